@@ -3,11 +3,11 @@ import { attribution } from '~/platform/attribution/attribution';
 import { messaging } from '~/platform/messaging/messaging';
 import { monitoring } from '~/platform/monitoring/monitoring';
 import { logger } from '~/utilities/logger/logger';
+import { redact } from '~/platform/crashReports/redact';
 import type { AnalyticsProperties } from './AnalyticsProperties';
 import * as firebase from './firebase';
 import { getEventConfiguration } from './getEventConfiguration';
 import { guard } from './guard';
-import { redact } from '~/platform/crashReports/redact';
 import { getSegmentClient } from './segment/getSegmentClient';
 
 /** Sends an event to every service that is meant to receive it. */

@@ -1,6 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { getDeviceCarrier } from './getDeviceCarrier';
 import { sleep } from '~/utilities/timing/sleep';
+import { getDeviceCarrier } from './getDeviceCarrier';
 import { sendJson } from './sendJson';
 import type { SignInAnswer } from './SignInAnswer';
 import { withErrorHandling } from './withErrorHandling';

@@ -1,10 +1,10 @@
 import { crashReports } from '~/platform/crashReports/crashReports';
 import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
+import { redactText } from '~/platform/crashReports/redact';
 import { getAnalyticSessionIdForSegment } from '../analyticSessionId';
 import { findExpectedError } from './findExpectedError';
 import { getNormalizedDataForSentry } from './getNormalizedDataForSentry';
 import { getScreenDataForSentry } from './getScreenDataForSentry';
-import { redactText } from '~/platform/crashReports/redact';
 import { unwrapErrorForSentry } from './unwrapErrorForSentry';
 
 /** An error that nobody threw is still known by the place that logged it. */

@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { BaseUnitStrategyProvider } from '../styling/BaseUnitStrategyProvider';
 import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
+import { BaseUnitStrategyProvider } from '../styling/BaseUnitStrategyProvider';
 import { darkModeTheme } from './darkModeTheme';
 import { getCurrentTheme } from './getCurrentTheme';
 import { getDefaultTheme } from './getDefaultTheme';

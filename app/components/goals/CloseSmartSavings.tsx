@@ -7,11 +7,11 @@ import {
   ScrollBoxWithFooter_Deprecated,
   Text,
 } from '~/component-library';
-import { SavingsPlanOrGoalIcon } from '~/components/goals/SavingsPlanOrGoalIcon';
 import { describeClosure, type ClosingAccount } from '~/models/goals/describeClosure';
 import { FINANCIAL_GOALS_LABEL } from '~/models/goals/financialGoalFeatureName';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { SavingsPlanOrGoalIcon } from './SavingsPlanOrGoalIcon';
 
 type PlanIcon = ComponentProps<typeof SavingsPlanOrGoalIcon>['savingsPlanFragment'];
 

@@ -1,10 +1,10 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { getAppName } from '~/config/getAppName';
-import { ROUTES_VIEWABLE_WHEN_SCRAMBLED, type Route } from './Route';
 import {
   setIsScrambled,
   useScrambledDemoModeStore,
 } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
+import { ROUTES_VIEWABLE_WHEN_SCRAMBLED, type Route } from './Route';
 import { showAlert } from './showAlert';
 
 export function alertPromptToUnscramble(): void {

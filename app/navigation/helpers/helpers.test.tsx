@@ -5,6 +5,11 @@ import { act, render } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { openAnyModal } from '~/testing/openAnyModal';
 import { addLogSink } from '~/utilities/logger/logger';
+import {
+  setIsScrambled,
+  useScrambledDemoModeStore,
+} from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
+import { sendDeeplinkEvent } from '~/navigation/links/sendDeeplinkEvent';
 import type { AlertParams } from './alertParams';
 import { closeAlertModal } from './closeAlertModal';
 import { closeAppModal } from './closeAppModal';
@@ -16,11 +21,6 @@ import { navigateToAccountScreen } from './navigateToAccountScreen';
 import { navigationRefs, type AppNavigation } from './navigationRefs';
 import { returnToHome, setExitOnboarding } from './returnToHome';
 import { Route } from './Route';
-import {
-  setIsScrambled,
-  useScrambledDemoModeStore,
-} from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
-import { sendDeeplinkEvent } from '~/navigation/links/sendDeeplinkEvent';
 import { showAlert } from './showAlert';
 import { showSplash } from './showSplash';
 import { useNavigationPropSyncedToGlobalRef } from './useNavigationPropSyncedToGlobalRef';

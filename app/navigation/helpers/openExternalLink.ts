@@ -1,8 +1,8 @@
-import { showAuthenticationAlert } from './authenticationModal';
-import { showAlert } from './showAlert';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
+import { showAuthenticationAlert } from './authenticationModal';
+import { showAlert } from './showAlert';
 
 const OPENED_AT_ONCE = /^(?:tel:|mailto:|https?:\/\/)/i;
 

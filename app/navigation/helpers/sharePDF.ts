@@ -1,8 +1,8 @@
-import { showAlert } from './showAlert';
 import { crashReports } from '~/platform/crashReports/crashReports';
 import { localFiles } from '~/platform/localFiles/localFiles';
 import { share } from '~/platform/share/share';
 import { logger } from '~/utilities/logger/logger';
+import { showAlert } from './showAlert';
 
 /** Hands a document to the share sheet. The user learns of a failure here, so this never rejects. */
 export async function sharePDF(

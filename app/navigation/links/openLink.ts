@@ -4,11 +4,11 @@ import { getOpenStatementProduct } from '~/navigation/helpers/accounts/getOpenSt
 import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { sendDeeplinkEvent } from './sendDeeplinkEvent';
 import { redact } from '~/platform/crashReports/redact';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { runLater } from '~/utilities/timing/runLater';
+import { sendDeeplinkEvent } from './sendDeeplinkEvent';
 import { arborQueryParamsFromJoinArborUrl } from './arborQueryParams';
 import type { DeepLinkRoute } from './DeepLinkAction';
 import { deepLinkActions } from './deepLinkActions';

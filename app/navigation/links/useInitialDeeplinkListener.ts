@@ -12,9 +12,9 @@ import { useLatest } from '~/utilities/react/useLatest';
 import { onSessionEnd } from '~/utilities/session/currentSession';
 import { afterFirstPicture } from '~/utilities/timing/firstPicture';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
+import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from '~/config/linkHosts';
 import { getLinkType, LinkType } from './getLinkType';
 import { isOnWebApp } from './isOnWebApp';
-import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from '~/config/linkHosts';
 import { maskLink, parseLink } from './parseLink';
 
 type LinkSource = 'carvolin' | 'braze' | 'linking' | 'linking-listener';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { Route } from '~/navigation/helpers/Route';
-import type { PropsOf } from './frameTypes';
 import { onDemand, type OnDemand } from '~/utilities/react/onDemand';
+import type { PropsOf } from './frameTypes';
 import { screenLoaders } from './screenLoaders';
 import type { ScreenComponent, ScreenLoader } from './screenTypes';
 

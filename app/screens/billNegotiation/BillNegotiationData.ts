@@ -1,5 +1,5 @@
-import type { PaymentMethodSelectProps } from '~/screens/billNegotiation/submit/PaymentMethodSelect';
 import type { PaymentMethod } from '~/models/payments/getPaymentMethodName';
+import type { PaymentMethodSelectProps } from './submit/PaymentMethodSelect';
 
 export interface BillImage {
   uri: string;

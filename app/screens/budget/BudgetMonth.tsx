@@ -1,11 +1,11 @@
 import { Box, Row } from '~/component-library';
 import { PastMonthSavingsTileContainer } from '~/components/budget/savings/PastMonthSavingsTileContainer';
 import { ProjectedSavingsTargetTileContainer } from '~/components/budget/savings/ProjectedSavingsTargetTileContainer';
-import { SavingTargetTileVariablesDebug } from './SavingTargetTileVariablesDebug';
 import { MemoizedBudgetExperienceSummaryCard } from '~/components/budget/summary/BudgetExperienceSummaryCard';
 import { useBudgetMonth } from '~/components/budget/useBudgetMonth';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { isInThisMonth } from '~/models/budget/budgetPeriods';
+import { SavingTargetTileVariablesDebug } from './SavingTargetTileVariablesDebug';
 import { BudgetExperienceFAQ } from './BudgetExperienceFAQ';
 import { MemoizedCategoryBudgets } from './categories/CategoryBudgets';
 import {

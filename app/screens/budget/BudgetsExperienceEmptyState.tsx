@@ -1,11 +1,11 @@
 import { Box, Button, Card, Text } from '~/component-library';
-import { BudgetIcon } from '~/screens/budget/BudgetIcon';
 import { useBudgetMonth } from '~/components/budget/useBudgetMonth';
 import { isInThisMonth } from '~/models/budget/budgetPeriods';
 import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { Route } from '~/navigation/helpers/Route';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
+import { BudgetIcon } from './BudgetIcon';
 
 const startBudget = (): void =>
   navigateToManageBudget({

@@ -2,7 +2,6 @@ import { useScrollToTop } from '@react-navigation/native';
 import { memo, type ReactNode, useDeferredValue, useEffect, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Box, ScrollBox, useTheme } from '~/component-library';
-import { usePollForContentCards } from './usePollForContentCards';
 import { useRequestContentCards } from '~/components/contentCards/useRequestContentCards';
 import { useAppName } from '~/config/useAppName';
 import { useQuery } from '~/graphql/useQuery';
@@ -10,6 +9,7 @@ import { useIsFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScr
 import { announceFirstScreen } from '~/navigation/helpers/firstScreenDrawn';
 import { Route } from '~/navigation/helpers/Route';
 import { onDemand } from '~/utilities/react/onDemand';
+import { usePollForContentCards } from './usePollForContentCards';
 import { ConfirmPhoneBanner } from './around/ConfirmPhoneBanner';
 import { CustomizeDashboardButton } from './around/CustomizeDashboardButton';
 import { DashboardAccessibilityWrapper } from './around/DashboardAccessibilityWrapper';

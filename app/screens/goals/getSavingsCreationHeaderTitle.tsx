@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { KYC_VAPOR_STEP_COUNT } from './KYC_VAPOR_STEP_COUNT';
 import { WorkflowProgressBar } from '~/components/goals/layout/WorkflowProgressBar';
+import { KYC_VAPOR_STEP_COUNT } from './KYC_VAPOR_STEP_COUNT';
 
 const ALL_STEPS = 9;
 

@@ -2,8 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
-import { HomeValueToggle } from '~/screens/netWorth/details/HomeValueToggle';
 import { RemoveAccount } from '~/components/accounts/RemoveAccount';
+import { HomeValueToggle } from './details/HomeValueToggle';
 
 const route = Route.AccountScreen_Edit;
 const alertOf = (opened: { params?: unknown }[]) => opened.at(-1)?.params as AlertParams;

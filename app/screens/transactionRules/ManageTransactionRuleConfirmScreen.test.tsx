@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useReducer } from 'react';
 import { Button } from '~/component-library';
-import { useTransactionRulesState } from './useTransactionRulesState';
 import { defaultRuleState } from '~/models/transactionRules/RuleState';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { useTransactionRulesState } from './useTransactionRulesState';
 import { ManageTransactionRuleConfirmScreen } from './ManageTransactionRuleConfirmScreen';
 
 /** Going back, changing the name and going on again; and closing the flow to begin another rule. */

@@ -1,10 +1,10 @@
 import { Box, ScreenFooter, ScreenLoader, ScrollBox, Text, Toast } from '~/component-library';
-import { useTransactionRulesState } from './useTransactionRulesState';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import type { RuleState } from '~/models/transactionRules/RuleState';
 import { serializeRule } from '~/models/transactionRules/serializeRule';
 import { saveTransactionRule } from '~/mutations/transactionRules/saveTransactionRule';
 import { useBusy } from '~/utilities/react/useBusy';
+import { useTransactionRulesState } from './useTransactionRulesState';
 import { UpdateRow } from './matches/UpdateRow';
 import { useTransactionsMatchingRule } from './matches/useTransactionsMatchingRule';
 

@@ -1,5 +1,4 @@
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
-import { syncCreditScoreApi, waitForSyncStatusToSettle } from './syncCreditScoreApi';
 import {
   foundHandlerStateInCache,
   setCreditScoreNavigationStatusError,
@@ -10,6 +9,7 @@ import type { NavigationStatus } from '~/state/slices/reports/ReportsState';
 import type { AppThunk } from '~/state/store/AppStore';
 import { bindActionCreator } from '~/state/store/bindActionCreator';
 import { logger } from '~/utilities/logger/logger';
+import { syncCreditScoreApi, waitForSyncStatusToSettle } from './syncCreditScoreApi';
 import { CreditScoreNavigationStatusDocument } from './CreditScoreNavigationStatus.generated';
 
 interface Standing {

@@ -1,7 +1,7 @@
 import { Box, ProgressRing, ProgressRingCategory, Row } from '~/component-library';
+import { MAX_RINGS_PER_ROW } from '~/models/budget/progressRings';
 import { OverBudgetIcon } from '../OverBudgetIcon';
 import type { useActivateBudgetCard } from './useActivateBudgetCard';
-import { MAX_RINGS_PER_ROW } from '~/models/budget/progressRings';
 
 export type Ring = ReturnType<typeof useActivateBudgetCard>['progressRings'][number];
 

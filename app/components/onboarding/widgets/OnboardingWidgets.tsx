@@ -4,8 +4,8 @@ import {
   ScrollBoxWithFooter_Deprecated,
   useMediaQueries,
 } from '~/component-library';
-import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { openWidgetInstructionSheet } from '~/navigation/helpers/widgets/widgetInstructions';
+import { OnboardingFooterButton } from '../OnboardingFooterButton';
 import { useWidgetCarouselData, WidgetCarousel } from './WidgetCarousel';
 
 const useWidgetScreenTitle = () => ({

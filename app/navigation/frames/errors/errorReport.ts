@@ -3,8 +3,8 @@ import { getAnalyticSessionIdForSegment } from '~/analytics/analyticSessionId';
 import type { ScreenWrapperValue } from '~/component-library';
 import type { ParsedGraphQLError } from '~/graphql/parseGraphQLError';
 import type { NetworkState } from '~/platform/network/types';
-import { isScreenRoute, routeToAnalyticsConfig } from '../tracking/routeToAnalyticsConfig';
 import type { Route } from '~/navigation/helpers/Route';
+import { isScreenRoute, routeToAnalyticsConfig } from '../tracking/routeToAnalyticsConfig';
 
 export type ErrorScreenKind = 'network' | 'firewall' | 'graphql' | 'client';
 

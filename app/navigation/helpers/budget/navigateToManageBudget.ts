@@ -1,8 +1,8 @@
 import type { AnalyticsProperties } from '~/analytics/AnalyticsProperties';
 import { trackFunnelStart } from '~/analytics/trackFunnelStart';
+import type { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { openModal } from '../openModal';
 import { Route } from '../Route';
-import type { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import type { BudgetModalParams } from './budgetParams';
 
 interface Options extends Omit<BudgetModalParams, 'popAddBudgetOnLoad'> {

@@ -1,6 +1,6 @@
+import { canViewCreditReport } from '~/state/credit/canViewCreditReport';
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
-import { canViewCreditReport } from '~/state/credit/canViewCreditReport';
 import { openCreditScoreScreen } from './openCreditScoreScreen';
 
 type CreditReportPage =

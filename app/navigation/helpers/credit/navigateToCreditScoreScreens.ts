@@ -5,8 +5,8 @@ import {
 import type { AppThunk } from '~/state/store/AppStore';
 import { bindActionCreator } from '~/state/store/bindActionCreator';
 import { logger } from '~/utilities/logger/logger';
-import { creditDestinations } from './creditDestinations';
 import { fetchCreditScoreNavigationState } from '~/state/credit/fetchCreditScoreNavigationState';
+import { creditDestinations } from './creditDestinations';
 
 interface Options {
   conversionScreen: string;

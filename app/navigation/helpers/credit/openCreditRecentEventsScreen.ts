@@ -1,6 +1,6 @@
+import { getDeepLinkExperianSubscriptionData } from '~/state/credit/getDeepLinkExperianSubscriptionData';
 import { openModal } from '../openModal';
 import { Route } from '../Route';
-import { getDeepLinkExperianSubscriptionData } from '~/state/credit/getDeepLinkExperianSubscriptionData';
 import { goToCreditReportScreen } from './goToCreditReportScreen';
 
 export async function openCreditRecentEventsScreen(): Promise<void> {

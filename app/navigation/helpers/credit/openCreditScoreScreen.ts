@@ -1,7 +1,7 @@
+import { getDeepLinkExperianSubscriptionData } from '~/state/credit/getDeepLinkExperianSubscriptionData';
 import { jumpToHomeScreen } from '../jumpToHomeScreen';
 import { openModal } from '../openModal';
 import { Route } from '../Route';
-import { getDeepLinkExperianSubscriptionData } from '~/state/credit/getDeepLinkExperianSubscriptionData';
 
 /** Leads to the credit score, or first through the step that still keeps the user from it. */
 export async function openCreditScoreScreen(): Promise<void> {

@@ -8,10 +8,10 @@ import { openBillNegotiationNMILink } from '~/navigation/helpers/billNegotiation
 import { openLetterCancellationPopup } from '~/navigation/helpers/cancellation/openLetterCancellationPopup';
 import { openModal } from '~/navigation/helpers/openModal';
 import { isHandledInquiry } from '~/models/recurring/isHandledInquiry';
-import { UserInquiriesDeepLinkDocument } from './UserInquiriesDeepLink.generated';
 import { Route } from '~/navigation/helpers/Route';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { logger } from '~/utilities/logger/logger';
+import { UserInquiriesDeepLinkDocument } from './UserInquiriesDeepLink.generated';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { modal } from '../open';
 import { getEntryPointFromQuery, readNodeId, getText, parseIntegerValue } from '../readQuery';

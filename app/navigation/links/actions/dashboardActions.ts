@@ -6,7 +6,6 @@ import {
 } from '~/models/survey/surveyAnswers';
 import { trackFinancialImprovementSurveyAnswerSubmitted } from '~/analytics/trackFinancialImprovementSurveyAnswerSubmitted';
 import { shareVelmorMoneyWithReferral } from '~/components/referral/shareVelmorMoneyWithReferral';
-import { GoalKeyToEnumMap } from './GoalKeyToEnumMap';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -14,6 +13,7 @@ import {
   isIOS17OrHigher,
   openWidgetInstructionSheet,
 } from '~/navigation/helpers/widgets/widgetInstructions';
+import { GoalKeyToEnumMap } from './GoalKeyToEnumMap';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { fromWidget, modal, tab } from '../open';
 import { parseIntegerValue } from '../readQuery';

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
-import { IsBudgetSetupDocument } from './IsBudgetSetupQuery.generated';
 import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
+import { IsBudgetSetupDocument } from './IsBudgetSetupQuery.generated';
 
 export async function getIsBudgetPlanSetUp(): Promise<boolean> {
   const { data } = await executeGraphQLQuery(IsBudgetSetupDocument, {

@@ -1,8 +1,4 @@
 import { DateTime } from 'luxon';
-import { getIsBudgetPlanSetUp } from './getIsBudgetPlanSetUp';
-import { getDebtPaydownPlanInfo } from './getDebtPaydownPlanInfo';
-import { fetchSavingsPlan } from './fetchSavingsPlan';
-import { getFinancialGoalsDeeplinkInfo } from './getFinancialGoalsDeeplinkInfo';
 import {
   navigateToCreateNewGoal,
   navigateToGoalsActivation,
@@ -11,6 +7,10 @@ import {
 import { navigateHomeStack, navigateRoot } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { getIsBudgetPlanSetUp } from './getIsBudgetPlanSetUp';
+import { getDebtPaydownPlanInfo } from './getDebtPaydownPlanInfo';
+import { fetchSavingsPlan } from './fetchSavingsPlan';
+import { getFinancialGoalsDeeplinkInfo } from './getFinancialGoalsDeeplinkInfo';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { readNodeId } from '../readQuery';
 

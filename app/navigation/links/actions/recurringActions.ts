@@ -1,12 +1,12 @@
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
-import { getSubscriptionNodeIdFromId } from './getSubscriptionNodeIdFromId';
 import { setPaydayView } from '~/state/stores/paydayView/paydayView';
 import { Route } from '~/navigation/helpers/Route';
-import { refreshWidget } from './refreshWidget';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 import { dismiss } from '~/state/dismissibles/dismiss';
+import { getSubscriptionNodeIdFromId } from './getSubscriptionNodeIdFromId';
+import { refreshWidget } from './refreshWidget';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { fromWidget, modal } from '../open';
 import { getText, parseIntegerValue } from '../readQuery';

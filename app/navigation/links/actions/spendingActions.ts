@@ -1,5 +1,4 @@
 import { navigateToManageWatchlist } from '~/navigation/helpers/watchlist/navigateToManageWatchlist';
-import { getWatchlistEnablementInfo } from './getWatchlistEnablementInfo';
 import { routeToMetaCategoryScreen } from '~/navigation/helpers/categories/routeToMetaCategoryScreen';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -16,6 +15,7 @@ import {
   type RelativeTimePeriod,
 } from '~/utilities/timePeriods/TimePeriod';
 import { logger } from '~/utilities/logger/logger';
+import { getWatchlistEnablementInfo } from './getWatchlistEnablementInfo';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { fromWidget, tab } from '../open';
 

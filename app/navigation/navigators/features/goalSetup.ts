@@ -1,7 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
 import type { SetupParams } from '~/screens/goals/SavingsOnboarding/FinancialGoalsSetupContext';
 import type { StepParams } from '~/screens/goals/SavingsOnboarding/setupState';
-import type { FinancialGoalsBringOwnAccountNavigator } from '../goals/FinancialGoalsBringOwnAccountNavigator';
 import type { CreateVelmorSavingsAccountSheet } from '~/screens/goals/BringOwnAccount/CreateVelmorSavingsAccountSheet';
 import type { GoalIntro } from '~/screens/goals/Intros/GoalIntro';
 import type { AutomaticSavingsPlanGoalCalculator } from '~/screens/goals/Plan/AutomaticSavingsPlanGoalCalculator';
@@ -13,6 +12,7 @@ import type {
   PersonalizeFinancialGoalPromptScreen,
 } from '~/screens/goals/SavingsOnboarding/routes/savingRoutes';
 import type { MoneySelectorScreen } from '~/screens/goals/SavingsOnboarding/routes/stepRoutes';
+import type { FinancialGoalsBringOwnAccountNavigator } from '../goals/FinancialGoalsBringOwnAccountNavigator';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {

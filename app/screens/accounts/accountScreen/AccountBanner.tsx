@@ -1,10 +1,10 @@
-import { ReconnectAccountBanner } from './detail/ReconnectAccountBanner';
-import { UploadAppleStatementBanner } from './detail/UploadAppleStatementBanner';
 import type { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
 import { UseConnectAccount_MasterAccountFragmentDoc } from '~/components/linking/UseConnectAccount.generated';
 import { getFragment } from '~/graphql/getFragment';
 import { getStatementProduct } from '~/models/accounts/getStatementProduct';
 import { isFedByBank } from '~/models/accounts/isFedByBank';
+import { ReconnectAccountBanner } from './detail/ReconnectAccountBanner';
+import { UploadAppleStatementBanner } from './detail/UploadAppleStatementBanner';
 
 interface Props {
   account: NonNullable<ReturnType<typeof useAccountScreenQuery>['account']>;

@@ -3,9 +3,9 @@ import { Box, SafeAreaBox, ScreenLoader, Text } from '~/component-library';
 import { AccountChartTimeFrames_AccountFragmentDoc } from '~/components/accounts/balance/AccountChartTimeFrames.generated';
 import { HistoryPage } from '~/components/accounts/balance/HistoryPage';
 import { AccountBottomContentSection } from '~/components/accounts/detail/AccountBottomContentSection';
-import { NextPaymentDetails } from './detail/NextPaymentDetails';
 import { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
 import { getFragment } from '~/graphql/getFragment';
+import { NextPaymentDetails } from './detail/NextPaymentDetails';
 import { AccountBanner } from './AccountBanner';
 import { useAccountHeader } from './useAccountHeader';
 

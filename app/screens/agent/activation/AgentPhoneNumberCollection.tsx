@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Input, isPhoneNumberValid, Text, useForm } from '~/component-library';
-import { Error } from '../phone/Error';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
+import { Error } from '../phone/Error';
 import { RotaryPhone } from '../drawings';
 import { AGENT_PRODUCT_DISPLAY_NAME, AgentStep } from './AgentStep';
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, Link, useForm } from '~/component-library';
-import { Error } from '../phone/Error';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import {
   TEXTED_CODE,
@@ -10,6 +9,7 @@ import {
 } from '~/components/phone/verificationCodeConfig';
 import { enrollUser } from '~/mutations/agent/enrollUser';
 import { logger } from '~/utilities/logger/logger';
+import { Error } from '../phone/Error';
 import { RotaryPhone } from '../drawings';
 import { AgentStep } from './AgentStep';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { ScreenLoader } from '~/component-library';
-import { PhoneNumberVerification } from '../phone/PhoneNumberVerification';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import { enrollUser } from '~/mutations/agent/chatBot/enrollUser';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { openMessagingApp } from '~/navigation/helpers/openMessagingApp';
 import { logger } from '~/utilities/logger/logger';
+import { PhoneNumberVerification } from '../phone/PhoneNumberVerification';
 import { ChatBotOnboardingDocument } from './ChatBotOnboarding.generated';
 import { Ineligibility } from './Ineligibility';
 import { IntroScreen } from './IntroScreen';

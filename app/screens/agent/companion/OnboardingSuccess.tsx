@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { ScreenTitle } from '~/component-library';
+import { setEnrolledUserId } from '~/state/slices/chatBot/setEnrolledUserId';
+import { useRedux } from '~/state/store/useRedux';
 import { BaseScreen } from '../phone/BaseScreen';
 import { Graphic } from './Graphic';
 import { SubmitButton } from '../phone/SubmitButton';
-import { setEnrolledUserId } from '~/state/slices/chatBot/setEnrolledUserId';
-import { useRedux } from '~/state/store/useRedux';
 import { GoogleMessagesLogo } from './GoogleMessagesLogo';
 
 export function OnboardingSuccess({ onContinue }: { onContinue: () => unknown }) {

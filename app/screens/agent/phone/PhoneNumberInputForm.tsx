@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Box, Input, isPhoneNumberValid, ScreenTitle, useForm } from '~/component-library';
 import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
+import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import { BaseScreen } from './BaseScreen';
 import { Error } from './Error';
 import { SubmitButton } from './SubmitButton';
-import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 
 interface Props {
   mobilePhoneNumber?: string | null | undefined;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { isPhoneNumberValid } from '~/component-library';
+import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import { OnboardingConsent } from './OnboardingConsent';
 import { PhoneNumberConfirmationForm } from './PhoneNumberConfirmationForm';
 import { PhoneNumberInputForm } from './PhoneNumberInputForm';
 import { PhoneNumberVerificationForm } from './PhoneNumberVerificationForm';
-import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 
 interface Props {
   mobilePhoneNumber?: string | null | undefined;

@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { Box, Input, LinkInline, Text, useForm } from '~/component-library';
-import { BaseScreen } from './BaseScreen';
-import { Error } from './Error';
-import { SubmitButton } from './SubmitButton';
 import { useVerificationAutoSubmit } from '~/components/phone/useVerificationAutoSubmit';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import {
@@ -10,6 +7,9 @@ import {
   VERIFICATION_CODE_LENGTH,
   verificationCodeConfig,
 } from '~/components/phone/verificationCodeConfig';
+import { BaseScreen } from './BaseScreen';
+import { Error } from './Error';
+import { SubmitButton } from './SubmitButton';
 
 interface Props {
   mobilePhoneNumber: string;

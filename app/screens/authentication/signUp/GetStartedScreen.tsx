@@ -11,8 +11,8 @@ import {
 } from '~/component-library';
 import { signUp } from '~/state/slices/session/signUp';
 import { useRedux } from '~/state/store/useRedux';
-import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { useFieldFocus } from '~/components/authentication/useFieldFocus';
+import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { ExistingAccountWarning } from './ExistingAccountWarning';
 import { Title } from './Title';
 import { useExistingAccounts } from './useExistingAccounts';

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, useForm } from '~/component-library';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
-import { useDetermineAuthToggle } from './useDetermineAuthToggle';
 import { URLS } from '~/config/URLS';
 import { toggleRememberMe } from '~/sso/localAuthentication/toggleRememberMe';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
 import { useRedux } from '~/state/store/useRedux';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { useDetermineAuthToggle } from './useDetermineAuthToggle';
 import { getSignupEmailError } from './getSignupEmailError';
 import { SignupVelmorEmailScreenUI } from './SignupVelmorEmailScreenUI';
 

@@ -7,10 +7,10 @@ import { getStore } from '~/state/store/getStore';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
-import { AuthenticationPage } from '../parts/AuthenticationPage';
-import { getGoalOptions } from './getGoalOptions';
 import { ONBOARDING_GOALS_QUERY } from '~/components/onboarding/onboardingQueries';
 import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
+import { AuthenticationPage } from '../parts/AuthenticationPage';
+import { getGoalOptions } from './getGoalOptions';
 
 export function OnboardingGoalsScreen() {
   const { handleChooseGoal, handleChooseSavingsGoal } = useAuthUtils();

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { ScreenTitle } from '~/component-library';
 import type { ChosenGoal } from '~/state/slices/goals/goalsReducer';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
+import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { formatForDisplay } from './formatForDisplay';
 import { getGoalOptions } from './getGoalOptions';
-import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
 
 interface Props {
   subGoals: readonly ChosenGoal[];

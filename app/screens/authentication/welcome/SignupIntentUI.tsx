@@ -1,7 +1,7 @@
 import { ScreenTitle } from '~/component-library';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
-import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
+import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { signupIntentions } from './signupIntentions';
 
 interface Props {

@@ -1,8 +1,5 @@
 import { Box, Icon, Row, Text } from '~/component-library';
-import {
-  PaymentMethodSelect,
-  type PaymentMethodSelectProps,
-} from '~/screens/billNegotiation/submit/PaymentMethodSelect';
+import { PaymentMethodSelect, type PaymentMethodSelectProps } from './PaymentMethodSelect';
 
 export const BillNegotiationPaymentMethodSelect = (
   props: Omit<PaymentMethodSelectProps, 'children'>,

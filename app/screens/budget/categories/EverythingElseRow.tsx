@@ -9,10 +9,10 @@ import {
   useMediaQueries,
   useValueWrapping,
 } from '~/component-library';
-import { CategoryIconStack } from '~/screens/budget/CategoryIconStack';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { getLeftToSpendText } from '~/models/budget/budgetTile';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { CategoryIconStack } from '../CategoryIconStack';
 import { BudgetRing } from './BudgetRing';
 import { EverythingElseCategoriesFragmentDoc as Document } from './CategoryBudgets.generated';
 

@@ -1,8 +1,8 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Card, ContentRowExpandable } from '~/component-library';
-import { CategoryIconStack } from '~/screens/budget/CategoryIconStack';
 import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import type { ManageBudgetUIData } from '~/components/budget/manage/getManageBudgetUIData';
+import { CategoryIconStack } from '../CategoryIconStack';
 import { PencilRow } from './PencilRow';
 import { useAccessibleBudgetLabel } from './useAccessibleBudgetLabel';
 

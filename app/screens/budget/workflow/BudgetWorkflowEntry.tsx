@@ -1,5 +1,5 @@
 import { Box, Text } from '~/component-library';
-import { BudgetIcon } from '~/screens/budget/BudgetIcon';
+import { BudgetIcon } from '../BudgetIcon';
 import { BudgetWorkFlowTemplate } from './frame/BudgetWorkFlowTemplate';
 import { ContinueButton } from './frame/footerControls';
 

@@ -1,8 +1,5 @@
 import { useMemo } from 'react';
 import { Box } from '~/component-library';
-import { BudgetCard } from './categoryCard/BudgetCard';
-import { ManageBudgetRevampStartBudgetButton } from './ManageBudgetRevampStartBudgetButton';
-import { getMonthOfDates } from '../filters/getDatesOfPeriod';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { getFragment } from '~/graphql/getFragment';
 import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
@@ -12,6 +9,9 @@ import { navigateToAddCategoryBudgetItem } from '~/navigation/helpers/budget/bud
 import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
+import { BudgetCard } from './categoryCard/BudgetCard';
+import { ManageBudgetRevampStartBudgetButton } from './ManageBudgetRevampStartBudgetButton';
+import { getMonthOfDates } from '../filters/getDatesOfPeriod';
 import { getBudgetsEnabled, getExistingBudget, getShouldShowBudgets } from './categoryBudget';
 import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql';
 

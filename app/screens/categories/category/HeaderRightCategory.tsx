@@ -3,11 +3,11 @@ import {
   ScreenHeaderButton_Deprecated,
   TransactionsExportButton_Deprecated,
 } from '~/component-library';
-import { FilterButton } from '../filters/FilterButton';
-import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { FilterButton } from '../filters/FilterButton';
+import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql';
 
 interface Props {

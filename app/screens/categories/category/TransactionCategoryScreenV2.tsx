@@ -1,7 +1,7 @@
 import { ScreenLoader } from '~/component-library';
 import { type SetNavigationOptions } from '~/components/header/useHeaderOptions';
-import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeTimePeriodsToFilters';
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
+import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeTimePeriodsToFilters';
 import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { HeldPlace } from '../page/HeldPlace';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';

@@ -1,10 +1,10 @@
-import { getMonthOfDates } from '../filters/getDatesOfPeriod';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
-import { getWatchListItemHeadPreviewVariables } from '../star/getWatchListItemHeadPreviewVariables';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import type { TransactionMetaCategory } from '~/graphql/schema.generated';
 import { useQuery } from '~/graphql/useQuery';
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
+import { getMonthOfDates } from '../filters/getDatesOfPeriod';
+import { getWatchListItemHeadPreviewVariables } from '../star/getWatchListItemHeadPreviewVariables';
 import { useScreenVariables } from '../page/useScreenVariables';
 import {
   TransactionCategoryQueryV2Document,

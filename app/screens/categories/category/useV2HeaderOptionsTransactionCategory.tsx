@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { HeaderTitle } from '../HeaderTitle';
 import { type SetNavigationOptions, useHeaderOptions } from '~/components/header/useHeaderOptions';
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
+import { HeaderTitle } from '../HeaderTitle';
 import { HeaderRightCategory } from './HeaderRightCategory';
 import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql';
 

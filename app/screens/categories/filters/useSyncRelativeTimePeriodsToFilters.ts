@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
-import { getDatesOfPeriod, nameDates } from './getDatesOfPeriod';
 import { initializeEmptyTransactionListFilters } from '~/components/transactions/filters/initializeEmptyTransactionListFilters';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import type {
@@ -8,6 +7,7 @@ import type {
   TransactionListFilters,
 } from '~/components/transactions/filters/TransactionListFilters';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
+import { getDatesOfPeriod, nameDates } from './getDatesOfPeriod';
 
 interface Options {
   /** What the screen is about: clearing the filters keeps it. */

@@ -1,9 +1,9 @@
 import { ScreenLoader } from '~/component-library';
-import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeTimePeriodsToFilters';
-import { getWatchListItemHeadPreviewVariables } from '../star/getWatchListItemHeadPreviewVariables';
 import { useQuery } from '~/graphql/useQuery';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeTimePeriodsToFilters';
+import { getWatchListItemHeadPreviewVariables } from '../star/getWatchListItemHeadPreviewVariables';
 import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { useScreenVariables } from '../page/useScreenVariables';
 import { ServiceTransactionsListDocument } from './ServiceTransactionsList.generated';

@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react';
 import { Row, ServiceLogo, Text } from '~/component-library';
-import { HeaderTitleRow } from '../HeaderTitleRow';
-import { FilterButton } from '../filters/FilterButton';
-import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { HeaderTitleRow } from '../HeaderTitleRow';
+import { FilterButton } from '../filters/FilterButton';
+import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import type { ServiceTransactionsListQuery } from './ServiceTransactionsList.generated';
 
 const SHRINK = { flexShrink: 1 };

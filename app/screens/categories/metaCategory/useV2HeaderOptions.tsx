@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 import { Row, TransactionsExportButton_Deprecated } from '~/component-library';
-import { HeaderTitle } from '../HeaderTitle';
 import {
   type HeaderOptions,
   type SetNavigationOptions,
   useHeaderOptions,
 } from '~/components/header/useHeaderOptions';
-import { FilterButton } from '../filters/FilterButton';
 import { metaCategoryHeaderProps } from '~/models/categories/metaCategoryHeaderProps';
+import { HeaderTitle } from '../HeaderTitle';
+import { FilterButton } from '../filters/FilterButton';
 
 export type ShownMetaCategory =
   keyof typeof metaCategoryHeaderProps | 'spentExcludeBillsAndUtilities';

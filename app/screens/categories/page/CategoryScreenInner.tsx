@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Box } from '~/component-library';
 import { AppliedFiltersChip } from '~/components/transactions/filters/AppliedFiltersChip';
-import { getMonthOfDates } from '../filters/getDatesOfPeriod';
 import { isFilteredView } from '~/components/transactions/filters/isFilteredView';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
+import { getMonthOfDates } from '../filters/getDatesOfPeriod';
 import { CategoryTransactionsTotalComponent } from './CategoryTransactionsTotalComponent';
 import { TransactionCategoryFormHistoryChart } from './chart/TransactionCategoryFormHistoryChart';
 import type { HistoryChartProps } from './chart/useTransactionHistoryChartUXProps';

@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { Row } from '~/component-library';
-import { HeaderTitle } from '../HeaderTitle';
-import { FilterButton } from '../filters/FilterButton';
-import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { HeaderTitle } from '../HeaderTitle';
+import { FilterButton } from '../filters/FilterButton';
+import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import type { TransactionTagDetailsQuery } from './TransactionTagDetails.generated';
 
 const INK = { base: 'qz-color-icon-default' };

@@ -1,5 +1,5 @@
-import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { LEGACY_NAMING } from '~/models/categoryReview/naming';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { useFinancialReviewCardActions } from '../stack/useFinancialReviewCardActions';
 import { useFinancialReviewCardRenderDetails } from '../stack/useFinancialReviewCardRenderDetails';
 import { useApprovals } from '../useApprovals';

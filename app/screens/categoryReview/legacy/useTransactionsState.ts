@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { setLastReviewedTransactionId } from '~/state/stores/transactionReview/setLastReviewedTransactionId';
 import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
 import { waitForHydration } from '~/state/stores/waitForHydration';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 
 /** The next page is asked for while there is still a card to work on. */
 const LOAD_MORE_AT = 2;

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Box, LinkInline, Pressable, Row, Text } from '~/component-library';
-import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { transactionFooterTopRowText } from '~/models/transactions/transactionFooterTopRowText';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import type { SelectedButton } from './useTransactionCardGestures';
 
 export interface FaceProps {

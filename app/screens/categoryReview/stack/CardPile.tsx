@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Box, Row, Text, useArrival, useMediaQueries } from '~/component-library';
-import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import type { CardProps } from './DraggableCard';
 
 export interface Pile {

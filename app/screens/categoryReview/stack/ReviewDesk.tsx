@@ -8,9 +8,9 @@ import {
   ScrollBoxIfNeeded,
   useInertRef,
 } from '~/component-library';
-import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { ReviewCategoriesIntro } from '../ReviewCategoriesIntro';
 import {
   type CategoryButtonsProps,

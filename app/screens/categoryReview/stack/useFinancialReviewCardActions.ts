@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { useAbTest } from '~/experiments/useAbTest';
-import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import type { Naming } from '~/models/categoryReview/naming';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useLatestCallback } from '~/utilities/react/useLatestCallback';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { sleep } from '~/utilities/timing/sleep';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import type { Approval } from '../useApprovals';
 import { LEAVE_MS, type SelectedButton, type SwipeDirection } from './useTransactionCardGestures';
 

@@ -1,6 +1,6 @@
 import { useAbTest } from '~/experiments/useAbTest';
-import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { hasV2UI, type Naming, SWIPE_NAMING } from '~/models/categoryReview/naming';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 
 export function useFinancialReviewCardRenderDetails(
   transaction: CategoryReviewTransaction | undefined,

@@ -6,11 +6,11 @@ import {
   type SetupTasks,
   useCompleteSetupTasks,
 } from '~/components/completeSetup/useCompleteSetupTasks';
-import { useTrackSetupFinished } from './useTrackSetupFinished';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
 import { setEditMode } from '~/state/slices/dashboard/setEditMode';
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
+import { useTrackSetupFinished } from './useTrackSetupFinished';
 
 function dismissCard(): void {
   setEditMode(true);

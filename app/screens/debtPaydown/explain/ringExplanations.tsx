@@ -12,13 +12,13 @@ import {
   useConfetti,
   useReducedMotion,
 } from '~/component-library';
-import { AnimatedRingArrows } from '../AnimatedRingArrows';
 import { useRingGeometry } from '~/components/debtPaydown/ring/useRingGeometry';
 import {
   DebtPaydownPlanOnboardingStep as Step,
   DebtPaydownScreenName,
 } from '~/models/debtPaydown/setUpNames';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { AnimatedRingArrows } from '../AnimatedRingArrows';
 import { DebtPaydownOnboardingScreen } from '../setup/DebtPaydownOnboardingScreen';
 import { type StepProps, useGoToStep } from '../setup/stepNavigation';
 import { IconWithBadge } from '../shared/paidBadges';

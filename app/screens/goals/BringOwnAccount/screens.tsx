@@ -14,11 +14,11 @@ import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { PrimaryLayout, type PrimaryLayoutProps } from '~/components/goals/layout/PrimaryLayout';
 import { WorkflowProgressBar as BringOwnAccountProgressBar } from '~/components/goals/layout/WorkflowProgressBar';
-import { MilestoneSvg } from '../MilestoneSvg';
 import { TrialPictogram } from '~/components/pictures/savingsPictograms';
 import { OPEN_SAVINGS_MILESTONE_ORDER } from '~/models/goals/milestones';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { MilestoneSvg } from '../MilestoneSvg';
 
 type Props<Answer extends unknown[] = []> = Pick<
   PrimaryLayoutProps,

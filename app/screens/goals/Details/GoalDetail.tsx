@@ -9,10 +9,7 @@ import {
   ScreenHeaderButton_Deprecated,
 } from '~/component-library';
 import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
-import { AppBackgroundLayout } from '../AppBackgroundLayout';
 import { Unavailable } from '~/components/goals/layout/Unavailable';
-import { SavingsBonuses } from './SavingsBonuses';
-import { usePauseGoal } from '../usePauseGoal';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { isSavingsFinancialGoal } from '~/models/goals/goalKinds';
@@ -22,6 +19,9 @@ import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPs
 import { navigateToCreateNewGoal } from '~/navigation/helpers/goals/goalNavigation';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { AppBackgroundLayout } from '../AppBackgroundLayout';
+import { SavingsBonuses } from './SavingsBonuses';
+import { usePauseGoal } from '../usePauseGoal';
 import { openMilestoneDetails } from '../openMilestoneDetails';
 import { getGoalHistory } from './getGoalHistory';
 import type { GoalActions } from './GoalActions';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, ContentRow } from '~/component-library';
-import { usePauseGoal } from '../usePauseGoal';
 import { useQuery } from '~/graphql/useQuery';
 import {
   isSavingsFinancialGoal,
@@ -10,6 +9,7 @@ import {
 } from '~/models/goals/goalKinds';
 import { readGoal } from '~/models/goals/readGoal';
 import { logger } from '~/utilities/logger/logger';
+import { usePauseGoal } from '../usePauseGoal';
 import { FinancialGoalOptionSheetDocument } from './FinancialGoalOptionSheet.generated';
 import type { GoalActions } from './GoalActions';
 import { showOpportunityCostModal } from './showOpportunityCostModal';

@@ -1,6 +1,6 @@
 import { Box, Icon } from '~/component-library';
-import { MilestoneSvg } from '../MilestoneSvg';
 import type { MilestoneKey } from '~/models/goals/milestones';
+import { MilestoneSvg } from '../MilestoneSvg';
 
 interface Props {
   milestoneKey: MilestoneKey;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Box, CardSelectable, Pictogram, Row, Text } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
 import { NotebookPictogram, SavePiggyBankPictogram } from '~/components/pictures/savingsPictograms';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 
 export interface JourneyPaths {
   onPersonalizedPath: () => void;

@@ -8,12 +8,12 @@ import {
   type IconName,
 } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { URLS } from '~/config/URLS';
 import { useQuery } from '~/graphql/useQuery';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { BONUSES_COHORT } from '../BONUSES_COHORT';
 import { ValuePropsAnimation } from '../pictures/animations';
 import { isOnboarding } from '../SavingsOnboarding/setupState';

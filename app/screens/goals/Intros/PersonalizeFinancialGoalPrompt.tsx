@@ -1,8 +1,8 @@
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { NotebookPictogram } from '~/components/pictures/savingsPictograms';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 
 export const PersonalizeFinancialGoalPrompt = ({
   onCustomizeGoal,

@@ -8,7 +8,6 @@ import {
   type ColorName,
 } from '~/component-library';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
-import { OnboardingHeader } from './OnboardingHeader';
 import { HandWithCoinPictogram } from '~/components/pictures/savingsPictograms';
 import {
   BONUSES_ONBOARDING_TITLE,
@@ -16,6 +15,7 @@ import {
   SMART_SAVINGS_FEATURE_NAME,
 } from '~/models/goals/financialGoalFeatureName';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
+import { OnboardingHeader } from './OnboardingHeader';
 import { BonusesAnimation } from '../pictures/animations';
 import { OpenGoalsIntroPicture } from '../pictures/illustrations';
 

@@ -1,6 +1,6 @@
 import { Box, ProgressRing, Row, Text, useMediaQueries } from '~/component-library';
-import { MilestoneSvg } from '../MilestoneSvg';
 import { orderMilestoneAchievements } from '~/models/goals/milestones';
+import { MilestoneSvg } from '../MilestoneSvg';
 import type { getPropsForSavingsGoal } from './getPropsForSavingsGoal';
 import { GoalCardFrame } from './GoalCardFrame';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Card, Link, Pressable, Row, SectionHeader, Text } from '~/component-library';
-import { usePauseGoal } from '../usePauseGoal';
 import type { SavingsGoal } from '~/models/goals/goalKinds';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { formatDate } from '~/utilities/dates/formatDate';
+import { usePauseGoal } from '../usePauseGoal';
 
 interface Props {
   goal: SavingsGoal;

@@ -10,7 +10,6 @@ import {
   Text,
   useMediaQueries,
 } from '~/component-library';
-import { AppBackgroundLayout } from '../AppBackgroundLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { isSavingsFinancialGoal, type FinancialGoal } from '~/models/goals/goalKinds';
@@ -19,6 +18,7 @@ import { readGoal } from '~/models/goals/readGoal';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { AppBackgroundLayout } from '../AppBackgroundLayout';
 import { GoalOverviewDocument } from './GoalOverview.generated';
 import { GoalOverviewCard } from './GoalOverviewCard';
 import { HighYieldRow } from './HighYieldRow';

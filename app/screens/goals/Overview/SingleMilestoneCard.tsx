@@ -1,10 +1,10 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, CardClickable, Icon, ProgressBar, Row, Text } from '~/component-library';
-import { MilestoneSvg } from '../MilestoneSvg';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import type { FinancialGoal } from '~/models/goals/goalKinds';
 import { MILESTONE_LABELS, type MilestoneCardEntry } from '~/models/goals/milestones';
 import { centsToFloorDollars } from '~/utilities/money/centsToFloorDollars';
+import { MilestoneSvg } from '../MilestoneSvg';
 import { openMilestoneDetails, type MilestoneActions } from '../openMilestoneDetails';
 
 interface Props extends MilestoneActions {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Box, Chip, hapticFeedback, Row, Slider, Text } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
@@ -10,6 +9,7 @@ import { formatSavingsRange } from '~/models/goals/formatSavingsRange';
 import { getGoalCompletionDate } from '~/models/goals/getGoalCompletionDate';
 import { isSetupFinancialGoal } from '~/models/goals/goalKinds';
 import { SAVINGS_RISK_OPTIONS } from '~/models/goals/savingsConfig';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { DollarBillPicture } from '../pictures/illustrations';
 import { isOnboarding } from '../SavingsOnboarding/setupState';
 import { readCalculation, type CalculatorParams } from './CalculatorProps';

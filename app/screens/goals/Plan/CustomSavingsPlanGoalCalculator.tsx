@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Box, hapticFeedback, Link, Row, Text } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
@@ -13,6 +12,7 @@ import {
 } from '~/models/goals/goalConstants';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { editIncome } from './askForIncome';
 import { readCalculation, type CalculatorParams } from './CalculatorProps';
 import { RiskChip } from './RiskChip';

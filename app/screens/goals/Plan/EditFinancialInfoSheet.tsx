@@ -1,5 +1,4 @@
 import { Box, Card, ContentRow, ScreenLoader, Text } from '~/component-library';
-import { AvailableMonthlySavingsInfo } from './AvailableMonthlySavingsInfo';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import { setFinancialGoalUserInfo } from '~/mutations/goals/setFinancialGoalUserInfo';
@@ -8,6 +7,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { sleep } from '~/utilities/timing/sleep';
 import { useBusy } from '~/utilities/react/useBusy';
+import { AvailableMonthlySavingsInfo } from './AvailableMonthlySavingsInfo';
 import { EDIT_MONTHLY_INCOME_TITLE, MONEY_SELECTOR_PROMPT } from './moneySelectorTexts';
 import { useFinancialInfo, type MonthlyAmounts } from './useFinancialInfo';
 

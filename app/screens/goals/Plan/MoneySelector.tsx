@@ -1,8 +1,8 @@
 import { Box, Input, KeyboardAvoidingView, Text, useForm } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
+import type { StepControls } from '~/components/goals/layout/StepHeader';
 import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { MiscLayout } from '../MiscLayout';
-import type { StepControls } from '~/components/goals/layout/StepHeader';
 
 export interface MoneySelectorParams {
   /** The button is busy until what it answers has settled. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Box, CardSelectable, Icon, Row, Text } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { isOnboarding } from '../SavingsOnboarding/setupState';
 import type { StepProps } from '../SavingsOnboarding/steps/StepProps';
 import { useFinancialInfo, type MonthlyAmounts } from './useFinancialInfo';

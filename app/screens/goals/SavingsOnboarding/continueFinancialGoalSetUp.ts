@@ -1,6 +1,6 @@
-import { KYC_VAPOR_STEP_COUNT } from '../KYC_VAPOR_STEP_COUNT';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
+import { KYC_VAPOR_STEP_COUNT } from '../KYC_VAPOR_STEP_COUNT';
 import {
   matchOpenGoalsInOnboardingExperimentSlug,
   OpenGoalsInOnboardingExperiment,

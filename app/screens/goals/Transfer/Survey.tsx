@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ContentRow } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { MiscLayout } from '../MiscLayout';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
@@ -15,6 +14,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
+import { MiscLayout } from '../MiscLayout';
 import {
   FinancialGoalsSurveyConfigDocument,
   Survey_ViewerFragmentDoc,

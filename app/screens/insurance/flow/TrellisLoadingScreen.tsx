@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useEnhancedQuery } from '~/graphql/useEnhancedQuery';
 import { makeUrlTrackingParams } from '~/utilities/links/makeUrlTrackingParams';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
-import { TrellisLoadingScreenDocument } from '../Trellis.generated';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { TrellisLoadingScreenDocument } from '../Trellis.generated';
 import type { NavigateTo, TrellisParams } from '../TrellisParams';
 import { TrellisProgress } from './TrellisProgress';
 

@@ -2,9 +2,9 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Button, ScreenTitle } from '~/component-library';
 import { PartnerStep } from '~/components/offers/PartnerStep';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { CarPictogram } from '../CarPictogram';
 import { PartnershipNotice } from '../PartnershipNotice';
-import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { TrellisHeaderCloseButton } from './TrellisHeaderCloseButton';
 
 const TrellisIntroScreen = ({ onPress }: { onPress: () => void }) => (

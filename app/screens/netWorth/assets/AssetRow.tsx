@@ -1,6 +1,5 @@
 import { IconContained, InstitutionLogo } from '~/component-library';
 import { SavingsPlanOrGoalIcon } from '~/components/goals/SavingsPlanOrGoalIcon';
-import { getFormattedValue } from '../getFormattedValue';
 import type { AssetGroup_AssetFragment } from '~/components/netWorth/AssetGroup.generated';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { ASSET_TYPE_DISPLAY_MAP, toAssetKind } from '~/models/netWorth/kinds';
@@ -10,6 +9,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { logger } from '~/utilities/logger/logger';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { getFormattedValue } from '../getFormattedValue';
 import { NetWorthContentRow } from '../page/NetWorthContentRow';
 import { PotentialAssetRow } from './PotentialAssetRow';
 

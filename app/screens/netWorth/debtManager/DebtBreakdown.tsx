@@ -8,13 +8,13 @@ import {
   InstitutionLogo,
   Text,
 } from '~/component-library';
-import { getFormattedValue } from '../getFormattedValue';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { DEBT_BREAKDOWN_LABEL_MAP, sortSummaries } from '~/models/netWorth/debtBreakdown';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { formatTimeAgo } from '~/utilities/dates/formatTimeAgo';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { getFormattedValue } from '../getFormattedValue';
 import { debtLastSyncTime, type DebtSummary, debtTypeBreakdowns } from './atoms';
 import { getIconPropsForDebtType } from './getIconPropsForDebtType';
 

@@ -1,5 +1,4 @@
 import { InstitutionLogo } from '~/component-library';
-import { getFormattedValue } from '../getFormattedValue';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { shouldPromptAccountLink } from '~/models/netWorth/debtRules';
 import { DEBT_TYPE_DISPLAY_MAP, isAssetBacked, toDebtKind } from '~/models/netWorth/kinds';
@@ -7,6 +6,7 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { getFormattedValue } from '../getFormattedValue';
 import { NetWorthContentRow } from '../page/NetWorthContentRow';
 import type { DebtRow_DebtFragment } from './DebtRow.generated';
 import { LinkAccountCTA } from './LinkAccountCTA';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, ScreenLoader, useForm } from '~/component-library';
 import type { HeaderControls } from '~/components/accounts/detail/EditAccountScreen';
-import { HomeValueToggle } from '~/screens/netWorth/details/HomeValueToggle';
 import { IncludeInNetWorthToggle } from '~/components/accounts/IncludeInNetWorthToggle';
 import { EditPage } from '~/components/formPage/EditPage';
 import {
@@ -12,6 +11,7 @@ import {
 import { ASSET_TYPE_DISPLAY_MAP } from '~/models/netWorth/kinds';
 import { updateAsset } from '~/mutations/netWorth/updateAsset';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { HomeValueToggle } from './HomeValueToggle';
 import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
 import { nameField, toFieldErrors } from '../forms/fields';
 import { RemoveAsset } from './RemoveAsset';

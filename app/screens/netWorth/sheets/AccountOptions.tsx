@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ContentRow, InstitutionLogo } from '~/component-library';
-import { getFormattedValue } from '../getFormattedValue';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { useBusy } from '~/utilities/react/useBusy';
+import { getFormattedValue } from '../getFormattedValue';
 import type { DebtRow_DebtFragment } from '../debts/DebtRow.generated';
 import type { Closable } from './sheetParts';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, type Ref } from 'react';
 import { Box, Text } from '~/component-library';
-import { CardStack } from './cardStack/CardStack';
 import { useIsFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
 import { Route } from '~/navigation/helpers/Route';
+import { CardStack } from './cardStack/CardStack';
 import { TodoCard } from './TodoCard';
 import { trackTodoCard, useTodoCards } from './useTodoCards';
 

@@ -12,10 +12,10 @@ import {
 } from '~/component-library';
 import { setSignUpWish } from '~/components/authentication/signUpWish';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
-import { Stars } from '../Stars';
 import { useQuery } from '~/graphql/useQuery';
 import { useLogout } from '~/sso/useLogout';
 import { markDismissible } from '~/state/dismissibles/markDismissible';
+import { Stars } from '../Stars';
 import { OnboardingWelcomeBackDocument } from './OnboardingWelcomeBackScreen.generated';
 
 const REVIEWS = [

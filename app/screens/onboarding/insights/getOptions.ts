@@ -1,10 +1,5 @@
 import type { ComponentType } from 'react';
 import { trackFunnelStart } from '~/analytics/trackFunnelStart';
-import {
-  BudgetingPictogram,
-  CancelForMePictogram,
-  LowerBillPictogram,
-} from '../onboardingPictograms';
 import { SavePiggyBankPictogram } from '~/components/pictures/savingsPictograms';
 import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/openBillNegotiationIntro';
 import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
@@ -12,6 +7,11 @@ import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToMa
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
+import {
+  BudgetingPictogram,
+  CancelForMePictogram,
+  LowerBillPictogram,
+} from '../onboardingPictograms';
 
 const entryPoint = 'DynamicExtendedOnboarding';
 

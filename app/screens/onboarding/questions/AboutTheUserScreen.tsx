@@ -5,7 +5,6 @@ import {
   ScrollBoxWithFooter_Deprecated,
   useMediaQueries,
 } from '~/component-library';
-import { useOnboardingData } from '../attributionData';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import {
   OnboardingMultiOptionSelector,
@@ -13,6 +12,7 @@ import {
 } from '~/components/onboarding/OnboardingMultiOptionSelector';
 import { updateUserAttributes } from '~/mutations/user/updateUserAttributes';
 import { useUserSegmentStore } from '~/state/stores/userSegment/useUserSegmentStore';
+import { useOnboardingData } from '../attributionData';
 import { useTicks } from './useTicks';
 
 const AboutTheUserOptions = (

@@ -8,11 +8,11 @@ import {
   ServiceLogo,
 } from '~/component-library';
 import { BillLowerPictogram } from '~/components/billNegotiation/BillLowerPictogram';
-import type { SubscriptionActionsOptions } from '../openSubscriptionActionsModal';
-import { navigateToSubscription } from '../useSubscriptionNavigation';
 import { useAppName } from '~/config/useAppName';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
+import type { SubscriptionActionsOptions } from '../openSubscriptionActionsModal';
+import { navigateToSubscription } from '../useSubscriptionNavigation';
 import { useCloseThen } from '../page/useCloseThen';
 import { describeActionCard } from './describeActionCard';
 import { onSelectAction } from './onSelectAction';

@@ -1,10 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Input, useForm } from '~/component-library';
-import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { isChosenService } from '~/components/recurring/inputs/serviceAutocompleteConfig';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { withRequestKey } from '~/graphql/withRequestKey';
 import { addManualSubscription } from '~/mutations/recurring/addManualSubscription';
+import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { showSubscriptionSuccessToast } from '../actions/showSubscriptionSuccessToast';
 import { ChargeFormPage } from '../page/ChargeFormPage';
 import {

@@ -1,10 +1,8 @@
 import { Box, ContentRow, Text } from '~/component-library';
-import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
 import {
   BillCardBadgeLogo,
   type BillCardLogoViewer,
 } from '~/components/recurring/BillCardBadgeLogo';
-import { navigateToSubscription } from '../useSubscriptionNavigation';
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { isSubscriptionPaid } from '~/models/recurring/isSubscriptionPaid';
@@ -12,6 +10,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
+import { navigateToSubscription } from '../useSubscriptionNavigation';
 import { getMoreIndicator } from '../page/getMoreIndicator';
 import { readSubscription } from '../page/readSubscription';
 import { useCloseThen } from '../page/useCloseThen';

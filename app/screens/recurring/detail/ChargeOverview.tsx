@@ -1,9 +1,9 @@
 import { Box, Button, Row } from '~/component-library';
-import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
 import { SubscriptionBillBadge } from '~/components/recurring/badge/SubscriptionBillBadge';
-import { UpcomingTabSubscriptionFooter } from '../footers/SubscriptionFooter';
 import { SubscriptionAlertProvider } from '~/components/recurring/offers/SubscriptionAlertProvider';
 import { SubscriptionPlatformPill } from '~/components/recurring/SubscriptionPlatformPill';
+import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
+import { UpcomingTabSubscriptionFooter } from '../footers/SubscriptionFooter';
 import { InactiveDetailRow } from './InactiveDetailRow';
 import { ManageBundleButton } from './ManageBundleButton';
 import { NextBillDateRow } from './NextBillDateRow';

@@ -1,9 +1,9 @@
 import { Box, type BoxProps, ServiceLogo, SkeletonBarGraph } from '~/component-library';
 import { LogoHeading } from '~/components/recurring/history/LogoHeading';
 import { TitleHeading } from '~/components/recurring/history/TitleHeading';
-import { TransactionHistoryContent } from './history/TransactionHistoryContent';
 import { getFragment } from '~/graphql/getFragment';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
+import { TransactionHistoryContent } from './history/TransactionHistoryContent';
 import { ChargeHeader, ChargeOverview, getPairedCard } from './ChargeOverview';
 import { MultiSubscriptionHeaderCarouselProgress } from './MultiSubscriptionHeaderCarouselProgress';
 import { SubscriptionHeader_SubscriptionFragmentDoc } from './SubscriptionScreen.generated';

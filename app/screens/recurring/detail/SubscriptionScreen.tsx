@@ -1,9 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Box, Button, Pictogram, useScrollingScreenTitle } from '~/component-library';
 import { EmptyPage } from '~/components/emptyState/EmptyPage';
-import { SubscriptionsLoadingPlaceholder } from './history/SubscriptionsLoadingPlaceholder';
 import { TransactionsTable } from '~/components/recurring/history/TransactionsTable';
 import { useQuery } from '~/graphql/useQuery';
+import { SubscriptionsLoadingPlaceholder } from './history/SubscriptionsLoadingPlaceholder';
 import { SubscriptionHeader } from './SubscriptionHeader';
 import { getPageTitle, SubscriptionPage } from './SubscriptionPage';
 import { SubscriptionScreenDocument } from './SubscriptionScreen.generated';

@@ -1,9 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Input, useForm } from '~/component-library';
 import { CategoryInput } from '~/components/categories/CategoryInput';
-import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
+import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { capitalizeServiceType } from '../actions/serviceTypeWords';
 import { DATE_LOOK, NAME_MAX_LENGTH } from '../add/manualBillInputs';
 import { ChargeFormPage } from '../page/ChargeFormPage';

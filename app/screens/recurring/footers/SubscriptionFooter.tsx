@@ -11,7 +11,7 @@ import {
 } from '~/component-library';
 import { useBusy } from '~/utilities/react/useBusy';
 
-import type { FooterContent } from '~/screens/recurring/footers/FooterContent';
+import type { FooterContent } from './FooterContent';
 import { type FooterSubscription, useFooterContent } from './useFooterContent';
 
 const LIGHT = { colorScheme: 'light' } as const;

@@ -1,10 +1,10 @@
 import { getFragment } from '~/graphql/getFragment';
 
-import type { FooterContent } from '~/screens/recurring/footers/FooterContent';
+import type { FooterContent } from './FooterContent';
 import {
   SubscriptionFooter_NegotiationFragmentDoc,
   type SubscriptionFooter_SubscriptionFragment,
-} from '~/screens/recurring/footers/SubscriptionFooter.generated';
+} from './SubscriptionFooter.generated';
 
 export const getNegotiationFooterProps = ({
   negotiation,

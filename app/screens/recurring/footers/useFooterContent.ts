@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 
-import type { FooterContent } from '~/screens/recurring/footers/FooterContent';
-import { getCancellationFooterProps } from '~/screens/recurring/footers/getCancellationFooterProps';
+import type { FooterContent } from './FooterContent';
+import { getCancellationFooterProps } from './getCancellationFooterProps';
 import { getNegotiationFooterProps } from './getNegotiationFooterProps';
-import { SubscriptionFooter_SubscriptionFragmentDoc } from '~/screens/recurring/footers/SubscriptionFooter.generated';
+import { SubscriptionFooter_SubscriptionFragmentDoc } from './SubscriptionFooter.generated';
 
 export type FooterSubscription = FragmentType<typeof SubscriptionFooter_SubscriptionFragmentDoc>;
 

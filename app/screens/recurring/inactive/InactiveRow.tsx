@@ -1,9 +1,9 @@
 import { ContentRow, ServiceLogo } from '~/component-library';
-import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
-import { useSubscriptionNavigation } from '../useSubscriptionNavigation';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { Route } from '~/navigation/helpers/Route';
 import { formatDate } from '~/utilities/dates/formatDate';
+import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
+import { useSubscriptionNavigation } from '../useSubscriptionNavigation';
 import { getMoreIndicator } from '../page/getMoreIndicator';
 import type { ListSubscription_SubscriptionFragment } from '../page/ListSubscription.generated';
 

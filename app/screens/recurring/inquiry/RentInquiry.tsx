@@ -11,10 +11,10 @@ import {
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { submitInquiryResponse } from '~/mutations/recurring/submitInquiryResponse';
-import { RentInquiryFragmentDoc } from '~/screens/recurring/inquiry/RentInquiry.generated';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
+import { RentInquiryFragmentDoc } from './RentInquiry.generated';
 
 interface Props {
   rentInquiry: FragmentType<typeof RentInquiryFragmentDoc>;

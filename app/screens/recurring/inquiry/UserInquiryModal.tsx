@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { isHandledInquiry } from '~/models/recurring/isHandledInquiry';
-import { UserInquiriesFragmentDoc } from '~/screens/recurring/inquiry/UserInquiries.generated';
+import { UserInquiriesFragmentDoc } from './UserInquiries.generated';
 import { RentInquiry } from './RentInquiry';
 
 interface Props {

@@ -3,7 +3,6 @@ import { CombinedError } from '@urql/core';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '~/component-library';
-import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { ServiceAutocomplete } from '~/components/recurring/inputs/ServiceAutocomplete';
 import {
   isChosenService,
@@ -11,6 +10,7 @@ import {
 } from '~/components/recurring/inputs/serviceAutocompleteConfig';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import type { AddTrialInput } from '~/graphql/schema.generated';
+import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import {
   ManualBillAmountInput,
   ManualBillReminderDateInput,

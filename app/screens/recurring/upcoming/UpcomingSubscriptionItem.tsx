@@ -1,17 +1,17 @@
 import { memo } from 'react';
 import { Box, Card, ContentRow } from '~/component-library';
-import { useSubscriptionActions } from './useSubscriptionActions';
 import {
   BillCardBadgeLogo,
   type BillCardLogoViewer,
 } from '~/components/recurring/BillCardBadgeLogo';
-import { UpcomingTabSubscriptionFooter } from '../footers/SubscriptionFooter';
-import { useSubscriptionNavigation } from '../useSubscriptionNavigation';
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { isSubscriptionPaid } from '~/models/recurring/isSubscriptionPaid';
 import { useRecurringStore } from '~/state/stores/paydayView/paydayView';
 import { upcomingDateDistance } from '~/utilities/dates/upcomingDateDistance';
+import { useSubscriptionActions } from './useSubscriptionActions';
+import { UpcomingTabSubscriptionFooter } from '../footers/SubscriptionFooter';
+import { useSubscriptionNavigation } from '../useSubscriptionNavigation';
 import { getMoreIndicator } from '../page/getMoreIndicator';
 import { MinimumDueRow } from './payday/MinimumDueRow';
 import type { UpcomingItem } from './UpcomingItem';

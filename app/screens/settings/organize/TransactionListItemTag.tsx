@@ -1,8 +1,8 @@
 import { ContentRow, CVColor, useTheme } from '~/component-library';
-import { useTagsFeatureRollout } from '../useTagsFeatureRollout';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useTagsFeatureRollout } from '../useTagsFeatureRollout';
 
 export const TRANSACTION_TAG_IGNORE_FROM_DESCRIPTION = {
   budget: 'Ignored from budget',

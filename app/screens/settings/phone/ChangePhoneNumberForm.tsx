@@ -12,8 +12,8 @@ import {
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { verifyPhoneNumberAttempt } from '~/mutations/phone/verifyPhoneNumberAttempt';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
-import { formatPhone } from './formatPhone';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { formatPhone } from './formatPhone';
 import { useSetRightHeader } from './useSetRightHeader';
 import type { PhoneVerification } from './VerifyPhoneNumberScreen';
 

@@ -4,8 +4,8 @@ import { challengeConfig, isChallengeType } from '~/models/challenges/challengeC
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { ChallengeBadge } from '~/components/challenges/ChallengeBadge';
-import { EarnedBadgesCard_ViewerFragmentDoc as Document } from './EarnedBadgesCard.generated';
 import { getBadgeDates } from '~/components/challenges/getBadgeDates';
+import { EarnedBadgesCard_ViewerFragmentDoc as Document } from './EarnedBadgesCard.generated';
 
 const EARNED = new Set(['completed', 'claimed']);
 

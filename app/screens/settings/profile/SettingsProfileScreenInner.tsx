@@ -9,12 +9,12 @@ import {
   KeyboardScrollBox,
   SafeAreaBox,
 } from '~/component-library';
-import { EarnedBadgesCard } from './EarnedBadgesCard';
 import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { EarnedBadgesCard } from './EarnedBadgesCard';
 import { SettingsProfileDeleteAndSecretAdminCard } from '../deletion/SettingsProfileDeleteAndSecretAdminCard';
 import { PhoneVerificationInput } from '../phone/PhoneVerificationInput';
-import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { AccountSharingCard } from '../sharing/AccountSharingCard';
 import { SettingsProfileIncomeCard } from './SettingsProfileIncomeCard';
 import { SettingsProfileScreenInner_ViewerFragmentDoc } from './SettingsProfileScreenInner_viewer.generated';

@@ -1,9 +1,9 @@
 import { Input, InstitutionLogo, useForm } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';
 import type { RuleFilter } from '~/models/transactionRules/RuleState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { type EditorProps, FilterEditor } from './FilterEditor';
 import { AccountsFilterListUnifiedFlowDocument } from './FilterEditors.generated';
 

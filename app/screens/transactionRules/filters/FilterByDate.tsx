@@ -1,6 +1,6 @@
 import { Input, useForm } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { RuleRange } from '~/models/transactionRules/RuleState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { type EditorProps, FilterEditor } from './FilterEditor';
 
 /** The bound is a day: a time would move it with the time zone. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Input, useForm } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { RuleFilter } from '~/models/transactionRules/RuleState';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { type EditorProps, FilterEditor } from './FilterEditor';
 import { NameSearch } from './NameSearch';
 import type { PickedName } from './useTransactionNameSearchTermResults';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Box, Button, SectionHeader } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import { areFiltersEmpty } from '~/models/transactionRules/emptiness';
 import type { RuleFilter, RuleState } from '~/models/transactionRules/RuleState';
 import { useDebouncedValue } from '~/utilities/react/useDebouncedValue';
 import { useStableValue } from '~/utilities/react/useStableValue';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { MatchList } from '../matches/MatchList';
 import { useTransactionsMatchingRule } from '../matches/useTransactionsMatchingRule';
 

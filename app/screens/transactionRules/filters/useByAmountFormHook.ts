@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Input, useForm } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import {
   mapAmountFilterToFormData,
   mapFormDataToAmountFilter,
 } from '~/models/transactionRules/amountForm';
 import { toCents } from '~/models/transactions/splits/splitRows';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { EditorProps } from './FilterEditor';
 
 const TYPES = [

@@ -2,10 +2,10 @@ import { Card, Pressable, Row, Text } from '~/component-library';
 import { useExpandingSection } from '~/components/expandingSection/useExpandingSection';
 import type { RuleCriteria } from '~/components/transactionRules/describeMatchRules';
 import { TransactionRuleDescription } from '~/components/transactionRules/TransactionRuleDescription';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import { areFiltersEmpty } from '~/models/transactionRules/emptiness';
 import { getFilterLabels } from '~/models/transactionRules/getFilterLabels';
 import { serializeRuleForTransactionFilterCard } from '~/models/transactionRules/serializeRule';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { RuleToggle } from './RuleToggle';
 
 const CRITERIA = [

@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react';
 import { Button, Link, Row, ScreenFooter, ScrollBox } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import { useTransactionRulesUnifiedFlowNavigation } from '~/components/transactionRules/useTransactionRulesUnifiedFlowNavigation';
 import { deserializeDuplicateRule } from '~/models/transactionRules/deserializeRule';
 import { areFiltersEmpty, areUpdatesEmpty } from '~/models/transactionRules/emptiness';
@@ -8,6 +7,7 @@ import { defaultRuleState, type RuleState } from '~/models/transactionRules/Rule
 import { toFlatMatchRules } from '~/models/transactionRules/serializeRule';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { useBusy } from '~/utilities/react/useBusy';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { askToDeleteRule } from './askToDeleteRule';
 import { getDuplicateTransactionMatchRules } from './getDuplicateTransactionMatchRules';
 import {

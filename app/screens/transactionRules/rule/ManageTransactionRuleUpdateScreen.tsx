@@ -1,6 +1,6 @@
 import { Card, CardText } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { RuleUpdates } from '~/models/transactionRules/RuleState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { RuleToggle } from './RuleToggle';
 
 const UPDATES = [

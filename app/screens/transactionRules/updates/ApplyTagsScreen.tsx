@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ContentRowSelectable, CVColor, SectionHeader, useTheme } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import type { RuleTag } from '~/models/transactionRules/RuleState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { EditorProps } from '../filters/FilterEditor';
 import { ApplyTransactionTagListDocument } from './ApplyTransactionTagList.generated';
 import { UpdateFrame } from './UpdateFrame';

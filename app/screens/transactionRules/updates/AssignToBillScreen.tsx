@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ContentRowSelectable, ServiceLogo, Text } from '~/component-library';
 import { useSubscriptions } from '~/components/recurring/useSubscriptions';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { EditorProps } from '../filters/FilterEditor';
 import { UpdateFrame } from './UpdateFrame';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ContentRowSelectable } from '~/component-library';
 import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { useCategoryListQuery } from '~/components/categories/useCategoryListQuery';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import { SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc } from '~/components/categories/SettingsManageCategoriesScreen_transactionCategory.generated';
 import { getFragment } from '~/graphql/getFragment';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { EditorProps } from '../filters/FilterEditor';
 import { UpdateFrame } from './UpdateFrame';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, Button, Input } from '~/component-library';
-import { useTransactionRulesState } from '../useTransactionRulesState';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { EditorProps } from '../filters/FilterEditor';
 
 export function RenameScreen({ onDone }: EditorProps) {

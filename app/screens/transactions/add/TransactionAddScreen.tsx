@@ -12,13 +12,13 @@ import { toCategoryOption } from '~/components/categories/toCategoryOption';
 import { FormPage } from '~/components/formPage/FormPage';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
-import { AMOUNT_MAXIMUM } from '../isAmountGreaterThanMax';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
 import { addManualTransaction } from '~/mutations/transactions/addManualTransaction';
+import { AMOUNT_MAXIMUM } from '../isAmountGreaterThanMax';
 import { TransactionAddScreenCategoryDocument } from './TransactionAddScreen.generated';
 
 interface Props {

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
 import { Box, Button, ContentRow, Text, Toast } from '~/component-library';
-import { determineListNameForExportSheet } from './determineListNameForExportSheet';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import type {
   FormArea,
@@ -15,6 +14,7 @@ import { useCachedViewer } from '~/state/cachedViewer/useCachedViewer';
 import { useBusy } from '~/utilities/react/useBusy';
 import { truncate } from '~/utilities/text/truncate';
 import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
+import { determineListNameForExportSheet } from './determineListNameForExportSheet';
 import { formatFiltersForExport } from './formatFiltersForExport';
 import { Success } from './Success';
 

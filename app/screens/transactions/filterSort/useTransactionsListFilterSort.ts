@@ -7,9 +7,9 @@ import type {
   TransactionListFilters,
   TransactionTypeFilter,
 } from '~/components/transactions/filters/TransactionListFilters';
-import { useSetTransactionsListFilterSort } from './useSetTransactionsListFilterSort';
 import { useTransactionsListFilterSort as useFilters } from '~/components/transactions/filters/useTransactionsListFilterSort';
 import { equalByValue } from '~/utilities/values/equalByValue';
+import { useSetTransactionsListFilterSort } from './useSetTransactionsListFilterSort';
 
 /** One copy of an area's filters and its setters. The copy starts as what the lists show. */
 export function useTransactionsListFilterSort(

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useUserUiSettings } from '../useUserUiSettings';
 import type { EditedSplit, SplitParent } from '~/models/transactions/splits/EditedSplit';
 import {
   getInitialSplits,
@@ -7,6 +6,7 @@ import {
   isAnyRemainderLeft,
   withRemainder,
 } from '~/models/transactions/splits/splitRows';
+import { useUserUiSettings } from '../useUserUiSettings';
 import { Interaction } from './splitTransactionInteractions';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import { createSplitTransactionsEvent } from './createSplitTransactionsEvent';

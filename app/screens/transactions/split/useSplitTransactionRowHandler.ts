@@ -5,8 +5,8 @@ import {
   removeSplitRowForPercentAndChildSplitType,
   splitTransactionsEqually,
 } from '~/models/transactions/splits/splitRows';
-import { Interaction } from './splitTransactionInteractions';
 import { runLater } from '~/utilities/timing/runLater';
+import { Interaction } from './splitTransactionInteractions';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import type { EditedRows } from './EditedRows';
 

@@ -5,12 +5,12 @@ import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit
 import { AppliedFiltersChip } from '~/components/transactions/filters/AppliedFiltersChip';
 import { useAppliedFilterCount } from '~/components/transactions/filters/useAppliedFilterCount';
 import { PagedConnectionQuery } from '~/components/transactions/lists/PagedConnectionQuery';
+import { useQuery } from '~/graphql/useQuery';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import {
   TransactionsListPageDocument,
   type TransactionsListPageQuery,
 } from './lists/TransactionsListPage.generated';
-import { useQuery } from '~/graphql/useQuery';
-import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { getPageVariables } from './getPageVariables';
 import { ResetSwipeEducationButton } from './ResetSwipeEducationButton';
 import { SearchBox } from './SearchBox';

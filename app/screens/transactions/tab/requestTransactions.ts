@@ -1,7 +1,7 @@
 import { bringDatesToToday } from '~/components/transactions/filters/bringDatesToToday';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
-import { TransactionsListPageDocument } from './lists/TransactionsListPage.generated';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { TransactionsListPageDocument } from './lists/TransactionsListPage.generated';
 import { getPageVariables } from './getPageVariables';
 import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import type { GoalTemplate } from './lists/GoalTemplate';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { selectPrimaryChosenGoal } from '~/state/slices/goals/goalSelectors';
 import { useRedux } from '~/state/store/useRedux';
+import type { GoalTemplate } from './lists/GoalTemplate';
 
 interface Options {
   hasGoal: boolean;

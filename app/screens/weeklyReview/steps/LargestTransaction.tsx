@@ -1,10 +1,10 @@
 import { getLargestTransactions } from '~/models/weeklyReview/getLargestTransactions';
 import { merchantNameOf, NO_DATA } from '~/models/weeklyReview/spending';
 import { formatDate } from '~/utilities/dates/formatDate';
-import { ContentRowCard, type StoryRow, toCategoryIcon } from '../frame/ContentRowCard';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { ContentRowCard, type StoryRow, toCategoryIcon } from '../frame/ContentRowCard';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
 import type { StepFrame, StepProps } from '../StepProps';
 import { LargestTransaction_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';

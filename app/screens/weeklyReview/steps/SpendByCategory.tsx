@@ -1,8 +1,8 @@
 import { calculateSpendByCategory } from '~/models/weeklyReview/calculateSpendByCategory';
 import { NO_DATA } from '~/models/weeklyReview/spending';
-import { ContentRowCard, type StoryRow, toCategoryIcon } from '../frame/ContentRowCard';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { ContentRowCard, type StoryRow, toCategoryIcon } from '../frame/ContentRowCard';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
 import type { StepFrame, StepProps } from '../StepProps';
 import { SpendByCategory_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';

@@ -1,7 +1,7 @@
 import { processSpendComparisonData } from '~/models/weeklyReview/processSpendComparisonData';
-import { WeekVsWeekChart } from '../charts/WeekVsWeekChart';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { WeekVsWeekChart } from '../charts/WeekVsWeekChart';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
 import type { StepProps } from '../StepProps';
 import { SpendComparison_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';

@@ -1,9 +1,9 @@
 import { formatDayList, processTotalSpendData } from '~/models/weeklyReview/processTotalSpendData';
 import { NO_DATA } from '~/models/weeklyReview/spending';
-import { DailySpendChart } from '../charts/DailySpendChart';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { DailySpendChart } from '../charts/DailySpendChart';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
 import type { StepProps } from '../StepProps';
 import { TotalSpend_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';

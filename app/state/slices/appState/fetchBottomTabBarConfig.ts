@@ -3,9 +3,9 @@ import { DateTime } from 'luxon';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { isUnauthenticatedError } from '~/graphql/isUnauthenticatedError';
 import { isDebtPaydownPlanEntrypointEnabled } from '~/models/debtPaydown/isDebtPaydownPlanEntrypointEnabled';
+import { logger } from '~/utilities/logger/logger';
 import { setAppUseDebtPaydownTab } from './setAppUseDebtPaydownTab';
 import { setAppUseLearningTab } from './setAppUseLearningTab';
-import { logger } from '~/utilities/logger/logger';
 import { UseBottomTabBarConfigDocument } from './UseBottomTabBarConfig.generated';
 
 /** Asks which destinations the more menu offers. A failure leaves the menu as it was. */

@@ -1,8 +1,8 @@
 import { identify } from '~/analytics/identify';
 import { fetchCohorts } from '~/experiments/fetchCohorts';
-import { fetchBottomTabBarConfig } from './fetchBottomTabBarConfig';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { logger } from '~/utilities/logger/logger';
+import { fetchBottomTabBarConfig } from './fetchBottomTabBarConfig';
 
 import { bindActionCreator } from '../../store/bindActionCreator';
 import type { AppThunk } from '../../store/AppStore';

@@ -1,12 +1,12 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { IGNORE_APP_REVIEW_LIMIT } from '~/config/flags';
 import { storeReview } from '~/platform/storeReview/storeReview';
-import { reviewRequestSucceeded } from './nativeReviewReducer';
-import { selectLastMonthRequests } from './reviewRequestSelectors';
 import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
 import { perSession } from '~/utilities/session/perSession';
 import { untilSessionEnds } from '~/utilities/session/untilSessionEnds';
+import { reviewRequestSucceeded } from './nativeReviewReducer';
+import { selectLastMonthRequests } from './reviewRequestSelectors';
 import { waitForForeground } from './waitForForeground';
 
 const reviewPromptTrackEvent = ({

@@ -3,7 +3,7 @@ import { Box, Text } from '~/component-library';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
-import { NextPaymentDetails_AccountFragmentDoc } from '~/screens/accounts/accountScreen/detail/NextPaymentDetails.generated';
+import { NextPaymentDetails_AccountFragmentDoc } from './NextPaymentDetails.generated';
 
 interface Props {
   account: FragmentType<typeof NextPaymentDetails_AccountFragmentDoc>;

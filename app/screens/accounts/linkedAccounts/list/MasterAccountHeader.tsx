@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { BannerInline, Box, ContentRow } from '~/component-library';
-import { useMasterAccountDescription } from './useMasterAccountDescription';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import type { MasterAccountMessaging } from '~/models/accounts/getMasterAccountMessaging';
+import { useMasterAccountDescription } from './useMasterAccountDescription';
 import { MasterAccountHeader_MasterAccountFragmentDoc } from './MasterAccountHeader.generated';
 
 interface Props {

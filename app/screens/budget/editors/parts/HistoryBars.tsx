@@ -8,11 +8,11 @@ import {
   Text,
   useMediaQueries,
 } from '~/component-library';
-import { BudgetLine, HANDLE_SIZE } from '~/screens/budget/drag/BudgetLine';
-import { DragArea } from '~/screens/budget/drag/DragArea';
-import { useAmountDrag } from '~/screens/budget/drag/useAmountDrag';
 import type { MonthAmount } from '~/models/budget/budgetHistory';
 import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
+import { BudgetLine, HANDLE_SIZE } from '../../drag/BudgetLine';
+import { DragArea } from '../../drag/DragArea';
+import { useAmountDrag } from '../../drag/useAmountDrag';
 
 const LABEL_ROOM = 24;
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Box, Icon, Pressable } from '~/component-library';
-import { useKeepFinger } from '~/screens/budget/drag/useKeepFinger';
+import { useKeepFinger } from '../../drag/useKeepFinger';
 
 const REPEAT_MS = 50;
 

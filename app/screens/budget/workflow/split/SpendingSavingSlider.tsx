@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Box, hapticFeedback } from '~/component-library';
-import { DragArea } from '~/screens/budget/drag/DragArea';
 import {
   getSplitAtPosition,
   getThumbPositionPixels,
   type Split,
 } from '~/models/budget/spendingSavingSplit';
+import { DragArea } from '../../drag/DragArea';
 import { Annotations } from './Annotations';
 import { COLORS } from './COLORS';
 import { useSliderHandlers } from './useSliderHandlers';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { DragHandlers } from '~/screens/budget/drag/DragArea';
+import type { DragHandlers } from '../../drag/DragArea';
 
 const THROTTLE_MS = 75;
 

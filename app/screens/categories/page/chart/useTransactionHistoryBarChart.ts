@@ -2,12 +2,12 @@ import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { BarChartData } from '~/components/barChart/BarChartData';
-import { getDatesOfPeriod } from '../../filters/getDatesOfPeriod';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
+import { getDatesOfPeriod } from '../../filters/getDatesOfPeriod';
 
 export type MonthlyHistory = readonly { date: string; amount: number }[];
 

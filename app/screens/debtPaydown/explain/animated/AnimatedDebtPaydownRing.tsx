@@ -2,8 +2,6 @@ import type { ReactNode } from 'react';
 import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
 import { Circle } from 'react-native-svg';
 import { useTheme } from '~/component-library';
-import { AnimatedCompletionCheckmark } from './AnimatedCompletionCheckmark';
-import { AnimatedRingArrows } from '../../AnimatedRingArrows';
 import {
   DEFAULT_RING_COLOR,
   DEFAULT_RING_STROKE,
@@ -11,6 +9,8 @@ import {
 } from '~/components/debtPaydown/ring/ringDefaults';
 import { getCircleProps, RingFrame } from '~/components/debtPaydown/ring/ringParts';
 import { useRingGeometry } from '~/components/debtPaydown/ring/useRingGeometry';
+import { AnimatedCompletionCheckmark } from './AnimatedCompletionCheckmark';
+import { AnimatedRingArrows } from '../../AnimatedRingArrows';
 
 export interface AnimatedRingProps {
   /** What the arc shows when `strokeProgress` is 1. */

@@ -1,6 +1,6 @@
 import { Box, Text } from '~/component-library';
-import { AnimatedDebtPaydownRing, type AnimatedRingProps } from './AnimatedDebtPaydownRing';
 import { formatAnimatedCurrency } from '~/models/debtPaydown/explanationTargets';
+import { AnimatedDebtPaydownRing, type AnimatedRingProps } from './AnimatedDebtPaydownRing';
 import { type AnimatedTransaction, AnimatedTransactionRows } from './AnimatedTransactionRows';
 import { MOVE_DELAY, useSequencedAnimation, useSequencedCounterAnimation } from './animations';
 

@@ -2,12 +2,12 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, BoxAnimated, Text, useReducedMotion } from '~/component-library';
-import { AnimatedDebtPaydownRing } from './AnimatedDebtPaydownRing';
 import { formatAnimatedCurrency } from '~/models/debtPaydown/explanationTargets';
 import {
   DebtPaydownPlanOnboardingStep as Step,
   DebtPaydownScreenName,
 } from '~/models/debtPaydown/setUpNames';
+import { AnimatedDebtPaydownRing } from './AnimatedDebtPaydownRing';
 import { type StepProps, useGoToStep } from '../../setup/stepNavigation';
 import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
 import { useCreatePlan } from '../useCreatePlan';

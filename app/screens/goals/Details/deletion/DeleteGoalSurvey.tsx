@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { ContentRow } from '~/component-library';
-import { MiscLayout } from '../../MiscLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
+import { MiscLayout } from '../../MiscLayout';
 import {
   tryCloseFinancialGoalAndSubmitSurvey,
   type ClosureResult,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Box, Input, useForm } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
@@ -9,6 +8,7 @@ import { WarningTrianglePictogram } from '~/components/pictures/savingsPictogram
 import { useQuery } from '~/graphql/useQuery';
 import { validateGoalAccountHolderName } from '~/mutations/goals/validateGoalAccountHolderName';
 import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { isOnboarding, type StateUpdates, type StepParams } from '../setupState';
 import { WarningBanner } from '../steps/WarningBanner';
 import { GoalNameValidationDocument } from './GoalNameValidation.generated';

@@ -3,10 +3,10 @@ import { useState, type ReactNode } from 'react';
 import { Input, useForm } from '~/component-library';
 import { AddressInputGroup } from '~/components/address/AddressInputGroup';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { useVgsCollect } from '~/components/identity/useVgsCollect';
 import { VgsSsnInput } from '~/components/identity/VgsSsnInput';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import type { StepProps } from '../steps/StepProps';
 
 // These steps only measure interest: what is entered is neither kept nor sent.

@@ -3,16 +3,16 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Card, ContentRowSelectable } from '~/component-library';
 import { getIconPropsOrDefault } from '~/components/goals/getIconPropsOrDefault';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import {
   GoalTemplateFragmentDoc,
   type GoalTemplateFragment as Template,
-} from '~/screens/goals/SavingsOnboarding/steps/GoalTemplate.generated';
+} from './GoalTemplate.generated';
 import { ChooseTemplateDocument } from './ChooseTemplate.generated';
 
 const isRecommended = (template: Template) => template.recommendationPriority != null;

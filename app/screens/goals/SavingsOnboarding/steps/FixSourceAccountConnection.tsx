@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Button, Card, ContentRow, InstitutionLogo } from '~/component-library';
 import { useMasterAccountActions } from '~/components/accounts/useMasterAccountActions';
-import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { renderAccountNumber } from '~/models/accounts/renderAccountNumber';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { FixSourceAccountConnection_AccountFragmentDoc as accountDocument } from './AssociatedMasterAccountRelink.generated';
 import type { StepProps } from './StepProps';
 

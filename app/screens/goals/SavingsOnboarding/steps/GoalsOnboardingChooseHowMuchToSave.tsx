@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Box, CardSectionHeader, CardSelectable, Text } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
@@ -9,6 +8,7 @@ import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import { SMALLEST_GOAL_TARGET_CENTS } from '~/models/goals/goalConstants';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { TARGET_ENTRY } from '../../Plan/moneySelectorTexts';
 import { isOnboarding } from '../setupState';
 import { FinancialGoalsOnboardingDocument } from './FinancialGoalsOnboarding.generated';

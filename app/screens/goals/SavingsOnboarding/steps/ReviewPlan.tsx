@@ -1,12 +1,12 @@
 import { Card, ContentRow } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { useSourceAccountSelectOptions } from '~/components/goals/useSourceAccountSelectOptions';
 import { formatShortAccountLabel } from '~/models/accounts/formatShortAccountLabel';
 import { SMART_SAVINGS_FEATURE_NAME } from '~/models/goals/financialGoalFeatureName';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import { formatSavingsRange } from '~/models/goals/formatSavingsRange';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import type { StepProps } from './StepProps';
 import { WarningBanner } from './WarningBanner';
 

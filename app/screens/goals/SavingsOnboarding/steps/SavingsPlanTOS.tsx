@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Box, Checkbox, Input, Link, Text, useForm } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { LinkSourceAccount } from '~/components/goals/LinkSourceAccount';
 import { useSourceAccountSelectOptions } from '~/components/goals/useSourceAccountSelectOptions';
@@ -13,6 +12,7 @@ import { MIN_SOURCE_BALANCE_CENTS_OPTIONS } from '~/models/goals/goalConstants';
 import { getMinimumSourceBalanceCents } from '~/models/goals/minimumSourceBalance';
 import { trackConsentAgreement } from '~/mutations/savingsAccount/trackConsentAgreement';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import type { StateUpdates } from '../setupState';
 import type { StepProps } from './StepProps';
 import { WarningBanner } from './WarningBanner';

@@ -5,11 +5,11 @@ import {
   ScrollBoxWithFooter_Deprecated,
   Text,
 } from '~/component-library';
+import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import {
   useOnboardingChatbotBetaAndroid,
   useOnboardingChatbotBetaIOS,
 } from '../../onboardingCohorts';
-import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 
 export function CommitToFinancesConfirmationScreen({ onComplete }: { onComplete: () => void }) {
   const cohorts = [useOnboardingChatbotBetaIOS(), useOnboardingChatbotBetaAndroid()];

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { useInsightCards } from './useInsightCards';
 import { logger } from '~/utilities/logger/logger';
+import { useInsightCards } from './useInsightCards';
 import {
   OnboardingInsightTeaserUI,
   OnboardingNoDataTeaserScreen,

@@ -1,6 +1,6 @@
 import { CardClickable, ContentRow, ScrollBox, type IconName } from '~/component-library';
-import { useUnsupportedInstitutionSwap } from '../../onboardingCohorts';
 import { labelsOf } from '~/models/onboarding/customTypeToLabel';
+import { useUnsupportedInstitutionSwap } from '../../onboardingCohorts';
 import {
   AccountLine,
   countAccounts,

@@ -10,14 +10,14 @@ import {
   Text,
 } from '~/component-library';
 import type { DrawingSize } from '~/components/pictures/ink';
+import { SavePiggyBankPictogram } from '~/components/pictures/savingsPictograms';
+import { tallyAccounts } from '~/models/onboarding/groupAccountsByCustomType';
 import {
   BankLinkPictogram,
   BankPrimaryPictogram,
   SearchPictogram,
 } from '../../onboardingPictograms';
-import { SavePiggyBankPictogram } from '~/components/pictures/savingsPictograms';
 import { SocialProofs } from './SocialProofQuotes';
-import { tallyAccounts } from '~/models/onboarding/groupAccountsByCustomType';
 import {
   AccountLine,
   ConnectButton,

@@ -8,10 +8,10 @@ import {
   ScrollBoxIfNeeded,
   type IconName,
 } from '~/component-library';
-import { useAdChannels } from '../../attributionData';
 import { logger } from '~/utilities/logger/logger';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
 import { shuffle } from '~/utilities/values/shuffle';
+import { useAdChannels } from '../../attributionData';
 import { useLowFrictionFLAExperiment } from '../../linking/useLowFrictionFLAExperiment';
 import { allDetailedChannelMatch, SELECTION_MS, sendAdChannel, type AdChannel } from './adChannels';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { ScreenLoader } from '~/component-library';
-import { useDetailedAttributionSurveyData } from '../../attributionData';
 import { useInterstitial } from '~/components/onboarding/interstitials/useInterstitial';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
 import { useOnce } from '~/utilities/react/useOnce';
 import { shuffle } from '~/utilities/values/shuffle';
+import { useDetailedAttributionSurveyData } from '../../attributionData';
 import {
   allDetailedChannelMatch,
   podcastOrInfluencer,

@@ -1,8 +1,8 @@
 import { Box, Input, type LinkProps, Text, useForm } from '~/component-library';
 import { FormPage } from '~/components/formPage/FormPage';
-import { useTagsFeatureRollout } from '../../useTagsFeatureRollout';
 import { IGNORE_CHOICES } from '~/models/transactions/IGNORE_CHOICES';
 import { IGNORE_OPTIONS } from '~/models/transactions/IGNORE_OPTIONS';
+import { useTagsFeatureRollout } from '../../useTagsFeatureRollout';
 import type { IgnoredFrom } from '../Organize.generated';
 import { TagColorInput, useCustomTagColors } from './TagColorInput';
 

@@ -1,5 +1,5 @@
-import { NoTagsContent } from './NoTagsContent';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { NoTagsContent } from './NoTagsContent';
 import { isImprovedTagsManagement } from '../isImprovedTagsManagement';
 import { TagsBreakdown_ViewerFragmentDoc as ViewerDocument } from './TagsBreakdown.generated';
 import { NUM_TAGS_TO_DISPLAY, TagsBreakdownFooter } from './TagsBreakdownFooter';

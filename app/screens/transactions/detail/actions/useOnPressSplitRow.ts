@@ -1,7 +1,7 @@
-import { useUserUiSettings } from '../../useUserUiSettings';
 import { getFragment } from '~/graphql/getFragment';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useUserUiSettings } from '../../useUserUiSettings';
 import {
   TransactionDetail_SplitParentFragmentDoc,
   type TransactionDetail_TransactionFragment,

@@ -1,6 +1,6 @@
-import { AMOUNT_MAXIMUM, isAmountGreaterThanMax } from '../../isAmountGreaterThanMax';
 import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { AMOUNT_MAXIMUM, isAmountGreaterThanMax } from '../../isAmountGreaterThanMax';
 
 const isOutOfOrder = ({ gteAmount, ltAmount }: AmountFilter): boolean =>
   gteAmount != null && ltAmount != null && gteAmount >= ltAmount;

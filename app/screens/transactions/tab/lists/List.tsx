@@ -5,23 +5,23 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useListRefresh } from '~/component-library';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import type { FragmentType } from '~/graphql/getFragment';
-import { BULK_EDIT_MENU_SPACE } from '../BULK_EDIT_MENU_SPACE';
 import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
 import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
 import type { TransactionRow_TransactionFragmentDoc } from '~/components/transactions/row/TransactionRow.generated';
 import { ITEM_HEIGHT } from '~/components/transactions/swipeList/transactionListMetrics';
 import { useSwipeList } from '~/components/transactions/swipeList/useSwipeList';
 import { useSwipeRowManager } from '~/components/transactions/swipeList/useSwipeRowManager';
-import { useSwipeEducation } from '~/screens/transactions/tutorial/useSwipeEducation';
-import { getSectionsWithSpecialRows } from '~/screens/transactions/tab/lists/getSectionsWithSpecialRows';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
+import { BULK_EDIT_MENU_SPACE } from '../BULK_EDIT_MENU_SPACE';
+import { useSwipeEducation } from '../../tutorial/useSwipeEducation';
+import { getSectionsWithSpecialRows } from './getSectionsWithSpecialRows';
 import type { GoalTemplate } from './GoalTemplate';
 import { ListTransactionRow } from './ListTransactionRow';
 import { SpecialRowView } from './SpecialRowView';
-import { type ListRow, toListRows } from '~/screens/transactions/tab/lists/toListRows';
+import { type ListRow, toListRows } from './toListRows';
 import { TransactionListSectionHeader } from './TransactionListSectionHeader';
 import { TransactionsScreenFooter } from './TransactionsScreenFooter';
 import { useDrawDistance } from './useDrawDistance';
-import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 
 export type ListedTransaction = { id: string; date: string } & FragmentType<
   typeof TransactionRow_TransactionFragmentDoc

@@ -5,8 +5,8 @@ import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit
 import { TransactionRow_TransactionFragmentDoc } from '~/components/transactions/row/TransactionRow.generated';
 import type { SwipeListHandle } from '~/components/transactions/swipeList/SwipeListHandle';
 import { SwipeableTransactionRow } from '~/components/transactions/swipeList/SwipeableTransactionRow';
-import type { useSwipeEducation } from '~/screens/transactions/tutorial/useSwipeEducation';
-import { SwipeableTransactionRowWithEducation } from '~/screens/transactions/tutorial/SwipeableTransactionRowWithEducation';
+import type { useSwipeEducation } from '../../tutorial/useSwipeEducation';
+import { SwipeableTransactionRowWithEducation } from '../../tutorial/SwipeableTransactionRowWithEducation';
 
 interface Props extends Pick<
   ReturnType<typeof useBulkEdit>,

@@ -1,7 +1,7 @@
 import { BannerInline, Box } from '~/component-library';
 import { FinancialGoalsActivationFromTxnsExperimentRow } from './FinancialGoalsActivationFromTxnsExperimentRow';
 import type { GoalTemplate } from './GoalTemplate';
-import { SpecialRowType } from '~/screens/transactions/tab/lists/SpecialRowType';
+import { SpecialRowType } from './SpecialRowType';
 
 interface Props {
   type: SpecialRowType;

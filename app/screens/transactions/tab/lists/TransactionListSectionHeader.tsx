@@ -4,7 +4,7 @@ import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { HEADER_HEIGHT } from '~/components/transactions/swipeList/transactionListMetrics';
-import { useTransactionListSum } from '~/screens/transactions/tab/lists/useTransactionListSum';
+import { useTransactionListSum } from './useTransactionListSum';
 
 interface Props {
   /** The month's first day. */
