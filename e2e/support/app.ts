@@ -2,12 +2,14 @@ import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import type { Browser, Page } from 'playwright-core';
+import { setTimeout as delay } from 'node:timers/promises';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { startService } from '../../service/server.ts';
 import '../../service/testEvening.ts';
 import { openBrowser } from './browser.ts';
 import { takeFinger } from './doubleTap.ts';
 import { signInBefore, waitForHome } from './home.ts';
+import { questions } from './questions.ts';
 import { waitForArrivals } from './waitForArrivals.ts';
 
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
@@ -51,6 +53,7 @@ export async function startHousehold(address?: string) {
   let running = await (address
     ? start(Number(new URL(address).port)).catch(() => start(0))
     : start(0));
+  questions.teach(databasePath);
   return {
     url: running.url,
     service: async <Answer>(method: string, route: string, body?: object) => {
@@ -69,18 +72,41 @@ export async function startHousehold(address?: string) {
     },
     close: async () => {
       await running.close();
+      questions.keep(databasePath);
       rmSync(folder, { recursive: true, force: true });
     },
   };
 }
 
+let shared: Promise<Browser> | undefined;
+let users = 0;
+
+/** All tests of a file use one browser: whoever is the last to need it ends it. */
+function borrowBrowser(): Promise<Browser> {
+  users += 1;
+  return (shared ??= openBrowser());
+}
+
+async function returnBrowser(): Promise<void> {
+  users -= 1;
+  // The next test begins within this time.
+  await delay(50);
+  if (users > 0 || !shared) return;
+  const browser = shared;
+  shared = undefined;
+  await (await browser).close();
+}
+
 /** The app as a user has it, against a service with a household of its own. */
 export async function startApp(test: Owner): Promise<TestApp> {
+  const borrowed = borrowBrowser();
   const { url, service, restartService, close } = await startHousehold();
-  const browser = await openBrowser();
+  const browser = await borrowed;
+  const contexts: BrowserContext[] = [];
 
   test.after(async () => {
-    await browser.close();
+    for (const context of contexts) await context.close();
+    void returnBrowser();
     await close();
   });
 
@@ -101,6 +127,7 @@ export async function startApp(test: Owner): Promise<TestApp> {
         hasTouch: true,
         storageState: { cookies: [], origins: [{ origin: url, localStorage }] },
       });
+      contexts.push(context);
       const page = await context.newPage();
       await waitForArrivals(page);
       await takeFinger(page);
