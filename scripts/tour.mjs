@@ -13,7 +13,7 @@ const env = {
   TOUR_WORDS: words.join(),
   TOUR_VIEWS: views.join() || 'light,dark',
   TOUR_LAYOUT: 'checked',
-  TOUR_CONCURRENCY: words.length > 0 ? '2' : '4',
+  TOUR_PHONES: words.length > 0 ? '1' : '2',
 };
 const { code, output } = await run(
   'node',

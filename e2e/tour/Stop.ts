@@ -34,8 +34,10 @@ export interface Visit<Params = object> {
   params?: Given<Params>;
   /** What leads there, in place of opening the route directly. */
   steps?: Given<Step[]>;
-  /** Reaching it changes the user's data, so it gets a household of its own. */
+  /** Reaching it changes the user's data, so it comes after those that don't. */
   changesData?: boolean;
+  /** What others change would be in its way: it gets a household that nobody has changed. */
+  isAlone?: boolean;
   /** What it does outlasts its screen, as a chosen month does: the app starts anew after it. */
   leavesTraces?: boolean;
   /** What moves there looks different from what stands still, so motion is on. */

@@ -20,12 +20,14 @@ export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
 export const settingsOf = ({ user, variants, device, moves }: Visit): string =>
   JSON.stringify([user, variants, device, moves]);
 
-/** In the order that needs the fewest starts of the app: those that can share one come together. */
+/**
+ * In the order that needs the fewest starts of the app: those that can share one come together, and
+ * those that change the data after all others.
+ */
 export function inOrder(entries: Entry[]): Entry[] {
   const settings = [...new Set(entries.map(({ stop }) => settingsOf(stop)))];
   const rank = ({ stop }: Entry) =>
-    stop.changesData
-      ? settings.length
-      : settings.indexOf(settingsOf(stop)) + (stop.leavesTraces ? 0.5 : 0);
+    settings.indexOf(settingsOf(stop)) +
+    (stop.changesData ? settings.length : stop.leavesTraces ? 0.5 : 0);
   return entries.toSorted((one, other) => rank(one) - rank(other));
 }

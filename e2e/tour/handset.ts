@@ -1,4 +1,4 @@
-import type { Browser, BrowserContextOptions, Cookie, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { waitForArrivals } from '../support/waitForArrivals.ts';
 import type { SteeredApp } from './phone.ts';
 
@@ -9,21 +9,14 @@ const VIEWS = {
 
 export type ViewName = keyof typeof VIEWS;
 
-/** All that the app keeps on a device. */
-export interface Kept {
-  items: Record<string, string>;
-  cookies: Cookie[];
-}
-
 export interface Handset {
   page: Page;
   /** The app that stops share, and what it was started with. */
   running?: { app: SteeredApp; settings: string };
-  /** What the sign-in of each user has left on it. */
-  signedIn: Map<string, Kept>;
+  /** Whatever the app does from now on is nobody's concern. */
+  letGo: () => Promise<void>;
   /** Ends the app, and leaves nothing on the device but this. */
-  wipe: (url: string, kept?: Kept) => Promise<void>;
-  copy: () => Promise<Kept>;
+  wipe: (url: string, storage?: Record<string, string>) => Promise<void>;
 }
 
 /** A page of the service's origin that runs no code. */
@@ -49,10 +42,12 @@ export async function openHandset(
 
   const handset: Handset = {
     page,
-    signedIn: new Map(),
-    async wipe(url, kept) {
+    async letGo() {
       await handset.running?.app.letGo();
       delete handset.running;
+    },
+    async wipe(url, storage) {
+      await handset.letGo();
       for (const other of context.pages()) if (other !== page) await other.close();
       await page.mouse.move(0, 0);
       await page.goto(new URL(QUIET_PAGE, url).href);
@@ -62,15 +57,10 @@ export async function openHandset(
           localStorage.clear();
           for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
         },
-        { ...kept?.items, ...(view === 'dark' && FOLLOW_DEVICE) },
+        { ...storage, ...(view === 'dark' && FOLLOW_DEVICE) },
       );
       await context.clearCookies();
-      await context.addCookies(kept?.cookies ?? []);
     },
-    copy: async () => ({
-      items: await page.evaluate(() => Object.fromEntries(Object.entries<string>(localStorage))),
-      cookies: await context.cookies(),
-    }),
   };
   return handset;
 }

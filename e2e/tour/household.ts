@@ -1,75 +1,27 @@
+import { randomUUID } from 'node:crypto';
 import { SAMPLE, startHousehold } from '../support/app.ts';
-import { enterEmail, enterPassword } from '../support/signIn.ts';
-import type { Handset, Kept } from './handset.ts';
+import { signInBefore } from '../support/home.ts';
+import type { Handset } from './handset.ts';
 import type { Backstage, Visit } from './Stop.ts';
 
-interface SignedIn {
-  kept: Kept;
-  session: string;
-}
-
-const STORE = 'velmor-money/cv-redux-store';
-
-/** The list of transactions teaches its gestures when it gets to it, under the finger too. */
-function skipLesson({ items }: Kept): void {
-  const state = JSON.parse(items[STORE]!) as { dismissables: object };
-  Object.assign(state.dismissables, { swipeEditTooltip: true });
-  items[STORE] = JSON.stringify(state);
-}
-
-const sessionIn = ({ items }: Kept): string | undefined =>
-  /sessionId\\?":\\?"([^"\\]+)/.exec(JSON.stringify(Object.values(items)))?.[1];
+type SignedIn = Awaited<ReturnType<typeof signInBefore>>;
 
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
-/**
- * A service with fresh sample data, whose users sign in once for all of their stops. At the address
- * of an earlier one, the phone still has the app's files.
- */
-export async function openHousehold(handset: Handset, earlier?: { url: string }) {
-  const { page, wipe, copy } = handset;
-  const { url, service, close } = await startHousehold(earlier?.url);
+/** A service with sample data, whose users sign in once for all of their stops. */
+export async function openHousehold(handset: Handset) {
+  let served = await startHousehold();
   const users = new Map<string, Promise<SignedIn>>();
-
-  async function signInByHand(email: string): Promise<Kept> {
-    await wipe(url);
-    const device = await page.addInitScript(() =>
-      Object.assign(globalThis, { testDevice: { push: { permission: 'granted' } } }),
-    );
-    await page.goto(url);
-    await enterEmail(page, email);
-    await enterPassword(page, SAMPLE.password);
-    // The session has to be on the device before the device is copied.
-    await page.waitForFunction(() =>
-      Object.values(localStorage).some((value) => /sessionId\\?":\\?"/.test(String(value))),
-    );
-    const kept = await copy();
-    skipLesson(kept);
-    await device.dispose();
-    return kept;
-  }
-
-  /** The phone that a user has signed in on by hand is later only told the new household's session. */
-  async function signIn(email: string): Promise<SignedIn> {
-    const kept = handset.signedIn.get(email) ?? (await signInByHand(email));
-    handset.signedIn.set(email, kept);
-    const { session } = await service<SignedIn>('POST', '/client-api/login', { ...SAMPLE, email });
-    const items = Object.entries(kept.items).map(([key, value]) => [
-      key,
-      value.replaceAll(sessionIn(kept)!, session),
-    ]);
-    return { kept: { ...kept, items: Object.fromEntries(items) }, session };
-  }
 
   function backstageFor(signedIn: SignedIn | undefined): Backstage {
     return {
-      service,
+      service: served.service,
       async ask(query, variables) {
-        const response = await fetch(new URL('/client-api/graphql', url), {
+        const response = await fetch(new URL('/client-api/graphql', served.url), {
           method: 'POST',
           headers: {
             'content-type': 'application/json',
-            'x-carvolin-session': signedIn?.session ?? '',
+            'x-carvolin-session': signedIn?.sessionId ?? '',
           },
           body: JSON.stringify({ query, variables }),
         });
@@ -80,21 +32,43 @@ export async function openHousehold(handset: Handset, earlier?: { url: string })
     };
   }
 
-  /** One phone at a time: the variants hold for the whole service until the next stop. */
-  async function enter({ user = SAMPLE.email, variants = {} }: Visit) {
-    if (user && !users.has(user)) users.set(user, signIn(user));
-    const signedIn = user ? await users.get(user) : undefined;
-    await service('DELETE', '/test');
-    // The dashboard takes the dark scheme from whoever isn't offered the choice.
-    const all = { 'dark-mode-device': 'on', ...variants };
-    for (const [experiment, variant] of Object.entries(all)) {
-      await service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
-    }
-    return {
-      backstage: backstageFor(signedIn),
-      wipe: () => handset.wipe(url, signedIn?.kept),
-    };
-  }
+  const signIn = (email: string) => signInBefore(served.url, randomUUID(), { ...SAMPLE, email });
 
-  return { url, handset, enter, close };
+  const household = {
+    handset,
+    /** A stop has changed what later ones may look for. */
+    isChanged: false,
+    get url() {
+      return served.url;
+    },
+
+    /** One phone at a time: the variants hold for the whole service until the next stop. */
+    async enter({ user = SAMPLE.email, variants = {} }: Visit) {
+      if (user && !users.has(user)) users.set(user, signIn(user));
+      const signedIn = user ? await users.get(user) : undefined;
+      const { service } = served;
+      await service('DELETE', '/test');
+      // The dashboard takes the dark scheme from whoever isn't offered the choice.
+      const all = { 'dark-mode-device': 'on', ...variants };
+      for (const [experiment, variant] of Object.entries(all)) {
+        await service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
+      }
+      return {
+        backstage: backstageFor(signedIn),
+        wipe: () => handset.wipe(served.url, signedIn?.storage),
+      };
+    },
+
+    /** Fresh sample data, at the same address: there the phone still has the app's files. */
+    async renew(): Promise<void> {
+      await handset.letGo();
+      await served.close();
+      served = await startHousehold(served.url);
+      users.clear();
+      household.isChanged = false;
+    },
+
+    close: () => served.close(),
+  };
+  return household;
 }

@@ -105,10 +105,15 @@ export async function steer(page: Page, device: object) {
     });
 
   /** What the app remembers beyond its screens, such as a tip that was put away. */
-  const remembered = () => page.evaluate(() => localStorage.getItem('velmor-money/cv-redux-store'));
+  const remembered = () =>
+    page.evaluate(() => {
+      const stored = localStorage.getItem('velmor-money/cv-redux-store');
+      // The variants may arrive after everything else.
+      return JSON.stringify({ ...(stored && JSON.parse(stored)), abtests: undefined });
+    });
 
   let start: State | undefined;
-  let memory: string | null;
+  let memory: string;
 
   /** What is in front now is where later stops begin; says whether that spares them a start. */
   async function markStart(): Promise<boolean> {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, describe, test } from 'node:test';
 import { openBrowser } from '../support/browser.ts';
 import { entriesOf, inOrder } from './entries.ts';
-import { openHandset, type Handset, type ViewName } from './handset.ts';
+import { openHandset, type ViewName } from './handset.ts';
 import { openHousehold, type Household } from './household.ts';
 import { readTables, type Table } from './readTables.ts';
 import { visit } from './visit.ts';
@@ -10,7 +10,8 @@ import { writeSheets, type Frame } from './writeSheets.ts';
 
 const words = (process.env.TOUR_WORDS ?? '').toLowerCase().split(',');
 const views = (process.env.TOUR_VIEWS ?? 'light').split(',') as ViewName[];
-const concurrency = Number(process.env.TOUR_CONCURRENCY ?? 2);
+/** So many walk side by side, each through a part of the tables. */
+const phones = Number(process.env.TOUR_PHONES ?? 1);
 
 const tables = await readTables();
 
@@ -23,58 +24,50 @@ function means(word: string, table: string, route: string): boolean {
   return (isTable ? table : route).toLowerCase().includes(word);
 }
 
-const routesOf = (asked: string[], { name, stops }: Table) =>
-  Object.keys(stops).filter((route) => asked.some((word) => means(word, name, route)));
+const isKnown = (word: string) =>
+  tables.some(({ name, stops }) => Object.keys(stops).some((route) => means(word, name, route)));
 
 // A misspelt word must not pass for screens that are well.
-const unknown = words.find((word) => tables.every((table) => routesOf([word], table).length === 0));
+const unknown = words.find((word) => !isKnown(word));
 if (unknown !== undefined) throw new Error(`No table and no route has "${unknown}" in its name.`);
+
+const entriesFor = ({ name, stops }: Table) =>
+  entriesOf(stops).filter(({ route }) => words.some((word) => means(word, name, route)));
 
 const browser = await openBrowser();
 after(() => browser.close());
 
-interface Place {
-  handset: Handset;
-  household?: Household;
+/** Stops of several tables share a household and the starts of the app as those of one table do. */
+function walk(view: ViewName, walked: Table[]): void {
+  const frames = new Map<string, Frame>();
+  let household: Household;
+  before(async () => {
+    household = await openHousehold(await openHandset(browser, view));
+  });
+  after(async () => {
+    await household.close();
+    for (const table of walked) {
+      const drawn = entriesFor(table).flatMap(({ title }) => frames.get(title) ?? []);
+      await writeSheets(browser, `${table.name}-${view}`, drawn);
+    }
+  });
+
+  for (const { title, route, stop } of inOrder(walked.flatMap((table) => entriesFor(table)))) {
+    test(title, async () => {
+      const outcome = await visit(household, route, stop);
+      frames.set(title, { title, ...outcome });
+      assert.ok(outcome.problems.length === 0, outcome.problems.join('\n'));
+    });
+  }
 }
 
-/** Phones between two tables. Whoever has signed in for one table stays so for the next. */
-const free: Record<ViewName, Place[]> = { light: [], dark: [] };
-after(async () => {
-  for (const { household } of Object.values(free).flat()) await household?.close();
-});
-
-describe('the tour', { concurrency }, () => {
-  for (const table of tables) {
-    const { name, stops } = table;
-    const routes = routesOf(words, table);
-    for (const view of routes.length > 0 ? views : []) {
-      describe(`${name}, ${view}`, { concurrency: 1 }, () => {
-        const frames = new Map<string, Frame>();
-        const entries = entriesOf(stops).filter(({ route }) => routes.includes(route));
-        let place: Place;
-        let single: Household | undefined;
-        before(async () => {
-          place = free[view].pop() ?? { handset: await openHandset(browser, view) };
-        });
-        after(async () => {
-          free[view].push(place);
-          const drawn = entries.flatMap(({ title }) => frames.get(title) ?? []);
-          await writeSheets(browser, `${name}-${view}`, drawn);
-        });
-
-        for (const { title, route, stop } of inOrder(entries)) {
-          test(title, async (context) => {
-            const household = stop.changesData
-              ? (single = await openHousehold(place.handset, single))
-              : (place.household ??= await openHousehold(place.handset));
-            if (stop.changesData) context.after(household.close);
-            const outcome = await visit(household, route, stop);
-            frames.set(title, { title, ...outcome });
-            assert.ok(outcome.problems.length === 0, outcome.problems.join('\n'));
-          });
-        }
-      });
+describe('the tour', { concurrency: views.length * phones }, () => {
+  const asked = tables.filter((table) => entriesFor(table).length > 0);
+  for (const view of views) {
+    for (let phone = 0; phone < Math.min(phones, asked.length); phone += 1) {
+      const walked = asked.filter((_, index) => index % phones === phone);
+      const names = walked.map(({ name }) => name).join(', ');
+      describe(`${names}, ${view}`, { concurrency: 1 }, () => walk(view, walked));
     }
   }
 });

@@ -16,19 +16,31 @@ export interface Outcome {
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 
 async function seriousFindings(page: Page): Promise<string[]> {
-  await page.evaluate(axe);
+  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe);
   return page.evaluate(async () => {
     const { axe: checker } = globalThis as unknown as { axe: typeof import('axe-core') };
+    // Covered screens have no height. Nobody reaches them, but they are most of the document.
+    const isCovered = (element: Element): boolean =>
+      (element.clientHeight === 0 && getComputedStyle(element).overflowY !== 'visible') ||
+      (!!element.parentElement && isCovered(element.parentElement));
+    const covered = [...document.querySelectorAll('[inert]')].filter(isCovered);
+    for (const screen of covered) {
+      Object.defineProperty(screen, 'childNodes', { value: [], configurable: true });
+    }
     const { violations } = await checker.run(document, {
       resultTypes: ['violations'],
       iframes: false,
+      preload: false,
       rules: {
+        // Takes a third of the time, and is never serious.
+        region: { enabled: false },
         // Spoken names are written for the ear: "3 Months" for a chip that reads "3M".
         'label-content-name-mismatch': { enabled: false },
         // The browser itself gives the keyboard a stop at a region that scrolls and holds no control.
         'scrollable-region-focusable': { enabled: false },
       },
     });
+    for (const screen of covered) Reflect.deleteProperty(screen, 'childNodes');
     // From inside a scrolling page the checker overlooks a gradient that lies behind that page.
     const isOnGradient = (selector: string) => {
       const text = document.querySelector(selector);
@@ -104,14 +116,11 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   return { problems: [...new Set([...app.errors, ...problems])], picture };
 }
 
-/**
- * Goes to one route, and says what is wrong with it. Stops that change nothing share one start of
- * the app; what seems wrong there is judged on a phone with nothing but its user's sign-in.
- */
-export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
-  const { url, handset, enter } = household;
-  const { backstage, wipe } = await enter(stop);
-  let isPlain = !stop.changesData;
+async function go(household: Household, route: string, stop: Visit): Promise<Outcome> {
+  const { handset } = household;
+  const { page } = handset;
+  const { backstage, wipe } = await household.enter(stop);
+  let isPlain = true;
   const given: Backstage = {
     ...backstage,
     service: (...call) => {
@@ -123,29 +132,40 @@ export async function visit(household: Household, route: string, stop: Visit): P
     ? await resolve(stop.steps, given)
     : [{ open: route, params: await resolve(stop.params, given) }];
 
-  const settings = url + settingsOf(stop);
-  const { page, running } = handset;
+  const settings = settingsOf(stop);
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
-  if (isPlain && running?.settings === settings) {
-    await running.app.goToStart();
-    const outcome = await look(running.app, page, route, stop, steps);
-    if (outcome.problems.length === 0) {
-      if (stop.leavesTraces || (await running.app.hasTraces())) await wipe();
-      return outcome;
-    }
-    const reason = outcome.problems.join(' ').slice(0, 300);
-    console.log(`${route} is tried on a fresh start, which takes its time: ${reason}`);
+  let isAtHome = true;
+  let app = handset.running?.app;
+  if (app && isPlain && handset.running?.settings === settings) await app.goToStart();
+  else {
+    await wipe();
+    app = await steer(page, stop.device ?? {});
+    handset.running = { app, settings };
+    await page.goto(household.url);
+    await app.settle(({ routes, text }) => routes.length > 2 && text !== '');
+    await app.closePopUps();
+    isAtHome = await app.markStart();
   }
-
-  await wipe();
-  const app = await steer(page, stop.device ?? {});
-  handset.running = { app, settings };
-  await page.goto(url);
-  await app.settle(({ routes, text }) => routes.length > 2 && text !== '');
-  await app.closePopUps();
-  const isAtHome = await app.markStart();
+  household.isChanged ||= !!stop.changesData;
   const outcome = await look(app, page, route, stop, steps);
-  const isClean = isPlain && !stop.leavesTraces && outcome.problems.length === 0;
-  if (!isClean || !isAtHome || (await app.hasTraces())) await wipe();
+  const isClean = isPlain && isAtHome && !stop.leavesTraces && outcome.problems.length === 0;
+  if (!isClean || (await app.hasTraces())) await wipe();
   return outcome;
+}
+
+/**
+ * Goes to one route, and says what is wrong with it. Stops share a household, and one start of the
+ * app where they can; what seems wrong there is judged on a phone with nothing but its user's
+ * sign-in, in a household that no other stop has changed.
+ */
+export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
+  if (stop.isAlone && household.isChanged) await household.renew();
+  const { running } = household.handset;
+  const isUsed = household.isChanged || running?.settings === settingsOf(stop);
+  const outcome = await go(household, route, stop);
+  if (!isUsed || outcome.problems.length === 0) return outcome;
+  const reason = outcome.problems.join(' ').slice(0, 300);
+  console.log(`${route} is tried on a fresh start, which takes its time: ${reason}`);
+  if (household.isChanged) await household.renew();
+  return go(household, route, stop);
 }

@@ -17,6 +17,12 @@ after(async () => {
 const CASES: [string, string, Visit, RegExp][] = [
   ['a screen that throws', 'AppModal_Select', { params: { options: 5 } }, /Error screen displayed/],
   [
+    'a control without a name',
+    'AppModal_Select',
+    { params: { title: 'State', options: [{ label: '', value: 'OH' }] } },
+    /Accessibility, /,
+  ],
+  [
     'a query that fails',
     'HomeStack_SettingsFinancialAccounts',
     {

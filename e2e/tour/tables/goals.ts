@@ -87,6 +87,7 @@ export const tour: Tour = {
       press('Goal closure in progress'),
     ],
     changesData: true,
+    isAlone: true,
   },
 
   AppModal_FinancialGoalsMakeTransfer: { hosts: 'the deposit and the withdrawal' },

@@ -13,6 +13,7 @@ export const tour: Tour = {
     {
       name: 'month',
       changesData: true,
+      isAlone: true,
       steps: [
         bell,
         press('Remind me later'),
