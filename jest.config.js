@@ -49,10 +49,14 @@ module.exports = {
   roots: ['<rootDir>/app', '<rootDir>/e2e/android'],
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
-  setupFilesAfterEnv: ['<rootDir>/app/utilities/tests/setup.ts'],
+  setupFilesAfterEnv: [
+    '<rootDir>/app/utilities/tests/setup.ts',
+    '<rootDir>/e2e/android/releaseReact.ts',
+  ],
   moduleNameMapper: {
     // Their entry is an .mjs file, which Jest neither runs nor transforms.
     '^(d3-[\\w-]+)$': '<rootDir>/node_modules/$1/dist/$1.js',
+    '^\\.\\./mockNativeComponent$': '<rootDir>/app/utilities/tests/nativeComponent',
     // No outside kit runs in tests: each has a fake beside it, which a test can script.
     '^~/platform/(\\w+)/\\1$': '<rootDir>/app/platform/$1/$1.fake',
     '^~/platform/(webView/\\w+View|pdf/Pdf|nativeModule/CarvolinManager)$':

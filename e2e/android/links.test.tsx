@@ -102,9 +102,10 @@ test.each([SAM, 'new@example.com'])('every link of %s leads somewhere', async (u
     problems.push(...thrown.map((error) => `${template}: ${error}`));
 
     await phone.goToStart();
+    const isHome = () => phone.routes().at(-1) === 'Home_Dashboard';
     // Some flows are opened in the place of the tabs.
-    await phone.take({ link: '/dashboard' });
-    await phone.settle(() => phone.routes().at(-1) === 'Home_Dashboard');
+    if (!isHome()) await phone.take({ link: '/dashboard' });
+    await phone.settle(isHome);
   }
   await phone.stop();
   expect(problems).toEqual([]);

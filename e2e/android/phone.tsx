@@ -7,6 +7,10 @@ import { PASSWORD, realFetch } from './household.ts';
 
 type Element = ReturnType<typeof screen.getByText>;
 type Name = string | RegExp;
+interface Host {
+  resetAfterCommit: (container: unknown) => void;
+}
+type CreateRenderer = (host: Host) => unknown;
 
 const PATIENCE_LOOKS = 300;
 /** In looks, not in time: loading a screen's code stops everything, and React then waits 300 ms. */
@@ -25,6 +29,19 @@ jest.mock('expo', () => ({
   registerRootComponent: (root: ComponentType) => (mockRoot = root),
 }));
 
+let mockDraws = 0;
+jest.mock('react-reconciler', () => {
+  const createRenderer = jest.requireActual<CreateRenderer>('react-reconciler');
+  return (host: Host) =>
+    createRenderer({
+      ...host,
+      resetAfterCommit(container) {
+        mockDraws += 1;
+        host.resetAfterCommit(container);
+      },
+    });
+});
+
 jest.mock('expo-crypto', () => {
   const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
   return {
@@ -42,6 +59,8 @@ export function openPhone(url: string) {
   process.env.EXPO_PUBLIC_SERVICE_ORIGIN = url;
   let pending = 0;
   let stillLooks = 0;
+  let size = 0;
+  let measuredDraws = 0;
   globalThis.fetch = async (address, options) => {
     if (String(address).includes('/events/')) return realFetch(address, options);
     pending += 1;
@@ -95,19 +114,27 @@ export function openPhone(url: string) {
     }
   }
 
-  /** Waits until this holds and the screen has stopped changing; says whether it came to that. */
-  async function settle(isWanted: () => unknown = () => true): Promise<boolean> {
-    let size = -1;
+  async function waitUntilStill(isWanted: () => unknown = () => true): Promise<boolean> {
     for (let look = 0; look < PATIENCE_LOOKS; look += 1) {
       await pause(50);
-      const elements = screen.container.queryAll(() => true);
-      measure(elements);
-      stillLooks = elements.length !== size || pending > 0 ? 0 : stillLooks + 1;
-      size = elements.length;
+      stillLooks = pending > 0 ? 0 : stillLooks + 1;
+      if (mockDraws !== measuredDraws) {
+        measuredDraws = mockDraws;
+        const elements = screen.container.queryAll(() => true);
+        measure(elements);
+        if (elements.length !== size) stillLooks = 0;
+        size = elements.length;
+      }
       if (stillLooks < STILL_LOOKS) continue;
       if (errors.length > 0 || isWanted()) return true;
     }
     return false;
+  }
+
+  /** Waits until this holds and the screen has stopped changing; says whether it came to that. */
+  function settle(isWanted?: () => unknown): Promise<boolean> {
+    stillLooks = 0;
+    return waitUntilStill(isWanted);
   }
 
   async function find(name: Name, isWanted: (element: Element) => boolean = () => true) {
@@ -115,7 +142,7 @@ export function openPhone(url: string) {
     const look = () =>
       [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted) ??
  screen.queryAllByRole('button', { name }).findLast(isWanted);
-    await settle(look);
+    await waitUntilStill(look);
     const found = look();
     if (!found) throw new Error(`Nothing reads ${String(name)} on ${routes().at(-1)}`);
     return found;
@@ -125,7 +152,7 @@ export function openPhone(url: string) {
 
   async function take(step: Step): Promise<void> {
     if ('open' in step) {
-      await settle();
+      await waitUntilStill();
       const payload = { name: step.open, params: step.params };
       await act(() => navigationRefs.root.current?.dispatch({ type: 'NAVIGATE', payload }));
     } else if ('press' in step) await fireEvent.press(await find(step.press));
@@ -144,6 +171,8 @@ export function openPhone(url: string) {
       const query = `${step.link.includes('?') ? '&' : '?'}visit=${arrivals}`;
       await act(() => incomingLinks.deliver(`velmormoney://${step.link}${query}`));
     }
+    // What follows may take a moment to begin.
+    stillLooks = 0;
   }
 
   /** Tips that were put away, pages that are shown once and the quiz's progress outlast a logout. */
@@ -167,6 +196,7 @@ export function openPhone(url: string) {
       navigationRefs.root.current?.resetRoot(home as never);
       await forget();
     });
+    stillLooks = 0;
     return true;
   }
 

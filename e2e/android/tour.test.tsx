@@ -3,10 +3,10 @@ import type { Given, Stop, Visit } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
 
-// The app's memory grows with every screen: one table in a process.
-const { tour } = require(`../tour/tables/${process.env.TOUR_TABLE ?? 'shell'}.ts`) as {
-  tour: Record<string, Stop>;
-};
+const names: string[] = (process.env.TOUR_WORDS ?? 'shell').split(',');
+const tables = names.map(
+  (name) => require(`../tour/tables/${name}.ts`) as { tour: Record<string, Stop> },
+);
 
 let household: Household;
 let phone: ReturnType<typeof openPhone>;
@@ -75,6 +75,6 @@ const OUT_OF_REACH = [
   'Home_Dashboard (invitations)',
 ];
 
-for (const { title, route, stop } of inOrder(entriesOf(tour))) {
+for (const { title, route, stop } of inOrder(tables.flatMap(({ tour }) => entriesOf(tour)))) {
   (OUT_OF_REACH.includes(title) ? test.skip : test)(title, () => visit(route, stop));
 }

@@ -20,8 +20,16 @@ performance.now = Date.now;
 // the app ends with the file, as on a phone, or the worker would wait for all of it.
 const timers = new Set<ReturnType<typeof setTimeout>>();
 const startTimer = globalThis.setTimeout;
-globalThis.setTimeout = ((...args: Parameters<typeof startTimer>) => {
-  const timer = startTimer(...args);
+globalThis.setTimeout = ((
+  run: (...given: unknown[]) => void,
+  delay?: number,
+  ...given: unknown[]
+) => {
+  const timer = startTimer(() => {
+    // It would keep the screen that it was for.
+    timers.delete(timer);
+    run(...given);
+  }, delay);
   timers.add(timer);
   return timer;
 }) as typeof startTimer;
