@@ -55,12 +55,30 @@ function report(name, { passed, failed, output = '' }, since) {
   else for (const [line] of output.matchAll(/^.*is tried on a fresh start.*$/gm)) console.log(line);
 }
 
-/** A check that holds or doesn't. */
-async function check(name, command, ...args) {
-  const since = Date.now();
-  const { code, output } = await run(command, args);
-  report(name, { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output }, since);
+const sizeOf = (file) => statSync(path.join(root, file)).size;
+
+/** These of about the same size, so that their lanes end together. */
+function shareOut(files, count) {
+  const shares = Array.from({ length: Math.min(count, files.length) }, () => ({
+    size: 0,
+    files: [],
+  }));
+  for (const file of files.toSorted((one, other) => sizeOf(other) - sizeOf(one))) {
+    const smallest = shares.reduce((one, other) => (other.size < one.size ? other : one));
+    smallest.size += sizeOf(file);
+    smallest.files.push(file);
+  }
+  return shares;
 }
+
+/** A check that holds or doesn't. */
+const check = (name, command, ...args) => ({
+  name,
+  async work() {
+    const { code, output } = await run(command, args);
+    return { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output };
+  },
+});
 
 function checks() {
   const [app, service, e2e] = ['app', 'service', 'e2e'].map(filesIn);
@@ -68,19 +86,19 @@ function checks() {
   const code = isWhole ? ['.'] : files.filter((file) => /\.tsx?$/.test(file));
   const modules = isWhole ? ['app'] : code.filter((file) => file.startsWith('app/'));
   const types = (name, project) => check(`types of ${name}`, 'tsc', '--noEmit', '-p', project);
-  return Promise.all([
-    files.length > 0 && check('format', 'prettier', '--check', '--log-level=warn', ...files),
+  return [
     code.length > 0 && check('lint', 'oxlint', '--quiet', ...code),
     app.length > 0 && types('the app and the tour', '.'),
     service.length > 0 && types('the service', 'service'),
     e2e.length > 0 && types('the end-to-end tests', 'e2e'),
+    files.length > 0 && check('format', 'prettier', '--check', '--log-level=warn', ...files),
     modules.length > 0 && check('import rules', 'depcruise', ...modules, '--output-type', 'err'),
-  ]);
+  ].filter(Boolean);
 }
 
 async function runJest(args, env) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
-  const options = ['--json', `--outputFile=${file}`, '--silent', ...args];
+  const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
   const { code, output } = await run('jest', options, { env });
   let result = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 1 };
   try {
@@ -97,19 +115,8 @@ async function runJest(args, env) {
   };
 }
 
-async function components() {
-  const [files, since] = [testsIn('app'), Date.now()];
-  if (files.length === 0) return;
-  const result = await runJest([
-    `--maxWorkers=${share(isWhole ? 0.75 : 0.5)}`,
-    '--runTestsByPath',
-    ...files,
-  ]);
-  report('unit and component tests', result, since);
-}
-
 async function runNodeTests(files, env) {
-  const args = ['--test', '--test-reporter=spec', `--test-concurrency=${share(0.3)}`, ...files];
+  const args = ['--test', '--test-reporter=spec', '--test-concurrency=1', ...files];
   const { code, output } = await run('node', args, { env });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   const failures = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
@@ -120,149 +127,174 @@ async function runNodeTests(files, env) {
   };
 }
 
-async function serviceTests() {
-  const [files, since] = [testsIn('service'), Date.now()];
-  if (files.length > 0) report('service tests', await runNodeTests(files), since);
-}
+const inParts = (name, files, count, work) =>
+  shareOut(files, count).map(({ files: part }, index, { length }) => ({
+    name: length > 1 ? `${name}, part ${index + 1} of ${length}` : name,
+    work: () => work(part),
+  }));
 
-async function androidBundle() {
-  const since = Date.now();
-  const { code, output } = await bundleAndroid();
-  const bytecode = code === 0 && /\.hbc/.test(output);
-  report('Android bundle', { passed: bytecode ? 1 : 0, failed: bytecode ? 0 : 1, output }, since);
-}
+const fastTests = () => [
+  ...inParts('unit and component tests', testsIn('app'), cores, (files) =>
+    runJest(['--runTestsByPath', ...files]),
+  ),
+  ...inParts('service tests', testsIn('service'), share(0.4), (files) => runNodeTests(files)),
+];
 
 /** A build that fails ends the run by itself. */
-async function built(name, build) {
-  const since = Date.now();
-  await build();
-  report(name, { passed: 1, failed: 0 }, since);
-}
+const built = (name, build) => ({
+  name,
+  async work() {
+    await build();
+    return { passed: 1, failed: 0 };
+  },
+});
+
+const androidBundle = {
+  name: 'Android bundle',
+  async work() {
+    const { code, output } = await bundleAndroid();
+    const bytecode = code === 0 && /\.hbc/.test(output);
+    return { passed: bytecode ? 1 : 0, failed: bytecode ? 0 : 1, output };
+  },
+};
 
 /** What lands in it without being needed there, such as a feature's code, delays every start. */
 const FIRST_DOWNLOAD_KB = 900;
 
-async function browserApp() {
-  const since = Date.now();
-  await built('browser bundle', buildWeb);
-  const kb = Math.round(sizeOfFirstDownload() / 1000);
-  const isSmall = kb <= FIRST_DOWNLOAD_KB;
-  const output = 'docs/measure-speed.md tells how to find what has grown.';
-  const name = `first download, ${kb} KB of at most ${FIRST_DOWNLOAD_KB}`;
-  report(name, { passed: isSmall ? 1 : 0, failed: isSmall ? 0 : 1, output }, since);
-}
+const firstDownload = {
+  name: `first download of at most ${FIRST_DOWNLOAD_KB} KB`,
+  async work() {
+    const kb = Math.round(sizeOfFirstDownload() / 1000);
+    const isSmall = kb <= FIRST_DOWNLOAD_KB;
+    const output = `It has ${kb} KB. docs/measure-speed.md tells how to find what has grown.`;
+    return { passed: isSmall ? 1 : 0, failed: isSmall ? 0 : 1, output };
+  },
+};
 
 const TOUR = 'e2e/tour/tour.test.ts';
 const ANDROID_TOUR = 'e2e/android/tour.test.tsx';
-const isOnAndroid = (file) => file.startsWith('e2e/android/');
 const TOUR_COVERAGE = 'e2e/tour/coverage.test.ts';
+const TABLES = 'e2e/tour/tables';
+
+const isOnAndroid = (file) => file.startsWith('e2e/android/');
+
+/**
+ * A browser that waits for a busy machine looks like a fault. In the whole run, what fails is shown,
+ * and counts if it fails again once the machine is quiet.
+ */
+const walk = (name, file, size, env = {}) => ({
+  name,
+  size,
+  mayTryAgain: isWhole,
+  work: () =>
+    isOnAndroid(file)
+      ? runJest(['--forceExit', '--runTestsByPath', file], env)
+      : runNodeTests([file], env),
+});
+
+const flows = () =>
+  testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
+
+/** Tables that share a process share the starts of the app as well. */
+const TOURS = 5;
+
+const toursOf = (place, file, env) =>
+  shareOut(filesIn(TABLES), TOURS).map(({ size, files }) => {
+    const names = files.map((table) => path.parse(table).name);
+    const title = `tour${place} of ${names.join(', ')}`;
+    return walk(title, file, size, { ...env, TOUR_WORDS: names.join() });
+  });
+
+const onAndroid = () => [
+  ...flows()
+    .filter(isOnAndroid)
+    .map((file) => walk(file, file, sizeOf(file))),
+  ...toursOf(' on Android', ANDROID_TOUR),
+];
+
+const inBrowser = (env) => [
+  ...(filesIn(TABLES).length > 0
+    ? [walk('an entry for every route and variant', TOUR_COVERAGE, 0)]
+    : []),
+  ...flows()
+    .filter((file) => !isOnAndroid(file))
+    .map((file) => walk(file, file, sizeOf(file), env)),
+  ...toursOf('', TOUR, env),
+];
 
 /** How long the jobs of the last whole run took. */
 const DURATIONS = path.join(root, '.local/durations.json');
 const lastDurations = existsSync(DURATIONS) ? JSON.parse(readFileSync(DURATIONS, 'utf8')) : {};
 
-/** Short files that go to every screen, some of them after each change. */
-const LONGEST = /one-truth|android\/links/;
+/** They go to every screen, some of them after each change. */
+const LONGEST = /one-truth|android\/links|^tour/;
 
-/** Before a job was measured, a long file is the best sign of a long job. */
-const expectedSeconds = ({ name, source }) =>
-  lastDurations[name] ??
-  (LONGEST.test(name) ? 1000 : source ? statSync(path.join(root, source)).size / 100 : 0);
+/** Before a job was measured, long files are the best sign of a long walk. */
+const expectedSeconds = ({ name, size = 0 }) =>
+  lastDurations[name] ?? (LONGEST.test(name) ? 1000 : size / 100);
 
-/** The longest first, so that none is left over at the end. What comes `later` joins the queue. */
-async function sideBySide(jobs, lanes, work, later) {
-  const queue = [];
-  const add = (more) => {
-    queue.push(...more);
-    queue.sort((one, other) => expectedSeconds(other) - expectedSeconds(one));
-  };
-  add(jobs);
+/** So that none is left over at the end. Whoever asks for a few wants to hear from the quick ones. */
+const inBestOrder = (jobs) =>
+  isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
+
+/** A walk computes for little more than half of its time, and waits for the rest. */
+const LANES = isWhole && !isQuick ? share(1.25) : cores;
+
+const again = [];
+
+async function doJob({ name, work, mayTryAgain }) {
+  const since = Date.now();
+  const result = await work();
+  if (!result.failed || !mayTryAgain) return report(name, result, since);
+  console.log(`? ${name} failed, and is tried once more at the end\n${result.output}`);
+  again.push({ name: `${name}, second try`, work });
+}
+
+/** Does these in their order. More may come `later`. */
+async function sideBySide(jobs, lanes, later) {
+  let queue = jobs;
   let isWaiting = !!later;
   const arrival = later?.then((more) => {
     isWaiting = false;
-    add(more);
+    queue = inBestOrder([...queue, ...more]);
   });
   const lane = async () => {
     while (queue.length > 0 || isWaiting) {
-      if (queue.length > 0) await work(queue.shift());
+      if (queue.length > 0) await doJob(queue.shift());
       else await arrival;
     }
   };
   await Promise.all(Array.from({ length: lanes }, lane));
 }
 
-/** A flow or a tour computes for little more than half of its time, and waits for the rest. */
-const LANES = isWhole ? share(1.25) : 2;
-
-/** Flows and tours. Those under Android's test renderer need no browser build, and begin before it. */
-async function walks(browserBundle) {
-  const flows = testsIn('e2e').filter(
-    (file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file),
-  );
-  const tables = filesIn('e2e/tour/tables').map((source) => ({
-    source,
-    table: path.parse(source).name,
-  }));
-  if (flows.length + tables.length === 0) return;
-  const ofFile = (file) => ({ name: file, file, source: file });
-  const onAndroid = [
-    ...flows.filter(isOnAndroid).map(ofFile),
-    ...tables.map(({ source, table }) => ({
-      name: `tour of ${table} on Android`,
-      file: ANDROID_TOUR,
-      source,
-      env: { TOUR_TABLE: table },
-    })),
-  ];
-  const inBrowser = async () => {
-    if (flows.includes('e2e/gallery.test.ts')) await buildGallery();
-    const env = isWhole ? await browserBundle : { WEB_ROOT: await buildDraft() };
-    return [
-      ...(tables.length > 0
-        ? [{ name: 'an entry for every route and variant', file: TOUR_COVERAGE }]
-        : []),
-      ...flows.filter((file) => !isOnAndroid(file)).map((file) => ({ ...ofFile(file), env })),
-      ...tables.map(({ source, table }) => ({
-        name: `tour of ${table}`,
-        file: TOUR,
-        source,
-        env: { ...env, TOUR_WORDS: table },
-      })),
-    ];
-  };
-  const walk = ({ file, env }) =>
-    isOnAndroid(file)
-      ? runJest(['--forceExit', '--runTestsByPath', file], env)
-      : runNodeTests([file], env);
-
-  // A browser that waits for a busy machine looks like a fault. In the whole run, what fails is
-  // shown, and counts if it fails again once the machine is quiet.
-  const again = [];
-  const tryOnce = async (job) => {
-    const since = Date.now();
-    const result = await walk(job);
-    if (!result.failed || !isWhole) return report(job.name, result, since);
-    console.log(`? ${job.name} failed, and is tried once more at the end\n${result.output}`);
-    again.push(job);
-  };
-  await sideBySide(onAndroid, LANES, tryOnce, inBrowser());
-  await sideBySide(again, share(0.25), async (job) => {
-    const since = Date.now();
-    report(`${job.name}, second try`, await walk(job), since);
-  });
-}
-
 await install();
 await generate();
-// Shrinking a bundle keeps one core busy for minutes, so the others go on meanwhile.
 const isComplete = isWhole && !isQuick;
-const browserBundle = isComplete && browserApp();
-await checks();
-await Promise.all([
-  components(),
-  serviceTests().then(() => isComplete && built('gallery of the components', buildGallery)),
-]);
-if (!isQuick) await Promise.all([walks(browserBundle), isComplete && androidBundle()]);
+const needsBrowser =
+  !isQuick && (filesIn(TABLES).length > 0 || flows().some((file) => !isOnAndroid(file)));
+
+/** Most of the run waits for this one, which keeps a single core busy: it has no lane of its own. */
+async function prepareBrowser() {
+  const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };
+  if (isWhole) {
+    await doJob(built('browser bundle', buildWeb));
+    await doJob(firstDownload);
+  }
+  if (flows().includes('e2e/gallery.test.ts')) await buildGallery();
+  return inBrowser(env);
+}
+
+// While the first of these are busy, few tests load the app: the others find its code transformed.
+await sideBySide(
+  [
+    ...(isComplete ? [built('gallery of the components', buildGallery), androidBundle] : []),
+    ...checks(),
+    ...inBestOrder([...fastTests(), ...(isQuick ? [] : onAndroid())]),
+  ],
+  LANES,
+  needsBrowser ? prepareBrowser() : undefined,
+);
+await sideBySide(again, share(0.25));
 
 if (totals.passed + totals.failed === 0) {
   console.log(`No file has "${words.join('" or "')}" in its path.`);
