@@ -50,6 +50,13 @@ test('a switch moves the percentage, and leaves the date of its negotiation', as
   const after = await hubOf('protected');
   assert.equal(after.protection.percentProtected, 80);
   assert.deepEqual(after.carvolinSavings, before.carvolinSavings);
+  for (const [isOn, percent] of [
+    [false, 60],
+    [true, 80],
+  ] as const) {
+    await as('protected').ask(TOGGLE, forBill(subscription.id, isOn));
+    assert.equal((await hubOf('protected')).protection.percentProtected, percent);
+  }
 });
 
 test('switching a bill off calls off its running negotiation, once', async () => {

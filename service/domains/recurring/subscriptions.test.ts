@@ -18,6 +18,7 @@ test('due days follow the day that was given', () => {
     [{ frequency: 24, anchor: '2027-01-01' }, '02-01 02-15 03-01 03-15'],
     [{ frequency: 24, anchor: '2027-01-30' }, '02-15 02-28 03-15 03-30'],
     [{ frequency: 24, anchor: '2027-01-15' }, '02-15 02-28 03-15 03-31'],
+    [{ frequency: 24, anchor: '2027-01-31' }, '02-15 02-28 03-15 03-31'],
     [{ frequency: 24, anchor: '2027-02-22', first: '2027-02-22' }, '02-22 03-07 03-22'],
     [{ frequency: 12, anchor: '2027-01-31' }, '02-28 03-31'],
     [{ frequency: 52, anchor: '2027-03-20', first: '2027-03-20' }, '03-20 03-27'],
