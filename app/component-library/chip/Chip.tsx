@@ -59,16 +59,18 @@ function ChipContent({
       ) : (
         iconLeft && <Icon name={iconLeft} size={ICON_SIZE} color={colors.icon} flexShrink={0} />
       )}
-      <Text.LabelSmall
-        align="center"
-        color={colors.text}
-        pl={logo || iconLeft ? 0.5 : undefined}
-        pr={iconRight ? 0.5 : undefined}
-        decoration={strikethrough ? 'line-through' : undefined}
-        style={SHRINKING}
-      >
-        {label}
-      </Text.LabelSmall>
+      {Boolean(label) && (
+        <Text.LabelSmall
+          align="center"
+          color={colors.text}
+          pl={logo || iconLeft ? 0.5 : undefined}
+          pr={iconRight ? 0.5 : undefined}
+          decoration={strikethrough ? 'line-through' : undefined}
+          style={SHRINKING}
+        >
+          {label}
+        </Text.LabelSmall>
+      )}
       {iconRight && <Icon name={iconRight} size={ICON_SIZE} color={colors.icon} flexShrink={0} />}
     </Row>
   );

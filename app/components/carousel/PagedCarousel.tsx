@@ -10,7 +10,7 @@ import {
 import { GestureDetector } from 'react-native-gesture-handler';
 import { type SharedValue, useAnimatedReaction, useDerivedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Box, useTextScale } from '~/component-library';
+import { Box, useMediaQueries, useTextScale } from '~/component-library';
 import { CarouselDots } from './CarouselDots';
 import { CarouselPage, type PlacePage } from './CarouselPage';
 import { useDragWithoutClick } from './useDragWithoutClick';
@@ -33,7 +33,7 @@ interface Props<Item> {
   /** Of one page, in px. */
   width: number;
   height: number;
-  /** With large text the tallest page sets the height, where it needs more. */
+  /** Where room is short, the tallest page sets the height if it needs more. */
   mayGrow?: boolean;
   getPageLabel?: (item: Item) => string;
   defaultIndex?: number;
@@ -98,7 +98,8 @@ export function PagedCarousel<Item>({
     onDragStart: noteDrag,
   });
   const index = wrap(page, count);
-  const grows = useTextScale().isLarge && mayGrow;
+  const isTight = useMediaQueries().mediaWidth === 'small';
+  const grows = (useTextScale().isLarge || isTight) && mayGrow;
   const [tallest, setTallest] = useState(0);
   const progress = useDerivedValue(() => wrap(position.get() + 0.5, count) - 0.5);
   useAnimatedReaction(

@@ -1,6 +1,6 @@
 import { memo, useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { Box, useMediaQueries } from '~/component-library';
+import { Box, useMediaQueries, useTextScale } from '~/component-library';
 import { PagedCarousel } from '~/components/carousel/PagedCarousel';
 import type { DashboardViewer, SystemSwipeyCard } from '~/components/dashboard/cardTypes';
 import {
@@ -49,6 +49,7 @@ export const SwipeyCards = memo(function SwipeyCards({
   mayLoadAll,
 }: Props) {
   const { screenWidth } = useMediaQueries();
+  const { isLarge } = useTextScale();
   const fragment = getFragment(
     SwipeyCardContainer_ViewerFragmentDoc,
     getFragment(SwipeyCards_ViewerFragmentDoc, viewer),
@@ -81,7 +82,7 @@ export const SwipeyCards = memo(function SwipeyCards({
           accessibilityLabel="Instant Insights"
           width={screenWidth}
           height={HEIGHT}
-          mayGrow
+          mayGrow={isLarge}
           loop
           peek={24}
           defaultIndex={activeCardIndex}
