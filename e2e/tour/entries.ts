@@ -16,8 +16,8 @@ export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
     })),
   );
 
-/** Stops that have these in common can share one start of the app. */
-export const settingsOf = ({ user, variants, device, moves }: Visit): string =>
+/** Stops that have these in common can share one start of the app. Nobody isn't the usual user. */
+export const settingsOf = ({ user = '', variants, device, moves }: Visit): string =>
   JSON.stringify([user, variants, device, moves]);
 
 /**
