@@ -12,7 +12,6 @@ const env = {
   WEB_ROOT: await buildDraft(),
   TOUR_WORDS: words.join(),
   TOUR_VIEWS: views.join() || 'light,dark',
-  TOUR_LAYOUT: 'checked',
   TOUR_PHONES: words.length > 0 ? '1' : '2',
 };
 const { code, output } = await run(

@@ -70,7 +70,10 @@ export function findFlaws(): string[] {
     if (overflowX !== 'visible' || overflowY !== 'visible') {
       const box = element.getBoundingClientRect();
       own.view = overlapOf(own.view, box);
-      own.reach = overlapOf(own.reach, box);
+      // What runs over the side of the screen shows by that that it goes on.
+      const left = box.left > 0 ? box.left : -Infinity;
+      const right = box.right < innerWidth ? box.right : Infinity;
+      own.reach = overlapOf(own.reach, { left, right, top: box.top, bottom: box.bottom });
       if (scrolls(overflowX)) Object.assign(own.reach, { left: -Infinity, right: Infinity });
       if (scrolls(overflowY)) Object.assign(own.reach, { top: -Infinity, bottom: Infinity });
       const rest = element.scrollHeight - element.clientHeight;
@@ -132,7 +135,9 @@ export function findFlaws(): string[] {
     if (!text || !isInFront(element)) continue;
     const whole = rectOf(node, content.search(/\S/), content.trimEnd().length);
     if (isBeside(whole)) continue;
-    const { reach } = surroundingsOf(element);
+    const { view, reach } = surroundingsOf(element);
+    // Written for the ear alone.
+    if (view.right - view.left < 2) continue;
     const lines = [...range.getClientRects()];
     for (const { left, right, top, bottom, height } of lines) {
       // Fonts keep room above and below their letters.

@@ -109,7 +109,7 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   const sight = await app.settle(
     (seen) => problems.length > 0 || problemsOf(route, stop, seen).length === 0,
   );
-  if (process.env.TOUR_LAYOUT) problems.push(...(await lastingFlaws(page)));
+  problems.push(...(await lastingFlaws(page)));
   const picture = await page.screenshot({ type: 'jpeg', quality: 85, caret: 'hide' });
   if (steps.some((step) => 'drag' in step)) await page.mouse.up();
   problems.push(...problemsOf(route, stop, sight), ...(await seriousFindings(page)));

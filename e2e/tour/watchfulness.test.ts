@@ -86,6 +86,14 @@ const LAYOUTS: [string, string, string[]][] = [
     ['Cut off: Harborview', 'Cut off: Dining'],
   ],
   [
+    'nothing in what is written for the ear, or runs over the side of the screen',
+    `<p style="position: absolute; width: 1px; height: 1px; overflow: hidden">Saved</p>
+     <div style="position: absolute; inset: 40px 0 auto; overflow: hidden">
+       <p style="margin-left: 290px; white-space: nowrap">Best app ever</p>
+     </div>`,
+    [],
+  ],
+  [
     'a line through an amount',
     `<p>$835</p><svg width="100" height="2" style="position: absolute; left: 0; top: 17px">
       <path d="M0 1h100" stroke="black" stroke-width="2" />
