@@ -36,7 +36,8 @@ export const subscriptionInvalidations: MutationUpdaters = {
   setUseMinimumDue: charges,
   submitBilledAfterConfirmedOption: charges,
   submitInquiryResponse: chargesAndLists,
-  updateSubscription: charges,
+  // The answer doesn't say to which service it belongs now.
+  updateSubscription: runAll(charges, forgetObject('Subscription', 'id')),
   userCancelled: charges,
   userConfirmedCancelled: charges,
   userConfirmedNotCancelled: charges,
