@@ -145,12 +145,14 @@ test('dark lasts over a restart, and over a new sign-in with a password that was
   const send = () => button(page, 'Send Reset Email').click();
   await saying(page, 'An error occurred. Please try again later.', send);
   await saying(page, `A password reset email has been sent to ${SAMPLE.email}.`, send);
+  // In an app that is open, the next request might be told of the new password before the restart.
+  await page.goto('about:blank');
   const reset = await openMailed(app, (await lastMail(app, SAMPLE.email)).link);
   await reset.getByLabel(/password/i).fill('a new secret');
   await reset.getByRole('button').click();
   await reset.locator('form').waitFor({ state: 'detached' });
 
-  await page.reload();
+  await page.goto(app.url);
   await signInAgain(page, { ...SAMPLE, password: 'a new secret' });
   await openSetting(page, 'App Appearance');
   await isDark();

@@ -5,11 +5,13 @@ function tapAgain(gaps: readonly number[]): void {
   const leadsOn =
     /^(add|agree|cancel (this|subscription)|confirm|continue|create|done|finish|get started|next$|no$|not now|remind|save|skip|start|submit|yes)\b/i;
   let taps = 0;
+  let second: ReturnType<typeof setTimeout> | undefined;
   const watch = (event: MouseEvent) => {
+    if (event.isTrusted) clearTimeout(second);
     const button = event.isTrusted && (event.target as Element).closest('button, [role=button]');
     const name = button && (button.getAttribute('aria-label') ?? button.textContent);
     if (!name || !leadsOn.test(name)) return;
-    setTimeout(
+    second = setTimeout(
       () => {
         const under = document.elementFromPoint(event.clientX, event.clientY);
         if (under instanceof HTMLElement) under.click();
@@ -19,6 +21,8 @@ function tapAgain(gaps: readonly number[]): void {
     );
   };
   window.addEventListener('click', watch, true);
+  // A test types at once what takes a user longer than any double tap.
+  window.addEventListener('input', () => clearTimeout(second), true);
 }
 
 let isHasty = false;
