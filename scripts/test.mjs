@@ -138,6 +138,14 @@ const fastTests = () => [
     runJest(['--runTestsByPath', ...files]),
   ),
   ...inParts('service tests', testsIn('service'), share(0.4), (files) => runNodeTests(files)),
+  ...(filesIn(TABLES).length > 0
+    ? [
+        {
+          name: 'a screen and an entry in the tour for every route',
+          work: () => runNodeTests([TOUR_COVERAGE]),
+        },
+      ]
+    : []),
 ];
 
 /** A build that fails ends the run by itself. */
@@ -213,9 +221,6 @@ const onAndroid = () => [
 ];
 
 const inBrowser = (env) => [
-  ...(filesIn(TABLES).length > 0
-    ? [walk('an entry for every route and variant', TOUR_COVERAGE, 0)]
-    : []),
   ...flows()
     .filter((file) => !isOnAndroid(file))
     .map((file) => walk(file, file, sizeOf(file), env)),

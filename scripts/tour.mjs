@@ -16,7 +16,12 @@ const env = {
 };
 const { code, output } = await run(
   'node',
-  ['--test', '--test-reporter=spec', 'e2e/tour/tour.test.ts'],
+  [
+    '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
+    '--test',
+    '--test-reporter=spec',
+    'e2e/tour/tour.test.ts',
+  ],
   { env, show: true },
 );
 const hasOpened = !/^ℹ suites 0$/m.test(output);

@@ -29,7 +29,11 @@ const isKnown = (word: string) =>
 
 // A misspelt word must not pass for screens that are well.
 const unknown = words.find((word) => !isKnown(word));
-if (unknown !== undefined) throw new Error(`No table and no route has "${unknown}" in its name.`);
+if (unknown !== undefined) {
+  throw new Error(
+    `No table in e2e/tour/tables, and no entry in one, has "${unknown}" in its name.`,
+  );
+}
 
 const entriesFor = ({ name, stops }: Table) =>
   entriesOf(stops).filter(({ route }) => words.some((word) => means(word, name, route)));

@@ -23,7 +23,9 @@ function domainsByField(): Map<string, string> {
   return domains;
 }
 
-/** A text for each domain. Each has to be what its file says: README.md tells what to do if not. */
+const HELP = 'Not as recorded. If you meant that, service/record/README.md tells how to go on.';
+
+/** A text for each domain. Each has to be what its file says. */
 export function keepRecord(kind: 'answers' | 'changes') {
   const domains = domainsByField();
   const texts = new Map([...new Set(domains.values())].map((domain) => [domain, [] as string[]]));
@@ -34,8 +36,14 @@ export function keepRecord(kind: 'answers' | 'changes') {
       for (const [domain, lines] of texts) {
         const file = join(import.meta.dirname, kind, `${domain}.txt`);
         if (lines.length === 0) continue;
-        void test(`${kind} of ${domain}`, ({ assert }) =>
-          assert.fileSnapshot(`${lines.join('\n')}\n`, file, { serializers: [String] }));
+        void test(`${kind} of ${domain}`, ({ assert }) => {
+          try {
+            assert.fileSnapshot(`${lines.join('\n')}\n`, file, { serializers: [String] });
+          } catch (error) {
+            // The original would print both texts whole, after their difference.
+            throw new Error(`${HELP}\n${(error as Error).message}`);
+          }
+        });
       }
     },
   };
