@@ -52,6 +52,11 @@ export async function openHousehold() {
       child.send('renew');
       await once(child, 'message');
     },
+    /** Which columns of which tables are another since this was last asked. */
+    async findChanges(): Promise<string[]> {
+      child.send('findChanges');
+      return (await once(child, 'message'))[0] as string[];
+    },
     close: () => child.disconnect(),
   };
 }

@@ -1,5 +1,6 @@
 import { entriesOf, inOrder, settingsOf } from '../tour/entries.ts';
-import type { Given, Stop, Visit } from '../tour/Stop.ts';
+import { stepsTo } from '../tour/stepsTo.ts';
+import type { Stop, Visit } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
 
@@ -37,12 +38,7 @@ async function visit(route: string, stop: Visit): Promise<void> {
     const cohort = `${experiment}_${variant}`;
     await household.service('POST', '/test/controls', { experiment, cohort });
   }
-  const backstage = household.backstageFor(user);
-  const resolve = async <Value,>(given: Given<Value>) =>
-    (typeof given === 'function' ? await (given as Function)(backstage) : given) as Value;
-  const steps = stop.steps
-    ? await resolve(stop.steps)
-    : [{ open: route, params: await resolve(stop.params) }];
+  const steps = await stepsTo(route, stop, household.backstageFor(user));
 
   if (!canStay) await phone.start(user);
   try {

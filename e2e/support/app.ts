@@ -55,6 +55,7 @@ export async function startHousehold(address?: string) {
     : start(0));
   questions.teach(databasePath);
   return {
+    databasePath,
     url: running.url,
     service: async <Answer>(method: string, route: string, body?: object) => {
       const response = await fetch(new URL(route, running.url), {

@@ -6,7 +6,8 @@ import type { Sight } from './examine.ts';
 import { findFlaws } from './findFlaws.ts';
 import type { Household } from './household.ts';
 import { steer, type SteeredApp } from './phone.ts';
-import type { Backstage, Given, Step, Visit } from './Stop.ts';
+import { stepsTo } from './stepsTo.ts';
+import type { Backstage, Step, Visit } from './Stop.ts';
 
 export interface Outcome {
   problems: string[];
@@ -68,9 +69,6 @@ async function seriousFindings(page: Page): Promise<string[]> {
   });
 }
 
-const resolve = async <Value>(given: Given<Value>, backstage: Backstage): Promise<Value> =>
-  typeof given === 'function' ? (given as (backstage: Backstage) => Value)(backstage) : given;
-
 function problemsOf(route: string, { isWaiting }: Visit, sight: Sight): string[] {
   if (!sight.routes.includes(route)) return [`Not reached: ${sight.routes.at(-1)} is in front`];
   return [
@@ -128,9 +126,7 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
       return backstage.service(...call);
     },
   };
-  const steps = stop.steps
-    ? await resolve(stop.steps, given)
-    : [{ open: route, params: await resolve(stop.params, given) }];
+  const steps = await stepsTo(route, stop, given);
 
   const settings = settingsOf(stop);
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
