@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 import { setUserTraits } from '~/analytics/setUserTraits';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Card, CardTitle, ContentRow, SkeletonScreen } from '~/component-library';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { WaitingBankBanner } from '~/components/linking/WaitingBankBanner';
 import {
   type AssetGroup_AssetFragment,
@@ -121,6 +122,7 @@ export function NetWorthAssets() {
     isEssential: true,
   });
   const { data, isLoading, isRecounting, recount } = useRecount(state);
+  const { isAnyMasterAccountWaiting } = useMasterAccountStatus(data?.viewer);
   const netWorth = data?.viewer?.netWorth;
   const assets = useMemo(
     () =>
@@ -131,22 +133,25 @@ export function NetWorthAssets() {
   );
   if (isLoading || !netWorth) return <SkeletonScreen.NetWorthAssets />;
 
+  const total = getAssetsTotal(assets, useEquity);
+  const isAwaited = isAnyMasterAccountWaiting && total === 0;
   const withLoans = assets.filter(({ type }) => type === 'assetWithLoan');
   return (
     <NetWorthPageWrapper
       graph={
         <AssetsDebtChartWrapper
           history={netWorth}
-          totalAmount={getAssetsTotal(assets, useEquity)}
+          totalAmount={total}
           color={VELMOR_ASSET_COLOR}
           subText="Total Assets"
           goalDirection="up"
           isRecounting={isRecounting}
+          awaited={isAwaited && 'See what you own over time.'}
         />
       }
       content={
         <>
-          <WaitingBankBanner viewer={data.viewer} mb={3} />
+          {!isAwaited && <WaitingBankBanner viewer={data.viewer} mb={3} />}
           <Cash
             {...{ isRecounting, recount }}
             assets={assets.filter(

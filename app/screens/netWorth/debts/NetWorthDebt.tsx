@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useMemo, useState } from 'react';
 import { Box, Card, CardTitle, Row, SkeletonScreen, Text } from '~/component-library';
 import { DebtPaydownPlanEntrypointCard } from '~/components/debtPaydown/dashboardCard/DebtPaydownPlanEntrypointCard';
 import { ImpressionAwareView } from '~/components/impression/ImpressionAwareView';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { WaitingBankBanner } from '~/components/linking/WaitingBankBanner';
 import { VELMOR_DEBT_COLOR } from '~/components/netWorth/look';
 import { getFragment } from '~/graphql/getFragment';
@@ -173,6 +174,7 @@ export function NetWorthDebt() {
     isEssential: true,
   });
   const viewer = data?.viewer;
+  const { isAnyMasterAccountWaiting } = useMasterAccountStatus(viewer);
   const debts = useMemo(
     () =>
       getFragment(DebtRow_DebtFragmentDoc, viewer?.netWorth.debts ?? []).toSorted(
@@ -188,9 +190,10 @@ export function NetWorthDebt() {
     viewer.experianSubscription?.accountAssociations ?? [],
   );
   const showChart = debts.length + skippedCreditReportAccounts.length > 0;
+  const isAwaited = isAnyMasterAccountWaiting && debts.length === 0;
   return (
     <NetWorthPageWrapper
-      graphShown={showChart}
+      graphShown={showChart || isAwaited}
       graph={
         <AssetsDebtChartWrapper
           history={viewer.netWorth}
@@ -199,13 +202,18 @@ export function NetWorthDebt() {
           subText="Total Debt"
           goalDirection="down"
           showChart={showChart}
+          awaited={isAwaited && 'See what you owe over time.'}
           belowChartContent={<BelowChartContent newCreditReportDebts={newCreditReportDebts} />}
         />
       }
       content={
         <>
-          <WaitingBankBanner viewer={viewer} mb={3} />
-          <Content {...{ viewer, debts, skippedCreditReportAccounts }} />
+          {!isAwaited && (
+            <>
+              <WaitingBankBanner viewer={viewer} mb={3} />
+              <Content {...{ viewer, debts, skippedCreditReportAccounts }} />
+            </>
+          )}
         </>
       }
       footer={<AddFooter type="debt" />}

@@ -15,6 +15,7 @@ interface Props {
   goalDirection: GoalDirection;
   showChart?: boolean;
   isRecounting?: boolean;
+  awaited?: string | false;
   belowChartContent?: ReactNode;
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Box, ButtonToggle, Card, type ColorName, SkeletonBox } from '~/component-library';
 import { useNetWorthChartData } from '~/component-library/charts';
+import { EmptyChart } from '~/components/dashboard/chartCard/EmptyChart';
 import { NetWorthChart } from '~/components/netWorth/NetWorthChart';
 import type {
   ChartDataPoint,
@@ -26,6 +27,8 @@ interface Props<Point extends ChartDataPoint> {
   showChart?: boolean;
   /** The history is on its way; the total is known. */
   isRecounting?: boolean;
+  /** What the card will show, while no bank has sent any of it. */
+  awaited?: string | false;
 }
 
 const HEIGHT = 120;
@@ -39,6 +42,7 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
   color,
   showChart = true,
   isRecounting = false,
+  awaited = false,
   ...header
 }: Props<Point>) {
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
@@ -62,6 +66,7 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
     if (range > 12 && longest !== undefined && range !== longest) setHistoryRange(longest);
   }, [range, longest, setHistoryRange]);
 
+  if (awaited) return <Card slot={<EmptyChart text={awaited} />} />;
   if (!chart) return null;
   const { relevantHistory, graphRange, getX, getY, xMin, xMax, yMin, yMax } = chart;
   return (

@@ -18,6 +18,7 @@ interface Props {
   range: number;
   setHistoryRange: (months: number) => void;
   isRecounting: boolean;
+  awaited: string | false;
   shouldShowLinkBanner: boolean;
 }
 

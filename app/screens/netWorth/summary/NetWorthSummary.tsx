@@ -42,7 +42,8 @@ export function NetWorthSummary(tabs: Props) {
   useTrackTabPress('Dizo Summary Tab Tapped');
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
   const { viewer, isLoading, isRecounting, recount } = useNetWorthSummary({ useEquity });
-  const { isAnyMasterAccountRequiringAttention } = useMasterAccountStatus(viewer);
+  const { isAnyMasterAccountRequiringAttention, isAnyMasterAccountWaiting } =
+    useMasterAccountStatus(viewer);
   const netWorth = viewer?.netWorth;
   const [range, setHistoryRange] = useState(1);
   const chart = useNetWorthChartData<SummaryPoint>({
@@ -55,6 +56,7 @@ export function NetWorthSummary(tabs: Props) {
   const assets = getFragment(AssetGroup_AssetFragmentDoc, netWorth.assets);
   const assetTotal = getAssetsTotal(assets, useEquity);
   const debtTotal = getDebtsTotal(netWorth.debts, useEquity);
+  const isAwaited = isAnyMasterAccountWaiting && assetTotal === 0 && debtTotal === 0;
   return (
     <NetWorthPageWrapper
       graph={
@@ -62,22 +64,25 @@ export function NetWorthSummary(tabs: Props) {
           history={netWorth}
           totalAmount={assetTotal - debtTotal}
           shouldShowLinkBanner={isAnyMasterAccountRequiringAttention}
+          awaited={isAwaited && 'See what you own and owe over time.'}
           {...{ range, setHistoryRange, isRecounting }}
         />
       }
       content={
         <>
-          <WaitingBankBanner viewer={viewer} mb={3} />
+          {!isAwaited && <WaitingBankBanner viewer={viewer} mb={3} />}
           <DelayedOnboardingCard />
           <ContentCardWrapper placement="NetWorth_1" mb={3} />
-          <SummaryCard
-            {...tabs}
-            {...{ assetTotal, debtTotal, isRecounting, recount }}
-            relevantHistory={isRecounting ? [] : chart.relevantHistory}
-            homeAssets={assets.filter(
-              (asset) => 'assetType' in asset && asset.assetType === 'property',
-            )}
-          />
+          {!isAwaited && (
+            <SummaryCard
+              {...tabs}
+              {...{ assetTotal, debtTotal, isRecounting, recount }}
+              relevantHistory={isRecounting ? [] : chart.relevantHistory}
+              homeAssets={assets.filter(
+                (asset) => 'assetType' in asset && asset.assetType === 'property',
+              )}
+            />
+          )}
           <NetWorthFAQ />
         </>
       }

@@ -1,0 +1,54 @@
+import { screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { NetWorthAssets } from '../assets/NetWorthAssets';
+import { NetWorthDebt } from '../debts/NetWorthDebt';
+import { NetWorthSummary } from '../summary/NetWorthSummary';
+
+const AWAITED = 'Analyzing data...';
+
+function answer(metaStatus: string, cents: number) {
+  const history = [{ date: '2026-03-02', total: cents }];
+  const row = { id: 'row', includeInNetWorth: true };
+  const asset = { ...row, __typename: 'NetWorthCash', type: 'cash', valueCents: cents };
+  const debt = {
+    ...row,
+    __typename: 'OtherNetWorthDebt',
+    type: 'student',
+    balanceCents: 2 * cents,
+  };
+  return () => ({
+    viewer: {
+      __typename: 'User',
+      id: 'user',
+      masterAccounts: { edges: [{ node: { id: 'bank', metaStatus } }] },
+      netWorth: {
+        assets: cents ? [asset] : [],
+        debts: cents ? [debt] : [],
+        sixMonthDailyHistory: history,
+        allWeeklyHistory: history,
+      },
+    },
+  });
+}
+
+describe.each([
+  [Route.Grow_Summary, NetWorthSummary, '-$257'],
+  [Route.Grow_Assets, NetWorthAssets, '$257'],
+  [Route.Grow_Debt, NetWorthDebt, '$514'],
+])('%s', (route, Page, total) => {
+  test.each([
+    ['waiting', 0, AWAITED],
+    ['waiting', 25_700, total],
+    ['ok', 0, '$0'],
+  ])('with a bank that is %s and %d cents says "%s"', async (status, cents, text) => {
+    const api = answer(status, cents);
+    await renderScreen(Page as ComponentType, {
+      route,
+      api: { NetWorthSummary: api, GrowAssets: api, GrowDebts: api },
+    });
+    expect(await screen.findAllByText(text)).toBeTruthy();
+    expect(screen.queryAllByText(text === AWAITED ? '$0' : AWAITED)).toEqual([]);
+  });
+});
