@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { Box } from '../primitives/Box';
 import { Spinner } from '../spinner/Spinner';
@@ -81,7 +81,7 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   }, []);
 
   return (
-    <View ref={findPlace}>
+    <View ref={findPlace} style={styles.above}>
       {(isPulled || isAsked) && (
         <View ref={disc} testID="pull_disc" pointerEvents="none" style={styles.disc}>
           <Box
@@ -102,19 +102,24 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
 }
 
 /**
- * For a recycling list without a header of its own: it is loaded anew when it is pulled down, and a
- * disc comes along, as on Android. Around the list it would be drawn again with every row.
+ * For a recycling list: it is loaded anew when it is pulled down, and a disc comes along, as on
+ * Android. Around the list it would be drawn again with every row. Its header scrolls with the rows.
  */
-export function useListRefresh({ refreshing, onRefresh }: ListRefresh) {
+export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: ReactElement) {
   const ListHeaderComponent = useMemo(
-    () => <Pull refreshing={refreshing} onRefresh={onRefresh} />,
-    [refreshing, onRefresh],
+    () => (
+      <>
+        <Pull refreshing={refreshing} onRefresh={onRefresh} />
+        {header}
+      </>
+    ),
+    [refreshing, onRefresh, header],
   );
   return { ListHeaderComponent, ListHeaderComponentStyle: styles.above };
 }
 
 const styles = StyleSheet.create({
-  // The rows come later, and would cover the disc.
+  // What comes later would cover the disc.
   above: { zIndex: 1 },
   disc: { position: 'absolute', top: -DISC, left: 0, right: 0, alignItems: 'center' },
 });

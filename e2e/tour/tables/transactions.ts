@@ -85,6 +85,11 @@ export const tour: Tour = {
       ],
       changesData: true,
     },
+    {
+      name: 'campaign',
+      user: 'limits@example.com',
+      steps: [tab, see('Hear about a low balance first')],
+    },
     { name: 'nothing linked', user: 'new@example.com', steps: [tab] },
   ],
   AppModal_TransactionsListMoreOptions: { steps: [tab, press('More options')] },

@@ -1,8 +1,8 @@
 import { appLink } from '../../support/appLink.ts';
 import { BANNERS } from './banners.ts';
 
-/** One card of each kind and a carousel, as the messaging service would deliver them. */
-export function campaignCards(origin: string) {
+/** What the messaging service would deliver, by sample user: one card of each kind, and a carousel. */
+export function campaignCards(origin: string): Record<string, object[]> {
   const picture = (name: string, width: number, height: number) => ({
     image: `${origin}/static/pictures/${name}-${width}x${height}.png`,
     imageAspectRatio: width / height,
@@ -21,17 +21,19 @@ export function campaignCards(origin: string) {
   });
   const carousel = { placement: 'Dashboard_6', label: 'Stay ahead of bills', isCarousel: 'true' };
 
-  return [
-    {
-      ...card('balanceAlert', 'Captioned', '/link/createbalancealert', {
-        placement: 'Dashboard_4',
-        label: 'Good to know',
-      }),
-      ...picture('lowBalanceAlert', 1000, 400),
-      title: 'Hear about a low balance first',
-      cardDescription: 'Choose an amount, and we’ll tell you when an account drops below it.',
-      domain: 'Create an alert',
-    },
+  const balanceAlert = (placement: string) => ({
+    ...card('balanceAlert', 'Captioned', '/link/createbalancealert', {
+      placement,
+      label: 'Good to know',
+    }),
+    ...picture('lowBalanceAlert', 1000, 400),
+    title: 'Hear about a low balance first',
+    cardDescription: 'Choose an amount, and we’ll tell you when an account drops below it.',
+    domain: 'Create an alert',
+  });
+
+  const sam = [
+    balanceAlert('Dashboard_4'),
     {
       ...card('rules', 'Classic', '/settings/rules', {
         placement: 'Spending_1',
@@ -49,4 +51,5 @@ export function campaignCards(origin: string) {
     banner('bannerTrial', '/link/track-free-trial', carousel),
     banner('bannerCalendar', '/dashboard/recurring/calendar', carousel),
   ];
+  return { sam, limits: [balanceAlert('Transactions_1')] };
 }

@@ -14,8 +14,8 @@ const routes: Route[] = [
       if (!isSignedBy(db, `messaging:${userId}`, String(headers['x-messaging-signature']))) {
         return unauthorized;
       }
-      const campaigns = sampleNameOf(db, userId) === 'sam' ? campaignCards(origin) : [];
-      return { json: [...campaigns, ...offerCards(origin)] };
+      const campaigns = campaignCards(origin)[sampleNameOf(db, userId) ?? ''];
+      return { json: [...(campaigns ?? []), ...offerCards(origin)] };
     },
   },
 ];

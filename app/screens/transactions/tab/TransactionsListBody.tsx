@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react';
 import { ScreenLoader } from '~/component-library';
-import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
 import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
 import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
 import { ScreenName } from '~/components/linking/ScreenName';
@@ -69,21 +68,18 @@ export function TransactionsListBody({
   }
   if (!isEmpty) {
     return (
-      <>
-        <ContentCardWrapper placement="Transactions_1" mh={2} mt={2} />
-        <List
-          {...goalSuggestion}
-          transactions={connectionNodes}
-          isOutdated={paging.isOutdated}
-          hasWaitingAccount={status.isAnyMasterAccountWaiting}
-          onRefresh={refresh}
-          isRefreshing={fetching || refetching}
-          paginate={paging.loadNextPage}
-          paginating={paging.paginating}
-          hasPagingFailed={paging.hasPagingFailed}
-          onTransactionSeen={paging.watchNode}
-        />
-      </>
+      <List
+        {...goalSuggestion}
+        transactions={connectionNodes}
+        isOutdated={paging.isOutdated}
+        hasWaitingAccount={status.isAnyMasterAccountWaiting}
+        onRefresh={refresh}
+        isRefreshing={fetching || refetching}
+        paginate={paging.loadNextPage}
+        paginating={paging.paginating}
+        hasPagingFailed={paging.hasPagingFailed}
+        onTransactionSeen={paging.watchNode}
+      />
     );
   }
   return fetching ? null : (

@@ -4,6 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useListRefresh } from '~/component-library';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
+import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
 import type { FragmentType } from '~/graphql/getFragment';
 import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
 import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
@@ -68,6 +69,8 @@ const FIRST_ROWS = { initialDrawBatchSize: 12 };
 /** A list that hasn't moved for this long is only being looked at. */
 const AT_REST_MS = 300;
 
+const CAMPAIGNS = <ContentCardWrapper placement="Transactions_1" mh={2} mt={2} />;
+
 /** All transactions by month. */
 export const List = memo(function List({
   transactions,
@@ -86,7 +89,7 @@ export const List = memo(function List({
   const lastSeen = useRef(0);
   const scrolledAt = useRef(0);
   const drawDistance = useDrawDistance(list);
-  const refresh = useListRefresh({ refreshing: isRefreshing, onRefresh });
+  const refresh = useListRefresh({ refreshing: isRefreshing, onRefresh }, CAMPAIGNS);
   const swipeListRef = useSwipeList();
   const { getOpenRowId } = useSwipeRowManager();
   const applied = useTransactionsListFilterSort('transactionDetails', 'applied');
