@@ -92,6 +92,8 @@ export interface Probes {
   prepare?(context: ServiceContext): void;
   /** Arguments that look like ids but name no row. */
   notIds?: string[];
+  /** Own addresses, with the headers that they need, to which no answer and no page leads. */
+  addresses?(context: ServiceContext): Record<string, Record<string, string>>;
   /** By argument, with or without its input's name, where a made-up value would be refused. */
   values?: Record<string, unknown>;
 }

@@ -1,6 +1,11 @@
 import assert from 'node:assert/strict';
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import {
+  createEmailCode,
+  DEFAULT_CODE_LIFETIME_SECONDS,
+  spendEmailCode,
+} from './auth/emailCodes.ts';
 import { createOneTimeToken, peekOneTimeToken } from './auth/oneTimeTokens.ts';
 import {
   createSsoRequest,
@@ -14,10 +19,17 @@ import {
   findAccountByIdentityToken,
   issueTokens,
 } from './auth/ssoTokens.ts';
+import { createUser } from './auth/users.ts';
+import { contextFor } from './context.ts';
+import { readConsentToken, sealConsentToken } from './domains/linking/consentTokens.ts';
 import { readPublicToken, sealPublicToken } from './domains/linking/linkTokens.ts';
+import { findEnergyLink, mailEnergyLink } from './domains/offers/energy.ts';
+import type { Mail } from './service.ts';
+import { TestControls } from './testControls.ts';
 import { startTestService } from './testing.ts';
 
-const { database: db, post, call } = await startTestService();
+const { database: db, url, post, call } = await startTestService();
+const surroundings = { db, address: url, controls: new TestControls() };
 const user = { email: 'ada@example.com', name: 'Ada Byron', password: 'engine-1843' };
 const { id: userId } = (await post('/test/users', user)).json;
 const { session } = (await post('/client-api/login', user)).json;
@@ -73,6 +85,34 @@ const HANDED_OUT: Record<string, [lifetime: number, make: () => () => unknown]> 
     () => {
       const token = createOneTimeToken(db, 'reset-password', user.email);
       return () => peekOneTimeToken(db, 'reset-password', token);
+    },
+  ],
+  'a mailed code': [
+    10 * MINUTE,
+    () => {
+      const lifetimeSeconds = DEFAULT_CODE_LIFETIME_SECONDS;
+      const options = { purpose: 'prove-email', email: user.email, lifetimeSeconds } as const;
+      const { code, token } = createEmailCode(db, options);
+      return () => spendEmailCode(db, 'prove-email', token, code);
+    },
+  ],
+  'an energy partner’s link': [
+    60 * MINUTE,
+    () => {
+      const sent: Mail[] = [];
+      // Each user has one link at a time.
+      const id = createUser(db, { email: `${randomUUID()}@example.com`, name: 'Ada Byron' });
+      mailEnergyLink(contextFor({ ...surroundings, sendMail: (mail) => sent.push(mail) }, id));
+      const token = new URL(sent[0]!.link!).searchParams.get('token')!;
+      return () => findEnergyLink(db, token, Date.now());
+    },
+  ],
+  'a bank’s own page': [
+    24 * 60 * MINUTE,
+    () => {
+      const consent = { userId, personId: userId, institutionId: 'any', isRepair: false };
+      const token = sealConsentToken(db, { ...consent, appOrigin: null });
+      return () => readConsentToken(db, token);
     },
   ],
   'a bank’s sign-in': [

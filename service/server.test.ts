@@ -101,12 +101,17 @@ test('a drop waits for the request that brings its document', async () => {
 test('what was received can be read back without its secrets', async () => {
   const headers = { 'x-carvolin-device-uid': 'phone-4', authorization: 'Bearer top-secret' };
   await post('/client-api/login', { email: 'a@example.com', password: 'my-password' }, headers);
-  await post('/events/v1/batch', { batch: [{ event: 'Mobile Login' }, { event: 'B' }] }, headers);
+  await post(
+    '/events/v1/batch',
+    { batch: [{ event: 'Mobile Login', properties: { password: 'my-password' } }, { event: 'B' }] },
+    headers,
+  );
   const requests = await call('/test/requests?device=phone-4');
   assert.equal(requests.json[0].variables.email, 'a@example.com');
   assert.ok(!/top-secret|my-password/.test(requests.text));
   const events = await call('/test/events?device=phone-4&name=Mobile%20Login');
   assert.equal(events.json.length, 1);
+  assert.ok(!events.text.includes('my-password'));
 });
 
 test('controls and answers are closed to pages from elsewhere', async () => {

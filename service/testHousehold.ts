@@ -1,5 +1,12 @@
 import assert from 'node:assert/strict';
-import { graphql } from 'graphql';
+import {
+  execute,
+  parse,
+  validate,
+  type DocumentNode,
+  type ExecutionResult,
+  type GraphQLError,
+} from 'graphql';
 import { DateTime } from 'luxon';
 import { createUser } from './auth/users.ts';
 import { catchUp } from './catchUp.ts';
@@ -11,6 +18,19 @@ import { TestControls } from './testControls.ts';
 import './testEvening.ts';
 
 const schema = await buildServiceSchema();
+
+/** Checked once, however often it is asked. */
+const documents = new Map<string, DocumentNode>();
+
+function documentOf(source: string): DocumentNode | readonly GraphQLError[] {
+  const known = documents.get(source);
+  if (known) return known;
+  const document = parse(source);
+  const errors = validate(schema, document);
+  if (errors.length > 0) return errors;
+  documents.set(source, document);
+  return document;
+}
 
 /** The service's data and schema without HTTP, on a day of the test's choice. */
 export function openTestHousehold(today = DateTime.local().toISODate(), path = ':memory:') {
@@ -33,8 +53,12 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
   }
 
   function as(name: string | null) {
-    const answer = (source: string, variables: object = {}) =>
-      graphql({ schema, source, variableValues: { ...variables }, contextValue: contextOf(name) });
+    async function answer(source: string, variables: object = {}): Promise<ExecutionResult> {
+      const document = documentOf(source);
+      if (!('kind' in document)) return { errors: document };
+      const contextValue = contextOf(name);
+      return execute({ schema, document, variableValues: { ...variables }, contextValue });
+    }
     contextOf(name);
     return {
       answer,

@@ -13,7 +13,7 @@ const notIds = probes.flatMap((probe) => probe.notIds ?? []);
 export function prepareSam(context: ServiceContext): void {
   for (const domain of probes) domain.prepare?.(context);
   context.db.exec(
-    "DELETE FROM transactions WHERE subscription_id IS NULL AND import_id IS NULL AND sequence % 8 > 0 AND type <> 'fee'",
+    "DELETE FROM transactions WHERE subscription_id IS NULL AND import_id IS NULL AND split_parent_id IS NULL AND sequence % 8 > 0 AND type <> 'fee'",
   );
 }
 
@@ -37,22 +37,21 @@ export function kindsFor({ owner, name }: Place): IdKind[] {
 
 export const isOwned = ({ sql }: IdKind) => sql.includes('?');
 
-/** The first two, where there are as many. */
-export function idsOf(
+/** The first value of a row, as the place takes it. */
+export function idIn(row: object, { scalar }: Place): string | number {
+  const id = String(Object.values(row)[0]);
+  return scalar === 'Int' ? Number(/\d+$/.exec(id)?.[0]) : id;
+}
+
+export function idOf(
   db: DatabaseSync,
   kind: IdKind,
   user: string,
-  { scalar }: Place,
-): (string | number)[] {
-  const rows = db.prepare(kind.sql).iterate(...(isOwned(kind) ? [`user_${user}`] : []));
-  return [...rows.take(2)].map((row) => {
-    const id = Object.values(row)[0] as string | number;
-    return scalar === 'Int' ? Number(/\d+$/.exec(String(id))?.[0]) : String(id);
-  });
+  place: Place,
+): string | number | undefined {
+  const row = db.prepare(kind.sql).get(...(isOwned(kind) ? [`user_${user}`] : []));
+  return row && idIn(row, place);
 }
-
-export const idOf = (...of: Parameters<typeof idsOf>): string | number | undefined =>
-  idsOf(...of)[0];
 
 /** What these users' own call has in a place, if anything but a made-up value will do. */
 export function ownValueOf(

@@ -10,7 +10,7 @@ const VIEWER = '{ viewer { email } }';
 const password = 'engine-1843';
 
 const addUser = (email: string, more = {}) =>
-  post('/test/users', { email, name: 'Ada Byron', password, ...more });
+  post('/test/users', { email, name: 'Ada King Byron', password, ...more });
 
 const sso = (name: string, fields = {}, headers = {}) =>
   post(`/client-api/auth/sso/${name}`, fields, headers);
@@ -21,6 +21,8 @@ test('a session by single sign-on needs its session id and a living token', asyn
   await addUser('ada@example.com');
   await addUser('eve@example.com');
   const tokens = await signOn('ada@example.com', password);
+  const claims = JSON.parse(Buffer.from(tokens.id_token.split('.')[1], 'base64url').toString());
+  assert.deepEqual([claims.given_name, claims.family_name], ['Ada', 'King Byron']);
   const started = await sso(
     'start-sso-session',
     { userCreated: false },

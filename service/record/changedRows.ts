@@ -12,10 +12,11 @@ export interface ChangedRow {
 }
 
 const cellsOf = (row: string, columns: string[]) => {
-  // JSON holds no bytes.
   const cells = columns.map((column) => {
     const cell = `${row}."${column}"`;
-    return `'${column}', iif(typeof(${cell}) = 'blob', hex(${cell}), ${cell})`;
+    // JSON holds no bytes, and takes a text that a JSON function wrote for an object.
+    return `'${column}', CASE typeof(${cell}) WHEN 'blob' THEN hex(${cell})
+      WHEN 'text' THEN ${cell} || '' ELSE ${cell} END`;
   });
   return `json_object(${cells.join()})`;
 };

@@ -2,12 +2,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { countAnew, FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
 import { callsOf, type Call } from '../access/calls.ts';
-import { isId, kinds, kindsFor, ownValueOf, prepareSam } from '../access/ownValues.ts';
+import { ownValueOf, prepareSam } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
 import { inTransaction } from '../inTransaction.ts';
+import { sampleUsers } from '../sampleUsers.ts';
 import { openTestHousehold } from '../testHousehold.ts';
-import { columnsOf, watchRows } from './changedRows.ts';
+import { columnsOf, watchRows, type ChangedRow } from './changedRows.ts';
 import { choicesFor } from './choicesFor.ts';
+import { describe } from './describe.ts';
 import { describeRows } from './describeRows.ts';
 import { keepRecord } from './keepRecord.ts';
 
@@ -27,14 +29,10 @@ const OTHERS = {
 const household = openTestHousehold(FIRST_DAY);
 const { db, schema, as, contextOf, moveTo, mail } = household;
 const { write, compare } = keepRecord('changes');
-for (const user of new Set([
-  'sam',
-  'protected',
-  'migrate',
-  ...[...kinds.values()].flatMap(({ of }) => of ?? []),
-])) {
-  contextOf(user);
-}
+contextOf('sam');
+/** Each has something that sam lacks. */
+const OTHER_USERS = [...sampleUsers().keys()].filter((name) => !/^sam$|thousand/.test(name));
+for (const user of OTHER_USERS) contextOf(user);
 prepareSam(contextOf('sam'));
 const rowsSince = watchRows(db);
 /** `table.column` */
@@ -48,9 +46,8 @@ function goTo(day: string): void {
   rowsSince();
 }
 
-async function tryOut(call: Call): Promise<void> {
-  const owners = call.slots.filter(isId).flatMap(kindsFor);
-  const user = owners.find(({ of }) => of)?.of ?? 'sam';
+/** Its `success` is 2 where something was written, and 0 where all was refused. */
+async function tryOut(call: Call, user: string, isWhole: boolean) {
   let count = 0;
   // A name that is taken would be refused.
   const known = (place: Place, isRequired: boolean) =>
@@ -59,45 +56,59 @@ async function tryOut(call: Call): Promise<void> {
       ? `Sample ${String.fromCharCode(65 + (count++ % 26))}`
       : undefined);
   const lastNew = new Map<string, unknown>();
+  const lines: string[] = [];
+  const changes: ChangedRow[] = [];
   let refusal: string | undefined;
 
   async function run(what: string, changed?: { path: string[]; value: unknown }) {
-    const { errors } = await as(user).answer(
-      call.query,
-      variablesOf(call.variables, known, changed),
-    );
+    const variables = variablesOf(call.variables, known, changed);
+    const { data, errors } = await as(user).answer(call.query, variables);
     const rows = rowsSince();
-    const lines = describeRows(rows, lastNew);
+    changes.push(...rows);
+    const written = describeRows(rows, lastNew).map((line) => `    ${line}`);
     const message = errors?.[0]?.message;
-    if (changed && message && message === refusal) return rows;
+    if (changed && (message ? message === refusal : rows.length === 0)) return;
     refusal ??= message;
-    const result = message ? ` refused, ${message}` : lines.length === 0 ? ' nothing' : '';
-    write(call.name, `${what}:${result}`);
-    for (const line of lines) write(call.name, `    ${line}`);
-    return rows;
+    const answer = message
+      ? ` refused, ${message}`
+      : changed || !isWhole
+        ? ''
+        : ` ${describe(data)}`;
+    lines.push(`${what}:${answer}`, ...written);
   }
 
   db.exec('BEGIN');
   countAnew();
-  const changes = await run(call.name.replace('Mutation.', ''));
-  for (const slot of call.slots.filter(({ name }) => name !== 'clientMutationId')) {
-    for (const value of choicesFor(household, user, slot, OTHERS)) {
-      const what = `  ${slot.path.slice(1).join('.')} ${JSON.stringify(value)}`;
-      changes.push(...(await run(what, { path: slot.path, value })));
+  const name = call.name.replace('Mutation.', '');
+  await run(user === 'sam' ? name : `${name} as ${user}`);
+  if (isWhole) {
+    for (const slot of call.slots.filter(({ name }) => name !== 'clientMutationId')) {
+      for (const value of choicesFor(household, user, slot, OTHERS)) {
+        const what = `  ${slot.path.slice(1).join('.')} ${JSON.stringify(value)}`;
+        await run(what, { path: slot.path, value });
+      }
     }
+    for (const column of changes.flatMap(columnsOf)) changedColumns.add(column);
+    goTo(LATER);
+    await run('  six weeks later');
+    goTo(FIRST_DAY);
   }
-  for (const column of changes.flatMap(columnsOf)) changedColumns.add(column);
-  goTo(LATER);
-  await run('  six weeks later');
-  goTo(FIRST_DAY);
   db.exec('ROLLBACK');
   // What waited for the end of the transaction goes out now.
   inTransaction(db, () => {});
-  for (const { to, subject } of mail.splice(0)) write(call.name, `  ${to} gets "${subject}"`);
+  const sent = mail.splice(0).map(({ to, subject }) => `  ${to} gets "${subject}"`);
+  const success = changes.length + sent.length > 0 ? 2 : Number(refusal === undefined);
+  return { lines: [...lines, ...sent], success };
 }
 
 for (const call of callsOf(schema).filter(({ name }) => name.startsWith('Mutation.'))) {
-  await tryOut(call);
+  let best = await tryOut(call, 'sam', true);
+  for (const user of OTHER_USERS) {
+    if (best.success === 2) break;
+    const { success } = await tryOut(call, user, false);
+    if (success > best.success) best = await tryOut(call, user, true);
+  }
+  for (const line of best.lines) write(call.name, line);
 }
 compare();
 

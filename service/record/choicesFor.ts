@@ -1,11 +1,35 @@
 import { isEnumType, type GraphQLSchema } from 'graphql';
 import type { DatabaseSync } from 'node:sqlite';
 import type { Slot } from '../access/calls.ts';
-import { idsOf, isId, kindsFor } from '../access/ownValues.ts';
+import { idIn, isId, isOwned, kindsFor } from '../access/ownValues.ts';
+import type { IdKind } from '../domain.ts';
+
+/** A column with more values than these only tells whether there is one. */
+const STATES = 6;
+
+/** Of a user's rows as many as it takes to see each state that they are in: ended, hidden, paused. */
+function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
+  const table = / FROM (\w+)/.exec(kind.sql)?.[1];
+  const sql = table ? kind.sql.replace(' FROM', ` AS row_named, ${table}.* FROM`) : kind.sql;
+  const rows = db.prepare(sql).all(...(isOwned(kind) ? [`user_${user}`] : []));
+  const columns = Object.keys(rows[0] ?? {}).map((name) => ({
+    name,
+    hasStates: new Set(rows.map((row) => row[name])).size <= STATES,
+  }));
+  const seen = new Set<string>();
+  const news = rows.filter((row) => {
+    const before = seen.size;
+    for (const { name, hasStates } of columns) {
+      seen.add(`${name} ${hasStates ? String(row[name]) : row[name] === null}`);
+    }
+    return seen.size > before;
+  });
+  return [...new Set(news.map((row) => idIn(row, slot)))];
+}
 
 /**
- * What is tried in one place of a call: another own id or a list of two, each
- * value of an enum, or `others`.
+ * What is tried in one place of a call: own ids in every state, or a list of them, each value of an
+ * enum, or `others`.
  */
 export function choicesFor(
   { db, schema }: { db: DatabaseSync; schema: GraphQLSchema },
@@ -14,8 +38,9 @@ export function choicesFor(
   others: Record<string, unknown[]>,
 ): unknown[] {
   if (isId(slot)) {
-    const ids = kindsFor(slot).map((kind) => idsOf(db, kind, user, slot));
-    return slot.isList ? [ids.flat()] : ids.flatMap((ofKind) => ofKind.slice(-1));
+    const ids = kindsFor(slot).map((kind) => idsByState(db, kind, user, slot));
+    // The first is what all else is tried with.
+    return slot.isList ? [ids.flat()] : ids.flatMap((ofKind) => ofKind.slice(1));
   }
   const type = schema.getType(slot.scalar);
   if (isEnumType(type)) return type.getValues().map(({ name }) => name);

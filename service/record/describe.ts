@@ -38,7 +38,7 @@ function briefObject({ __typename, id, _id, ...fields }: Fields & { id?: string 
     return brief(fields['edges'].map((edge: { node?: unknown }) => edge.node ?? edge));
   }
   if (id === undefined) return inBrief(fields);
-  const [type, name] = [String(__typename), String(id)];
+  const [type, name] = [JSON.stringify(__typename ?? Object.keys(fields)), String(id)];
   const ofType = told.get(type) ?? new Map<string, Fields>();
   told.set(type, ofType);
   const before = ofType.get(name) ?? (ofType.size < WHOLE ? {} : undefined);

@@ -28,14 +28,17 @@ const HELP = 'Not as recorded. If you meant that, service/record/README.md tells
 /** A text for each domain. Each has to be what its file says. */
 export function keepRecord(kind: 'answers' | 'changes') {
   const domains = domainsByField();
-  const texts = new Map([...new Set(domains.values())].map((domain) => [domain, [] as string[]]));
+  const texts = new Map<string, string[]>();
   return {
-    /** Under the domain that declares `Type.field`. */
-    write: (field: string, line: string) => void texts.get(domains.get(field)!)!.push(line),
+    /** Under a domain, or the one that declares `Type.field`. */
+    write(domainOrField: string, line: string) {
+      const domain = domains.get(domainOrField) ?? domainOrField;
+      if (!texts.has(domain)) texts.set(domain, []);
+      texts.get(domain)!.push(line);
+    },
     compare() {
       for (const [domain, lines] of texts) {
         const file = join(import.meta.dirname, kind, `${domain}.txt`);
-        if (lines.length === 0) continue;
         void test(`${kind} of ${domain}`, ({ assert }) => {
           try {
             assert.fileSnapshot(`${lines.join('\n')}\n`, file, { serializers: [String] });

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
 import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import type { Row } from '../../support/rows.ts';
@@ -73,7 +74,7 @@ export function insertTicket(
   subscriptionNumber: number,
   columns: Record<string, SQLInputValue>,
 ): void {
-  const id = `negotiation_${crypto.randomUUID()}`;
+  const id = `negotiation_${randomUUID()}`;
   context.db
     .prepare(
       `INSERT OR REPLACE INTO negotiation_tickets (id, user_id, subscription_id, is_active, updated_at, status)

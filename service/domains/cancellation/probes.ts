@@ -9,7 +9,7 @@ export default {
   },
   // A prompt is only looked for within the caller's own run.
   prepare({ db }) {
-    db.exec(`UPDATE cancellation_tickets SET entry_point = 'settings'
+    db.exec(`UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999
       WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
   },
   notIds: ['promptId'],

@@ -5,6 +5,9 @@ export default {
   ids: {
     challenge: { sql: 'SELECT id FROM challenges WHERE user_id = ?', names: ['challenges.id'] },
   },
-  prepare: (context) => void createChallenge(context, { type: 'financial_pulse' }),
+  prepare(context) {
+    createChallenge(context, { type: 'financial_pulse' });
+    context.db.exec(`UPDATE challenges SET dismissed = 1 WHERE type = 'challenge_accepted'`);
+  },
   values: { 'CreateChallengeInput.type': 'financial_pulse' },
 } satisfies Probes;

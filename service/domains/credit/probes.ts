@@ -15,7 +15,7 @@ export default {
     db.exec(`
       INSERT INTO credit_aliases SELECT user_id, hash, 'Alias ' || substr(hash, 1, 4)
         FROM credit_report_entries WHERE user_id = 'user_sam' LIMIT 2;
-      INSERT INTO credit_subscriptions (user_id, source) VALUES ('user_new', 'experian')`);
+      INSERT INTO credit_subscriptions (user_id, source, address) VALUES ('user_new', 'experian', '{}')`);
   },
   values: {
     'EnrollVelmorExperianUserInput.state': 'WI',

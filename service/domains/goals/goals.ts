@@ -187,6 +187,8 @@ export function closeGoal(
     allGoals(context).find(({ id }) => id === goalId),
     'goalId',
   );
+  // Tried again after a lost answer: the reason that was given first stays.
+  if (goal.deletion_reason !== null) return;
   context.db
     .prepare('UPDATE financial_goals SET deletion_reason = ?, deletion_feedback = ? WHERE id = ?')
     .run(requireText('deletionReason', deletionReason), feedback?.slice(0, 5000) ?? null, goal.id);

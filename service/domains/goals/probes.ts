@@ -31,6 +31,8 @@ export default {
   },
   notIds: ['SubmitFinancialGoalSurveyResponseInput.contextId'],
   values: {
+    surveySlug: 'financial-goals-withdrawal-survey',
+    'SubmitFinancialGoalSurveyResponseInput.selection': 'other',
     'CreateSavingsGoalInput.config': OPEN,
     'CompleteSavingsGoalSetUpInput.config': OPEN,
     minimumSourceBalanceCents: 10_000,

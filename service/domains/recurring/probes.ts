@@ -37,6 +37,7 @@ export default {
   },
   notIds: ['serviceOfferId'],
   values: {
+    serviceOfferId: 'offer_fairway-auto',
     frequency: 12,
     'AddManualSubscriptionInput.service_name': 'Gym',
     reminder_date: '2999-01-01',

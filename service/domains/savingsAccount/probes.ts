@@ -14,6 +14,11 @@ export default {
       sql: `SELECT id FROM accounts WHERE user_id = ? AND custom_type = 'checking'`,
     },
   },
+  prepare({ db }) {
+    db.exec(
+      `UPDATE savings_plans SET marked_for_closure_at = closed_at WHERE closed_at IS NOT NULL`,
+    );
+  },
   notIds: ['occupationChoiceId'],
   values: {
     agreement: 'hysa_disclosures',

@@ -1,5 +1,14 @@
+import { contextFor } from '../../context.ts';
 import type { Probes } from '../../domain.ts';
+import { accept, invite, sharingOf } from './sharing.ts';
 
 export default {
-  values: { 'InviteToOrganizationInput.email': 'pat@example.com' },
+  prepare(context) {
+    const owner = contextFor(context, 'user_limits');
+    invite(owner, { name: 'Terry', email: 'tester@example.com' });
+    accept(owner, sharingOf(context.db, 'user_limits')!, 'user_tester');
+  },
+  values: {
+    'InviteToOrganizationInput.email': 'pat@example.com',
+  },
 } satisfies Probes;

@@ -1,0 +1,11 @@
+import type { Probes } from '../../domain.ts';
+
+const PATH = '/client-api/api/place-autocomplete';
+
+export default {
+  addresses: () => ({
+    [`${PATH}/autocomplete/json?input=elm`]: {},
+    [`${PATH}/autocomplete/json?input=a&types=establishment`]: {},
+    [`${PATH}/details/json?place_id=place_1`]: {},
+  }),
+} satisfies Probes;
