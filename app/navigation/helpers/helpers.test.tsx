@@ -164,8 +164,9 @@ describe('modals', () => {
   });
 
   test('a double tap opens one screen, a later one a second', async () => {
-    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
-    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
+    const open = () => openAnyModal(Route.AppModal_BillNegotiation);
+    await run(() => Promise.all([open(), open()]));
+    await run(open);
     expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
     await act(() => jest.advanceTimersByTimeAsync(500));
     await run(() => openAnyModal(Route.AppModal_BillNegotiation));

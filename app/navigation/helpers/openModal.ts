@@ -18,6 +18,8 @@ export async function openModal<R extends Route>(
   const params = paramsOf(args);
   const isAllowed = canNavigateIfScrambled(route);
   const navigation = await getRefValue('appModal');
+  await sleep(0);
+  // From here on nothing waits: both taps may get here before the first has opened anything.
   const state = navigation?.getState();
   const top = state && state.index > 0 ? state.routes[state.index]?.name : undefined;
   const isOnTop = top === route;
@@ -32,7 +34,6 @@ export async function openModal<R extends Route>(
   // A double tap must not open a screen twice.
   if (isOnTop && !isSingleton && Date.now() - lastOpenedAt < REPEAT_GUARD_MS) return;
   if (isAllowed && navigation) {
-    await sleep(0);
     navigation.dispatch(
       isOnTop && isSingleton
         ? CommonActions.navigate(route, params)
