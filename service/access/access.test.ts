@@ -93,10 +93,12 @@ async function tryForeignId(call: Call, attempt: Attempt & { value: string | num
     const text = JSON.stringify(await send(call, { ...attempt, value }));
     return new Map(leavesOf(JSON.parse(text.replaceAll(String(unknown), String(id)))));
   };
-  const [before, foreign, later] = [await leaves(unknown), await leaves(id), await leaves(unknown)];
-  for (const path of new Set([...before.keys(), ...foreign.keys()])) {
-    // New ids and the time of day differ by themselves.
-    if (before.get(path) !== later.get(path)) continue;
+  const [before, foreign] = [await leaves(unknown), await leaves(id)];
+  const paths = [...new Set([...before.keys(), ...foreign.keys()])];
+  const unlike = paths.filter((path) => before.get(path) !== foreign.get(path));
+  // New ids and the time of day differ by themselves.
+  const later = unlike.length > 0 ? await leaves(unknown) : before;
+  for (const path of unlike.filter((path) => before.get(path) === later.get(path))) {
     const what = `${attempt.as ?? 'Nobody'} learns ${path} from the foreign id ${id}`;
     assert.equal(foreign.get(path), before.get(path), what);
   }

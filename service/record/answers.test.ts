@@ -15,7 +15,7 @@ import { openPages } from './openPages.ts';
 // What sample users are told, on a month's last evening and after six weeks of life. README.md
 // says what to do when it changes.
 
-const USERS = ['sam', 'saver', 'protected', 'credit', 'limits', 'payday', 'banks'];
+const USERS = ['sam', 'saver', 'protected', 'credit', 'limits', 'payday', 'banks', 'habit'];
 
 const OTHERS = {
   String: ['am'],
@@ -63,8 +63,21 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
   }
 }
 
-const calls = callsOf(schema).filter(({ name }) => !name.startsWith('Mutation.'));
+const [changes, calls] = [true, false].map((isChange) =>
+  callsOf(schema).filter(({ name }) => name.startsWith('Mutation.') === isChange),
+) as [Call[], Call[]];
 prepareSam(contextOf('sam'));
+
+/** Has done everything once, but for what undoes the rest. */
+const BUSY = 'habit';
+for (const { name, query, variables } of changes) {
+  if (/\.(delete|destroy|un[dls]|remove|reset|dis[ae]|tryClose|requestDisable)/.test(name))
+    continue;
+  await as(BUSY).answer(
+    query,
+    variablesOf(variables, (place, isRequired) => ownValueOf(db, [BUSY], place, isRequired)),
+  );
+}
 for (const day of [FIRST_DAY, LATER]) {
   setDay(day);
   moveTo(day);

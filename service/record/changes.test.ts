@@ -28,7 +28,7 @@ const OTHERS = {
 
 const household = openTestHousehold(FIRST_DAY);
 const { db, schema, as, contextOf, moveTo, mail } = household;
-const { write, compare } = keepRecord('changes');
+const { write, compare, domainOf } = keepRecord('changes');
 contextOf('sam');
 /** Each has something that sam lacks. */
 const OTHER_USERS = [...sampleUsers().keys()].filter((name) => !/^sam$|thousand/.test(name));
@@ -45,6 +45,32 @@ function goTo(day: string): void {
   db.prepare('UPDATE lived_days SET last_day = ?').run(day);
   rowsSince();
 }
+
+const calls = callsOf(schema);
+/** By user and question. */
+const firstAnswers = new Map<string, string>();
+
+/** What the mutation's own domain now says differently. */
+async function whatDiffers({ name }: Call, user: string): Promise<string[]> {
+  const lines = [];
+  for (const query of queriesBeside(name)) {
+    const { data } = await answerTo(query, user);
+    if (JSON.stringify(data) !== firstAnswers.get(`${user} ${query.name}`))
+      lines.push(`  then ${query.name}: ${describe(data)}`);
+  }
+  return lines;
+}
+
+const queriesBeside = (mutation: string) =>
+  calls.filter(
+    ({ name }) => /^(User|RootQueryType)\./.test(name) && domainOf(name) === domainOf(mutation),
+  );
+
+const answerTo = (query: Call, user: string) =>
+  as(user).answer(
+    query.query,
+    variablesOf(query.variables, (place, isRequired) => ownValueOf(db, [user], place, isRequired)),
+  );
 
 /** Its `success` is 2 where something was written, and 0 where all was refused. */
 async function tryOut(call: Call, user: string, isWhole: boolean) {
@@ -77,6 +103,11 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     lines.push(`${what}:${answer}`, ...written);
   }
 
+  for (const query of isWhole ? queriesBeside(call.name) : []) {
+    const key = `${user} ${query.name}`;
+    if (!firstAnswers.has(key))
+      firstAnswers.set(key, JSON.stringify((await answerTo(query, user)).data));
+  }
   db.exec('BEGIN');
   countAnew();
   const name = call.name.replace('Mutation.', '');
@@ -89,6 +120,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
       }
     }
     for (const column of changes.flatMap(columnsOf)) changedColumns.add(column);
+    lines.push(...(changes.length > 0 ? await whatDiffers(call, user) : []));
     goTo(LATER);
     await run('  six weeks later');
     goTo(FIRST_DAY);
@@ -101,7 +133,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   return { lines: [...lines, ...sent], success };
 }
 
-for (const call of callsOf(schema).filter(({ name }) => name.startsWith('Mutation.'))) {
+for (const call of calls.filter(({ name }) => name.startsWith('Mutation.'))) {
   let best = await tryOut(call, 'sam', true);
   for (const user of OTHER_USERS) {
     if (best.success === 2) break;

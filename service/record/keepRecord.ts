@@ -30,6 +30,7 @@ export function keepRecord(kind: 'answers' | 'changes') {
   const domains = domainsByField();
   const texts = new Map<string, string[]>();
   return {
+    domainOf: (field: string) => domains.get(field),
     /** Under a domain, or the one that declares `Type.field`. */
     write(domainOrField: string, line: string) {
       const domain = domains.get(domainOrField) ?? domainOrField;

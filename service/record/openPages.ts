@@ -1,96 +1,97 @@
-import type { RestRequest, Route, Service } from '../service.ts';
+import type { ServiceContext } from '../context.ts';
 import { discover } from '../discover.ts';
 import type { Probes } from '../domain.ts';
-import type { ServiceContext } from '../context.ts';
-import { Received } from '../received.ts';
-import { buildRouter } from '../router.ts';
+import { callRoute, routes, type Call } from './callRoute.ts';
 import { describe } from './describe.ts';
 
 const LONGEST = 300;
 
+const readable = (html: string) =>
+  html.replace(/&#(\d+);/g, (_, code: string) => String.fromCharCode(Number(code)));
+
 /** What one reads on a page. */
 const textOf = (html: string) =>
-  html
-    .replace(/<(style|script|svg)[^>]*>.*?<\/\1>/gs, ' ')
-    .replace(/<input[^>]*? name="([^"]*)"[^>]*>/g, ' [$1] ')
-    .replace(/<[^>]*>/g, ' ')
+  readable(
+    html
+      .replace(/<(style|script|svg)[^>]*>.*?<\/\1>/gs, ' ')
+      .replace(/<input(?! type="hidden")[^>]*? name="([^"]*)"[^>]*>/g, ' [$1] ')
+      .replace(/<[^>]*>/g, ' '),
+  )
     .replace(/\s+/g, ' ')
     .trim();
 
+function typedInto(input: string, attribute: (name: string) => string): string {
+  if (attribute('type') === 'hidden') return attribute('value');
+  if (attribute('type') === 'email') return 'ada@example.com';
+  if (attribute('type') === 'password') return 'engine-1843';
+  return input.includes('inputmode="numeric"') ? '123456' : 'Sample';
+}
+
+/** The page's forms, filled in. */
+const formsOf = (html: string, page: URL): Call[] =>
+  [...html.matchAll(/<form method="post" action="([^"]*)">(.*?)<\/form>/gs)].map(
+    ([, action = '', content = '']) => ({
+      method: 'POST',
+      address: new URL(readable(action), page).pathname,
+      fields: Object.fromEntries(
+        [...content.matchAll(/<input [^>]*>/g)].map(([input]) => {
+          const attribute = (name: string) =>
+            readable(new RegExp(` ${name}="([^"]*)"`).exec(input)?.[1] ?? '');
+          return [attribute('name'), typedInto(input, attribute)];
+        }),
+      ),
+    }),
+  );
+
 /**
  * Opens every address that has no variable part, that `probes.ts` names or that an answer or a page
- * leads to, and tells what is there.
+ * leads to, sends every form, and tells what is there.
  */
 export async function openPages(
   context: ServiceContext,
   addresses: Iterable<string>,
   write: (domain: string, line: string) => void,
 ): Promise<void> {
-  const { db, controls, address: origin, sendMail } = context;
-  const service: Service = {
-    db,
-    controls,
-    sendMail,
-    address: origin,
-    origins: [origin],
-    requests: new Received(1),
-    events: new Received(1),
-    mail: new Received(1),
+  const { address: origin } = context;
+  const waiting = new Map<string, Call>();
+  const visit = (call: Call) => {
+    const key = `${call.method} ${call.address} ${Object.values(call.fields ?? {}).join()}`;
+    if (!waiting.has(key)) waiting.set(key, call);
   };
-  const router = buildRouter();
-  const domains = new Map(
-    discover<Route[]>('routes').flatMap(({ domain, value }) =>
-      value.map((route) => [route, domain] as const),
-    ),
-  );
-  const plain = [...domains.keys()].filter((route) =>
-    /^GET [^:*]*$/.test(`${route.method} ${route.path}`),
-  );
-  const named = discover<Probes>('probes').map(({ value }) => value.addresses?.(context) ?? {});
-  const waiting = new Map<string, Record<string, string>>([
-    ...[...plain.map(({ path }) => path), ...addresses].map(
-      (address) => [address.replace(origin, ''), {}] as const,
-    ),
-    ...named.flatMap(Object.entries<Record<string, string>>),
-  ]);
+  const open = (address: string, headers = {}) =>
+    visit({ method: 'GET', address: address.replace(origin, ''), headers });
+
+  for (const { route } of routes)
+    if (route.method === 'GET' && !/[:*]/.test(route.path)) open(route.path);
+  for (const address of addresses) open(address);
+  for (const { value } of discover<Probes>('probes'))
+    for (const [address, headers] of Object.entries(value.addresses?.(context) ?? {}))
+      open(address, headers);
+
   /** By domain and what is there. */
   const found = new Map<string, string[]>();
-  const tell = (domain: string, address: string, text: string) => {
-    const name = `${domain}\n${text}`;
-    found.set(name, [...(found.get(name) ?? []), address.replace(/[\w.-]{40,}/g, '…')]);
-  };
   // Grows while it is walked.
-  for (const [address, headers] of waiting) {
-    const { pathname, searchParams, host } = new URL(address, origin);
-    const match = router('GET', decodeURIComponent(pathname));
-    if (!match || match === 'wrong-method') {
-      tell('core', address, 'leads nowhere');
-      continue;
-    }
-    const request: RestRequest = {
-      service,
-      method: 'GET',
-      path: pathname,
-      params: match.params,
-      query: searchParams,
-      headers: { host, ...headers },
-      origin,
-      body: Buffer.alloc(0),
-      fields: {},
-      identity: { userId: context.userId, sessionId: null, isRefused: false },
-      caller: { users: [], device: null },
-    };
-    const { status = 200, json, body = '', headers: sent } = await match.route.handler(request);
-    const type = sent?.['content-type'] ?? '';
-    const readable = type.startsWith('text/') ? String(body) : type;
-    const text = json === undefined ? textOf(readable).slice(0, LONGEST) : describe(json);
-    tell(domains.get(match.route)!, address, `${status} ${text}`);
-    const links = json === undefined ? readable : JSON.stringify(json);
+  for (const call of waiting.values()) {
+    const answer = await callRoute(context, call);
+    const { domain = 'core', status, json, headers, body = '' } = answer ?? {};
+    const type = headers?.['content-type'] ?? '';
+    const content = type.startsWith('text/') ? String(body) : type;
+    const text = json === undefined ? textOf(content).slice(0, LONGEST) : describe(json);
+    const name = `${domain}\n${answer ? `${status} ${text}` : 'leads nowhere'}`;
+    const address = call.address.replace(/[\w.%-]{40,}/g, '…');
+    found.set(name, [
+      ...(found.get(name) ?? []),
+      call.method === 'GET' ? address : `${call.method} ${address}`,
+    ]);
+
+    const links =
+      json === undefined ? `"${headers?.['location'] ?? ''}"${content}` : JSON.stringify(json);
     for (const [, link = ''] of links.matchAll(/"((?:http:\/\/localhost:4000)?\/[^"]*)"/g)) {
-      const next = new URL(link.replaceAll('&amp;', '&'), origin);
-      const path = next.pathname + next.search;
-      if (next.origin === origin && !waiting.has(path)) waiting.set(path, {});
+      const next = new URL(readable(link), origin);
+      if (next.origin === origin && !links.includes(`action="${link}"`))
+        open(next.pathname + next.search);
     }
+    for (const form of formsOf(content, new URL(call.address, origin))) visit(form);
   }
   for (const [name, [first, ...others]] of found) {
     const [domain = '', text] = name.split('\n');

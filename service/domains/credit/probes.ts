@@ -17,6 +17,7 @@ export default {
         FROM credit_report_entries WHERE user_id = 'user_sam' LIMIT 2;
       INSERT INTO credit_subscriptions (user_id, source, address) VALUES ('user_new', 'experian', '{}')`);
   },
+  addresses: () => ({ '/static/credit-offers/car-insurance@3x.png': {} }),
   values: {
     'EnrollVelmorExperianUserInput.state': 'WI',
     'EnrollVelmorExperianUserInput.zip': '53703',

@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { sign } from '../../auth/secrets.ts';
 import { openSession } from '../../auth/sessions.ts';
+import { issueTokens } from '../../auth/ssoTokens.ts';
 import { createUser, findUser } from '../../auth/users.ts';
+import { findVelmorAccountByEmail } from '../../auth/velmorAccounts.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
 import { accept, invite, sharingOf } from '../sharing/sharing.ts';
@@ -18,9 +21,14 @@ test('a deletion leaves no row of the fullest household, and releases its partne
       tables.map(({ name }) => [name, db.prepare(`SELECT 1 FROM ${String(name)}`).all().length]),
     );
   contextOf('partner');
+  // Makes the key with which tokens are signed.
+  sign(db, 'any');
   const before = count();
   invite(contextOf('sam'), { name: 'Parker', email: 'partner@example.com' });
   accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_partner');
+  // What the partner’s devices still show is the household’s: they have to log in anew.
+  openSession(db, 'user_partner', 'password', {});
+  issueTokens(db, findVelmorAccountByEmail(db, 'partner@example.com')!.id, 3600);
 
   deleteUser(contextOf('sam'));
   assert.deepEqual(count(), {

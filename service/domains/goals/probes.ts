@@ -7,6 +7,7 @@ const OPEN = { automatedOpenSavings: { riskTolerance: 'moderate' } } as const;
 export default {
   ids: {
     goal: { sql: `${GOALS} AND plan_id IS NOT NULL`, names: ['goal.id'] },
+    anyGoal: { sql: GOALS, names: ['CloseFinancialGoalInput.goalId'] },
     incompleteGoal: {
       sql: `${GOALS} AND plan_id IS NULL`,
       names: ['CompleteSavingsGoalSetUpInput.goalId'],

@@ -1,4 +1,5 @@
 import type { Probes } from '../../domain.ts';
+import { sealTimed } from '../../support/seal.ts';
 
 const PLANS = 'SELECT id FROM savings_plans WHERE user_id = ?';
 
@@ -15,10 +16,15 @@ export default {
     },
   },
   prepare({ db }) {
-    db.exec(
-      `UPDATE savings_plans SET marked_for_closure_at = closed_at WHERE closed_at IS NOT NULL`,
-    );
+    db.exec(`
+      UPDATE savings_plans SET marked_for_closure_at = closed_at WHERE closed_at IS NOT NULL;
+      UPDATE savings_transfers SET state = 'returned' WHERE id = (SELECT max(id)
+        FROM savings_transfers WHERE plan_id = 'savings_sam_lisbon' AND kind = 'automatic')`);
   },
+  addresses: ({ db }) => ({
+    [`/www/savings/statements?token=${sealTimed(db, 'savings-statements', { userId: 'user_saver' }, 60_000)}`]:
+      {},
+  }),
   notIds: ['occupationChoiceId'],
   values: {
     agreement: 'hysa_disclosures',
