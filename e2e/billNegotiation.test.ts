@@ -42,7 +42,7 @@ async function lower(t: TestContext, provider: string, variants = {}) {
       await page.getByText('Pay us what you think is fair').waitFor({ state: 'detached' });
       await page
         .getByRole('button', { name: 'Back button' })
-        .and(inFront)
+        .locator(inFront)
         .waitFor({ state: 'detached' });
       await press('I’m done');
       await page.getByText('We’re on it!').waitFor({ state: 'detached' });

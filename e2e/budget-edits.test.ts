@@ -12,7 +12,9 @@ test('every line can be edited, and the plan stays balanced on all screens', asy
   /** What the editor's summary promised is what the service then keeps. */
   async function save(amount?: string) {
     if (amount) await type('Budget amount', amount);
-    const promised = amountsIn(await page.getByTestId('editor-summary').and(inFront).innerText());
+    const promised = amountsIn(
+      await page.getByTestId('editor-summary').locator(inFront).innerText(),
+    );
     await press('Save');
     await field.waitFor({ state: 'detached' });
     const plan = await seeBalancedPlan();

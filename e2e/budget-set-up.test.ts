@@ -143,7 +143,7 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
     [plan.custom_income, wholeDollars(plan.custom_bills), wholeDollars(plan.savings_target)],
     [1_200_000, wholeDollars(average), wholeDollars(chosen)],
   );
-  const shown = await page.getByTestId('saved-plan').and(inFront).innerText();
+  const shown = await page.getByTestId('saved-plan').locator(inFront).innerText();
   assert.deepEqual(
     amountsIn(shown).map(wholeDollars),
     [plan.custom_income, plan.custom_bills, plan.amountBudgeted, plan.savings_target].map(

@@ -18,14 +18,14 @@ const groceriesOf = async ({ readPlan }: Budget): Promise<number> =>
 const seeTotal = ({ page, inFront }: Budget, cents: number) =>
   page
     .getByTestId('transactions_total')
-    .and(inFront)
+    .locator(inFront)
     .filter({ hasText: dollars(Math.abs(cents)) })
     .waitFor();
 
 test('a row is its transactions, and follows when one is ignored or filed elsewhere', async (t) => {
   const budget = await openBudget(t);
   const { page, inFront, text, press, follow, readPlan } = budget;
-  const rows = page.getByTestId('transaction_row').and(inFront);
+  const rows = page.getByTestId('transaction_row').locator(inFront);
   const first = await readPlan(1);
   let groceries = await groceriesOf(budget);
   let spending: number = first.discretionarySpendBudgetItem.actualAmount;
@@ -41,7 +41,7 @@ test('a row is its transactions, and follows when one is ignored or filed elsewh
   await openGroceries();
 
   const moved = await amountOf(rows.first());
-  await page.getByTestId('transaction_category').and(inFront).first().click();
+  await page.getByTestId('transaction_category').locator(inFront).first().click();
   await press('Education');
   groceries -= moved;
   await seeTotal(budget, groceries);
@@ -69,7 +69,7 @@ test('a row is its transactions, and follows when one is ignored or filed elsewh
 test('an editor’s month leads to its transactions inside the plan, and back', async (t) => {
   const budget = await openBudget(t);
   const { page, press, follow, readPlan } = budget;
-  const month = page.getByText(LAST_MONTH.toFormat('LLL'), { exact: true }).and(budget.inFront);
+  const month = page.getByText(LAST_MONTH.toFormat('LLL'), { exact: true }).locator(budget.inFront);
 
   await follow('/link/budget');
   await press(/^Earnings budgeted/);

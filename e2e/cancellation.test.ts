@@ -41,7 +41,7 @@ test('the bot cancels after a wrong password and a wrong code', async (t) => {
 test('a subscription without a service is named, and the bot’s sign-in is approved by a mailed link', async (t) => {
   const { page, inFront, text, press, start, enter, lastMail, charge } = await openCancellation(t);
   await start('Bright Box Club');
-  await page.getByPlaceholder('Enter service name...').and(inFront).fill('Spotify');
+  await page.getByPlaceholder('Enter service name...').locator(inFront).fill('Spotify');
   await press('Tap to select Spotify');
   await press('Cancel this for me');
   await enter('Username or email', 'confirm');

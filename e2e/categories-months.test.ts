@@ -44,7 +44,7 @@ async function seeListed(phone: OrganizePhone, filter: string): Promise<number> 
   const total = sumOf(counted.map(({ amount }) => amount));
   await phone.seeTotal(total);
 
-  const more = page.getByText(/^Load \d+ more$/).and(inFront);
+  const more = page.getByText(/^Load \d+ more$/).locator(inFront);
   for (let left = expected.length - 50; left > 0; left -= 50) {
     await eventually(async () => {
       await readRows(phone);
@@ -164,7 +164,7 @@ test('a row that changes its category leaves the list, the total, the bar and th
   await phone.openWatched('Groceries');
   const before = await seeListed(phone, `${GROCERIES}, ${during(0)}`);
   const moved = signedCents((await phone.rows.first().textContent())!);
-  await page.getByTestId('transaction_category').and(inFront).first().click();
+  await page.getByTestId('transaction_category').locator(inFront).first().click();
   await press('Education');
   await phone.seeTotal(before - moved);
   await seeListed(phone, `${GROCERIES}, ${during(0)}`);

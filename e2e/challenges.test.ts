@@ -32,7 +32,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
   const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t);
   const chooseGroceries = async () => {
     await press(/^Category/);
-    await page.getByRole('radio', { name: 'Groceries' }).and(inFront).click();
+    await page.getByRole('radio', { name: 'Groceries' }).locator(inFront).click();
   };
   const groceries = 'categoryIds: ["category_groceries"]';
   const { before, today } = await ask(

@@ -36,7 +36,7 @@ test('one score everywhere, the cards at their balances, and the same grades on 
   );
   await page
     .getByRole('img', { name: new RegExp(`six months, from \\d+ to ${score}$`) })
-    .and(inFront)
+    .locator(inFront)
     .waitFor();
 
   for (const name of FACTORS) {
@@ -44,16 +44,16 @@ test('one score everywhere, the cards at their balances, and the same grades on 
     await press(factor(name));
     await page
       .getByRole('img', { name: `Rating ${grade}` })
-      .and(inFront)
+      .locator(inFront)
       .waitFor();
     await press(BACK);
   }
 
   await press(factor('Card Usage'));
   const [balance, limit] = amountsIn(await page.getByTestId('card-usage-totals').innerText());
-  const rows = (await button(page, 'See Account Usage Details').and(inFront).allInnerTexts()).map(
-    amountsIn,
-  );
+  const rows = (
+    await button(page, 'See Account Usage Details').locator(inFront).allInnerTexts()
+  ).map(amountsIn);
   const sum = (column: number) => rows.reduce((total, row) => total + row[column]!, 0);
   assert.deepEqual([sum(0), sum(1)], [balance, limit]);
   const { viewer } = await (
@@ -124,7 +124,7 @@ test('the four pop-ups step through their periods and skip the empty ones', asyn
   ] as const) {
     await press(factor(name));
     await control(marks).first().waitFor();
-    const count = await button(page, marks).and(inFront).count();
+    const count = await button(page, marks).locator(inFront).count();
     await press(marks);
     const title = page.getByTestId('credit-period');
     const titles = new Set([await title.innerText()]);

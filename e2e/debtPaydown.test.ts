@@ -41,8 +41,8 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
     return viewer.month;
   };
 
-  const inOrder = page.getByRole('slider').and(inFront);
-  const listed = page.getByTestId('transaction_row').and(inFront);
+  const inOrder = page.getByRole('slider').locator(inFront);
+  const listed = page.getByTestId('transaction_row').locator(inFront);
 
   await follow('/link/debtpaydown');
   await text('Pay off debt').waitFor();
@@ -69,7 +69,7 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
     /** A card without a balance starts unticked, and balances depend on the day. */
     async tick(...names: string[]) {
       for (const name of [CASH_BACK, REWARDS, TRAVEL]) {
-        const card = page.getByRole('checkbox', { name: ` account ${name}` }).and(inFront);
+        const card = page.getByRole('checkbox', { name: ` account ${name}` }).locator(inFront);
         const wanted = String(names.includes(name));
         if ((await card.getAttribute('aria-checked')) !== wanted) await card.click();
         await card.and(page.locator(`[aria-checked="${wanted}"]`)).waitFor();
@@ -78,14 +78,14 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
     },
     cardAt: (position: number) => inOrder.and(page.locator(`[aria-valuenow="${position}"]`)),
     isCardLifted: () =>
-      page.getByRole('button', { name: 'Continue', disabled: true }).and(inFront).waitFor(),
+      page.getByRole('button', { name: 'Continue', disabled: true }).locator(inFront).waitFor(),
     /** Pages that aren't in front are inert, so the card's name tells whose field it is. */
     async enterGoal(name: string, goal: string) {
       await text('How much will you pay each month?').waitFor();
       await text(name).waitFor();
       await phone.type(GOAL, goal);
     },
-    openTab: (name: string) => page.getByRole('tab', { name }).and(inFront).click(),
+    openTab: (name: string) => page.getByRole('tab', { name }).locator(inFront).click(),
     async goOnFrom(heading: string | RegExp) {
       await text(heading).waitFor();
       await press('Continue');
@@ -250,7 +250,7 @@ test('a card joins the plan, and another is dragged past the edge of a short scr
   const dots = page.getByRole('slider', { name: 'Cards of your plan' });
   for (const name of [TRAVEL, CASH_BACK]) {
     // Each card's field takes the focus once it has slid in, and would get the key.
-    await page.locator('input:focus').and(plan.inFront).waitFor();
+    await page.locator('input:focus').locator(plan.inFront).waitFor();
     await dots.press('ArrowRight');
     await dots.and(page.locator(`[aria-valuetext^="${name}"]`)).waitFor();
   }

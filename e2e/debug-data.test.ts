@@ -68,7 +68,7 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
   const chooseTwo = async () => {
     await openMenu('Fixtures');
     for (const name of ['paychecks', 'subscriptions_and_bills'])
-      await page.getByRole('checkbox', { name }).and(inFront).click();
+      await page.getByRole('checkbox', { name }).locator(inFront).click();
   };
 
   await follow('/link/bankaccount');
@@ -96,9 +96,18 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
   await see(/^Bills Checking/);
   await throughRestart();
   await follow('/dashboard/transactions');
-  await page.getByTestId('transaction_row').and(inFront).first().waitFor();
-  await page.getByRole('searchbox').or(page.getByRole('textbox')).and(inFront).fill('Maple County');
-  await page.getByTestId('transaction_row').and(inFront).getByText('+$2,247.30').first().waitFor();
+  await page.getByTestId('transaction_row').locator(inFront).first().waitFor();
+  await page
+    .getByRole('searchbox')
+    .or(page.getByRole('textbox'))
+    .locator(inFront)
+    .fill('Maple County');
+  await page
+    .getByTestId('transaction_row')
+    .locator(inFront)
+    .getByText('+$2,247.30')
+    .first()
+    .waitFor();
   await throughRestart();
 
   await chooseTwo();
@@ -127,7 +136,7 @@ test('in staging an admin joins a cohort, which outlasts the service and moves n
   };
   const openTransactions = async () => {
     await page.getByRole('tab', { name: 'Transactions' }).click();
-    await page.getByTestId('transaction_row').and(inFront).first().waitFor();
+    await page.getByTestId('transaction_row').locator(inFront).first().waitFor();
   };
   const JOIN = ['Environment & Cohorts', 'Join Cohort For Testing'];
   // Its sheet leads to the bulk edit. Without that, two plain buttons take its place.

@@ -55,7 +55,7 @@ test('choices last as long as they should, no secret shows, and larger text leav
   await openMenu('Content Cards', 'Onboarding & Journey');
   await radio.click();
   await scenario.click();
-  await page.getByText('Zero Subscription Groups').and(inFront).click();
+  await page.getByText('Zero Subscription Groups').locator(inFront).click();
   await press('Onboarding & Journey', 'Onboarding & Journey');
   await scenario.getByText('Zero Subscription Groups').waitFor();
 
@@ -63,7 +63,7 @@ test('choices last as long as they should, no secret shows, and larger text leav
   await see('contentCardTest ●');
   const stores = page
     .locator('[aria-expanded]')
-    .and(inFront)
+    .locator(inFront)
     .filter({ hasText: /^[a-z]/ });
   for (const store of await stores.all()) {
     await store.click();

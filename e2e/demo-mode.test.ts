@@ -39,7 +39,7 @@ test('demo mode shows no amount of the household, and sends no change', async (t
     },
     'Recurring, all': () => choose('tab', 'All'),
     'a charge': () =>
-      page.getByRole('button').filter({ hasText: 'Annual' }).and(inFront).first().click(),
+      page.getByRole('button').filter({ hasText: 'Annual' }).locator(inFront).first().click(),
     Goals: () => openFromMenu('Goals'),
     'Net Worth': () => openFromMenu('Net Worth'),
     'Net Worth, assets': () => choose('tab', 'Assets'),
@@ -49,7 +49,7 @@ test('demo mode shows no amount of the household, and sends no change', async (t
   };
   /** Without what is round by itself: the marks of an axis, and amounts below ten dollars. */
   const readAmounts = async () => {
-    const texts = await page.getByText('$').and(inFront).allInnerTexts();
+    const texts = await page.getByText('$').locator(inFront).allInnerTexts();
     const figures = texts.filter((one) => !/^-?\$\d+K$/.test(one));
     return amountsIn(figures.join('\n')).filter((amount) => Math.abs(amount) > 1000);
   };

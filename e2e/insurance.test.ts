@@ -30,7 +30,7 @@ describe('car insurance quotes', { concurrency: 2 }, () => {
     await text('$891.60').waitFor();
     await text('for 6 months').waitFor();
     await text('Ad').waitFor();
-    const offers = page.getByRole('button', { name: /^(Save \$\d+|View), / }).and(inFront);
+    const offers = page.getByRole('button', { name: /^(Save \$\d+|View), / }).locator(inFront);
     await eventually(async () => assert.equal(await offers.count(), 4));
     const quote = await leaveBy('Save $249, Larkfield Mutual');
     await quote.getByText('$641.95').waitFor();

@@ -4,6 +4,7 @@ import { ITEMS } from '../service/domains/learning/items.ts';
 import { startApp } from './support/app.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
+import { inFront } from './support/hands.ts';
 
 const app = await startApp({ after });
 const page = await signInQuietly(app);
@@ -16,8 +17,7 @@ await page.route(
 );
 page.on('response', (response) => response.status() >= 400 && failures.push(response.url()));
 
-const card = (title: string) =>
-  page.locator(`[aria-label^="${title},"]:not([inert] *):visible`).last();
+const card = (title: string) => inFront(page.locator(`[aria-label^="${title},"]`)).last();
 
 async function lastEvents(count: number): Promise<string[]> {
   const sent = await app.service<

@@ -9,6 +9,7 @@ import { sendAs } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
+import { IN_FRONT } from './support/hands.ts';
 
 const SAM = 'sam@example.com';
 
@@ -42,11 +43,7 @@ test('the bell follows each thing that is settled, and a restart agrees', async 
   await bellShows(page, 5);
 
   await button(page, 'Categorize').click();
-  await page
-    .getByText('Groceries', { exact: true })
-    .and(page.locator(':not([inert] *):visible'))
-    .first()
-    .click();
+  await page.getByText('Groceries', { exact: true }).locator(IN_FRONT).first().click();
   await bellShows(page, 4);
 
   await app.service('POST', '/test/controls', {
@@ -116,18 +113,14 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
   const { amount, shortName } = events.find(({ data }) => data.kind === 'bank_fee')!.transaction;
   await page
     .getByText(`You were charged ${dollars(amount)}: ${shortName}.`)
-    .and(page.locator(':visible'))
+    .filter({ visible: true })
     .first()
     .click();
-  await page.getByText(shortName, { exact: true }).and(page.locator(':visible')).first().waitFor();
+  await page.getByText(shortName, { exact: true }).filter({ visible: true }).first().waitFor();
   await button(page, 'Close Modal').last().click();
 
   await button(page, 'Fix This').click();
-  await page
-    .getByText('We need more information')
-    .and(page.locator(':not([inert] *):visible'))
-    .first()
-    .waitFor();
+  await page.getByText('We need more information').locator(IN_FRONT).first().waitFor();
   await button(page, 'Fix This').waitFor({ state: 'detached' });
 });
 

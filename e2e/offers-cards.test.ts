@@ -43,7 +43,7 @@ describe('partners’ offers', { concurrency: 2 }, () => {
     await follow('/link/partnerships');
     await text('A personal loan').waitFor();
     const isChosen = (name: string) =>
-      page.getByRole('button', { name, exact: true, pressed: true }).and(inFront).isVisible();
+      page.getByRole('button', { name, exact: true, pressed: true }).locator(inFront).isVisible();
     const card = text('Lower your electric rate');
     // Again if the list had not been laid out yet.
     await eventually(async () => {

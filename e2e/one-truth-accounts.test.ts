@@ -47,7 +47,7 @@ test('no two screens disagree about the money, whatever happens to accounts and 
 
   await step('a subscription is cancelled', async () => {
     await follow('/link/cancelsubscription');
-    await page.getByPlaceholder('Search all subscriptions').and(inFront).fill(GYM);
+    await page.getByPlaceholder('Search all subscriptions').locator(inFront).fill(GYM);
     for (const label of [`Tap to select ${GYM}`, 'Send the letter for me', /^Home club/]) {
       await press(label);
     }

@@ -242,7 +242,7 @@ test('a transaction is assigned to a bill, and one to a paycheck', async (t) => 
       `transactions(first: 1, query: "${query}") { edges { node { id } } }`,
     );
     await follow(`/dashboard/transaction/${transactions.edges[0].node.id}/edit`);
-    await page.getByRole('switch', { name: toggle }).and(inFront).click();
+    await page.getByRole('switch', { name: toggle }).locator(inFront).click();
     await fail('AttachTransactionsToSubscription');
     await row(charge).click();
     await text(`Error Assigning to ${charge}`).waitFor();

@@ -132,7 +132,7 @@ test('what is safe to spend is the cash less the bills, and follows a card’s m
   await press(/^Bills Before Payday/);
   const minimum = page
     .getByRole('switch', { name: /^Use minimum due/ })
-    .and(inFront)
+    .locator(inFront)
     .first();
   await fail('SetUseMinimumDue');
   await minimum.click();

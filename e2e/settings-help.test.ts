@@ -7,6 +7,7 @@ import { signInQuietly } from './support/session.ts';
 import { openSetting } from './support/settings.ts';
 import { button } from './support/signIn.ts';
 import { steer } from './tour/phone.ts';
+import { IN_FRONT } from './support/hands.ts';
 
 const ABOUT_BANKS = '1030';
 /** Linked by its address, and read in the phone's browser. */
@@ -29,10 +30,7 @@ await waitForHome(page);
 async function seeBareArticle(id: string): Promise<void> {
   const article = page.frameLocator(`iframe[src$="/articles/${id}"]`);
   await article.getByRole('heading', { level: 1 }).waitFor();
-  await page
-    .getByLabel('Loading in progress')
-    .and(page.locator(':not([inert] *)'))
-    .waitFor({ state: 'detached' });
+  await page.getByLabel('Loading in progress').locator(IN_FRONT).waitFor({ state: 'detached' });
   for (const part of ['.header', '.breadcrumb']) {
     await article.locator(part).waitFor({ state: 'attached' });
     await article.locator(part).waitFor({ state: 'hidden' });

@@ -7,6 +7,7 @@ import { signInQuietly } from './support/session.ts';
 import { openSetting } from './support/settings.ts';
 import { button } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
+import { IN_FRONT } from './support/hands.ts';
 
 const user = 'leaving@example.com';
 
@@ -19,8 +20,7 @@ const ledger = async () =>
   (await control<{ plans: { balance: number; sourceBalance: number }[] }>('savingsAccount/ledger'))
     .plans;
 
-const front = (name: string | RegExp) =>
-  button(page, name).and(page.locator(':not([inert] *):visible')).first();
+const front = (name: string | RegExp) => button(page, name).locator(IN_FRONT).first();
 
 const ask = await sendAs(app, user);
 
@@ -46,7 +46,7 @@ async function closeGoals(): Promise<void> {
 
 test('transfers are stopped while one is pending', async () => {
   await openChecklist();
-  await page.getByText('$45.00').and(page.locator(':not([inert] *)')).waitFor();
+  await page.getByText('$45.00').locator(IN_FRONT).waitFor();
   await page.getByRole('button', { name: 'Transfer pending', disabled: true }).waitFor();
   await failOnce(app, 'PauseAllFinancialGoals');
   await saying(page, 'An error occurred when pausing', () =>

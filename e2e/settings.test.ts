@@ -8,6 +8,7 @@ import { followLink, signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
 import { button, field, signInAgain } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
+import { IN_FRONT } from './support/hands.ts';
 
 const app = await startApp({ after });
 const page = await signInQuietly(app);
@@ -31,7 +32,7 @@ test('every row of the drawer opens its screen', async () => {
     ['Help & Privacy', 'Help Center'],
   ] as const) {
     await openSetting(page, row);
-    await page.getByText(text).and(page.locator(':not([inert] *):visible')).first().waitFor();
+    await page.getByText(text).locator(IN_FRONT).first().waitFor();
     await restart();
   }
 

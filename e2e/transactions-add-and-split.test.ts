@@ -12,7 +12,7 @@ test('a transaction is added once, split in each way, and made whole again', asy
     eventually(async () => assert.deepEqual(await amounts(), parts));
   const seeShares = (shares: number[]) =>
     eventually(async () => {
-      const shown = await page.getByTestId('split_amount').and(inFront).allInnerTexts();
+      const shown = await page.getByTestId('split_amount').locator(inFront).allInnerTexts();
       assert.deepEqual(
         shown.map((amount) => Math.round(Number(amount.replace(/[$,]/g, '')) * 100)),
         shares,
@@ -113,7 +113,7 @@ test('a detail takes a report of wrong data, and leads to its history', async (t
   await press(/^See History/);
   await phone.page
     .getByText(/\$\d+\.\d\d/)
-    .and(phone.inFront)
+    .locator(phone.inFront)
     .nth(5)
     .waitFor();
   assert.equal(await phone.control('Report data issue').count(), 0);

@@ -9,7 +9,7 @@ const MENU = 'Open Watchlist Options Menu for ';
 
 const seeCards = ({ page, inFront }: OrganizePhone, names: string[]) =>
   eventually(async () => {
-    const cards = page.locator('[aria-description*="Go to "]').and(inFront);
+    const cards = page.locator('[aria-description*="Go to "]').locator(inFront);
     assert.deepEqual(await cards.evaluateAll((all) => all.map((card) => card.ariaLabel)), names);
   });
 

@@ -28,9 +28,9 @@ export async function openBudget(test: TestContext, options?: PhoneOptions) {
     ...phone,
     readPlan,
     line,
-    checkbox: (name: RegExp) => page.getByRole('checkbox', { name }).and(inFront),
+    checkbox: (name: RegExp) => page.getByRole('checkbox', { name }).locator(inFront),
     choice: (name: string) =>
-      page.getByRole('radio', { name: `Select ${name} option` }).and(inFront),
+      page.getByRole('radio', { name: `Select ${name} option` }).locator(inFront),
     /** The steps share their button's name, so each is known by its heading first. */
     async goOnFrom(heading: string | RegExp) {
       await text(heading).waitFor();
@@ -41,7 +41,7 @@ export async function openBudget(test: TestContext, options?: PhoneOptions) {
       for (const digit of digits) await press(digit);
     },
     async dragByMouse(testID: string, dx: number, dy: number) {
-      const { x, y } = await middleOf(page.getByTestId(testID).and(inFront));
+      const { x, y } = await middleOf(page.getByTestId(testID).locator(inFront));
       await page.mouse.move(x, y);
       await page.mouse.down();
       await page.mouse.move(x + dx, y + dy, { steps: 8 });

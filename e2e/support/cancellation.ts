@@ -12,7 +12,7 @@ export async function openCancellation(test: TestContext, guidance = 'off') {
     ...phone,
     async start(name: string) {
       await follow('/link/cancelsubscription');
-      await page.getByPlaceholder('Search all subscriptions').and(inFront).fill(name);
+      await page.getByPlaceholder('Search all subscriptions').locator(inFront).fill(name);
       await press(`Tap to select ${name}`);
     },
     control: (path: string, fields: object = {}) =>

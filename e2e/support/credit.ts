@@ -18,7 +18,7 @@ export async function openCredit(
   const page = await signInQuietly(app, email);
   test.after(() => page.context().close());
 
-  const screen = hands(page, ':not([inert] *, [aria-hidden="true"] *):visible');
+  const screen = hands(page, '[aria-hidden="true"] *');
   const { inFront, control } = screen;
   return {
     ...screen,
@@ -30,7 +30,7 @@ export async function openCredit(
       failOnce(app, operation, { user: email, ...how }),
     async openFromMenu() {
       await page.getByRole('tab', { name: /^More/ }).click();
-      await page.getByText('Credit Score', { exact: true }).and(inFront).last().click();
+      await page.getByText('Credit Score', { exact: true }).locator(inFront).last().click();
     },
   };
 }

@@ -22,7 +22,7 @@ export async function openDebug(test: TestContext, email: string, device: object
     }, device);
   const page = await takePhone(app, test, { user: email, prepare });
 
-  const screen = hands(page, ':not([inert] *, [aria-hidden="true"] *, [role=status]):visible');
+  const screen = hands(page, '[aria-hidden="true"] *', '[role=status]');
   const { control, press } = screen;
   const seeRoute = ({ source }: RegExp) =>
     page

@@ -1,23 +1,30 @@
-import type { Locator, Page } from 'playwright-core';
+import { selectors, type Locator, type Page } from 'playwright-core';
 import { button } from './signIn.ts';
 
 type Name = string | RegExp;
 
+// Asked of what was found: a condition on the whole page would be tried on each of its elements.
+await selectors.register('unless', () => ({
+  queryAll: (element: Element, selector: string) => (element.matches(selector) ? [] : [element]),
+}));
+
+export const unless = (selector: string) => `unless=${selector} >> visible=true`;
+
 /** Covered screens stay in the page, and say the same things. */
-const IN_FRONT = ':not([inert] *):visible';
+export const IN_FRONT = unless('[inert] *');
 
-export const inFront = (locator: Locator) => locator.and(locator.page().locator(IN_FRONT));
+export const inFront = (locator: Locator) => locator.locator(IN_FRONT);
 
-/** What a user sees and does on the screen in front, or on the part of it that is told. */
-export function hands(page: Page, shown = IN_FRONT) {
-  const front = page.locator(shown);
-  const control = (name: Name) => button(page, name).and(front).first();
-  const text = (words: Name) => page.getByText(words, { exact: true }).and(front).first();
+/** What a user sees and does on the screen in front, where some of it may not count. */
+export function hands(page: Page, ...others: string[]) {
+  const front = unless(['[inert] *', ...others].join());
+  const control = (name: Name) => button(page, name).locator(front).first();
+  const text = (words: Name) => page.getByText(words, { exact: true }).locator(front).first();
   const field = (name: Name) =>
     page
       .getByRole('textbox', { name })
       .or(page.getByRole('searchbox', { name }))
-      .and(front)
+      .locator(front)
       .first();
   return {
     page,
@@ -32,7 +39,7 @@ export function hands(page: Page, shown = IN_FRONT) {
     type: (name: Name, value: string) => field(name).fill(value),
     /** Where a field's label begins others, or the kind of the field hides what is typed. */
     enter: (label: string, value: string) =>
-      page.getByLabel(label, { exact: true }).and(page.locator('input')).and(front).fill(value),
+      page.getByLabel(label, { exact: true }).and(page.locator('input')).locator(front).fill(value),
   };
 }
 

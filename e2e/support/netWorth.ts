@@ -14,10 +14,10 @@ export async function openNetWorth(test: TestContext, options?: PhoneOptions) {
   const { page, inFront, follow, press, type } = phone;
 
   const tab = (name: string) =>
-    page.getByRole('tab', { name, exact: true }).and(inFront).last().click();
+    page.getByRole('tab', { name, exact: true }).locator(inFront).last().click();
 
   const isChosen = (name: string) =>
-    page.getByRole('tab', { name, selected: true }).and(inFront).first().waitFor();
+    page.getByRole('tab', { name, selected: true }).locator(inFront).first().waitFor();
 
   const seeTotal = (name: string, cents: number) =>
     page.getByTestId(`total of ${name}`).getByText(wholeDollars(cents), { exact: true }).waitFor();

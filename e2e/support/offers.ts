@@ -16,15 +16,16 @@ export async function openOffers(test: TestContext, options?: PhoneOptions) {
     (url) => url.origin !== app.url,
     (route) => route.abort(),
   );
-  const switchOf = (name: string) => page.getByRole('switch', { name, exact: true }).and(inFront);
-  const partnerPage = page.locator('iframe').and(inFront).contentFrame();
+  const switchOf = (name: string) =>
+    page.getByRole('switch', { name, exact: true }).locator(inFront);
+  const partnerPage = page.locator('iframe').locator(inFront).contentFrame();
 
   return {
     ...phone,
     partnerPage,
     closeSheet: () =>
       button(page, 'Close dialog')
-        .and(inFront)
+        .locator(inFront)
         .first()
         .click({ position: { x: 4, y: 4 } }),
     flip: (name: string) => switchOf(name).click(),

@@ -1,11 +1,10 @@
 import type { Locator, Page } from 'playwright-core';
 import { eventually } from './eventually.ts';
+import { IN_FRONT } from './hands.ts';
 
 /** Opens a row's detail. The list's tip takes a press that meets it, so this presses again. */
 export async function openTransaction(page: Page, row: Locator): Promise<void> {
-  const detail = page
-    .getByRole('button', { name: 'Close Modal', exact: true })
-    .and(page.locator(':not([inert] *):visible'));
+  const detail = page.getByRole('button', { name: 'Close Modal', exact: true }).locator(IN_FRONT);
   await eventually(async () => {
     if ((await detail.count()) > 0) return;
     await row.click({ timeout: 2000 });

@@ -4,6 +4,7 @@ import { eventually } from './eventually.ts';
 import { signedCents } from './money.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
 import { button } from './signIn.ts';
+import { unless } from './hands.ts';
 
 export interface Listed {
   id: string;
@@ -26,19 +27,19 @@ export async function openOrganize(test: TestContext, options?: PhoneOptions) {
     await control('Watchlist Options').waitFor();
   };
   const readTotal = async () =>
-    signedCents(await page.getByTestId('transactions_total').and(inFront).innerText());
+    signedCents(await page.getByTestId('transactions_total').locator(inFront).innerText());
 
   return {
     ...phone,
     readTotal,
     openWatchlist,
-    rows: page.getByTestId('transaction_row').and(inFront),
+    rows: page.getByTestId('transaction_row').locator(inFront),
     seeTotal: (cents: number) => eventually(async () => assert.equal(await readTotal(), cents)),
     back: () => press(/^(Go )?back/i),
     choose: (role: 'radio' | 'checkbox' | 'switch' | 'tab', name: string | RegExp) =>
-      page.getByRole(role, { name }).and(inFront).first().click(),
+      page.getByRole(role, { name }).locator(inFront).first().click(),
     valueOf: (name: string) =>
-      page.getByRole('textbox', { name }).and(inFront).first().inputValue(),
+      page.getByRole('textbox', { name }).locator(inFront).first().inputValue(),
     async openWatched(name: string) {
       await openWatchlist();
       await control(name).click({ position: { x: 20, y: 100 } });
@@ -75,9 +76,7 @@ export async function openOrganize(test: TestContext, options?: PhoneOptions) {
     ) => {
       const attempt = typeof save === 'string' ? () => press(save) : save;
       // What is read aloud stays in the page.
-      const said = page
-        .getByText(complaint, { exact: true })
-        .and(page.locator(':not([role=status])'));
+      const said = page.getByText(complaint, { exact: true }).locator(unless('[role=status]'));
       for (const how of [{ status: 500 }, { drop: true }]) {
         await fail(operation, how);
         await attempt();

@@ -36,7 +36,7 @@ export async function openPhone(
       page
         .getByRole('button')
         .filter({ has: page.getByText(name, { exact: true }) })
-        .and(screen.inFront),
+        .locator(screen.inFront),
     /** Turns a calendar's pages from this month to that day's. */
     turnTo: async (day: DateTime, next: string): Promise<void> => {
       const now = DateTime.local();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, startApp } from './app.ts';
-import { inFront } from './hands.ts';
+import { unless } from './hands.ts';
 import { askAs } from './service.ts';
 import { followLink, withPushes } from './session.ts';
 import { signIn, takePhone } from './signIn.ts';
@@ -20,7 +20,7 @@ interface Plan {
 function drive(page: Page) {
   // The dashboard names the same accounts, and stays in the page behind the other tabs.
   const shown = (locator: Locator) =>
-    inFront(locator).and(page.locator(':not([data-testid=dashboard_scroll] *)'));
+    locator.locator(unless('[inert] *, [data-testid=dashboard_scroll] *'));
   const control = (name: string | RegExp) =>
     shown(page.getByRole('button', { name, exact: true })).last();
   const text = (words: string | RegExp) => shown(page.getByText(words, { exact: true })).last();

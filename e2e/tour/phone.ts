@@ -4,6 +4,7 @@ import { swipeRow } from '../support/swipeRow.ts';
 import { examine, type Sight } from './examine.ts';
 import { frontOf, isAtHome, type State } from './frontOf.ts';
 import type { Step } from './Stop.ts';
+import { IN_FRONT } from '../support/hands.ts';
 
 interface Navigator {
   isReady: () => boolean;
@@ -156,7 +157,7 @@ export async function steer(page: Page, device: object) {
     page
       .getByLabel(name, { exact: true })
       .or(page.getByText(name, { exact: true }))
-      .and(page.locator(':not([inert] *):visible'))
+      .locator(IN_FRONT)
       .first();
 
   /** Looks anew now and then: a screen on its way out may have had a control of the same name. */
@@ -197,8 +198,9 @@ export async function steer(page: Page, device: object) {
     else if ('see' in step)
       await control(step.see).evaluate((seen) => seen.scrollIntoView({ block: 'center' }));
     else if ('fill' in step) {
-      const fields = page.locator(':is(input, textarea):not([inert] *):visible');
-      await page.getByLabel(step.fill, { exact: true }).and(fields).first().fill(step.text);
+      const fields = page.locator('input, textarea');
+      const named = page.getByLabel(step.fill, { exact: true }).and(fields);
+      await named.locator(IN_FRONT).first().fill(step.text);
     } else await followLink(page, step.link);
   }
 

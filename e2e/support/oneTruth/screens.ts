@@ -27,7 +27,7 @@ async function shows(place: Locator, ...texts: (string | RegExp)[]): Promise<voi
 const lacks = (place: Locator) => place.first().waitFor({ state: 'detached' });
 
 const front = ({ page, inFront }: OrganizePhone, testID: string) =>
-  page.getByTestId(testID).and(inFront);
+  page.getByTestId(testID).locator(inFront);
 
 /** The smallest part of the screen in front that has this name and an amount. */
 const around = ({ text }: OrganizePhone, name: string) =>
@@ -146,7 +146,7 @@ export const SCREENS: Record<string, Reader> = {
   async budget(phone, { sums }) {
     await toTransactions(phone);
     await phone.follow('/link/budgets');
-    const overview = phone.page.getByRole('img', { name: /^Earned / }).and(phone.inFront);
+    const overview = phone.page.getByRole('img', { name: /^Earned / }).locator(phone.inFront);
     await overview
       .and(phone.page.getByLabel(`Spent ${wholeDollars(sums.monthInBudget)},`))
       .waitFor();
