@@ -3,13 +3,14 @@ import {
   BackHandler,
   type HostInstance,
   type LayoutChangeEvent,
-  Pressable,
   StyleSheet,
   useWindowDimensions,
   View,
 } from 'react-native';
 import { useLatest } from '~/utilities/react/useLatest';
 import { Overlay } from '../overlay/Overlay';
+import { Pressable } from '../pressable/Pressable';
+import { useArrival } from '../pressable/useArrival';
 import { useTheme } from '../theme/useTheme';
 import type { ColorName } from '../tokens/ColorName';
 import { type Anchor, placeTooltip } from './placeTooltip';
@@ -60,6 +61,7 @@ export function Tooltip({
 
   const isShown = visible && anchor !== undefined;
   const isOpen = isShown && size !== undefined;
+  useArrival(isShown);
   const calls = useLatest({ onRequestClose, onOpenComplete });
   useEffect(() => {
     if (isOpen) calls.current.onOpenComplete?.();
@@ -89,9 +91,12 @@ export function Tooltip({
         <Overlay>
           <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
             <Pressable
+              testID="tooltip_backdrop"
               style={StyleSheet.absoluteFill}
               accessible={false}
-              tabIndex={-1}
+              accessibilityRole="none"
+              pressedStyle="none"
+              actsAtOnce
               onPress={() => onRequestClose?.()}
             />
             {onAnchorPress && (
@@ -101,7 +106,9 @@ export function Tooltip({
                   { left: anchor.x, top: anchor.y, width: anchor.width, height: anchor.height },
                 ]}
                 accessible={false}
-                tabIndex={-1}
+                accessibilityRole="none"
+                pressedStyle="none"
+                actsAtOnce
                 onPress={() => {
                   onRequestClose?.();
                   onAnchorPress();
