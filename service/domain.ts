@@ -96,4 +96,6 @@ export interface Probes {
   addresses?(context: ServiceContext): Record<string, Record<string, string>>;
   /** By argument, with or without its input's name, where a made-up value would be refused. */
   values?: Record<string, unknown>;
+  /** By input and argument: texts that lead to something else than any other text would. */
+  words?: Record<string, string[]>;
 }

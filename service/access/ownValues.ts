@@ -7,6 +7,7 @@ import type { Place } from './variablesOf.ts';
 const probes = discover<Probes>('probes').map(({ value }) => value);
 export const kinds = joinByName(discover<Probes>('probes'), ({ ids }) => ids);
 const values = new Map(probes.flatMap((probe) => Object.entries(probe.values ?? {})));
+const words = joinByName(discover<Probes>('probes'), (probe) => probe.words);
 const notIds = probes.flatMap((probe) => probe.notIds ?? []);
 
 /** Gives sam one of each thing, and of the purchases an eighth: they tell as much in less time. */
@@ -36,6 +37,8 @@ export function kindsFor({ owner, name }: Place): IdKind[] {
 }
 
 export const isOwned = ({ sql }: IdKind) => sql.includes('?');
+
+export const wordsFor = ({ owner, name }: Place): string[] => words.get(`${owner}.${name}`) ?? [];
 
 /** The first value of a row, as the place takes it. */
 export function idIn(row: object, { scalar }: Place): string | number {

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { countAnew, FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
 import { callsOf, type Call } from '../access/calls.ts';
-import { ownValueOf, prepareSam } from '../access/ownValues.ts';
+import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
+import { sign } from '../auth/secrets.ts';
 import { inTransaction } from '../inTransaction.ts';
 import { sampleUsers } from '../sampleUsers.ts';
 import { openTestHousehold } from '../testHousehold.ts';
@@ -34,6 +35,8 @@ contextOf('sam');
 const OTHER_USERS = [...sampleUsers().keys()].filter((name) => !/^sam$|thousand/.test(name));
 for (const user of OTHER_USERS) contextOf(user);
 prepareSam(contextOf('sam'));
+// Makes the key that else would be new with each first signature.
+sign(db, 'any');
 const rowsSince = watchRows(db);
 /** `table.column` */
 const changedColumns = new Set<string>();
@@ -112,13 +115,14 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   countAnew();
   const name = call.name.replace('Mutation.', '');
   await run(user === 'sam' ? name : `${name} as ${user}`);
-  if (isWhole) {
-    for (const slot of call.slots.filter(({ name }) => name !== 'clientMutationId')) {
-      for (const value of choicesFor(household, user, slot, OTHERS)) {
-        const what = `  ${slot.path.slice(1).join('.')} ${JSON.stringify(value)}`;
-        await run(what, { path: slot.path, value });
-      }
+  for (const slot of call.slots) {
+    if (slot.name === 'clientMutationId' || !(isWhole || isId(slot))) continue;
+    for (const value of choicesFor(household, user, slot, OTHERS)) {
+      const what = `  ${slot.path.slice(1).join('.')} ${JSON.stringify(value)}`;
+      await run(what, { path: slot.path, value });
     }
+  }
+  if (isWhole) {
     for (const column of changes.flatMap(columnsOf)) changedColumns.add(column);
     lines.push(...(changes.length > 0 ? await whatDiffers(call, user) : []));
     goTo(LATER);

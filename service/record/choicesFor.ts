@@ -1,16 +1,36 @@
 import { isEnumType, type GraphQLSchema } from 'graphql';
 import type { DatabaseSync } from 'node:sqlite';
 import type { Slot } from '../access/calls.ts';
-import { idIn, isId, isOwned, kindsFor } from '../access/ownValues.ts';
+import { idIn, isId, isOwned, kindsFor, wordsFor } from '../access/ownValues.ts';
 import type { IdKind } from '../domain.ts';
 
 /** A column with more values than these only tells whether there is one. */
 const STATES = 6;
 
+/** The status of what hangs on a row: a subscription's cancellation, say. */
+function statusesOn(db: DatabaseSync, table: string): string {
+  const keys = db
+    .prepare(
+      `SELECT tables.name AS child, "from" AS source, coalesce("to", 'id') AS target
+       FROM sqlite_schema AS tables, pragma_foreign_key_list(tables.name) AS keys
+       WHERE keys."table" = ? AND EXISTS
+         (SELECT 1 FROM pragma_table_info(tables.name) WHERE name = 'status')`,
+    )
+    .all(table) as { child: string; source: string; target: string }[];
+  return keys
+    .map(
+      ({ child, source, target }) =>
+        `, (SELECT status FROM ${child} WHERE ${child}.${source} = ${table}.${target}) AS ${child}_status`,
+    )
+    .join('');
+}
+
 /** Of a user's rows as many as it takes to see each state that they are in: ended, hidden, paused. */
 function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
   const table = / FROM (\w+)/.exec(kind.sql)?.[1];
-  const sql = table ? kind.sql.replace(' FROM', ` AS row_named, ${table}.* FROM`) : kind.sql;
+  const sql = table
+    ? kind.sql.replace(' FROM', ` AS row_named, ${table}.*${statusesOn(db, table)} FROM`)
+    : kind.sql;
   const rows = db.prepare(sql).all(...(isOwned(kind) ? [`user_${user}`] : []));
   const columns = Object.keys(rows[0] ?? {}).map((name) => ({
     name,
@@ -44,5 +64,5 @@ export function choicesFor(
   }
   const type = schema.getType(slot.scalar);
   if (isEnumType(type)) return type.getValues().map(({ name }) => name);
-  return others[slot.scalar] ?? [];
+  return [...(others[slot.scalar] ?? []), ...wordsFor(slot)];
 }

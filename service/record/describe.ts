@@ -13,6 +13,31 @@ const plain = (text: string) => ({ [inspect.custom]: () => text });
 type Fields = Record<string, unknown>;
 
 const told = new Map<string, Map<string, Fields>>();
+/** By type and field: the kinds of value that were told. */
+const statesTold = new Map<string, Set<string>>();
+/** A field with more than these has no states: it is a name or a code. */
+const STATES = 8;
+
+function stateOf(value: unknown): string {
+  if (Array.isArray(value)) return String(value.length > 0);
+  if (typeof value === 'number') return String(Math.sign(value));
+  const isWord = typeof value === 'string' && /^[a-z][a-zA-Z_]*$/.test(value);
+  return isWord || value === null || typeof value === 'boolean' ? String(value) : 'other';
+}
+
+/** Whether it is the first of its type that is paired, ended, hidden or refused. */
+function isNewKind(value: unknown, isToldNow = false): boolean {
+  const { __typename: type, ...fields } = (value ?? {}) as Fields;
+  if (typeof type !== 'string' || 'edges' in fields) return false;
+  const news = Object.entries(fields).filter(([name, field]) => {
+    const key = `${type}.${name}`;
+    const states = statesTold.get(key) ?? new Set();
+    const isNew = states.size < STATES && !states.has(stateOf(field));
+    if (isToldNow) statesTold.set(key, states.add(stateOf(field)));
+    return isNew;
+  });
+  return news.length > 0;
+}
 
 function sumsOf(entries: unknown[]): string {
   const sums = new Map<string, number>();
@@ -37,11 +62,12 @@ function briefObject({ __typename, id, _id, ...fields }: Fields & { id?: string 
   if (Array.isArray(fields['edges'])) {
     return brief(fields['edges'].map((edge: { node?: unknown }) => edge.node ?? edge));
   }
+  const isNew = isNewKind({ __typename, ...fields }, true);
   if (id === undefined) return inBrief(fields);
   const [type, name] = [JSON.stringify(__typename ?? Object.keys(fields)), String(id)];
   const ofType = told.get(type) ?? new Map<string, Fields>();
   told.set(type, ofType);
-  const before = ofType.get(name) ?? (ofType.size < WHOLE ? {} : undefined);
+  const before = ofType.get(name) ?? (isNew || ofType.size < WHOLE ? {} : undefined);
   if (!before) return plain(name);
   const news = Object.entries(fields).filter(
     ([key, value]) => JSON.stringify(value) !== JSON.stringify(before[key] ?? null),
@@ -52,10 +78,13 @@ function briefObject({ __typename, id, _id, ...fields }: Fields & { id?: string 
 
 function brief(value: unknown): unknown {
   if (Array.isArray(value)) {
-    const [first, others] =
-      value.length > SHOWN + 1 ? [SHOWN, value.slice(SHOWN)] : [SHOWN + 1, []];
-    const more = others.length > 0 ? [plain(`${others.length} more${sumsOf(others)}`)] : [];
-    return [...value.slice(0, first).map(brief), ...more];
+    const shown: unknown[] = [];
+    const others = value.filter((entry) => {
+      const isShown = value.length <= SHOWN + 1 || shown.length < SHOWN || isNewKind(entry);
+      if (isShown) shown.push(brief(entry));
+      return !isShown;
+    });
+    return others.length > 0 ? [...shown, plain(`${others.length} more${sumsOf(others)}`)] : shown;
   }
   return typeof value === 'object' && value !== null ? briefObject(value as Fields) : value;
 }

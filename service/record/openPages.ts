@@ -14,6 +14,7 @@ const textOf = (html: string) =>
   readable(
     html
       .replace(/<(style|script|svg)[^>]*>.*?<\/\1>/gs, ' ')
+      .replace(/<a href="#tell=([^"]*)"/g, (_, message) => ` [${decodeURIComponent(message)}] <a `)
       .replace(/<input(?! type="hidden")[^>]*? name="([^"]*)"[^>]*>/g, ' [$1] ')
       .replace(/<[^>]*>/g, ' '),
   )

@@ -29,4 +29,7 @@ export default {
     `);
     hideAccount(db, 'account_sam_brokerage', false);
   },
+  words: {
+    'UpdateAccountInput.customType': ['saving'],
+  },
 } satisfies Probes;

@@ -1,4 +1,6 @@
 import type { Probes } from '../../domain.ts';
+import { subscriptions } from '../recurring/subscriptions.ts';
+import { createTicket } from './tickets.ts';
 
 export default {
   ids: {
@@ -8,9 +10,16 @@ export default {
     },
   },
   // A prompt is only looked for within the caller's own run.
-  prepare({ db }) {
-    db.exec(`UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999
-      WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
+  prepare(context) {
+    const { db } = context;
+    const charge = [...subscriptions(context).values()].find(
+      ({ custom_name: name }) => name === 'Hulu',
+    )!;
+    createTicket(context, charge, 'device_assisted', 1e12);
+    db.exec(`
+      UPDATE cancellation_tickets SET refund_amount = 1799 WHERE status = 'billed_after_confirmed';
+      UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999
+        WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
   },
   notIds: ['promptId'],
   values: {

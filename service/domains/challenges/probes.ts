@@ -10,4 +10,8 @@ export default {
     context.db.exec(`UPDATE challenges SET dismissed = 1 WHERE type = 'challenge_accepted'`);
   },
   values: { 'CreateChallengeInput.type': 'financial_pulse' },
+  words: {
+    'CreateChallengeInput.type': ['weekly_snapshot', 'bad_habit_breaker'],
+    'UpdateChallengeInput.status': ['completed', 'failed', 'claimed'],
+  },
 } satisfies Probes;

@@ -57,7 +57,7 @@ function open(name: string, today = '2027-03-31') {
   const check = async () =>
     (
       await read(
-        'velmorIdVerificationQuestions { error { code } questions { questionNumber answerOption { answer answerNumber answerChoiceId } } }',
+        'velmorIdVerificationQuestions { error { code } questions { questionNumber questionType answerOption { answer answerNumber answerChoiceId } } }',
       )
     ).velmorIdVerificationQuestions;
   const submit = async (answers: object[]) =>
@@ -243,10 +243,13 @@ test('enrolling twice asks once; two right rounds verify, and an empty file has 
 test('the third failure locks for 72 hours, whatever is disenrolled', async () => {
   const ada = open('ada');
   await ada.enroll();
-  const first = await ada.check();
   assert.equal((await ada.choose(true, 'answerNumber')).success, false);
   const { questions } = await ada.check();
-  assert.notDeepEqual(questions, first.questions);
+  // A new set goes on where the last one left off.
+  assert.deepEqual(
+    questions.map(({ questionType }: { questionType: string }) => questionType),
+    ['CardNumber', 'City', 'CreditCard'],
+  );
   const everyChoice = questions.flatMap(
     ({ answerOption }: { answerOption: Choice[] }, index: number) =>
       answerOption.map((choice) => ({

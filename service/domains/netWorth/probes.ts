@@ -34,4 +34,9 @@ export default {
     'CreateManualDebtInput.type': 'student',
     'CreateManualAssetBackedDebtInput.type': 'mortgage',
   },
+  words: {
+    'CreateAssetInput.type': ['property', 'checking'],
+    'UpdateAssetInput.type': ['vehicle'],
+    'CreateManualDebtInput.type': ['credit'],
+  },
 } satisfies Probes;

@@ -42,4 +42,7 @@ export default {
     'AddManualSubscriptionInput.service_name': 'Gym',
     reminder_date: '2999-01-01',
   },
+  words: {
+    'UpdateSubscriptionInput.service_type': ['utility'],
+  },
 } satisfies Probes;

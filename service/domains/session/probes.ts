@@ -1,3 +1,9 @@
 import type { Probes } from '../../domain.ts';
 
-export default { values: { outcome: 'completed' } } satisfies Probes;
+export default {
+  values: { outcome: 'completed' },
+  words: {
+    'MarkDismissibleInput.stepName': ['checking_requirement'],
+    'MarkDismissibleInput.outcome': ['skipped', 'dismissed'],
+  },
+} satisfies Probes;

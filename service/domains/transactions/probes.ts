@@ -49,4 +49,7 @@ export default {
       `UPDATE transactions SET ignored_from = iif(sequence % 80, 'budget', 'everything'), note = 'For Ada' WHERE sequence % 40 = 0`,
     );
   },
+  words: {
+    'transactions.order': ['amount', 'reverse:amount', 'abs:amount_cents'],
+  },
 } satisfies Probes;

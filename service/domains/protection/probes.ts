@@ -1,0 +1,5 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  words: { 'ToggleProtectionInput.protectionType': ['car_insurance'] },
+} satisfies Probes;
