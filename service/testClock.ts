@@ -17,8 +17,7 @@ export function shiftDate(offset: number): void {
   });
 }
 
-function offsetToEvening(): number {
-  const { TEST_DAY: day } = process.env;
+export function offsetToEvening(day = process.env['TEST_DAY']): number {
   return (day ? new Date(`${day}T12:00`) : new Date()).setHours(21, 0, 0, 0) - Date.now();
 }
 

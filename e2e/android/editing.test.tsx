@@ -53,13 +53,7 @@ const FORMS: Form[] = [
   ],
   ['netWorth', 'AssetScreen_Edit', 'Save', rename, ['assets.name']],
   ['netWorth', 'AssetBackedLoanScreen_Edit', 'Save', rename, ['assets.name']],
-  [
-    'recurring',
-    'EditSubscription_EditSubscription',
-    'Save',
-    rename,
-    ['subscriptions.custom_name'],
-  ],
+  ['recurring', 'EditSubscription_EditSubscription', 'Save', rename, ['subscriptions.custom_name']],
   [
     'recurring',
     'AppModal_EditFreeTrial',

@@ -13,7 +13,9 @@ export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
 /** The real service with its sample data. */
 export async function openHousehold() {
-  const child = fork(path.join(__dirname, '../tour/serveHousehold.ts'), { execArgv: [] });
+  const { clockOffset } = globalThis as typeof globalThis & { clockOffset: number };
+  const env = { ...process.env, TEST_CLOCK_OFFSET: String(clockOffset) };
+  const child = fork(path.join(__dirname, '../tour/serveHousehold.ts'), { env, execArgv: [] });
   const [url] = (await once(child, 'message')) as [string];
 
   async function service(method: string, route: string, body?: object, session = '') {

@@ -17,8 +17,11 @@ const PATIENCE_LOOKS = 300;
 const STILL_LOOKS = 7;
 const WIDTH = 360;
 
-/** What only the missing native half causes. */
-const OF_THE_RUNNER = /Screen native module hasn't been linked/;
+/** What a change is answered with while controls are only tried. */
+export const REFUSAL = 'Nothing is changed now';
+
+/** What only the missing native half causes, or the runner itself. */
+const OF_THE_RUNNER = new RegExp(`Screen native module hasn't been linked|${REFUSAL}`);
 
 // The first test also has the whole app's code transformed.
 jest.setTimeout(300_000);
@@ -40,16 +43,6 @@ jest.mock('react-reconciler', () => {
         host.resetAfterCommit(container);
       },
     });
-});
-
-jest.mock('expo-crypto', () => {
-  const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
-  return {
-    ...jest.requireActual<object>('expo-crypto'),
-    randomUUID,
-    digestStringAsync: async (_: unknown, text: string, options?: { encoding: 'hex' | 'base64' }) =>
-      createHash('sha256').update(text).digest(options?.encoding ?? 'hex'),
-  };
 });
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -192,10 +185,11 @@ export function openPhone(url: string) {
   /** Forgets what was opened since the start; says whether that spares another one. */
   async function goToStart(): Promise<boolean> {
     if (!home || !isAtHome(home)) return false;
-    await act(async () => {
-      navigationRefs.root.current?.resetRoot(home as never);
-      await forget();
-    });
+    const goBack = () => act(() => navigationRefs.root.current?.resetRoot(home as never));
+    await goBack();
+    // After the first page of all, the navigators inside still hold on to it.
+    if (routes().at(-1) !== 'Home_Dashboard') await goBack();
+    await act(forget);
     stillLooks = 0;
     return true;
   }

@@ -1,13 +1,38 @@
+/**
+ * A month's last evening, when it is the next month in UTC.
+ *
+ * @jest-environment-options {"day": "2027-01-31"}
+ */
 import { entriesOf, inOrder, settingsOf } from '../tour/entries.ts';
 import { stepsTo } from '../tour/stepsTo.ts';
 import type { Stop, Visit } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
+import { keepRecord } from './keepRecord.ts';
 import { openPhone } from './phone.tsx';
+import { readAndTry } from './readAndTry.ts';
+
+// Chance stands still, and what is drawn by lot is always the same. The keys of pages are drawn too.
+let draws = 0;
+Math.random = () => 0.5 + (draws += 1) / 1e9;
+jest.mock('nanoid/non-secure', () => {
+  let keys = 0;
+  return { nanoid: () => String((keys += 1)) };
+});
 
 const names: string[] = (process.env.TOUR_WORDS ?? 'shell').split(',');
-const tables = names.map(
-  (name) => require(`../tour/tables/${name}.ts`) as { tour: Record<string, Stop> },
-);
+const records = names.map(keepRecord);
+const entries = names.flatMap((name, index) => {
+  const { tour } = require(`../tour/tables/${name}.ts`) as { tour: Record<string, Stop> };
+  const own = entriesOf(tour);
+  const findFirst = (page: string) =>
+    own.find(({ title }) => title === page) ?? own.find(({ route }) => route === page)!;
+  return own.map((entry) => ({
+    ...entry,
+    record: records[index]!,
+    first: findFirst(entry.route).title,
+  }));
+});
+type Entry = (typeof entries)[number];
 
 let household: Household;
 let phone: ReturnType<typeof openPhone>;
@@ -17,15 +42,20 @@ beforeAll(async () => {
   phone = openPhone(household.url);
 });
 afterAll(async () => {
+  for (const record of records) record.close();
   await phone.stop();
   household.close();
 });
+
+/** Whatever else the app logs, it may log because it is refused what the controls ask for. */
+const THROWN = /Error screen displayed|TypeError|ReferenceError|Invariant/;
 
 /** Who the app is still open for, with nothing changed. Its dashboard is most of a stop's work. */
 let running: string | undefined;
 let hasChanged: boolean | undefined;
 
-async function visit(route: string, stop: Visit): Promise<void> {
+async function visit(entry: Entry): Promise<void> {
+  const { title, first, route, stop } = entry;
   const { user = 'sam@example.com', variants = {}, changesData } = stop;
   const settings = settingsOf(stop);
   const canStay = !changesData && settings === running && (await phone.goToStart());
@@ -40,21 +70,28 @@ async function visit(route: string, stop: Visit): Promise<void> {
   }
   const steps = await stepsTo(route, stop, household.backstageFor(user));
 
-  if (!canStay) await phone.start(user);
+  if (canStay) phone.errors.length = 0;
+  else await phone.start(user);
   try {
     for (const step of steps) if (phone.errors.length === 0) await phone.take(step);
     await phone.settle(() => phone.routes().includes(route));
     expect(phone.errors).toEqual([]);
     expect(phone.routes()).toContain(route);
+    const isOwnState = title === first || (stop.steps && !stop.user && !stop.variants);
+    entry.record.compare(title, first, await readAndTry(isOwnState));
+    expect(phone.errors.splice(0).filter((error) => THROWN.test(error))).toEqual([]);
   } catch (error) {
     if (canStay) {
       const reason = String(error).slice(0, 300).replaceAll('\n', ' ');
       process.stderr.write(`${route} is tried on a fresh start, which takes its time: ${reason}\n`);
-      return visit(route, stop);
+      hasChanged = true;
+      return visit(entry);
     }
     throw error;
   }
-  if (user && !changesData && !stop.leavesTraces) running = settings;
+  // A tab keeps what was tried on it for as long as the app runs.
+  const isTab = phone.routes().includes('HomeDrawer_Main');
+  if (user && !changesData && !stop.leavesTraces && !isTab) running = settings;
 }
 
 /** The runner doesn't get to these: they wait for the drawer, a tooltip's place or an outside kit. */
@@ -69,8 +106,9 @@ const OUT_OF_REACH = [
   'Home_Dashboard (campaign)',
   'Home_Dashboard (campaign carousel)',
   'Home_Dashboard (invitations)',
+  'Home_Transactions (campaign)',
 ];
 
-for (const { title, route, stop } of inOrder(tables.flatMap(({ tour }) => entriesOf(tour)))) {
-  (OUT_OF_REACH.includes(title) ? test.skip : test)(title, () => visit(route, stop));
+for (const entry of inOrder(entries)) {
+  (OUT_OF_REACH.includes(entry.title) ? test.skip : test)(entry.title, () => visit(entry));
 }

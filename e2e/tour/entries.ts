@@ -24,7 +24,7 @@ export const settingsOf = ({ user = '', variants, device, moves }: Visit): strin
  * In the order that needs the fewest starts of the app: those that can share one come together, and
  * those that change the data after all others.
  */
-export function inOrder(entries: Entry[]): Entry[] {
+export function inOrder<Given extends Entry>(entries: Given[]): Given[] {
   const settings = [...new Set(entries.map(({ stop }) => settingsOf(stop)))];
   const rank = ({ stop }: Entry) =>
     settings.indexOf(settingsOf(stop)) +

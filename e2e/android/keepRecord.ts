@@ -1,0 +1,69 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+const HELP = 'Not as recorded. If you meant that, e2e/android/record/README.md tells how to go on.';
+
+const LONGEST = 200;
+
+/** The rest of a long line is what another page gets to know of an object. */
+const cut = (line: string): string => (line.length > LONGEST ? `${line.slice(0, LONGEST)}…` : line);
+
+/** Of each entry, under its title, the lines that the table's file has for it. */
+function readFile(file: string): Map<string, string[]> {
+  const parts = existsSync(file)
+    ? readFileSync(file, 'utf8')
+        .trimEnd()
+        .split(/\n+(?=\S)/)
+    : [];
+  return new Map(
+    parts.map((part) => {
+      const [title, ...lines] = part.split('\n');
+      return [title!, lines.map((line) => line.trim())];
+    }),
+  );
+}
+
+const shownBy = (line: string): string => line.split(' → ')[0]!;
+
+/** Another state of a page is told by what differs from the page's first entry. */
+function findDifference(lines: string[], first: string[]): string[] {
+  const before = new Set(first.flatMap((line) => [line, shownBy(line)]));
+  const now = new Set(lines.map(shownBy));
+  return [
+    ...lines.filter((line) => !before.has(line)),
+    ...first.filter((line) => !now.has(shownBy(line))).map((line) => `without: ${shownBy(line)}`),
+  ];
+}
+
+/**
+ * What the screens of a table show and do. It is compared where the table has a file, and written anew
+ * with `RECORD=new`.
+ */
+export function keepRecord(table: string) {
+  const file = path.join(__dirname, `record/${table}.txt`);
+  const isNew = process.env.RECORD === 'new';
+  const record = isNew ? new Map<string, string[]>() : readFile(file);
+  const firsts = new Map<string, string>();
+  const tell = (title: string, lines: string[]): string[] => {
+    const first = firsts.get(title)!;
+    return first === title ? lines : findDifference(lines, record.get(first) ?? []);
+  };
+  return {
+    /** The `first` entry of the same page may be this one. */
+    compare(title: string, first: string, all: string[]): void {
+      const lines = all.map(cut);
+      firsts.set(title, first);
+      if (isNew) record.set(title, lines);
+      else if (record.size > 0) {
+        expect({ [HELP]: tell(title, lines) }).toEqual({ [HELP]: record.get(title) ?? [] });
+      }
+    },
+    close(): void {
+      if (!isNew) return;
+      const parts = [...record].map(([title, lines]) =>
+        [title, ...tell(title, lines).map((line) => `  ${line}`)].join('\n'),
+      );
+      writeFileSync(file, `${parts.join('\n\n')}\n`);
+    },
+  };
+}

@@ -1,0 +1,188 @@
+import { fireEvent, screen } from '@testing-library/react-native/pure';
+import { inspect } from 'node:util';
+import { getDigestedText } from '~/__mocks__/expo-crypto';
+import { REFUSAL } from './phone.tsx';
+import { readScreen, type Element, type Line } from './readScreen.ts';
+
+interface Action {
+  type: string;
+  payload?: { name?: string; params?: object };
+}
+interface Router {
+  getStateForAction: (state: object, action: Action, options: object) => object | null;
+}
+interface Kit {
+  calls: { method: string; args: unknown[] }[];
+}
+
+/** What a user notices of what is outside the app. */
+const KITS = ['authBrowser', 'bankLink', 'clipboard', 'externalLinks', 'share', 'supportChat'];
+
+/** Sent whenever the app gets to it, not by the control that is tried. */
+const BY_THE_WAY = /device-tokens|^MarkDismissible|Event|sendToken/;
+
+const MOST_CHANGES = 3;
+const QUIET_LOOKS = 3;
+const LOOKS = 100;
+
+const OPTIONS = { depth: 4, breakLength: Infinity, compact: true, maxStringLength: 80 };
+
+const toText = (facts: object): string => {
+  const entries = Object.entries(facts).filter(([, value]) => value != null);
+  return entries.length > 0 ? ` ${inspect(Object.fromEntries(entries), OPTIONS)}` : '';
+};
+
+/** Of what a page is opened with: plain facts, the id of an object, the texts of buttons. */
+function toFact(value: unknown): unknown {
+  if (typeof value === 'function') return undefined;
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.slice(0, 3).map(toFact);
+  const { id, text, label } = value as Record<string, unknown>;
+  return id ?? text ?? label ?? '…';
+}
+
+const describeParams = ({ uniqueId, ...params }: { uniqueId?: unknown } = {}): string =>
+  toText(Object.fromEntries(Object.entries(params).map(([name, value]) => [name, toFact(value)])));
+
+/** Told what a control asks for, which is then not done: nothing leads away from the screen. */
+let mockNote: ((text: string) => void) | undefined;
+
+jest.mock('@react-navigation/routers', () => {
+  const actual = jest.requireActual<Record<string, unknown>>('@react-navigation/routers');
+  const hold = (name: string) => (options: object) => {
+    const router = (actual[name] as (options: object) => Router)(options);
+    const getStateForAction: Router['getStateForAction'] = (state, action, more) => {
+      const { type, payload } = action;
+      if (!mockNote || type === 'SET_PARAMS') return router.getStateForAction(state, action, more);
+      mockNote(
+        `${[type.toLowerCase(), payload?.name].filter(Boolean).join(' ')}${describeParams(payload?.params)}`,
+      );
+      return state;
+    };
+    return { ...router, getStateForAction };
+  };
+  const routers = ['StackRouter', 'TabRouter', 'DrawerRouter'].map((name) => [name, hold(name)]);
+  return { ...actual, ...Object.fromEntries(routers) };
+});
+
+/** What the app remembers, to be brought back afterwards. */
+function keepState(): () => void {
+  const { registeredStores } =
+    require('~/state/stores/registry') as typeof import('~/state/stores/registry');
+  const { sessionAtoms } =
+    require('~/state/atoms/atomForSession') as typeof import('~/state/atoms/atomForSession');
+  const { getStore } = require('~/state/store/getStore') as typeof import('~/state/store/getStore');
+  const { getRootReducer } =
+    require('~/state/store/getRootReducer') as typeof import('~/state/store/getRootReducer');
+  const { getDefaultStore } = require('jotai') as typeof import('jotai');
+  const { Toast } =
+    require('~/component-library/toast/Toast') as typeof import('~/component-library/toast/Toast');
+
+  const stores = [...registeredStores.values()].map((store) => [store, store.getState()] as const);
+  const atoms = [...sessionAtoms].map((atom) => [atom, getDefaultStore().get(atom)] as const);
+  const state = getStore().getState();
+  return () => {
+    for (const [store, before] of stores) store.setState(before, true);
+    for (const [atom, before] of atoms) getDefaultStore().set(atom, before as never);
+    getStore().replaceReducer(() => state);
+    getStore().replaceReducer(getRootReducer());
+    // They tell what was refused, and would outlast the screen.
+    Toast.dismissAll();
+  };
+}
+
+function isThere(element: Element): boolean {
+  let top = element;
+  while (top.parent) top = top.parent;
+  return top === screen.container || top === screen.container.parent;
+}
+
+/** Ids and addresses that are another each time. */
+const MADE = /[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+/g;
+
+/** Answers questions, and refuses and notes whatever would change something. */
+function holdRequests(note: (text: string) => void) {
+  const { fetch } = globalThis;
+  let pending = 0;
+  globalThis.fetch = async (address, options) => {
+    const { operationName, variables, extensions } = JSON.parse(
+      typeof options?.body === 'string' ? options.body : '{}',
+    );
+    const text = operationName && getDigestedText(extensions.persistedQuery.sha256Hash);
+    if (text ? !text.startsWith('mutation') : (options?.method ?? 'GET') === 'GET') {
+      pending += 1;
+      return fetch(address, options).finally(() => (pending -= 1));
+    }
+    const what = operationName ?? new URL(String(address)).pathname;
+    note(`${what}${toText(variables?.input ?? variables ?? {})}`);
+    return new Response(JSON.stringify({ errors: [{ message: REFUSAL }] }), {
+      headers: { 'content-type': 'application/json' },
+    });
+  };
+  return { isWaiting: () => pending > 0, release: () => void (globalThis.fetch = fetch) };
+}
+
+const kitCalls = (): string[] =>
+  KITS.flatMap((name) =>
+    (require(`~/platform/${name}/${name}.fake`) as Record<string, Kit>)[name]!.calls.map(
+      ({ method, args }) => `${name}.${method}${toText(args)}`,
+    ),
+  );
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Figures that count up, and what is written letter by letter, have come to their end. */
+async function readAtRest(): Promise<Line[]> {
+  const toText = (lines: Line[]) => lines.map(({ text }) => text).join();
+  let lines = readScreen();
+  for (let look = 0, before = ''; look < LOOKS && before !== toText(lines); look += 1) {
+    before = toText(lines);
+    await pause(60);
+    lines = readScreen();
+  }
+  return lines;
+}
+
+/** What stands on the screen and, if wanted, what each control there does. */
+export async function readAndTry(isTried: unknown): Promise<string[]> {
+  const lines = await readAtRest();
+  if (!isTried) return lines.map(({ text }) => text.replaceAll(MADE, '…'));
+
+  let shown = new Set(lines.map(({ text }) => text));
+  const notes: string[] = [];
+  const note = (text: string) => void notes.push(text);
+  const restore = keepState();
+  const { isWaiting, release } = holdRequests(note);
+  mockNote = note;
+
+  async function press(control: Element): Promise<string[]> {
+    notes.length = 0;
+    const callsBefore = kitCalls().length;
+    await fireEvent.press(control);
+    for (let look = 0, quiet = 0; look < LOOKS && quiet < QUIET_LOOKS; look += 1) {
+      await pause(5);
+      quiet = isWaiting() ? 0 : quiet + 1;
+    }
+    const does = [...notes, ...kitCalls().slice(callsBefore)].filter(
+      (note) => !BY_THE_WAY.test(note),
+    );
+    if (does.length > 0) return does;
+    const now = readScreen().map(({ text }) => text);
+    const news = now.filter((text) => !shown.has(text));
+    shown = new Set(now);
+    return news.slice(0, MOST_CHANGES).map((text) => `"${text}"`);
+  }
+
+  try {
+    const told: string[] = [];
+    for (const { text, control } of lines) {
+      const does = control && isThere(control) ? await press(control) : [];
+      told.push([text, ...(does.length > 0 ? [does.join(', ')] : [])].join(' → '));
+    }
+    return told.map((line) => line.replaceAll(MADE, '…'));
+  } finally {
+    mockNote = undefined;
+    release();
+    restore();
+  }
+}

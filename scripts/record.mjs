@@ -1,0 +1,30 @@
+// Writes anew what the screens show and do: npm run record [table ...]
+import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import path from 'node:path';
+import { fail, generate, install, root, run } from './lib/tools.mjs';
+
+const all = readdirSync(path.join(root, 'e2e/tour/tables')).map((file) => path.parse(file).name);
+const words = process.argv.slice(2);
+const stranger = words.find((word) => !all.includes(word));
+if (stranger) fail(`No table of the tour is named "${stranger}": there are ${all.join(', ')}.`);
+
+await install();
+await generate();
+const waiting = words.length > 0 ? words : all;
+let hasFailed = false;
+
+async function writeNext() {
+  for (let table = waiting.shift(); table; table = waiting.shift()) {
+    const { code, output } = await run(
+      'jest',
+      ['--forceExit', '--silent', '--runTestsByPath', 'e2e/android/tour.test.tsx'],
+      { env: { TOUR_WORDS: table, RECORD: 'new' } },
+    );
+    console.log(code === 0 ? `✓ ${table}` : `✗ ${table}\n${output}`);
+    hasFailed ||= code !== 0;
+  }
+}
+
+await Promise.all(Array.from({ length: availableParallelism() }, writeNext));
+process.exit(hasFailed ? 1 : 0);
