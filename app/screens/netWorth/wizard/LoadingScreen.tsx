@@ -53,7 +53,14 @@ export function LoadingScreen({ navigateToHomeEstimate, navigateToAddAddress }: 
   }, [isAnswered, isFocused]);
 
   return (
-    <Box flex={1} p={3} gap={3} alignItems="center" justifyContent="center">
+    <Box
+      flex={1}
+      p={3}
+      gap={3}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="qz-color-surface-default"
+    >
       <Text.HeadingRegular align="center" accessibilityRole="header">
         Gathering your home valuation data...
       </Text.HeadingRegular>

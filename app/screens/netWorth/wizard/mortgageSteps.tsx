@@ -140,7 +140,12 @@ export function PlaidLinkMortgage({ navigateToHomeIntro }: { navigateToHomeIntro
   const onSuccess = useWhileMounted(goOn(true));
   if (isLoading)
     return (
-      <Box flex={1} alignItems="center" justifyContent="center">
+      <Box
+        flex={1}
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor="qz-color-surface-default"
+      >
         <Spinner />
       </Box>
     );
