@@ -33,7 +33,7 @@ export function MonthlyPaymentStatusView({
             <ContentRow
               key={accountIndex}
               logo={<EmojiIcon emoji={getAccountTypeIcon(account.type)} />}
-              label={{ text: getFormattedAccountName(account), numberOfLines: 2 }}
+              label={{ text: getFormattedAccountName(account), numberOfLines: 3 }}
               value={PAYMENT_STATUS_LABEL_MAP[status] ?? status}
               indicator={getWarningIndicator(severity)}
               border={index < late.length - 1}
