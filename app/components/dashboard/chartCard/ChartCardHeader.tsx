@@ -34,7 +34,7 @@ export function ChartCardHeader({
       alignItems={isIncomeLimitExperiment ? 'flex-start' : 'center'}
     >
       <Box gap={0.5} flexGrow={1} flexShrink={1}>
-        <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={1}>
+        <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={1} adjustsFontSizeToFit>
           {label}
         </Text.CaptionRegular>
         <Amount color={amountColor} numberOfLines={1} adjustsFontSizeToFit>

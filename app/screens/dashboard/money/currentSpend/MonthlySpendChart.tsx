@@ -43,13 +43,13 @@ function RunningTotal({ data, limit }: Props) {
   const todayX = x(current.length - 1);
   const comparedY = y(compared.at(-1)!);
   const name = limit?.label ?? month.minus({ months: 1 }).toFormat('MMM');
-  // The name stands under its line, and late in the month under today's dot if that is in the way.
+  // The name stands under its line, or above it where today's dot or the axis is in the way.
   const dotY = y(data.currentTotal);
   const isDotInTheWay =
-    todayX > width - INSET - name.length * LETTER_WIDTH - 8 &&
+    todayX > width - INSET - name.length * LETTER_WIDTH - 24 &&
     dotY > comparedY &&
     dotY < comparedY + 28;
-  const nameTop = (isDotInTheWay ? dotY : comparedY) + 7;
+  const isAbove = isDotInTheWay || comparedY > PLOT_HEIGHT - 22;
   const blue = color('qz-color-data-primary');
   const dayLabel = (day: DateTime, at: number) => (
     <Text.CaptionSmall color="qz-color-text-subtle">
@@ -89,11 +89,7 @@ function RunningTotal({ data, limit }: Props) {
           strokeWidth={2}
         />
       </Svg>
-      <Box
-        position="absolute"
-        top={nameTop > PLOT_HEIGHT - 15 ? comparedY - 19 : nameTop}
-        right={INSET}
-      >
+      <Box position="absolute" top={comparedY + (isAbove ? -19 : 7)} right={INSET}>
         <Text.CaptionSmall color="qz-color-text-subtle">{name}</Text.CaptionSmall>
       </Box>
       <Row
