@@ -27,6 +27,9 @@ config.cacheVersion = createHash('sha256')
 const fromGestureHandler = /[\\/]react-native-gesture-handler[\\/]/;
 const reanimatedForGestures = path.join(__dirname, 'app/platform/gestures/reanimated.ts');
 
+const elementLayout = /[\\/]react-native-web[\\/]dist[\\/]modules[\\/]useElementLayout[\\/]/;
+const ownElementLayout = path.join(__dirname, 'app/platform/layout/useElementLayout.ts');
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (
     platform === 'web' &&
@@ -36,6 +39,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return { type: 'sourceFile', filePath: reanimatedForGestures };
   }
   const resolution = context.resolveRequest(context, name, platform);
+  if (elementLayout.test(resolution.filePath)) {
+    return { type: 'sourceFile', filePath: ownElementLayout };
+  }
   const isUnused = [unused, entrances].some((files) => files.test(resolution.filePath));
   return isUnused ? { type: 'empty' } : resolution;
 };
