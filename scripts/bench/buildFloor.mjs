@@ -15,8 +15,6 @@ export function buildFloor() {
     const env = {
       NODE_ENV: 'production',
       EXPO_OVERRIDE_METRO_CONFIG: path.join(root, SOURCE, 'metro.config.cjs'),
-      EXPO_UNSTABLE_TREE_SHAKING: '0',
-      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0',
     };
     const { code, output } = await run('expo', [...args, ...files], { env });
     if (code === 0) return;

@@ -46,6 +46,12 @@ async function bundle(platform, output, variables = {}, flags = []) {
  */
 const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
+/** Leaves out what no module uses, which keeps one core busy for minutes. */
+const ONLY_WHAT_IS_USED = {
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+};
+
 /** Where the browser app is built: tests of a change in progress may use a folder of their own. */
 export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
 
@@ -59,7 +65,10 @@ export const isWebBuilt = () => isDone(webStamp, fingerprint(sources), webPage);
 export function buildWeb() {
   return unlessDone(webStamp, fingerprint(sources), webPage, async () => {
     console.log('Building the app for the browser.');
-    const { code, output } = await bundle('web', webRoot, PLAIN_EXPORTS);
+    const { code, output } = await bundle('web', webRoot, {
+      ...ONLY_WHAT_IS_USED,
+      ...PLAIN_EXPORTS,
+    });
     if (code !== 0) {
       console.error(output);
       fail('The app could not be built; the message above names the place.');
@@ -90,8 +99,7 @@ export async function buildDraft() {
   const folder = `${DRAFTS}/${state.slice(0, 12)}`;
   await unlessDone('draft', state, path.join(folder, 'index.html'), async () => {
     console.log('Building the app for the browser. This takes about a minute.');
-    const whole = { EXPO_UNSTABLE_TREE_SHAKING: '0', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0' };
-    const { code, output } = await bundle('web', folder, whole, ['--no-minify']);
+    const { code, output } = await bundle('web', folder, {}, ['--no-minify']);
     if (code !== 0) {
       console.error(output);
       fail('The app could not be built; the message above names the place.');
@@ -113,7 +121,8 @@ export const bundleAndroid = () =>
 export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery') {
   const name = `gallery-${folder.replace(/\W+/g, '-')}`;
   return unlessDone(name, fingerprint(sources), path.join(folder, 'index.html'), async () => {
-    const { code, output } = await bundle('web', folder, { EXPO_PUBLIC_GALLERY: '1' });
+    const variables = { ...ONLY_WHAT_IS_USED, EXPO_PUBLIC_GALLERY: '1' };
+    const { code, output } = await bundle('web', folder, variables);
     if (code === 0) return;
     console.error(output);
     fail('The gallery could not be built; the message above names the place.');

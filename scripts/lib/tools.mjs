@@ -29,8 +29,6 @@ export const environment = () => ({
   NODE_COMPILE_CACHE: path.join(root, '.local/compiled'),
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
 });
 
 /** Runs a program to its end and answers its exit code and everything it printed. */
