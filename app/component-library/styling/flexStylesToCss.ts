@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { Theme } from '../theme/Theme';
 import { baseToPxUnits } from './baseUnits';
 import { declare, declareLength } from './declare';
@@ -5,6 +6,9 @@ import type { LayoutProps } from './LayoutProps';
 import { toCSSString } from './toCSSString';
 
 type Properties = LayoutProps & { theme: Theme };
+
+// In a browser a focus scrolls what is merely hidden, and no finger could scroll it back.
+const HIDDEN = Platform.OS === 'web' ? 'clip' : 'hidden';
 
 /** Flex, size, gaps and paint as declaration text; a column unless told otherwise. */
 export function flexStylesToCss(properties: Properties): string {
@@ -36,7 +40,7 @@ export function flexStylesToCss(properties: Properties): string {
     opacity == null || typeof opacity === 'object'
       ? undefined
       : `opacity: ${theme.opacity(opacity)}`,
-    declare('overflow', properties.overflow),
+    declare('overflow', properties.overflow === 'hidden' ? HIDDEN : properties.overflow),
     space('row-gap', properties.rowGap),
     declareLength('width', properties.width),
     declare('z-index', properties.zIndex),
