@@ -128,6 +128,8 @@ test('controls and answers are closed to pages from elsewhere', async () => {
 test('the browser build is served with its links', async () => {
   const page = await call('/dashboard/transactions', { headers: { accept: 'text/html' } });
   assert.match(page.text, /the app/);
+  // An update has to show at the next start.
+  assert.equal(page.headers.get('cache-control'), 'no-cache');
   assert.equal((await call('/missing.js')).status, 404);
   const packed = await fetch(`${url}/${script}`, { headers: { 'accept-encoding': 'br' } });
   assert.match(packed.headers.get('cache-control')!, /immutable/);
