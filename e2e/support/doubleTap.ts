@@ -6,8 +6,9 @@ function tapAgain(gaps: readonly number[]): void {
     /^(add|agree|cancel (this|subscription)|confirm|continue|create|done|finish|get started|next$|no$|not now|remind|save|skip|start|submit|yes)\b/i;
   let taps = 0;
   let second: ReturnType<typeof setTimeout> | undefined;
+  const spareIt = () => clearTimeout(second);
   const watch = (event: MouseEvent) => {
-    if (event.isTrusted) clearTimeout(second);
+    if (event.isTrusted) spareIt();
     const button = event.isTrusted && (event.target as Element).closest('button, [role=button]');
     const name = button && (button.getAttribute('aria-label') ?? button.textContent);
     if (!name || !leadsOn.test(name)) return;
@@ -22,7 +23,20 @@ function tapAgain(gaps: readonly number[]): void {
   };
   window.addEventListener('click', watch, true);
   // A test types at once what takes a user longer than any double tap.
-  window.addEventListener('input', () => clearTimeout(second), true);
+  window.addEventListener('input', spareIt, true);
+  // What a test lets fail fails at once: a second tap would try again before anyone has read why.
+  const { fetch } = window;
+  window.fetch = async (...request) => {
+    try {
+      const answer = await fetch(...request);
+      const hasFailed = async () => !answer.ok || /"errors":/.test(await answer.clone().text());
+      hasFailed().then((isFailure) => isFailure && spareIt(), spareIt);
+      return answer;
+    } catch (error) {
+      spareIt();
+      throw error;
+    }
+  };
 }
 
 let isHasty = false;
