@@ -25,10 +25,10 @@ function tapAgain(gaps: readonly number[]): void {
   // A test types at once what takes a user longer than any double tap.
   window.addEventListener('input', spareIt, true);
   // What a test lets fail fails at once: a second tap would try again before anyone has read why.
-  const { fetch } = window;
+  const send = window.fetch.bind(window);
   window.fetch = async (...request) => {
     try {
-      const answer = await fetch(...request);
+      const answer = await send(...request);
       const hasFailed = async () => !answer.ok || /"errors":/.test(await answer.clone().text());
       hasFailed().then((isFailure) => isFailure && spareIt(), spareIt);
       return answer;

@@ -1,6 +1,14 @@
 import { useEffect } from 'react';
 import { useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Box, BoxAnimated, Card, Toast, useInertRef, useReducedMotion } from '~/component-library';
+import {
+  Box,
+  BoxAnimated,
+  Card,
+  Toast,
+  useArrival,
+  useInertRef,
+  useReducedMotion,
+} from '~/component-library';
 import { CompleteSetupCard_ViewerFragmentDoc as SetupDocument } from '~/components/completeSetup/UseCompleteSetup.generated';
 import { useCompleteSetupTasks } from '~/components/completeSetup/useCompleteSetupTasks';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
@@ -53,6 +61,8 @@ function ResolvedJourneyCard({
     nextLevel?.level,
     steps,
   );
+  // The card folds up and unfolds again: other things come under the finger.
+  useArrival(isSkipping);
   const tasks = useCompleteSetupTasks(getFragment(SetupDocument, dashboardViewer));
   const [, run] = useBusy();
 
