@@ -4,6 +4,6 @@ import { generate, install, run } from './lib/tools.mjs';
 
 await install();
 await generate();
-const env = { WEB_ROOT: await buildDraft() };
+const env = { WEB_ROOT: await buildDraft(), TOUR_PICTURES: '1' };
 const { code } = await run('node', ['e2e/tour/writeCover.ts'], { env, show: true });
 process.exit(code);

@@ -12,6 +12,7 @@ const env = {
   WEB_ROOT: await buildDraft(),
   TOUR_WORDS: words.join(),
   TOUR_VIEWS: views.join() || 'light,dark',
+  TOUR_PICTURES: '1',
   TOUR_PHONES: words.length > 0 ? '1' : '2',
 };
 const { code, output } = await run(

@@ -58,9 +58,9 @@ function walk(view: ViewName, walked: Table[]): void {
 
   for (const { title, route, stop } of inOrder(walked.flatMap((table) => entriesFor(table)))) {
     test(title, async () => {
-      const outcome = await visit(household, route, stop);
-      frames.set(title, { title, ...outcome });
-      assert.ok(outcome.problems.length === 0, outcome.problems.join('\n'));
+      const { problems, picture } = await visit(household, route, stop);
+      if (picture) frames.set(title, { title, problems, picture });
+      assert.ok(problems.length === 0, problems.join('\n'));
     });
   }
 }

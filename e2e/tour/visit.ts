@@ -11,7 +11,8 @@ import type { Backstage, Step, Visit } from './Stop.ts';
 
 export interface Outcome {
   problems: string[];
-  picture: Buffer;
+  /** Of what is wrong in any case, of the others when somebody wants to see them. */
+  picture?: Buffer | undefined;
 }
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
@@ -33,8 +34,11 @@ async function seriousFindings(page: Page): Promise<string[]> {
       iframes: false,
       preload: false,
       rules: {
-        // Takes a third of the time, and is never serious.
+        // These take their time, and are never serious.
         region: { enabled: false },
+        'aria-allowed-role': { enabled: false },
+        // Looks for "!important" in styles of single elements, which React can't write.
+        'avoid-inline-spacing': { enabled: false },
         // Spoken names are written for the ear: "3 Months" for a chip that reads "3M".
         'label-content-name-mismatch': { enabled: false },
         // The browser itself gives the keyboard a stop at a region that scrolls and holds no control.
@@ -83,6 +87,8 @@ function problemsOf(route: string, { isWaiting }: Visit, sight: Sight): string[]
 
 const PATIENCE_MS = 3_000;
 
+const wantsPictures = !!process.env.TOUR_PICTURES;
+
 /** What is still wrong with the layout when everything has come to rest. */
 async function lastingFlaws(page: Page): Promise<string[]> {
   const deadline = Date.now() + PATIENCE_MS;
@@ -92,6 +98,8 @@ async function lastingFlaws(page: Page): Promise<string[]> {
     await page.waitForTimeout(250);
   }
 }
+
+const photograph = (page: Page) => page.screenshot({ type: 'jpeg', quality: 85, caret: 'hide' });
 
 async function look(app: SteeredApp, page: Page, route: string, stop: Visit, steps: Step[]) {
   const problems: string[] = [];
@@ -108,10 +116,12 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
     (seen) => problems.length > 0 || problemsOf(route, stop, seen).length === 0,
   );
   problems.push(...(await lastingFlaws(page)));
-  const picture = await page.screenshot({ type: 'jpeg', quality: 85, caret: 'hide' });
+  let picture = wantsPictures ? await photograph(page) : undefined;
   if (steps.some((step) => 'drag' in step)) await page.mouse.up();
   problems.push(...problemsOf(route, stop, sight), ...(await seriousFindings(page)));
-  return { problems: [...new Set([...app.errors, ...problems])], picture };
+  problems.push(...app.errors);
+  if (problems.length > 0) picture ??= await photograph(page);
+  return { problems: [...new Set(problems)], picture };
 }
 
 async function go(household: Household, route: string, stop: Visit): Promise<Outcome> {

@@ -26,7 +26,7 @@ async function takePictures(browser: Browser): Promise<Buffer[]> {
     const pictures: Buffer[] = [];
     for (const [route, stop] of Object.entries(SCREENS)) {
       const { picture, problems } = await visit(household, route, stop);
-      if (problems.length > 0) throw new Error(`${route}: ${problems.join('\n')}`);
+      if (!picture || problems.length > 0) throw new Error(`${route}: ${problems.join('\n')}`);
       pictures.push(picture);
     }
     return pictures;

@@ -1,14 +1,17 @@
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import type { Browser } from 'playwright-core';
-import type { Outcome } from './visit.ts';
 
 const COLUMNS = 6;
 const PER_SHEET = 12;
 
 const sheetFolder = path.resolve(import.meta.dirname, '../../.local/tour');
 
-export type Frame = Outcome & { title: string };
+export interface Frame {
+  title: string;
+  picture: Buffer;
+  problems: string[];
+}
 
 const figure = ({ title, picture, problems }: Frame) => `
   <figure>
