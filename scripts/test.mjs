@@ -96,10 +96,13 @@ function checks() {
   ].filter(Boolean);
 }
 
+/** Drawing makes much that is soon dropped: with more room for it, Node clears up less often. */
+const ROOM = '--max-semi-space-size=64';
+
 async function runJest(args, env) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
   const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
-  const { code, output } = await run('jest', options, { env });
+  const { code, output } = await run('jest', options, { env: { NODE_OPTIONS: ROOM, ...env } });
   let result = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 1 };
   try {
     result = JSON.parse(readFileSync(file, 'utf8'));

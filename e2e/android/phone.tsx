@@ -45,6 +45,18 @@ jest.mock('react-reconciler', () => {
     });
 });
 
+// The runner draws an animation's next frame as soon as it can, which keeps a processor busy.
+jest.mock('react-native-worklets/src/runLoop/uiRuntime/mockedRequestAnimationFrame', () => ({
+  mockedRequestAnimationFrame: (draw: (now: number) => void) =>
+    setTimeout(() => draw(performance.now()), 30),
+}));
+
+/** The pages that lie in each other, from the outermost on. */
+function inFront(state: State | undefined): State['routes'] {
+  const page = state?.routes[state.index ?? 0];
+  return page ? [page, ...inFront(page.state)] : [];
+}
+
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The whole app, from its start-up on, drawn by Android's half of the test runner. */
@@ -84,17 +96,11 @@ export function openPhone(url: string) {
     if (!OF_THE_RUNNER.test(text)) errors.push(text.slice(0, 1500));
   });
 
-  function routes(): string[] {
-    const names: string[] = [];
+  function rootState(): State | undefined {
     const root = navigationRefs.root.current;
-    let state = root?.isReady() ? (root.getRootState() as State | undefined) : undefined;
-    while (state) {
-      const route = state.routes[state.index ?? 0];
-      if (route) names.push(route.name);
-      state = route?.state;
-    }
-    return names;
+    return root?.isReady() ? (root.getRootState() as State) : undefined;
   }
+  const routes = () => inFront(rootState()).map(({ name }) => name);
 
   /** Nothing is measured here, and charts and pagers draw only once they know their size. */
   const measured = new WeakSet<Element>();
@@ -168,13 +174,16 @@ export function openPhone(url: string) {
     stillLooks = 0;
   }
 
-  /** Tips that were put away, pages that are shown once and the quiz's progress outlast a logout. */
+  /** Tips that were put away, pages shown once, the quiz's progress and what is selected stay behind. */
   async function forget(): Promise<void> {
     const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
     const { resetSpendingQuiz } = await import('~/state/slices/spendingQuiz/spendingQuizReducer');
     const { clearViewedInterstitials } =
       await import('~/components/onboarding/interstitials/viewedInterstitials');
     const { getStore } = await import('~/state/store/getStore');
+    const { resetAllBulkEdit } =
+      await import('~/components/transactions/bulkEdit/useBulkEditTransactionsStore');
+    resetAllBulkEdit();
     resetDismissables();
     await clearViewedInterstitials();
     getStore().dispatch(resetSpendingQuiz());
@@ -184,11 +193,20 @@ export function openPhone(url: string) {
 
   /** Forgets what was opened since the start; says whether that spares another one. */
   async function goToStart(): Promise<boolean> {
-    if (!home || !isAtHome(home)) return false;
-    const goBack = () => act(() => navigationRefs.root.current?.resetRoot(home as never));
+    const start = home;
+    if (!start || !isAtHome(start)) return false;
+    if (routes().includes('HomeDrawer_Main')) {
+      // The tabs' menu may be open, and takes no request while it moves.
+      await settle();
+      const { closeMoreMenu } = await import('~/navigation/helpers/closeMoreMenu');
+      await act(closeMoreMenu);
+    }
+    // A copy each time: tabs that are given the same state again keep what was done on them.
+    const goBack = () =>
+      act(() => navigationRefs.root.current?.resetRoot(frontOf(start) as never));
     await goBack();
     // After the first page of all, the navigators inside still hold on to it.
-    if (routes().at(-1) !== 'Home_Dashboard') await goBack();
+    if (inFront(rootState()).at(-1)?.key !== inFront(start).at(-1)?.key) await goBack();
     await act(forget);
     stillLooks = 0;
     return true;
@@ -207,7 +225,7 @@ export function openPhone(url: string) {
     // Whatever greets a user after signing in is not what this stop came for.
     const modals = email && navigationRefs.appModal.current;
     if (modals && modals.getState().index) await act(() => modals.dispatch({ type: 'POP_TO_TOP' }));
-    home = frontOf(navigationRefs.root.current!.getRootState() as State);
+    home = frontOf(rootState()!);
   }
 
   async function stop(): Promise<void> {

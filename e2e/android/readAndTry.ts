@@ -19,7 +19,7 @@ interface Kit {
 const KITS = ['authBrowser', 'bankLink', 'clipboard', 'externalLinks', 'share', 'supportChat'];
 
 /** Sent whenever the app gets to it, not by the control that is tried. */
-const BY_THE_WAY = /device-tokens|^MarkDismissible|Event|sendToken|setThemeMode/;
+const BY_THE_WAY = /device-tokens|^MarkDismissible|Event|sendToken|setThemeMode|updateUser/;
 
 const MOST_CHANGES = 3;
 const QUIET_LOOKS = 3;

@@ -89,9 +89,9 @@ async function visit(entry: Entry): Promise<void> {
     }
     throw error;
   }
-  // A tab keeps what was tried on it for as long as the app runs.
-  const isTab = phone.routes().includes('HomeDrawer_Main');
-  if (user && !changesData && !stop.leavesTraces && !isTab) running = settings;
+  // The dashboard keeps what was tried on it for as long as the app runs.
+  const isDashboard = phone.routes().includes('Home_Dashboard');
+  if (user && !changesData && !stop.leavesTraces && !isDashboard) running = settings;
 }
 
 /** The runner doesn't get to these: they wait for the drawer, a tooltip's place or an outside kit. */

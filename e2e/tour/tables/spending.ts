@@ -43,7 +43,7 @@ export const tour: Tour = {
     { name: 'insights', steps: [...lastMonth, see('Noteworthy')] },
     { name: 'end', steps: [...lastMonth, see('Report a data problem')] },
     { name: 'quarter', steps: [...tab, press('Quarter'), press(/^Total Spend.*\$/)] },
-    { name: 'week', steps: [...enter('lastWeek'), see('By Date')] },
+    { name: 'week', steps: [...enter('lastWeek'), see('By Date')], leavesTraces: true },
     { name: 'tags', steps: [...tab, press('Tags breakdown'), see('Create new tag')] },
     { name: 'older breakdown', variants: older, steps: [...lastMonth, see('See More')] },
     { name: 'older insights', variants: older, steps: [...lastMonth, see('Noteworthy')] },
