@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
 import { callsOf, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
@@ -6,16 +7,30 @@ import { hideAccount } from '../domains/accounts/hiddenHistory.ts';
 import { accounts } from '../domains/accounts/rows.ts';
 import { deactivate } from '../domains/recurring/changes.ts';
 import { subscriptions } from '../domains/recurring/subscriptions.ts';
+import { accept, invite, sharingOf } from '../domains/sharing/sharing.ts';
+import { addDays } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
+import { watchRows } from './changedRows.ts';
 import { choicesFor } from './choicesFor.ts';
 import { describe } from './describe.ts';
 import { keepRecord } from './keepRecord.ts';
 import { openPages } from './openPages.ts';
+import { summarizeRows } from './summarizeRows.ts';
 
-// What sample users are told, on a month's last evening and after six weeks of life. README.md
-// says what to do when it changes.
+// What sample users are told, on a month's last evening and after six weeks of life, and what each
+// day between brings by itself. README.md says what to do when it changes.
 
-const USERS = ['sam', 'saver', 'protected', 'credit', 'limits', 'payday', 'banks', 'habit'];
+const USERS = [
+  'sam',
+  'saver',
+  'protected',
+  'credit',
+  'limits',
+  'payday',
+  'banks',
+  'habit',
+  'partner',
+];
 
 const OTHERS = {
   String: ['am'],
@@ -32,9 +47,14 @@ const MOST = 50;
 const household = openTestHousehold(FIRST_DAY);
 const { db, schema, as, contextOf, moveTo, mail } = household;
 const { write, compare } = keepRecord('answers');
+const days = keepRecord('days');
 /** What was asked when an answer came first. */
 const firstAsked = new Map<string, string>();
+/** By that question: who got the same answer, and in which month. */
+const alike = new Map<string, { call: string; others: string[] }>();
 const addresses = new Set<string>();
+
+const month = () => DateTime.local().toFormat('LLLL');
 
 async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
   const { answer: answerOf } = as(user);
@@ -50,7 +70,12 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
       addresses.add(address);
     const earlier = firstAsked.get(text);
     if (!earlier) firstAsked.set(text, question.trim());
-    else if (!changed) return;
+    else if (!changed) {
+      const same = alike.get(earlier) ?? { call: call.name, others: [] };
+      same.others.push(`${user} ${month()}`);
+      alike.set(earlier, same);
+      return;
+    }
     const isRepeated = earlier && text.length > 200;
     write(call.name, `${question}: ${isRepeated ? `as ${earlier}` : describe(answer)}`);
   }
@@ -68,33 +93,68 @@ const [changes, calls] = [true, false].map((isChange) =>
 ) as [Call[], Call[]];
 prepareSam(contextOf('sam'));
 
-/** Has done everything once, but for what undoes the rest. */
-const BUSY = 'habit';
-for (const { name, query, variables } of changes) {
-  if (/\.(delete|destroy|un[dls]|remove|reset|dis[ae]|tryClose|requestDisable)/.test(name))
-    continue;
-  await as(BUSY).answer(
-    query,
-    variablesOf(variables, (place, isRequired) => ownValueOf(db, [BUSY], place, isRequired)),
-  );
-}
-for (const day of [FIRST_DAY, LATER]) {
-  setDay(day);
-  moveTo(day);
-  for (const user of USERS) {
-    as(user);
-    for (const { subject, text } of mail.splice(0))
-      write('User.id', `${user} gets "${subject}": ${text}`);
-    for (const call of calls) await ask(user, call, user === 'sam' && day === FIRST_DAY);
+/** Everything once, but for what undoes the rest. */
+async function doEverything(user: string): Promise<void> {
+  for (const { name, query, variables } of changes) {
+    if (/\.(delete|destroy|un[dls]|remove|reset|dis[ae]|tryClose|requestDisable)/.test(name))
+      continue;
+    await as(user).answer(
+      query,
+      variablesOf(variables, (place, isRequired) => ownValueOf(db, [user], place, isRequired)),
+    );
   }
 }
+
+async function askAll(isVaried: boolean): Promise<void> {
+  for (const user of USERS) {
+    as(user);
+    for (const { to, subject, text } of mail.splice(0))
+      write('User.id', `${to} gets "${subject}": ${text}`);
+    for (const call of calls) await ask(user, call, user === 'sam' && isVaried);
+  }
+}
+
+/** One by one, so that what comes a day early or late shows. */
+async function liveUntil(last: string): Promise<void> {
+  for (let day = addDays(FIRST_DAY, 1); day <= last; day = addDays(day, 1)) {
+    setDay(day);
+    moveTo(day);
+    for (const user of USERS) {
+      contextOf(user);
+      const lines = [
+        ...summarizeRows(rowsSince()),
+        ...mail.splice(0).map(({ to, subject }) => `${to} gets "${subject}"`),
+      ];
+      days.write(user, [day, ...lines].join('\n  '));
+    }
+    if (!day.endsWith('02-01')) continue;
+    for (const user of ['sam', 'limits']) await doEverything(user);
+    rowsSince();
+    mail.splice(0);
+  }
+}
+
+await doEverything('habit');
+invite(contextOf('habit'), { name: 'Parker', email: 'partner@example.com' });
+accept(contextOf('habit'), sharingOf(db, 'user_habit')!, 'user_partner');
+await askAll(true);
+const rowsSince = watchRows(db);
+await liveUntil(LATER);
+await askAll(false);
 // Among others, one that is switched off or has ended would hide in a sum or a yes.
 const [hidden, ended] = [contextOf('pulse'), contextOf('snapshot')];
+const halfEnded = contextOf('protected');
 for (const { id } of accounts(hidden).values()) hideAccount(db, id, false);
 for (const row of subscriptions(ended).values()) deactivate(ended, row);
-for (const user of ['pulse', 'snapshot']) for (const call of calls) await ask(user, call, false);
+for (const row of subscriptions(halfEnded).values()) if (row._id % 2) deactivate(halfEnded, row);
+for (const user of ['pulse', 'snapshot', 'protected'])
+  for (const call of calls) await ask(user, call, false);
+for (const [first, { call, others }] of alike) write(call, `As ${first}: ${others.join(', ')}`);
 
 setDay(FIRST_DAY);
 moveTo(FIRST_DAY);
-await openPages(contextOf('sam'), addresses, write);
+contextOf('sam');
+rowsSince();
+await openPages(contextOf('sam'), addresses, { write, mail, rowsSince });
 compare();
+days.compare();

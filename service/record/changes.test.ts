@@ -18,8 +18,8 @@ import { keepRecord } from './keepRecord.ts';
 // inputs in turn, and once more after six weeks. README.md says what to do when it changes.
 
 const OTHERS = {
-  String: ['Alder'],
-  Int: [7],
+  String: ['Alder', ''],
+  Int: [7, 0],
   Float: [0.25],
   Cents: [12_345, 0],
   Boolean: [true, false],

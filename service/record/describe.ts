@@ -58,7 +58,10 @@ const inBrief = (fields: Fields): Fields =>
   );
 
 /** With an id, it is told once. Later it is named, with what differs from before. */
-function briefObject({ __typename, id, _id, ...fields }: Fields & { id?: string }): unknown {
+function briefObject(
+  { __typename, id, _id, ...fields }: Fields & { id?: string },
+  isAsked = false,
+): unknown {
   if (Array.isArray(fields['edges'])) {
     return brief(fields['edges'].map((edge: { node?: unknown }) => edge.node ?? edge));
   }
@@ -67,7 +70,7 @@ function briefObject({ __typename, id, _id, ...fields }: Fields & { id?: string 
   const [type, name] = [JSON.stringify(__typename ?? Object.keys(fields)), String(id)];
   const ofType = told.get(type) ?? new Map<string, Fields>();
   told.set(type, ofType);
-  const before = ofType.get(name) ?? (isNew || ofType.size < WHOLE ? {} : undefined);
+  const before = ofType.get(name) ?? (isAsked || isNew || ofType.size < WHOLE ? {} : undefined);
   if (!before) return plain(name);
   const news = Object.entries(fields).filter(
     ([key, value]) => JSON.stringify(value) !== JSON.stringify(before[key] ?? null),
@@ -97,4 +100,9 @@ function unwrapped(value: unknown): unknown {
   return entries.length === 1 && name !== 'id' ? unwrapped(only) : value;
 }
 
-export const describe = (answer: unknown) => inspect(brief(unwrapped(answer)), OPTIONS);
+/** What was asked for by itself is told whole. */
+export function describe(answer: unknown): string {
+  const value = unwrapped(answer);
+  const isObject = typeof value === 'object' && value !== null && !Array.isArray(value);
+  return inspect(isObject ? briefObject(value as Fields, true) : brief(value), OPTIONS);
+}

@@ -2,7 +2,10 @@ import type { ServiceContext } from '../context.ts';
 import { discover } from '../discover.ts';
 import type { Probes } from '../domain.ts';
 import { callRoute, routes, type Call } from './callRoute.ts';
+import type { Mail } from '../service.ts';
+import type { ChangedRow } from './changedRows.ts';
 import { describe } from './describe.ts';
+import { summarizeRows } from './summarizeRows.ts';
 
 const LONGEST = 300;
 
@@ -23,7 +26,7 @@ const textOf = (html: string) =>
 
 function typedInto(input: string, attribute: (name: string) => string): string {
   if (attribute('type') === 'hidden') return attribute('value');
-  if (attribute('type') === 'email') return 'ada@example.com';
+  if (attribute('type') === 'email') return 'payday@example.com';
   if (attribute('type') === 'password') return 'engine-1843';
   return input.includes('inputmode="numeric"') ? '123456' : 'Sample';
 }
@@ -44,14 +47,20 @@ const formsOf = (html: string, page: URL): Call[] =>
     }),
   );
 
+interface Surroundings {
+  write: (domain: string, line: string) => void;
+  mail: Mail[];
+  rowsSince: () => ChangedRow[];
+}
+
 /**
- * Opens every address that has no variable part, that `probes.ts` names or that an answer or a page
- * leads to, sends every form, and tells what is there.
+ * Opens every address that has no variable part, that `probes.ts` names or that an answer, a page
+ * or a mail leads to, sends every form, and tells what is there and what that wrote.
  */
 export async function openPages(
   context: ServiceContext,
   addresses: Iterable<string>,
-  write: (domain: string, line: string) => void,
+  { write, mail, rowsSince }: Surroundings,
 ): Promise<void> {
   const { address: origin } = context;
   const waiting = new Map<string, Call>();
@@ -77,7 +86,10 @@ export async function openPages(
     const { domain = 'core', status, json, headers, body = '' } = answer ?? {};
     const type = headers?.['content-type'] ?? '';
     const content = type.startsWith('text/') ? String(body) : type;
-    const text = json === undefined ? textOf(content).slice(0, LONGEST) : describe(json);
+    const text = [
+      json === undefined ? textOf(content).slice(0, LONGEST) : describe(json),
+      ...summarizeRows(rowsSince()),
+    ].join('\t');
     const name = `${domain}\n${answer ? `${status} ${text}` : 'leads nowhere'}`;
     const address = call.address.replace(/[\w.%-]{40,}/g, '…');
     found.set(name, [
@@ -92,10 +104,14 @@ export async function openPages(
       if (next.origin === origin && !links.includes(`action="${link}"`))
         open(next.pathname + next.search);
     }
+    for (const { link } of mail.splice(0)) if (link) open(link);
     for (const form of formsOf(content, new URL(call.address, origin))) visit(form);
   }
   for (const [name, [first, ...others]] of found) {
     const [domain = '', text] = name.split('\n');
-    write(domain, `${first}${others.length > 0 ? ` and ${others.length} more` : ''}: ${text}`);
+    write(
+      domain,
+      `${first}${others.length > 0 ? ` and ${others.length} more` : ''}: ${text!.replaceAll('\t', '\n  ')}`,
+    );
   }
 }

@@ -1,9 +1,11 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
-  values: { outcome: 'completed' },
+  prepare({ db }) {
+    db.exec("UPDATE users SET onboarded_at = NULL WHERE id = 'user_sam'");
+  },
+  values: { 'MarkDismissibleInput.stepName': 'checking_requirement', outcome: 'completed' },
   words: {
-    'MarkDismissibleInput.stepName': ['checking_requirement'],
     'MarkDismissibleInput.outcome': ['skipped', 'dismissed'],
   },
 } satisfies Probes;

@@ -2,10 +2,16 @@ import { DateTime } from 'luxon';
 import type { Probes } from '../../domain.ts';
 
 export default {
-  // From before sam had budgets.
   prepare({ db }) {
+    // From before sam had budgets.
     db.exec(
       `INSERT INTO spend_limits (user_id, month, amount) VALUES ('user_sam', '2024-05-01', 123456)`,
+    );
+    // Bought once, and brought back.
+    db.exec(
+      `UPDATE transactions SET clean_name = 'Hats & More', amount = iif(sequence % 16, 4300, -4100)
+       WHERE id IN (SELECT id FROM transactions WHERE user_id = 'user_sam' AND type = 'purchase'
+         AND sequence % 8 = 0 GROUP BY sequence % 16)`,
     );
   },
   values: {

@@ -1,4 +1,9 @@
 import type { Probes } from '../../domain.ts';
+import { forget } from '../../support/once.ts';
+import { hide } from '../recurring/changes.ts';
+import { activeSubscriptions } from '../recurring/subscriptions.ts';
+import { serviceId } from '../services/merchants.ts';
+import { saveRule } from './saveRule.ts';
 
 export default {
   ids: {
@@ -10,6 +15,23 @@ export default {
         'DestroyTransactionRuleInput.id',
       ],
     },
+  },
+  /** Files one charge's payments under another. Then the first is deleted. */
+  prepare(context) {
+    const charge = (key: string) =>
+      activeSubscriptions(context).find((row) => row.service_id === serviceId(key))!;
+    const former = charge('disney-plus');
+    saveRule(
+      context,
+      {
+        matchRules: { v1: { serviceIdIs: former.service_id } },
+        subscriptionId: charge('netflix').id,
+      },
+      'rule_sam_former',
+    );
+    forget(context);
+    hide(context, former);
+    forget(context);
   },
   values: {
     'SaveTransactionRuleInput.customName': 'Mine',

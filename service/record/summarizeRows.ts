@@ -1,0 +1,40 @@
+import type { ChangedRow } from './changedRows.ts';
+
+/** What banks know shows in what is fetched from them. */
+const UNSEEN = new Set(['bank_days', 'households', 'lived_days']);
+/** Each day moves these on. */
+const CLOCKS = new Set(['delivered_to', 'last_fetch', 'updated_at']);
+
+const stepOf = ({ old, now }: ChangedRow) =>
+  Object.keys(now!)
+    .filter((column) => now![column] !== old![column] && !CLOCKS.has(column))
+    .map((column) => {
+      const [before, after] = [old![column], now![column]];
+      const isState = [before, after].every((value) => String(value).length < 24);
+      const isAmount = typeof before === 'number' && Math.abs(before) > 1;
+      return isState && !isAmount ? `${column} ${String(before)} → ${String(after)}` : column;
+    })
+    .join(', ');
+
+/** One line for each table and what happened in it, with what the numbers add up to. */
+export function summarizeRows(rows: ChangedRow[]): string[] {
+  const alike = new Map<string, { count: number; sums: Map<string, number> }>();
+  for (const row of rows.filter(({ table }) => !UNSEEN.has(table))) {
+    const { table, old, now } = row;
+    const what = now ? (old ? stepOf(row) : 'new') : 'gone';
+    if (!what) continue;
+    const name = `${table} ${what}`;
+    const group = alike.get(name) ?? { count: 0, sums: new Map<string, number>() };
+    alike.set(name, { ...group, count: group.count + 1 });
+    for (const [column, value] of Object.entries(now ?? {})) {
+      if (typeof value !== 'number' || /id$|^sequence$/.test(column)) continue;
+      if (old && old[column] === value) continue;
+      group.sums.set(column, (group.sums.get(column) ?? 0) + value);
+    }
+  }
+  return [...alike].map(([name, { count, sums }]) => {
+    const shown = [...sums].filter(([column, sum]) => sum !== 0 && !name.includes(`${column} `));
+    const list = shown.map(([column, sum]) => `${column} ${Math.round(sum * 100) / 100}`);
+    return `${name}${count > 1 ? ` × ${count}` : ''}${list.length > 0 ? `: ${list.join(', ')}` : ''}`;
+  });
+}
