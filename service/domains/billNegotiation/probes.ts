@@ -1,4 +1,7 @@
 import type { Probes } from '../../domain.ts';
+import { serviceId } from '../services/merchants.ts';
+import { subscriptions } from '../recurring/subscriptions.ts';
+import { insertTicket } from './tickets.ts';
 
 export default {
   ids: {
@@ -10,14 +13,30 @@ export default {
         'ToggleProtectionInput.nodeId',
       ],
     },
+    billInQuestion: {
+      sql: `SELECT 'subscription_' || subscription_id FROM negotiation_tickets
+        WHERE user_id = ? AND status = 'needs_more_info'`,
+      names: ['HaggleraySubmitMissingInformationInput.subscriptionId'],
+    },
   },
-  prepare({ db }) {
-    db.exec(`UPDATE negotiation_tickets SET request = '{"uploads":[]}'
+  prepare(context) {
+    const asked = [...subscriptions(context).values()].find(
+      (row) => row.service_id === serviceId('verizon'),
+    )!;
+    insertTicket(context, asked._id, {
+      status: 'needs_more_info',
+      answers: '{"planName":"Basic"}',
+      cut_percent: 40,
+    });
+    context.db.exec(`
+      UPDATE negotiation_tickets SET due_at = 9999999999999 WHERE status = 'in_progress';
+      UPDATE negotiation_tickets SET request = '{"uploads":[]}'
       WHERE id = (SELECT id FROM negotiation_tickets LIMIT 1)`);
   },
   notIds: ['mfaRequestId', 'SubmitBillMFAInput.challengeId'],
   values: {
     cutPercent: 40,
+    missing_information_question: 'planName',
     billImages: [],
     'SubmitBillNegotiationInput.billData': {
       accountHolder: 'Samira Okafor',

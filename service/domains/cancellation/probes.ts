@@ -1,6 +1,7 @@
 import type { Probes } from '../../domain.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
-import { createTicket } from './tickets.ts';
+import { serviceId } from '../services/merchants.ts';
+import { createTicket, writeTicket } from './tickets.ts';
 
 export default {
   ids: {
@@ -8,21 +9,31 @@ export default {
       sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND plan_key = 'netflix'`,
       names: ['RequestCancelV3Input.nodeId', 'MarkSubscriptionPaidInput.subscriptionId'],
     },
+    chargeInQuestion: {
+      sql: `SELECT 'subscription_' || subscription_id FROM cancellation_tickets
+        WHERE user_id = ? AND status = 'needs_more_info'`,
+      names: ['SubmitMissingCancellationInformationInput.subscriptionId'],
+    },
   },
   // A prompt is only looked for within the caller's own run.
   prepare(context) {
     const { db } = context;
-    const charge = [...subscriptions(context).values()].find(
-      ({ custom_name: name }) => name === 'Hulu',
-    )!;
-    createTicket(context, charge, 'device_assisted', 1e12);
+    const charge = (service: string) =>
+      [...subscriptions(context).values()].find((row) => row.service_id === serviceId(service))!;
+    createTicket(context, charge('hulu'), 'device_assisted', 1e12);
+    const asked = createTicket(context, charge('adobe'), 'concierge');
+    writeTicket(context, asked.id, { status: 'needs_more_info', step_at: null });
     db.exec(`
       UPDATE cancellation_tickets SET refund_amount = 1799 WHERE status = 'billed_after_confirmed';
-      UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999
+      UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999, details = '{"plan":"Annual"}'
         WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
   },
   notIds: ['promptId'],
   values: {
+    'SubmitMissingCancellationInformationInput.missingInfo': {
+      card_last_four: '1142',
+      plan: 'Monthly',
+    },
     'SubscriptionCredentialsInput.login': 'sam',
     'SubscriptionCredentialsInput.password': 'right',
     'RequestCancelV3Input.details': { terms: true },
