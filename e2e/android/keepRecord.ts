@@ -63,7 +63,8 @@ export function keepRecord(table: string) {
       const parts = [...record].map(([title, lines]) =>
         [title, ...tell(title, lines).map((line) => `  ${line}`)].join('\n'),
       );
-      writeFileSync(file, `${parts.join('\n\n')}\n`);
+      // The order of the visits is another whenever one of them needs a start of its own.
+      writeFileSync(file, `${parts.sort().join('\n\n')}\n`);
     },
   };
 }

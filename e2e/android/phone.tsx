@@ -174,7 +174,7 @@ export function openPhone(url: string) {
     stillLooks = 0;
   }
 
-  /** Tips that were put away, pages shown once, the quiz's progress and what is selected stay behind. */
+  /** Tips put away, pages shown once, the quiz's progress, the period and what is selected stay behind. */
   async function forget(): Promise<void> {
     const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
     const { resetSpendingQuiz } = await import('~/state/slices/spendingQuiz/spendingQuizReducer');
@@ -183,6 +183,10 @@ export function openPhone(url: string) {
     const { getStore } = await import('~/state/store/getStore');
     const { resetAllBulkEdit } =
       await import('~/components/transactions/bulkEdit/useBulkEditTransactionsStore');
+    const { setTimePeriod } = await import('~/state/slices/reports/setTimePeriod');
+    const { getThisMonthRelativeTimePeriod } =
+      await import('~/utilities/timePeriods/relativeTimePeriods');
+    setTimePeriod(getThisMonthRelativeTimePeriod());
     resetAllBulkEdit();
     resetDismissables();
     await clearViewedInterstitials();

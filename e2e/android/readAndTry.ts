@@ -19,7 +19,8 @@ interface Kit {
 const KITS = ['authBrowser', 'bankLink', 'clipboard', 'externalLinks', 'share', 'supportChat'];
 
 /** Sent whenever the app gets to it, not by the control that is tried. */
-const BY_THE_WAY = /device-tokens|^MarkDismissible|Event|sendToken|setThemeMode|updateUser/;
+const BY_THE_WAY =
+  /device-tokens|^MarkDismissible|^SyncVelmorExperianUser|Event|sendToken|setThemeMode|onInitialized|updateUser/;
 
 const MOST_CHANGES = 3;
 const QUIET_LOOKS = 3;
@@ -97,8 +98,9 @@ function isThere(element: Element): boolean {
   return top === screen.container || top === screen.container.parent;
 }
 
-/** Ids and addresses that are another each time. */
-const MADE = /[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+/g;
+/** Another each time: ids, addresses and, the longer a busy machine takes, how long ago it was. */
+const MADE =
+  /[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
 
 /** Answers questions, and refuses and notes whatever would change something. */
 function holdRequests(note: (text: string) => void) {
@@ -111,7 +113,14 @@ function holdRequests(note: (text: string) => void) {
     const text = operationName && getDigestedText(extensions.persistedQuery.sha256Hash);
     if (text ? !text.startsWith('mutation') : (options?.method ?? 'GET') === 'GET') {
       pending += 1;
-      return fetch(address, options).finally(() => (pending -= 1));
+      try {
+        const response = await fetch(address, options);
+        // On a busy machine the answer itself arrives well after its headers.
+        if (text) await response.clone().text();
+        return response;
+      } finally {
+        pending -= 1;
+      }
     }
     const what = operationName ?? new URL(String(address)).pathname;
     note(`${what}${toText(variables?.input ?? variables ?? {})}`);
@@ -122,14 +131,40 @@ function holdRequests(note: (text: string) => void) {
   return { isWaiting: () => pending > 0, release: () => void (globalThis.fetch = fetch) };
 }
 
-const kitCalls = (): string[] =>
-  KITS.flatMap((name) =>
-    (require(`~/platform/${name}/${name}.fake`) as Record<string, Kit>)[name]!.calls.map(
-      ({ method, args }) => `${name}.${method}${toText(args)}`,
-    ),
+const callsOf = (name: string): string[] =>
+  (require(`~/platform/${name}/${name}.fake`) as Record<string, Kit>)[name]!.calls.map(
+    ({ method, args }) => `${name}.${method}${toText(args)}`,
   );
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const { setTimeout: startTimer, clearTimeout: stopTimer } = globalThis;
+const pause = (ms: number) => new Promise((resolve) => startTimer(resolve, ms));
+
+const MOMENT_MS = 20;
+
+/** What was due while controls were tried. */
+let late: Map<unknown, () => void> | undefined;
+
+globalThis.setTimeout = ((run: (...args: unknown[]) => void, ms = 0, ...args: unknown[]) => {
+  const timer = startTimer(() => {
+    if (late && ms > MOMENT_MS) late.set(timer, () => run(...args));
+    else run(...args);
+  }, ms);
+  return timer;
+}) as typeof setTimeout;
+globalThis.clearTimeout = ((timer?: number) => {
+  late?.delete(timer);
+  stopTimer(timer);
+}) as typeof clearTimeout;
+
+/** What the app does after a while would be told of whichever control a machine has got to by then. */
+function holdTimers(): () => void {
+  const held = new Map<unknown, () => void>();
+  late = held;
+  return () => {
+    late = undefined;
+    for (const run of held.values()) run();
+  };
+}
 
 /** Figures that count up, and what is written letter by letter, have come to their end. */
 async function readAtRest(): Promise<Line[]> {
@@ -153,19 +188,19 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
   const note = (text: string) => void notes.push(text);
   const restore = keepState();
   const { isWaiting, release } = holdRequests(note);
+  const releaseTimers = holdTimers();
   mockNote = note;
 
   async function press(control: Element): Promise<string[]> {
     notes.length = 0;
-    const callsBefore = kitCalls().length;
+    const callsBefore = KITS.map((name) => callsOf(name).length);
     await fireEvent.press(control);
     for (let look = 0, quiet = 0; look < LOOKS && quiet < QUIET_LOOKS; look += 1) {
       await pause(5);
       quiet = isWaiting() ? 0 : quiet + 1;
     }
-    const does = [...notes, ...kitCalls().slice(callsBefore)].filter(
-      (note) => !BY_THE_WAY.test(note),
-    );
+    const calls = KITS.flatMap((name, index) => callsOf(name).slice(callsBefore[index]));
+    const does = [...notes, ...calls].filter((note) => !BY_THE_WAY.test(note));
     if (does.length > 0) return does;
     const now = readScreen().map(({ text }) => text);
     const news = now.filter((text) => !shown.has(text));
@@ -184,5 +219,6 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
     mockNote = undefined;
     release();
     restore();
+    releaseTimers();
   }
 }

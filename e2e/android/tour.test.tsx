@@ -50,6 +50,9 @@ afterAll(async () => {
 /** Whatever else the app logs, it may log because it is refused what the controls ask for. */
 const THROWN = /Error screen displayed|TypeError|ReferenceError|Invariant/;
 
+/** Not on record: the service draws what these read by lot. */
+const BY_LOT = ['CreditScoreEnroll_Questions'];
+
 /** Who the app is still open for, with nothing changed. Its dashboard is most of a stop's work. */
 let running: string | undefined;
 let hasChanged: boolean | undefined;
@@ -78,7 +81,8 @@ async function visit(entry: Entry): Promise<void> {
     expect(phone.errors).toEqual([]);
     expect(phone.routes()).toContain(route);
     const isOwnState = title === first || (stop.steps && !stop.user && !stop.variants);
-    entry.record.compare(title, first, await readAndTry(isOwnState));
+    const lines = await readAndTry(isOwnState);
+    if (!BY_LOT.includes(route)) entry.record.compare(title, first, lines);
     expect(phone.errors.splice(0).filter((error) => THROWN.test(error))).toEqual([]);
   } catch (error) {
     if (canStay) {
