@@ -25,7 +25,7 @@ const TAB_WEIGHT = 40;
 const ENTRY_FILES = 3;
 
 /** One more request takes as long as this many more bytes of code. */
-const REQUEST_BYTES = 10_000;
+const REQUEST_BYTES = 40_000;
 
 function countBits(word) {
   const pairs = word - ((word >>> 1) & 0x55555555);
