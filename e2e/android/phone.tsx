@@ -174,7 +174,7 @@ export function openPhone(url: string) {
     stillLooks = 0;
   }
 
-  /** Tips put away, pages shown once, the quiz's progress, the period and what is selected stay behind. */
+  /** Tips that were put away, pages shown once, the quiz, the period and what is selected stay behind. */
   async function forget(): Promise<void> {
     const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
     const { resetSpendingQuiz } = await import('~/state/slices/spendingQuiz/spendingQuizReducer');
