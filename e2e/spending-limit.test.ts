@@ -7,7 +7,7 @@ import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { inFront } from './support/hands.ts';
 import { sumOf, wholeDollars } from './support/money.ts';
-import { askAs, failOnce } from './support/service.ts';
+import { askAs, failOnce, listSent } from './support/service.ts';
 import { button, field } from './support/signIn.ts';
 import { openSpending, seeRow, stepBack } from './support/spending.ts';
 
@@ -15,17 +15,12 @@ const user = 'limits@example.com';
 const app = await startApp({ after });
 const ask = await askAs(app, user);
 
-/** The first that gets through comes twice: by its hash, which is still unknown, and with its text. */
-async function countRequests(operation: string): Promise<number> {
-  const requests = await app.service<unknown[]>('GET', `/test/requests?operation=${operation}`);
-  return requests.length - 1;
-}
-
 const card = (page: Page) => page.getByTestId('spend-limit');
 const total = (list: { amount: number }[]) => sumOf(list.map(({ amount }) => amount));
 
 test('a limit is typed, stepped and dragged, survives a failed save, and leaves last month alone', async (t) => {
   const page = await openSpending(app, t, user);
+  const sent = listSent(page);
   await stepBack(page, 1);
   await card(page)
     .getByText(/^You spent/)
@@ -70,7 +65,7 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
   assert.equal(await shown(), lowered);
   await button(page, 'Save').dblclick();
   await seeRow(card(page), 'Spend Limit', wholeDollars(lowered * 100));
-  assert.equal(await countRequests('SetSpendLimit'), 2);
+  assert.equal(sent.filter((name) => name === 'SetSpendLimit').length, 2);
   assert.equal((await ask('spendLimit { amountInCents }')).spendLimit.amountInCents, lowered * 100);
 
   await stepBack(page, 1);
@@ -82,6 +77,7 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
 
 test('the projection is switched on, adds up, and is switched off, each at the second try', async (t) => {
   const page = await openSpending(app, t, user);
+  const sent = listSent(page);
   await card(page).getByText('Enable').click();
   await failOnce(app, 'SetSpendProjectionEnabled');
   await button(page, 'Enable Spend Projection').click();
@@ -131,7 +127,7 @@ test('the projection is switched on, adds up, and is switched off, each at the s
   await button(page, 'Yes, Disable').click();
   await details.waitFor({ state: 'detached' });
   await seeRow(card(page), 'Projected Spend', 'Enable');
-  assert.equal(await countRequests('SetSpendProjectionEnabled'), 4);
+  assert.equal(sent.filter((name) => name === 'SetSpendProjectionEnabled').length, 4);
 });
 
 test('the dashboard’s card shows this month, and leads back to it each time', async (t) => {

@@ -7,6 +7,9 @@ import type { Backstage } from '../tour/Stop.ts';
 /** The runner's own `fetch` is a stub. */
 export const realFetch = runInThisContext('fetch') as typeof fetch;
 
+export const urlOf = (address: RequestInfo | URL): string =>
+  typeof address === 'object' && 'url' in address ? address.url : String(address);
+
 export const PASSWORD = 'household';
 
 export type Household = Awaited<ReturnType<typeof openHousehold>>;

@@ -81,32 +81,38 @@ afterAll(async () => {
 
 const countTexts = () => screen.queryAllByText(/\S/).length;
 
-test.each([SAM, 'new@example.com'])('every link of %s leads somewhere', async (user) => {
-  const { deepLinkTemplates } = await import('~/navigation/links/deepLinkTemplates');
-  const problems: string[] = [];
-  await phone.start(user);
-  for (const template of deepLinkTemplates) {
-    const link = template.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(values[name]!));
-    const before = countTexts();
-    const hasLed = () => {
-      if (phone.routes().at(-1) === 'Home_Dashboard') return countTexts() > before;
-      // A page hides what lies beneath it: one that stays empty or goes on loading has no text.
-      return countTexts() > 0 || template === WEB_PAGE;
-    };
-    // The ids are Sam's: for anybody else such a link names nothing that could be opened.
-    const mayStay = WITHOUT_SCREEN.includes(template) || (user !== SAM && template.includes(':'));
-    await phone.take({ link });
-    await phone.settle(() => mayStay || hasLed());
-    if (!mayStay && !hasLed()) problems.push(`${template} leads nowhere`);
-    const thrown = phone.errors.splice(0).filter((error) => THROWN.test(error));
-    problems.push(...thrown.map((error) => `${template}: ${error}`));
+test.each([SAM, 'new@example.com'])(
+  'every link of %s leads somewhere',
+  async (user) => {
+    const { deepLinkTemplates } = await import('~/navigation/links/deepLinkTemplates');
+    const problems: string[] = [];
+    await phone.start(user);
+    for (const template of deepLinkTemplates) {
+      const link = template.replace(/:(\w+)/g, (_, name: string) =>
+        encodeURIComponent(values[name]!),
+      );
+      const before = countTexts();
+      const hasLed = () => {
+        if (phone.routes().at(-1) === 'Home_Dashboard') return countTexts() > before;
+        // A page hides what lies beneath it: one that stays empty or goes on loading has no text.
+        return countTexts() > 0 || template === WEB_PAGE;
+      };
+      // The ids are Sam's: for anybody else such a link names nothing that could be opened.
+      const mayStay = WITHOUT_SCREEN.includes(template) || (user !== SAM && template.includes(':'));
+      await phone.take({ link });
+      await phone.settle(() => mayStay || hasLed());
+      if (!mayStay && !hasLed()) problems.push(`${template} leads nowhere`);
+      const thrown = phone.errors.splice(0).filter((error) => THROWN.test(error));
+      problems.push(...thrown.map((error) => `${template}: ${error}`));
 
-    await phone.goToStart();
-    const isHome = () => phone.routes().at(-1) === 'Home_Dashboard';
-    // Some flows are opened in the place of the tabs.
-    if (!isHome()) await phone.take({ link: '/dashboard' });
-    await phone.settle(isHome);
-  }
-  await phone.stop();
-  expect(problems).toEqual([]);
-}, 1_200_000);
+      await phone.goToStart();
+      const isHome = () => phone.routes().at(-1) === 'Home_Dashboard';
+      // Some flows are opened in the place of the tabs.
+      if (!isHome()) await phone.take({ link: '/dashboard' });
+      await phone.settle(isHome);
+    }
+    await phone.stop();
+    expect(problems).toEqual([]);
+  },
+  1_200_000,
+);

@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { screen } from '@testing-library/react-native/pure';
 import type { Step } from '../tour/Stop.ts';
-import { openHousehold, PASSWORD, type Household } from './household.ts';
+import { openHousehold, PASSWORD, urlOf, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
 
 let household: Household;
@@ -15,7 +15,7 @@ beforeAll(async () => {
   phone = openPhone(household.url);
   const { fetch } = globalThis;
   globalThis.fetch = async (address, options) => {
-    const hasEnded = String(address).endsWith('/graphql') ? silence : undefined;
+    const hasEnded = urlOf(address).endsWith('/graphql') ? silence : undefined;
     const answer = await fetch(address, options);
     await hasEnded;
     return answer;
@@ -49,24 +49,28 @@ test.each(
   Object.entries(WAYS).flatMap(([user, steps]) =>
     ['signs in', ...steps].map((_, last) => [user, last] as const),
   ),
-)('what %s waits for at step %i never reaches the next user', async (user, last) => {
-  await household.renew();
-  const email = `${user}@example.com`;
-  const { viewer } = await household.backstageFor(email).ask('{ viewer { name } }');
-  const steps = WAYS[user]!.map((step) => () => phone.take(step));
-  for (const [at, go] of [() => phone.start(email), ...steps].slice(0, last + 1).entries()) {
-    if (at === last) silence = new Promise((resolve) => (speakAgain = resolve));
-    // What waits for the silent service may never go on.
-    await Promise.race([go(), at === last && sleep(3000)].filter(Boolean));
-    await phone.settle();
-  }
+)(
+  'what %s waits for at step %i never reaches the next user',
+  async (user, last) => {
+    await household.renew();
+    const email = `${user}@example.com`;
+    const { viewer } = await household.backstageFor(email).ask('{ viewer { name } }');
+    const steps = WAYS[user]!.map((step) => () => phone.take(step));
+    for (const [at, go] of [() => phone.start(email), ...steps].slice(0, last + 1).entries()) {
+      if (at === last) silence = new Promise((resolve) => (speakAgain = resolve));
+      // What waits for the silent service may never go on.
+      await Promise.race([go(), ...(at === last ? [sleep(3000)] : [])]);
+      await phone.settle();
+    }
 
-  silence = undefined;
-  await changeUser('new@example.com');
-  const routes = phone.routes();
-  speakAgain();
-  await phone.settle();
-  expect(phone.routes()).toEqual(routes);
-  expect(screen.queryAllByText(new RegExp(viewer.name.split(' ')[0]))).toEqual([]);
-  await phone.stop();
-}, 300_000);
+    silence = undefined;
+    await changeUser('new@example.com');
+    const routes = phone.routes();
+    speakAgain();
+    await phone.settle();
+    expect(phone.routes()).toEqual(routes);
+    expect(screen.queryAllByText(new RegExp(viewer.name.split(' ')[0]))).toEqual([]);
+    await phone.stop();
+  },
+  300_000,
+);

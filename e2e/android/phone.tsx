@@ -3,7 +3,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-
 import type { ComponentType } from 'react';
 import { frontOf, isAtHome, type State } from '../tour/frontOf.ts';
 import type { Step } from '../tour/Stop.ts';
-import { PASSWORD, realFetch } from './household.ts';
+import { PASSWORD, realFetch, urlOf } from './household.ts';
 
 type Element = ReturnType<typeof screen.getByText>;
 type Name = string | RegExp;
@@ -67,7 +67,7 @@ export function openPhone(url: string) {
   let size = 0;
   let measuredDraws = 0;
   globalThis.fetch = async (address, options) => {
-    if (String(address).includes('/events/')) return realFetch(address, options);
+    if (urlOf(address).includes('/events/')) return realFetch(address, options);
     pending += 1;
     try {
       return await realFetch(address, options);
@@ -84,8 +84,10 @@ export function openPhone(url: string) {
   const { addLogSink } =
     require('~/utilities/logger/logger') as typeof import('~/utilities/logger/logger');
 
-  const { localFiles } = require('~/platform/localFiles/localFiles') as typeof import('~/platform/localFiles/localFiles');
-  localFiles.toFormPart = async ({ uri, name, type }) => new File([await (await realFetch(uri)).text()], name, { type });
+  const { localFiles } =
+    require('~/platform/localFiles/localFiles') as typeof import('~/platform/localFiles/localFiles');
+  localFiles.toFormPart = async ({ uri, name, type }) =>
+    new File([await (await realFetch(uri)).text()], name, { type });
 
   const errors: string[] = [];
   // An error boundary swallows what throws, but logs it.
@@ -140,7 +142,7 @@ export function openPhone(url: string) {
     // What lies on top is drawn last.
     const look = () =>
       [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted) ??
- screen.queryAllByRole('button', { name }).findLast(isWanted);
+      screen.queryAllByRole('button', { name }).findLast(isWanted);
     await waitUntilStill(look);
     const found = look();
     if (!found) throw new Error(`Nothing reads ${String(name)} on ${routes().at(-1)}`);
@@ -206,8 +208,7 @@ export function openPhone(url: string) {
       await act(closeMoreMenu);
     }
     // A copy each time: tabs that are given the same state again keep what was done on them.
-    const goBack = () =>
-      act(() => navigationRefs.root.current?.resetRoot(frontOf(start) as never));
+    const goBack = () => act(() => navigationRefs.root.current?.resetRoot(frontOf(start) as never));
     await goBack();
     // After the first page of all, the navigators inside still hold on to it.
     if (inFront(rootState()).at(-1)?.key !== inFront(start).at(-1)?.key) await goBack();

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure';
 import { inspect } from 'node:util';
 import { getDigestedText } from '~/__mocks__/expo-crypto';
+import { urlOf } from './household.ts';
 import { REFUSAL } from './phone.tsx';
 import { readScreen, type Element, type Line } from './readScreen.ts';
 
@@ -122,7 +123,7 @@ function holdRequests(note: (text: string) => void) {
         pending -= 1;
       }
     }
-    const what = operationName ?? new URL(String(address)).pathname;
+    const what = operationName ?? new URL(urlOf(address)).pathname;
     note(`${what}${toText(variables?.input ?? variables ?? {})}`);
     return new Response(JSON.stringify({ errors: [{ message: REFUSAL }] }), {
       headers: { 'content-type': 'application/json' },

@@ -2,6 +2,7 @@
  * Hundreds of whole screens are drawn here. React does that as in a release, with a third of the work;
  * what it warns about during development, the component tests would show.
  */
+// oxlint-disable-next-line jest/no-standalone-expect -- It only tells which file is running.
 if (expect.getState().testPath?.includes('/e2e/android/')) {
   const { NODE_ENV } = process.env;
   process.env.NODE_ENV = 'production';

@@ -5,7 +5,7 @@
  */
 import { entriesOf, inOrder, settingsOf } from '../tour/entries.ts';
 import { stepsTo } from '../tour/stepsTo.ts';
-import type { Stop, Visit } from '../tour/Stop.ts';
+import type { Stop } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
 import { keepRecord } from './keepRecord.ts';
 import { openPhone } from './phone.tsx';

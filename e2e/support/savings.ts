@@ -3,7 +3,7 @@ import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, startApp } from './app.ts';
 import { unless } from './hands.ts';
-import { askAs } from './service.ts';
+import { askAs, listSent } from './service.ts';
 import { followLink, withPushes } from './session.ts';
 import { signIn, takePhone } from './signIn.ts';
 import { saying } from './watchFor.ts';
@@ -52,13 +52,7 @@ export async function signInSaver(test: TestContext, user = SAMPLE.email, device
   if (hasLock) await signIn(page, { ...SAMPLE, email: user });
   const screen = drive(page);
 
-  const sent: (string | undefined)[] = [];
-  page.on('request', (request) => {
-    if (!request.url().endsWith('/graphql')) return;
-    const { operationName, query } = request.postDataJSON() as Record<string, string | undefined>;
-    // Each request goes out by its hash, and once more in full where the service asks for that.
-    if (!query) sent.push(operationName);
-  });
+  const sent = listSent(page);
 
   /** Every look at the ledger also proves that each balance is the sum of its transfers. */
   async function plans(): Promise<Plan[]> {

@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
 
 type App = Pick<TestApp, 'url' | 'service'>;
@@ -27,6 +28,18 @@ export async function askAs(app: App, email = SAMPLE.email) {
   // oxlint-disable-next-line typescript/no-explicit-any -- each flow knows what it asked for
   return async <Viewer = any>(fields: string): Promise<Viewer> =>
     (await send(`{ viewer { ${fields} } }`)).viewer;
+}
+
+/** What the page asks the service from now on. */
+export function listSent(page: Page): (string | undefined)[] {
+  const sent: (string | undefined)[] = [];
+  page.on('request', (request) => {
+    if (!request.url().endsWith('/graphql')) return;
+    const { operationName, query } = request.postDataJSON() as Record<string, string | undefined>;
+    // Each request goes out by its hash, and once more in full where the service asks for that.
+    if (!query) sent.push(operationName);
+  });
+  return sent;
 }
 
 /** The next request of this operation fails: refused, or carried out with its answer lost. */
