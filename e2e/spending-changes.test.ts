@@ -70,7 +70,7 @@ test('a payment that gets its category leaves the open list and the card', async
   const row = inFront(page.getByTestId('transaction_row')).filter({ hasText: 'M. Alvarez' });
   await row.locator('..').getByTestId('transaction_category').click();
   await button(page, 'Groceries').click();
-  await page.getByText('Category updated').waitFor();
+  await page.getByText('Category updated', { exact: true }).waitFor();
   await inFront(page.getByText('Lakefront Kiosk')).waitFor();
   await row.waitFor({ state: 'detached' });
   await leave(page);

@@ -32,7 +32,7 @@ test('the icon of a row changes its category, and the next try makes up for a fa
   await button(page, 'OK').click();
 
   await button(page, 'Education').click();
-  await page.getByText('Category updated').waitFor();
+  await page.getByText('Category updated', { exact: true }).waitFor();
   await button(page, 'Education').waitFor({ state: 'detached' });
 });
 
