@@ -21,13 +21,14 @@ interface Options {
 /** Always from the service: a preview is a promise of what saving will change. */
 export function useTransactionsMatchingRule(rule: RuleState, { isEssential = true }: Options = {}) {
   const [first, setFirst] = useState(10);
-  const [{ data, previousData, fetching, error }, refetch] = useQuery({
+  const { matchRules } = serializeRule(rule);
+  const [{ data, previousData, fetching, error, operation }, refetch] = useQuery({
     query: TransactionsMatchingRuleDocument,
-    variables: { matchRules: serializeRule(rule).matchRules, first },
+    variables: { matchRules, first },
     requestPolicy: 'network-only',
     isEssential,
   });
-  // More of them are asked for anew, and the rows that there are stay meanwhile.
+  // More of them are asked for anew, and the rows that there are stay meanwhile: but not another rule's.
   const matches = (data ?? previousData)?.viewer?.ruleTransactions;
   const transactions = useMemoizedNodesFromConnection(matches?.transactions);
   const numMatchingTransactions = matches?.numMatchingTransactions ?? 0;
@@ -38,10 +39,12 @@ export function useTransactionsMatchingRule(rule: RuleState, { isEssential = tru
     setFirst,
     analyticsName: 'Transactions Matching',
   });
+  const isOfThisRule =
+    JSON.stringify(operation?.variables.matchRules) === JSON.stringify(matchRules);
   return {
     transactions,
     numMatchingTransactions,
-    isLoading: (!matches && !error) || (fetching && !loadingMoreResults),
+    isLoading: (!matches && !error) || (fetching && !(loadingMoreResults && isOfThisRule)),
     hasFailed: Boolean(error),
     retry: () => refetch(),
     transactionsResultsLoader: resultsLoader,

@@ -1,0 +1,50 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button, Text } from '~/component-library';
+import { defaultRuleState } from '~/models/transactionRules/RuleState';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { useTransactionsMatchingRule } from './useTransactionsMatchingRule';
+
+function Preview() {
+  const [val, setName] = useState('Gym');
+  const filter = { ...defaultRuleState.filter, name: { val, op: 'EQ' as const } };
+  const matches = useTransactionsMatchingRule({ ...defaultRuleState, filter });
+  return (
+    <>
+      <Text.LabelRegular>
+        {matches.isLoading ? 'Loading' : `${matches.numMatchingTransactions} found`}
+      </Text.LabelRegular>
+      <Button label="Change name" onPress={() => setName('Rent')} />
+      {matches.transactionsResultsLoader}
+    </>
+  );
+}
+
+test('what one rule matches never stands for another, even while more of it is loading', async () => {
+  let asked = 0;
+  const { service } = await renderScreen(Preview, {
+    route: Route.TransactionRuleUnifiedFlow_Confirm,
+    api: {
+      TransactionsMatchingRule: () =>
+        (asked += 1) === 1
+          ? {
+              viewer: {
+                __typename: 'User',
+                id: 'user',
+                ruleTransactions: {
+                  numMatchingTransactions: 25,
+                  transactions: { edges: [{ node: { __typename: 'Transaction', id: 'gym' } }] },
+                },
+              },
+            }
+          : new Promise(() => {}),
+    },
+  });
+  await screen.findByText('25 found');
+  await fireEvent.press(screen.getByRole('button', { name: 'Load more' }));
+  expect(screen.getByText('25 found')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('button', { name: 'Change name' }));
+  expect(screen.getByText('Loading')).toBeOnTheScreen();
+  expect(service.requestsOf('TransactionsMatchingRule')).toHaveLength(3);
+});
