@@ -41,7 +41,6 @@ export const SITUATIONS: Record<string, Situation> = {
     }),
   },
   editHYSA: { as: 'saver' },
-  editTrial: { after: 'addTrial' },
   enrollVelmorExperianUser: { after: 'disenrollVelmorExperianUser' },
   inviteToOrganization: {
     given: () => ({ 'InviteToOrganizationInput.email': 'partner@example.com' }),

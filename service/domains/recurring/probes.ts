@@ -32,6 +32,8 @@ export default {
     context.db.exec(`
       UPDATE subscriptions SET trial_end_date = '${todayOf(context)}'
         WHERE user_id = 'user_sam' AND trial_end_date IS NOT NULL;
+      UPDATE subscriptions SET trial_end_date = '2026-12-01'
+        WHERE user_id = 'user_sam' AND plan_key = 'spotify';
       UPDATE subscriptions SET custom_service_type = 'loan', first_due_date = '2027-02-20',
         due_date_given_on = '2027-01-30' WHERE user_id = 'user_sam' AND plan_key = 'dropbox';
       UPDATE subscriptions SET payment_type = 'FULL_BALANCE', use_minimum_due = 1

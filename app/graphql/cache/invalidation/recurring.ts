@@ -21,7 +21,8 @@ const chargesAndLists = runAll(chargesAndSums, stale('transactionList'));
 export const subscriptionInvalidations: MutationUpdaters = {
   addManualSubscription: chargesAndLists,
   addTrial: charges,
-  editTrial: charges,
+  // Its payments are called by its name, and the answer doesn't tell it.
+  editTrial: runAll(charges, forgetObject('Subscription', 'id')),
   deleteSubscription: runAll(chargesAndLists, forgetObject('Subscription', 'subscriptionId')),
   markSubscriptionActive: charges,
   markSubscriptionPaid: charges,
