@@ -65,6 +65,7 @@ export function openPhone(url: string) {
   let pending = 0;
   let stillLooks = 0;
   let size = 0;
+  let modules = 0;
   let measuredDraws = 0;
   globalThis.fetch = async (address, options) => {
     if (urlOf(address).includes('/events/')) return realFetch(address, options);
@@ -118,7 +119,9 @@ export function openPhone(url: string) {
   async function waitUntilStill(isWanted: () => unknown = () => true): Promise<boolean> {
     for (let look = 0; look < PATIENCE_LOOKS; look += 1) {
       await pause(50);
-      stillLooks = pending > 0 ? 0 : stillLooks + 1;
+      const loaded = Reflect.ownKeys(require.cache).length;
+      stillLooks = pending > 0 || loaded !== modules ? 0 : stillLooks + 1;
+      modules = loaded;
       if (mockDraws !== measuredDraws) {
         measuredDraws = mockDraws;
         const elements = screen.container.queryAll(() => true);
