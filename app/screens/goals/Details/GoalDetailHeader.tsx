@@ -24,7 +24,7 @@ const formatSaved = (goal: SavingsGoal) =>
 function GoalHeader({ goal, navigateToSavingsGoalEdit }: Props) {
   const { currentCentsSaved: saved, desiredAchievedDate: date } = goal;
   const target = goal.totalCentsToSave ?? 0;
-  const percentAchieved = target > 0 ? Math.min(1, saved / target) : 0;
+  const percent = getPercentAchieved(saved, target);
   const isDateNear = date && DateTime.fromISO(date).diffNow('years').years <= FARTHEST_YEARS;
 
   return (
@@ -34,11 +34,9 @@ function GoalHeader({ goal, navigateToSavingsGoalEdit }: Props) {
         variant="primaryOnDark"
         iconKey={getIconPropsOrDefault(goal.template).name}
         value={formatSaved(goal)}
-        progress={Math.max(percentAchieved, 0.01)}
+        progress={Math.max(percent, 1) / 100}
         description={
-          percentAchieved > 0
-            ? `${getPercentAchieved(saved, target)}% of ${formatCurrencyForGoal(target)}`
-            : undefined
+          target > 0 && saved > 0 ? `${percent}% of ${formatCurrencyForGoal(target)}` : undefined
         }
       />
       {isDateNear ? (

@@ -15,8 +15,10 @@ export function AvailableMonthlySavingsInfo() {
 
   const income = feature.financialInfo.monthlyIncomeCents;
   if (!income) return null;
-  const total = feature.goals.reduce((sum, goal) => sum + goal.monthlySavings.maxSavingsCents, 0);
-  const share = Math.floor((total * 100) / income);
+  const total = feature.goals
+    .filter((goal) => !goal.isComplete && !goal.pausedAt && !goal.markedForClosureAt)
+    .reduce((sum, goal) => sum + goal.monthlySavings.maxSavingsCents, 0);
+  const share = Math.round((total * 100) / income);
 
   return (
     <Row alignItems="center" gap={2}>
