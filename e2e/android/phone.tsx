@@ -1,6 +1,6 @@
 import '@shopify/flash-list/jestSetup';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { frontOf, isAtHome, type State } from '../tour/frontOf.ts';
 import type { Step } from '../tour/Stop.ts';
 import { PASSWORD, realFetch, urlOf } from './household.ts';
@@ -31,6 +31,39 @@ jest.mock('expo', () => ({
   ...jest.requireActual<object>('expo'),
   registerRootComponent: (root: ComponentType) => (mockRoot = root),
 }));
+
+interface DrawerProps {
+  open: boolean;
+  onTransitionEnd?: (isClosing: boolean) => void;
+  renderDrawerContent: () => ReactNode;
+  children: ReactNode;
+}
+
+// A drawer slides natively, and until it has arrived its content is hidden from whoever reads the screen.
+jest.mock('react-native-drawer-layout', () => {
+  const actual = jest.requireActual<typeof import('react-native-drawer-layout')>(
+    'react-native-drawer-layout',
+  );
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  const { View } = jest.requireActual<typeof import('react-native')>('react-native');
+  const { useSharedValue } =
+    jest.requireActual<typeof import('react-native-reanimated')>('react-native-reanimated');
+
+  function Drawer({ open, onTransitionEnd, renderDrawerContent, children }: DrawerProps) {
+    const progress = useSharedValue(0);
+    useEffect(() => {
+      progress.value = open ? 1 : 0;
+      onTransitionEnd?.(!open);
+    }, [open, progress, onTransitionEnd]);
+    return (
+      <actual.DrawerProgressContext.Provider value={progress}>
+        <View importantForAccessibility={open ? 'no-hide-descendants' : 'auto'}>{children}</View>
+        {open && renderDrawerContent()}
+      </actual.DrawerProgressContext.Provider>
+    );
+  }
+  return { ...actual, Drawer };
+});
 
 let mockDraws = 0;
 jest.mock('react-reconciler', () => {

@@ -99,9 +99,9 @@ function isThere(element: Element): boolean {
   return top === screen.container || top === screen.container.parent;
 }
 
-/** Another each time: ids, addresses and, the longer a busy machine takes, how long ago it was. */
+/** Another each time: ids, addresses, the moment and, the longer a busy machine takes, how long ago it was. */
 const MADE =
-  /[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
+  /(?<=\dT)(?!00:00:00)[\d:]+\.\d{3}|[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
 
 /** Answers questions, and refuses and notes whatever would change something. */
 function holdRequests(note: (text: string) => void) {
