@@ -15,8 +15,9 @@ import { lookUp } from './support/lookUp.ts';
  * | POST /test/users        | makes a user: email, name, password, velmorAccount, credit,       |
  * |                         | admin, isTestUser                                                 |
  * | POST /test/<domain>/... | what that domain's `controls.ts` offers, for the `user` in the body |
- * | DELETE /test            | clears controls, requests, events, mail and wrong guesses;        |
- * |                         | with `?device=` or `?user=` only that one's, and no mail          |
+ * | DELETE /test            | clears controls, requests, events, mail, wrong guesses and who    |
+ * |                         | signed in on which device; with `?device=` or `?user=` only that  |
+ * |                         | one's, and neither mail nor sign-ins                              |
  *
  * A control for the next requests takes `operation`, `path` and `method` to choose them, and `times`
  * (1 if left out, "always" until cleared):

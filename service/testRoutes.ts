@@ -77,7 +77,10 @@ const handlers: Record<string, (request: RestRequest) => Answer> = {
       (!user && !device) || (!!user && item.user === user) || (!!device && item.device === device);
     service.requests.remove(isTheirs);
     service.events.remove(isTheirs);
-    if (!user && !device) service.mail.remove();
+    if (!user && !device) {
+      service.mail.remove();
+      service.db.exec('DELETE FROM device_accounts');
+    }
     if (user || !device)
       forgetGuesses(service.db, user && (findUser(service.db, user)?.email ?? user));
     return { json: { status: 'ok' } };

@@ -49,6 +49,10 @@ export async function openHousehold() {
     };
   }
 
+  // What users own is made at their first sign-in, and its numbers tell who came first.
+  const beginWithSam = () => backstageFor('sam@example.com').ask('{ viewer { id } }');
+  await beginWithSam();
+
   return {
     url,
     service,
@@ -56,6 +60,7 @@ export async function openHousehold() {
     async renew() {
       child.send('renew');
       await once(child, 'message');
+      await beginWithSam();
     },
     /** Which columns of which tables are another since this was last asked. */
     async findChanges(): Promise<string[]> {

@@ -21,7 +21,7 @@ const KITS = ['authBrowser', 'bankLink', 'clipboard', 'externalLinks', 'share', 
 
 /** Sent whenever the app gets to it, not by the control that is tried. */
 const BY_THE_WAY =
-  /device-tokens|^MarkDismissible|^SyncVelmorExperianUser|Event|sendToken|setThemeMode|onInitialized|updateUser/;
+  /device-tokens|^MarkDismissible|^SyncVelmorExperianUser|Event|sendToken|setThemeMode|onInitialized|updateUser|getString/;
 
 const MOST_CHANGES = 3;
 const QUIET_LOOKS = 3;

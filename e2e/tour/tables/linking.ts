@@ -15,7 +15,7 @@ export const tour: Tour = {
     steps: [
       picker,
       open('ConnectAccount_Degraded', {
-        status: 'DEGRADED',
+        status: 'down',
         institutionName: 'Harborview Bank',
         onContinue: nothing,
       }),

@@ -116,7 +116,10 @@ export const tour: Tour = {
   Onboarding_WelcomeBack: after([open('Onboarding_WelcomeBack')]),
   Onboarding_AboutTheUser: after([open('Onboarding_AboutTheUser')]),
   Onboarding_SharedFinances: after([open('Onboarding_SharedFinances')]),
-  Onboarding_RequestPushNotifications: after([open('Onboarding_RequestPushNotifications')]),
+  Onboarding_RequestPushNotifications: after([
+    open('Onboarding_RequestPushNotifications'),
+    see('Continue'),
+  ]),
   Onboarding_AttributionSurvey: after([open('Onboarding_AttributionSurvey')]),
   Onboarding_DetailedAttributionSurvey: [
     after([radio], { name: 'Radio' }),
