@@ -215,6 +215,7 @@ export function openPhone(url: string) {
   /** Tips that were put away, pages shown once, the quiz, the period and what is selected stay behind. */
   async function forget(): Promise<void> {
     const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
+    const { dismiss } = await import('~/state/dismissibles/dismiss');
     const { resetSpendingQuiz } = await import('~/state/slices/spendingQuiz/spendingQuizReducer');
     const { clearViewedInterstitials } =
       await import('~/components/onboarding/interstitials/viewedInterstitials');
@@ -227,6 +228,8 @@ export function openPhone(url: string) {
     setTimePeriod(getThisMonthRelativeTimePeriod());
     resetAllBulkEdit();
     resetDismissables();
+    // Lists teach their gestures a moment after they show, and would be read with it or without.
+    dismiss('swipeEditTooltip');
     await clearViewedInterstitials();
     getStore().dispatch(resetSpendingQuiz());
   }

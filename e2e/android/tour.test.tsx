@@ -3,6 +3,7 @@
  *
  * @jest-environment-options {"day": "2027-01-31"}
  */
+import { AccessibilityInfo } from 'react-native';
 import { entriesOf, inOrder, settingsOf } from '../tour/entries.ts';
 import { stepsTo } from '../tour/stepsTo.ts';
 import type { Stop } from '../tour/Stop.ts';
@@ -18,6 +19,10 @@ jest.mock('nanoid/non-secure', () => {
   let keys = 0;
   return { nanoid: () => String((keys += 1)) };
 });
+
+// As in the browser: what moves would be read wherever it has got to.
+jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValue(true);
+Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true });
 
 const names: string[] = (process.env.TOUR_WORDS ?? 'shell').split(',');
 const records = names.map(keepRecord);
