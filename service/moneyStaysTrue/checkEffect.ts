@@ -38,10 +38,14 @@ export function checkEffect(
     );
     return own >= 0 && come.splice(own, 1).length > 0;
   };
-  const own = (row: Transaction | undefined) => row && OWN.map((name) => [name, row[name]]);
   for (const row of before) {
+    const later = now.get(row.id);
+    // A payment that finds its bill is filed with it.
+    const isJoined = brings && row.subscription_id === null && later?.subscription_id !== null;
+    const names = OWN.filter((name) => !(isJoined && name === 'category_id'));
+    const own = (one: Transaction | undefined) => one && names.map((name) => [name, one[name]]);
     if (!changes(row) && !gaveWay(row))
-      assert.deepEqual(own(now.get(row.id)), own(row), `${row.bank_name} changed`);
+      assert.deepEqual(own(later), own(row), `${row.bank_name} changed`);
     now.delete(row.id);
   }
   if (!brings) assert.deepEqual([...now.values()], [], 'new transactions');
