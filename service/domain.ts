@@ -94,8 +94,13 @@ export interface Probes {
   notIds?: string[];
   /** Own addresses, with the headers that they need, to which no answer and no page leads. */
   addresses?(context: ServiceContext): Record<string, Record<string, string>>;
-  /** By argument, with or without its input's name, where a made-up value would be refused. */
+  /** What the app itself posts, and no form on a page: an address and its fields. */
+  posts?(context: ServiceContext): [string, Record<string, unknown>][];
+  /**
+   * By argument, with or without its input's name, where a made-up value would be refused. A function
+   * makes what has to be signed for its user, or stands in one of their rows.
+   */
   values?: Record<string, unknown>;
   /** By input and argument: texts that lead to something else than any other text would. */
-  words?: Record<string, string[]>;
+  words?: Record<string, string[] | ((db: DatabaseSync, userId: string) => string[])>;
 }

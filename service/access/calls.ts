@@ -39,20 +39,50 @@ export interface Call {
 const fieldsOf = (type: GraphQLNamedType): Field[] =>
   isObjectType(type) || isInterfaceType(type) ? Object.values(type.getFields()) : [];
 
-/** Its scalars and those of the objects in it. The viewer's are each a call of their own. */
-function selectionOf(type: GraphQLNamedType, depth: number): string {
+/** Between a field's name and its type, where another type's field of that name answers something else. */
+export const ALIAS = '__of__';
+
+/** An entity has calls or lists of its own. All else is only seen as a part of something. */
+const isPart = (type: GraphQLNamedType) => !fieldsOf(type).some(({ name }) => name === 'id');
+
+/**
+ * Its scalars and those of the objects in it, and all of what is only a part. The viewer's are each a
+ * call of their own.
+ */
+function selectionOf(
+  schema: GraphQLSchema,
+  type: GraphQLNamedType,
+  depth: number,
+  above: readonly GraphQLNamedType[] = [],
+): string {
   if (isLeafType(type)) return '';
-  const fields = fieldsOf(type).filter(({ name, args }) =>
-    type.name === 'User' ? name === 'id' : !args.some(isRequiredArgument),
-  );
-  const selected = fields.flatMap(({ name, type: fieldType }) => {
-    const inner = getNamedType(fieldType);
-    if (isLeafType(inner)) return name;
-    if (name === 'edges' || name === 'node') return `${name} ${selectionOf(inner, depth)}`;
+  const isShown = ({ name, args }: Field) =>
+    type.name === 'User' ? name === 'id' : !args.some(isRequiredArgument);
+  const select = (field: Field, alias = ''): string | string[] => {
+    const inner = getNamedType(field.type);
+    if (isLeafType(inner)) return alias + field.name;
+    if (['edges', 'node'].includes(field.name))
+      return `${field.name} ${selectionOf(schema, inner, depth, above)}`;
     const isPaged = inner.name.endsWith('Connection');
-    return depth > 0 && !isPaged ? `${name} ${selectionOf(inner, depth - 1)}` : [];
+    const cost = isPart(inner) && !above.includes(inner) ? 0 : 1;
+    return depth >= cost && !isPaged
+      ? `${alias}${field.name} ${selectionOf(schema, inner, depth - cost, [...above, type])}`
+      : [];
+  };
+  const common = fieldsOf(type).filter(isShown);
+  const names = new Set(common.map(({ name }) => name));
+  const own = isAbstractType(type) ? schema.getPossibleTypes(type) : [];
+  const typesOf = Map.groupBy(own.flatMap(fieldsOf), ({ name }) => name);
+  const parts = own.flatMap((one) => {
+    const fields = fieldsOf(one).filter((field) => isShown(field) && !names.has(field.name));
+    const selected = fields.flatMap((field) => {
+      const isAlike =
+        new Set(typesOf.get(field.name)!.map(({ type: own }) => String(own))).size < 2;
+      return select(field, isAlike ? '' : `${field.name}${ALIAS}${one.name}: `);
+    });
+    return selected.length > 0 ? `... on ${one.name} { ${selected.join(' ')} }` : [];
   });
-  return `{ __typename ${selected.join(' ')} }`;
+  return `{ __typename ${[...common.flatMap((field) => select(field)), ...parts].join(' ')} }`;
 }
 
 function slotsOf(path: string[], owner: string, name: string, type: GraphQLInputType): Slot[] {
@@ -70,7 +100,7 @@ interface Step {
   field: Field;
 }
 
-function callOf(operation: string, steps: Step[]): Call {
+function callOf(schema: GraphQLSchema, operation: string, steps: Step[]): Call {
   const last = steps.at(-1)!;
   const variables: Call['variables'] = [];
   const body = steps.reduceRight(
@@ -86,7 +116,7 @@ function callOf(operation: string, steps: Step[]): Call {
       const list = args.length > 0 ? `(${args.join(', ')})` : '';
       return `{ ... on ${on.name} { ${field.name}${list} ${inner} } }`;
     },
-    selectionOf(getNamedType(last.field.type), 1),
+    selectionOf(schema, getNamedType(last.field.type), 1),
   );
   const declared = variables.map(({ variable, type }) => `$${variable}: ${String(type)}`);
   return {
@@ -103,7 +133,9 @@ function callOf(operation: string, steps: Step[]): Call {
 /** Every mutation, every field of the root and the viewer, and every other one with arguments. */
 export function callsOf(schema: GraphQLSchema): Call[] {
   const [query, mutation] = [schema.getQueryType()!, schema.getMutationType()!];
-  const calls = fieldsOf(mutation).map((field) => callOf('mutation', [{ on: mutation, field }]));
+  const calls = fieldsOf(mutation).map((field) =>
+    callOf(schema, 'mutation', [{ on: mutation, field }]),
+  );
   // Grows while it is walked: each type is reached on the shortest way.
   const ways = new Map<GraphQLNamedType, Step[]>([[query, []]]);
   for (const [on, way] of ways) {
@@ -112,7 +144,7 @@ export function callsOf(schema: GraphQLSchema): Call[] {
     for (const field of fieldsOf(on).sort((a, b) => lists(b) - lists(a))) {
       const steps = [...way, { on, field }];
       if (way.length === 0 || on.name === 'User' || field.args.length > 0) {
-        calls.push(callOf('query', steps));
+        calls.push(callOf(schema, 'query', steps));
       }
       if (isLookUp(field) && !getNamedType(field.type).name.endsWith('Connection')) continue;
       const type = getNamedType(field.type);

@@ -8,6 +8,7 @@ const probes = discover<Probes>('probes').map(({ value }) => value);
 export const kinds = joinByName(discover<Probes>('probes'), ({ ids }) => ids);
 const values = new Map(probes.flatMap((probe) => Object.entries(probe.values ?? {})));
 const words = joinByName(discover<Probes>('probes'), (probe) => probe.words);
+type MadeValue = (db: DatabaseSync, userId: string) => unknown;
 const notIds = probes.flatMap((probe) => probe.notIds ?? []);
 
 /** Gives sam one of each thing, and of the purchases an eighth: they tell as much in less time. */
@@ -38,7 +39,10 @@ export function kindsFor({ owner, name }: Place): IdKind[] {
 
 export const isOwned = ({ sql }: IdKind) => sql.includes('?');
 
-export const wordsFor = ({ owner, name }: Place): string[] => words.get(`${owner}.${name}`) ?? [];
+export function wordsFor(db: DatabaseSync, user: string, { owner, name }: Place): string[] {
+  const own = words.get(`${owner}.${name}`) ?? [];
+  return typeof own === 'function' ? own(db, `user_${user}`) : own;
+}
 
 /** The first value of a row, as the place takes it. */
 export function idIn(row: object, { scalar }: Place): string | number {
@@ -63,11 +67,14 @@ export function ownValueOf(
   place: Place,
   isRequired: boolean,
 ): unknown {
+  const made = (value: unknown) =>
+    typeof value === 'function' ? (value as MadeValue)(db, `user_${users[0]}`) : value;
+  const own = made(values.get(`${place.owner}.${place.name}`));
+  if (own !== undefined) return own;
   if (isRequired && isId(place)) {
     const ids = users.flatMap((user) => kindsFor(place).map((kind) => idOf(db, kind, user, place)));
     return ids.find((id) => id !== undefined);
   }
   if (place.name === 'first') return 3;
-  const plain = isRequired ? values.get(place.name) : undefined;
-  return values.get(`${place.owner}.${place.name}`) ?? plain;
+  return isRequired ? made(values.get(place.name)) : undefined;
 }

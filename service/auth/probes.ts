@@ -1,4 +1,6 @@
 import type { Probes } from '../domain.ts';
+import { createEmailCode } from './emailCodes.ts';
+import { createOneTimeToken } from './oneTimeTokens.ts';
 
 const SIGN_ON = new URLSearchParams({
   response_type: 'code',
@@ -9,6 +11,31 @@ const SIGN_ON = new URLSearchParams({
   state: 'any',
 });
 
+const SSO = '/client-api/auth/sso';
+const NAMES = { firstName: 'Ada', lastName: 'Lee' };
+
 export default {
+  /** Who signed up long ago may have one name only, and no account but the app's. */
+  prepare({ db }) {
+    db.exec(`
+      UPDATE users SET last_name = '' WHERE id = 'user_new';
+      DELETE FROM velmor_accounts WHERE user_id = 'user_new'`);
+  },
+  posts: ({ db }) =>
+    ['new@example.com', 'nobody@example.com'].flatMap(
+      (email): [string, Record<string, unknown>][] => [
+        [`${SSO}/login-email`, { email }],
+        [`${SSO}/check-signup-email`, { ...NAMES, email }],
+        [`${SSO}/send-otp`, { email }],
+        [
+          `${SSO}/verify-email`,
+          createEmailCode(db, { purpose: 'prove-email', email, lifetimeSeconds: 600 }),
+        ],
+        [
+          `${SSO}/update-profile`,
+          { ...NAMES, token: createOneTimeToken(db, 'complete-profile', email) },
+        ],
+      ],
+    ),
   addresses: () => ({ [`/sso/authorize?${SIGN_ON}`]: {} }),
 } satisfies Probes;

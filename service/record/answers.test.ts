@@ -8,11 +8,14 @@ import { accounts } from '../domains/accounts/rows.ts';
 import { deactivate } from '../domains/recurring/changes.ts';
 import { subscriptions } from '../domains/recurring/subscriptions.ts';
 import { accept, invite, sharingOf } from '../domains/sharing/sharing.ts';
+import { sampleUsers } from '../sampleUsers.ts';
 import { addDays } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { watchRows } from './changedRows.ts';
 import { choicesFor } from './choicesFor.ts';
+import { countAnswers } from './countAnswers.ts';
 import { describe } from './describe.ts';
+import { describeMail } from './describeMail.ts';
 import { keepRecord } from './keepRecord.ts';
 import { openPages } from './openPages.ts';
 import { summarizeRows } from './summarizeRows.ts';
@@ -48,6 +51,7 @@ const household = openTestHousehold(FIRST_DAY);
 const { db, schema, as, contextOf, moveTo, mail } = household;
 const { write, compare } = keepRecord('answers');
 const days = keepRecord('days');
+const counted = countAnswers();
 /** What was asked when an answer came first. */
 const firstAsked = new Map<string, string>();
 /** By that question: who got the same answer, and in which month. */
@@ -65,6 +69,7 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
     const variables = variablesOf(call.variables, known, changed);
     const { data, errors } = await answerOf(call.query, variables);
     const answer = errors?.[0]?.message ?? data;
+    counted.add(answer);
     const text = JSON.stringify(answer);
     for (const [address] of text.matchAll(/http:\/\/localhost:4000\/[^"\\ ]*/g))
       addresses.add(address);
@@ -108,8 +113,7 @@ async function doEverything(user: string): Promise<void> {
 async function askAll(isVaried: boolean): Promise<void> {
   for (const user of USERS) {
     as(user);
-    for (const { to, subject, text } of mail.splice(0))
-      write('User.id', `${to} gets "${subject}": ${text}`);
+    for (const sent of mail.splice(0)) write('User.id', describeMail(sent));
     for (const call of calls) await ask(user, call, user === 'sam' && isVaried);
   }
 }
@@ -121,10 +125,7 @@ async function liveUntil(last: string): Promise<void> {
     moveTo(day);
     for (const user of USERS) {
       contextOf(user);
-      const lines = [
-        ...summarizeRows(rowsSince()),
-        ...mail.splice(0).map(({ to, subject }) => `${to} gets "${subject}"`),
-      ];
+      const lines = [...summarizeRows(rowsSince()), ...mail.splice(0).map(describeMail)];
       days.write(user, [day, ...lines].join('\n  '));
     }
     if (!day.endsWith('02-01')) continue;
@@ -147,8 +148,17 @@ const halfEnded = contextOf('protected');
 for (const { id } of accounts(hidden).values()) hideAccount(db, id, false);
 for (const row of subscriptions(ended).values()) deactivate(ended, row);
 for (const row of subscriptions(halfEnded).values()) if (row._id % 2) deactivate(halfEnded, row);
+const asked = new Set([...USERS, 'pulse', 'snapshot', 'protected', 'thousand']);
 for (const user of ['pulse', 'snapshot', 'protected'])
   for (const call of calls) await ask(user, call, false);
+// Of all others, each in a situation of their own, it only counts that they are told the same.
+for (const user of [...sampleUsers().keys()].filter((name) => !asked.has(name))) {
+  as(user);
+  for (const { query, variables } of calls) {
+    const known = (place: Place, isRequired: boolean) => ownValueOf(db, [user], place, isRequired);
+    counted.add((await as(user).answer(query, variablesOf(variables, known))).data);
+  }
+}
 for (const [first, { call, others }] of alike) write(call, `As ${first}: ${others.join(', ')}`);
 
 setDay(FIRST_DAY);
@@ -156,5 +166,6 @@ moveTo(FIRST_DAY);
 contextOf('sam');
 rowsSince();
 await openPages(contextOf('sam'), addresses, { write, mail, rowsSince });
+counted.tell(write);
 compare();
 days.compare();

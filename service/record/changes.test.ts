@@ -10,7 +10,9 @@ import { sampleUsers } from '../sampleUsers.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { columnsOf, watchRows, type ChangedRow } from './changedRows.ts';
 import { choicesFor } from './choicesFor.ts';
+import { countAnswers } from './countAnswers.ts';
 import { describe } from './describe.ts';
+import { describeMail } from './describeMail.ts';
 import { describeRows } from './describeRows.ts';
 import { keepRecord } from './keepRecord.ts';
 
@@ -38,6 +40,7 @@ prepareSam(contextOf('sam'));
 // Makes the key that else would be new with each first signature.
 sign(db, 'any');
 const rowsSince = watchRows(db);
+const counted = countAnswers();
 /** `table.column` */
 const changedColumns = new Set<string>();
 
@@ -58,6 +61,7 @@ async function whatDiffers({ name }: Call, user: string): Promise<string[]> {
   const lines = [];
   for (const query of queriesBeside(name)) {
     const { data } = await answerTo(query, user);
+    counted.add(data);
     if (JSON.stringify(data) !== firstAnswers.get(`${user} ${query.name}`))
       lines.push(`  then ${query.name}: ${describe(data)}`);
   }
@@ -92,6 +96,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   async function run(what: string, changed?: { path: string[]; value: unknown }) {
     const variables = variablesOf(call.variables, known, changed);
     const { data, errors } = await as(user).answer(call.query, variables);
+    counted.add(data);
     const rows = rowsSince();
     changes.push(...rows);
     const written = describeRows(rows, lastNew).map((line) => `    ${line}`);
@@ -118,7 +123,8 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   for (const slot of call.slots) {
     if (slot.name === 'clientMutationId' || !(isWhole || isId(slot))) continue;
     for (const value of choicesFor(household, user, slot, OTHERS)) {
-      const what = `  ${slot.path.slice(1).join('.')} ${JSON.stringify(value)}`;
+      const text = JSON.stringify(value).replace(/[\w.-]{60,}/, '…');
+      const what = `  ${slot.path.slice(1).join('.')} ${text}`;
       await run(what, { path: slot.path, value });
     }
   }
@@ -132,7 +138,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   db.exec('ROLLBACK');
   // What waited for the end of the transaction goes out now.
   inTransaction(db, () => {});
-  const sent = mail.splice(0).map(({ to, subject }) => `  ${to} gets "${subject}"`);
+  const sent = mail.splice(0).map((one) => `  ${describeMail(one)}`);
   const success = changes.length + sent.length > 0 ? 2 : Number(refusal === undefined);
   return { lines: [...lines, ...sent], success };
 }
@@ -146,6 +152,7 @@ for (const call of calls.filter(({ name }) => name.startsWith('Mutation.'))) {
   }
   for (const line of best.lines) write(call.name, line);
 }
+counted.tell(write);
 compare();
 
 test('no column that a mutation changes has the same value in all samples', () => {

@@ -64,5 +64,5 @@ export function choicesFor(
   }
   const type = schema.getType(slot.scalar);
   if (isEnumType(type)) return type.getValues().map(({ name }) => name);
-  return [...(others[slot.scalar] ?? []), ...wordsFor(slot)];
+  return [...(others[slot.scalar] ?? []), ...wordsFor(db, user, slot)];
 }

@@ -1,10 +1,11 @@
 import type { ChangedRow } from './changedRows.ts';
+import { shorten, sumOf } from './shorten.ts';
 
 const SHOWN = 8;
 
 function cell(value: unknown): string {
   const text = typeof value === 'string' ? value : JSON.stringify(value);
-  return text.length > 80 ? `${text.slice(0, 60)}… (${text.length} characters)` : text;
+  return text.length > 80 ? shorten(text, 60) : text;
 }
 
 /** Of a new row, only what the last new one of its table didn't have. */
@@ -35,5 +36,10 @@ export function describeRows(rows: ChangedRow[], lastNew: Map<string, unknown>):
       `${table} ${first}${others.length > 0 ? ` and ${others.length} more` : ''}: ${what}`,
   );
   const rest = lines.length - SHOWN;
-  return rest > 1 ? [...lines.slice(0, SHOWN), `and ${rest} more such lines`] : lines;
+  return rest > 1
+    ? [
+        ...lines.slice(0, SHOWN),
+        `and ${rest} more such lines, ${sumOf(lines.slice(SHOWN).join('\n'))}`,
+      ]
+    : lines;
 }

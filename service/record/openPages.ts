@@ -5,6 +5,7 @@ import { callRoute, routes, type Call } from './callRoute.ts';
 import type { Mail } from '../service.ts';
 import type { ChangedRow } from './changedRows.ts';
 import { describe } from './describe.ts';
+import { shorten, sumOf } from './shorten.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
 const LONGEST = 300;
@@ -23,6 +24,11 @@ const textOf = (html: string) =>
   )
     .replace(/\s+/g, ' ')
     .trim();
+
+function describeAll(json: unknown): string {
+  const whole = JSON.stringify(json);
+  return `${describe(json)}${whole.length > LONGEST ? `, ${sumOf(whole)}` : ''}`;
+}
 
 function typedInto(input: string, attribute: (name: string) => string): string {
   if (attribute('type') === 'hidden') return attribute('value');
@@ -77,6 +83,9 @@ export async function openPages(
   for (const { value } of discover<Probes>('probes'))
     for (const [address, headers] of Object.entries(value.addresses?.(context) ?? {}))
       open(address, headers);
+  for (const { value } of discover<Probes>('probes'))
+    for (const [address, fields] of value.posts?.(context) ?? [])
+      visit({ method: 'POST', address, fields });
 
   /** By domain and what is there. */
   const found = new Map<string, string[]>();
@@ -87,7 +96,7 @@ export async function openPages(
     const type = headers?.['content-type'] ?? '';
     const content = type.startsWith('text/') ? String(body) : type;
     const text = [
-      json === undefined ? textOf(content).slice(0, LONGEST) : describe(json),
+      json === undefined ? shorten(textOf(content), LONGEST) : describeAll(json),
       ...summarizeRows(rowsSince()),
     ].join('\t');
     const name = `${domain}\n${answer ? `${status} ${text}` : 'leads nowhere'}`;

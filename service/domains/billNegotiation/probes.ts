@@ -1,6 +1,7 @@
 import type { Probes } from '../../domain.ts';
 import { serviceId } from '../services/merchants.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
+import { sign } from '../../auth/secrets.ts';
 import { insertTicket } from './tickets.ts';
 
 export default {
@@ -12,6 +13,10 @@ export default {
         'SubmitBillCredentialsInput.nodeId',
         'ToggleProtectionInput.nodeId',
       ],
+    },
+    billSignIn: {
+      sql: `SELECT 'subscription_' || subscription_id FROM bill_links WHERE user_id = ?`,
+      names: ['SubmitBillMFAInput.subscriptionId'],
     },
     billInQuestion: {
       sql: `SELECT 'subscription_' || subscription_id FROM negotiation_tickets
@@ -28,6 +33,19 @@ export default {
       answers: '{"planName":"Basic"}',
       cut_percent: 40,
     });
+    context.db
+      .prepare(
+        `INSERT INTO bill_links VALUES (?, 'user_sam', 'user_sam', 'requires_mfa', NULL, '["code","code"]',
+           'request_1', ?, 0, 9999999999999),
+           (?, 'user_sam', 'user_sam', 'ok', NULL, '[]', NULL, NULL, 0, NULL)`,
+      )
+      .run(
+        asked._id,
+        sign(context.db, 'bill-link:request_1123456'),
+        [...subscriptions(context).values()].find(
+          ({ service_id: id }) => id === serviceId('xfinity'),
+        )!._id,
+      );
     context.db.exec(`
       UPDATE negotiation_tickets SET due_at = 9999999999999 WHERE status = 'in_progress';
       UPDATE negotiation_tickets SET request = '{"uploads":[]}'
@@ -35,6 +53,8 @@ export default {
   },
   notIds: ['mfaRequestId', 'SubmitBillMFAInput.challengeId'],
   values: {
+    'SubmitBillMFAInput.mfaRequestId': 'request_1',
+    'MFAResponseInput.response': '123456',
     cutPercent: 40,
     missing_information_question: 'planName',
     billImages: [],

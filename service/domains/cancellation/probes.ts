@@ -1,6 +1,7 @@
 import type { Probes } from '../../domain.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
 import { serviceId } from '../services/merchants.ts';
+import { digestOf, startRun } from './runs.ts';
 import { createTicket, writeTicket } from './tickets.ts';
 
 export default {
@@ -8,6 +9,11 @@ export default {
     chargeToCancel: {
       sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND plan_key = 'netflix'`,
       names: ['RequestCancelV3Input.nodeId', 'MarkSubscriptionPaidInput.subscriptionId'],
+    },
+    chargeSignIn: {
+      sql: `SELECT 'subscription_' || subscription_id FROM cancellation_tickets
+        JOIN cancellation_runs ON ticket_id = cancellation_tickets.id WHERE user_id = ? AND prompt_id IS NOT NULL`,
+      names: ['SubmitUserMFAPromptsInput.subscriptionId', 'RequestNewMFACodeInput.subscriptionId'],
     },
     chargeInQuestion: {
       sql: `SELECT 'subscription_' || subscription_id FROM cancellation_tickets
@@ -21,15 +27,25 @@ export default {
     const charge = (service: string) =>
       [...subscriptions(context).values()].find((row) => row.service_id === serviceId(service))!;
     createTicket(context, charge('hulu'), 'device_assisted', 1e12);
+    createTicket(context, charge('peacock-tv'), 'device_assisted', 1e12);
+    const watched = createTicket(context, charge('calm'), 'bot');
+    startRun(context, watched.id, { login: 'twice', password: 'right' }, true);
+    db.prepare(
+      'UPDATE cancellation_runs SET prompt_id = ?, secret_digest = ?, step_at = 9999999999999',
+    ).run('prompt_1', digestOf(context, '123456'));
     const asked = createTicket(context, charge('adobe'), 'concierge');
     writeTicket(context, asked.id, { status: 'needs_more_info', step_at: null });
     db.exec(`
+      INSERT INTO cancellation_runs (ticket_id, person_id, steps, login_result)
+        SELECT id, user_id, '[]', 'success' FROM cancellation_tickets WHERE status = 'cancelled' AND user_id = 'user_sam' LIMIT 1;
       UPDATE cancellation_tickets SET refund_amount = 1799 WHERE status = 'billed_after_confirmed';
       UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999, details = '{"plan":"Annual"}'
         WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
   },
   notIds: ['promptId'],
   values: {
+    'MFAPromptAnswerInput.promptId': 'prompt_1',
+    'MFAPromptAnswerInput.code': '123456',
     'SubmitMissingCancellationInformationInput.missingInfo': {
       card_last_four: '1142',
       plan: 'Monthly',

@@ -1,8 +1,51 @@
+import type { DatabaseSync } from 'node:sqlite';
 import type { Probes } from '../../domain.ts';
+import { institutionId } from '../accounts/institutions.ts';
 import { sealConsentToken } from './consentTokens.ts';
-import { sealLinkToken } from './linkTokens.ts';
+import { sealLinkToken, sealPublicToken } from './linkTokens.ts';
+
+const BROKEN_FIRST = `FROM master_accounts WHERE user_id = ? ORDER BY meta_status = 'requires_attention' DESC`;
+
+const signInAt = (db: DatabaseSync, userId: string, bank: string) =>
+  sealPublicToken(db, { userId, institutionId: institutionId(bank), masterAccountId: null });
 
 export default {
+  ids: {
+    brokenBank: {
+      sql: `SELECT id ${BROKEN_FIRST}`,
+      names: ['PlaidLinkUpdateInput.masterAccountId'],
+    },
+    statementAccount: {
+      sql: `SELECT id FROM accounts WHERE user_id = ? AND source = 'applecard_csv'`,
+      names: ['ImportAppleCardTransactionsInput.accountId'],
+    },
+  },
+  prepare({ db }) {
+    db.exec(`
+      INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source, attributes, created_at)
+        VALUES ('connection_sam_apple', 'user_sam', '${institutionId('apple_card')}', 'ok', 'ok',
+          'applecard_csv', '["active"]', '2026-12-01T12:00:00Z');
+      INSERT INTO accounts (id, user_id, master_account_id, name, category, custom_type, source, balance, position, created_at)
+        VALUES ('account_sam_apple', 'user_sam', 'connection_sam_apple', 'Apple Card', 'credit', 'credit',
+          'applecard_csv', 0, 50, '2026-12-01T12:00:00Z')`);
+  },
+  values: {
+    'PlaidLinkCreateInput.publicToken': (db: DatabaseSync, userId: string) =>
+      signInAt(db, userId, 'oakhurst'),
+    'PlaidLinkUpdateInput.publicToken'(db: DatabaseSync, userId: string) {
+      const bank = db.prepare(`SELECT id, institution_id ${BROKEN_FIRST}`).get(userId);
+      const [masterAccountId, institution] = Object.values(bank ?? {}) as string[];
+      return (
+        masterAccountId &&
+        sealPublicToken(db, { userId, institutionId: institution!, masterAccountId })
+      );
+    },
+  },
+  words: {
+    // Of the first, one account is hidden; the second is broken.
+    'PlaidLinkCreateInput.publicToken': (db, userId) =>
+      ['meridian', 'crestline'].map((bank) => signInAt(db, userId, bank)),
+  },
   notIds: ['issueId'],
   addresses({ db }) {
     const user = { userId: 'user_sam', personId: 'user_sam' };

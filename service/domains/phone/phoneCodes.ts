@@ -14,7 +14,7 @@ const refusal = (kind: 'INVALID' | 'DUPLICATE' | 'THROTTLED', message: string) =
   new ServiceError(`PHONE_NUMBER_VERIFICATION_${kind}`, message);
 
 // Signed, since four digits could be found from a plain digest by trying them all.
-const subject = (userId: string, number: string, code: string) =>
+export const subject = (userId: string, number: string, code: string) =>
   `phone:${userId}:${number}:${code}`;
 
 function requireFreeNumber(context: ServiceContext, text: string): string {

@@ -1,0 +1,19 @@
+import type { DatabaseSync } from 'node:sqlite';
+import type { Probes } from '../../domain.ts';
+import { seal } from '../../support/seal.ts';
+import { POLICY_SEAL } from './policies.ts';
+
+export default {
+  prepare({ db }) {
+    db.exec(`INSERT INTO insurance_links VALUES
+      ('user_sam', 'user_sam', 'policy_1', 'usual', 0, 0),
+      ('user_new', 'user_new', 'policy_2', 'slow', 9999999999999, 1)`);
+  },
+  values: {
+    accountReference: (db: DatabaseSync) => seal(db, POLICY_SEAL, 'usual'),
+  },
+  words: {
+    'GetSearchResultsForTrellisAccountInput.accountReference': (db) =>
+      ['outOfDate', 'slow', 'refused'].map((policy) => seal(db, POLICY_SEAL, policy)),
+  },
+} satisfies Probes;
