@@ -49,7 +49,7 @@ const MOST = 50;
 
 const household = openTestHousehold(FIRST_DAY);
 const { db, schema, as, contextOf, moveTo, mail } = household;
-const { write, compare } = keepRecord('answers');
+const { write, compare, domainOf } = keepRecord('answers');
 const days = keepRecord('days');
 const counted = countAnswers();
 /** What was asked when an answer came first. */
@@ -166,6 +166,6 @@ moveTo(FIRST_DAY);
 contextOf('sam');
 rowsSince();
 await openPages(contextOf('sam'), addresses, { write, mail, rowsSince });
-counted.tell(write);
+counted.tell(domainOf, write);
 compare();
 days.compare();

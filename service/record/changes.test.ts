@@ -152,7 +152,7 @@ for (const call of calls.filter(({ name }) => name.startsWith('Mutation.'))) {
   }
   for (const line of best.lines) write(call.name, line);
 }
-counted.tell(write);
+counted.tell(domainOf, write);
 compare();
 
 test('no column that a mutation changes has the same value in all samples', () => {
