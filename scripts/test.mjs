@@ -136,11 +136,13 @@ const inParts = (name, files, count, work) =>
     work: () => work(part),
   }));
 
+const serviceTests = () =>
+  inParts('service tests', testsIn('service'), share(0.4), (files) => runNodeTests(files));
+
 const fastTests = () => [
   ...inParts('unit and component tests', testsIn('app'), cores, (files) =>
     runJest(['--runTestsByPath', ...files]),
   ),
-  ...inParts('service tests', testsIn('service'), share(0.4), (files) => runNodeTests(files)),
   ...(filesIn(TABLES).length > 0
     ? [
         {
@@ -245,8 +247,8 @@ const expectedSeconds = ({ name, size = 0 }) =>
 const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
 
-/** A walk computes for little more than half of its time, and waits for the rest. */
-const LANES = isWhole && !isQuick ? share(1.25) : cores;
+/** A walk computes for half of its time, and waits for the rest. */
+const LANES = isWhole && !isQuick ? share(1.75) : cores;
 
 const again = [];
 
@@ -297,6 +299,7 @@ await sideBySide(
   [
     ...(isComplete ? [built('gallery of the components', buildGallery), androidBundle] : []),
     ...checks(),
+    ...serviceTests(),
     ...inBestOrder([...fastTests(), ...(isQuick ? [] : onAndroid())]),
   ],
   LANES,
