@@ -75,7 +75,7 @@ function shareOut(files, count) {
 const check = (name, command, ...args) => ({
   name,
   async work() {
-    const { code, output } = await run(command, args);
+    const { code, output } = await run(command, args, { givesWay: true });
     return { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output };
   },
 });
@@ -102,7 +102,10 @@ const ROOM = '--max-semi-space-size=64';
 async function runJest(args, env) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
   const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
-  const { code, output } = await run('jest', options, { env: { NODE_OPTIONS: ROOM, ...env } });
+  const { code, output } = await run('jest', options, {
+    env: { NODE_OPTIONS: ROOM, ...env },
+    givesWay: true,
+  });
   let result = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 1 };
   try {
     result = JSON.parse(readFileSync(file, 'utf8'));
@@ -120,7 +123,7 @@ async function runJest(args, env) {
 
 async function runNodeTests(files, env) {
   const args = ['--test', '--test-reporter=spec', '--test-concurrency=1', ...files];
-  const { code, output } = await run('node', args, { env });
+  const { code, output } = await run('node', args, { env, givesWay: true });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   const failures = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
   return {

@@ -9,6 +9,7 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
+import { constants, setPriority } from 'node:os';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
@@ -31,8 +32,11 @@ export const environment = () => ({
   EXPO_NO_TELEMETRY: '1',
 });
 
-/** Runs a program to its end and answers its exit code and everything it printed. */
-export function run(command, args, { env = {}, show = false } = {}) {
+/**
+ * Runs a program to its end and answers its exit code and everything it printed. One that others
+ * don't wait for `givesWay` on a busy machine.
+ */
+export function run(command, args, { env = {}, show = false, givesWay = false } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd: root,
@@ -40,6 +44,7 @@ export function run(command, args, { env = {}, show = false } = {}) {
       stdio: ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',
     });
+    if (givesWay && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream.on('data', (chunk) => {
