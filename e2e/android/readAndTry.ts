@@ -9,8 +9,12 @@ interface Action {
   type: string;
   payload?: { name?: string; params?: object };
 }
+interface State {
+  index: number;
+  routes: { name: string }[];
+}
 interface Router {
-  getStateForAction: (state: object, action: Action, options: object) => object | null;
+  getStateForAction: (state: State, action: Action, options: object) => object | null;
 }
 interface Kit {
   calls: { method: string; args: unknown[] }[];
@@ -46,6 +50,8 @@ function toFact(value: unknown): unknown {
 const describeParams = ({ uniqueId, ...params }: { uniqueId?: unknown } = {}): string =>
   toText(Object.fromEntries(Object.entries(params).map(([name, value]) => [name, toFact(value)])));
 
+const mockClock = globalThis as typeof globalThis & { clockOffset: number };
+
 /** Told what a control asks for, which is then not done: nothing leads away from the screen. */
 let mockNote: ((text: string) => void) | undefined;
 
@@ -59,6 +65,9 @@ jest.mock('@react-navigation/routers', () => {
       mockNote(
         `${[type.toLowerCase(), payload?.name].filter(Boolean).join(' ')}${describeParams(payload?.params)}`,
       );
+      // What opens over its like at once is taken for a double tap: let time go by before the next press.
+      const isOnTop = state.routes[state.index]?.name === payload?.name;
+      if (isOnTop) queueMicrotask(() => (mockClock.clockOffset += 500));
       return state;
     };
     return { ...router, getStateForAction };
