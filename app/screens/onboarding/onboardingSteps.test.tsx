@@ -4,6 +4,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { logger } from '~/utilities/logger/logger';
 import { OnboardingLinkAccounts } from './linking/OnboardingLinkAccounts';
+import { InstitutionGrid } from './linking/layouts/institutionTiles';
 import { OnboardingLinkAccountsLowBalance } from './linking/OnboardingLinkAccountsLowBalance';
 import { AccountSharingInvite } from './questions/AccountSharingInvite';
 import { SignatureCardOnboardingTermsOfService } from './questions/SignatureCardOnboardingTermsOfService';
@@ -108,6 +109,25 @@ test.each([
   });
   await screen.findByText(text);
   expect(onContinue).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['plaid', { institution: expect.objectContaining({ name: 'Northline' }) }],
+  ['applecard_csv', {}],
+])('the tile of a bank from %s asks for the right link', async (source, options) => {
+  const connect = jest.fn();
+  const { institution } = bankWith({}).edges[0]!.node as unknown as { institution: object };
+  await show(<InstitutionGrid onConnectAccount={connect} />, {
+    SelectBank: {
+      linkedInstitutionIds: [],
+      ...viewer({
+        limitDuplicateMasterAccountsWithIntentScreenCohort: cohort('off'),
+        institutions: list('Institution', [{ ...institution, source, url: null, authUrl: null }]),
+      }),
+    },
+  });
+  await fireEvent.press(await screen.findByLabelText('Connect to Northline'));
+  expect(connect.mock.calls).toEqual([[{ onEnd: expect.any(Function), ...options }]]);
 });
 
 describe('the link step', () => {

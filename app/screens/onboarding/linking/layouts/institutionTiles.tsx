@@ -35,7 +35,9 @@ function useTiles({ onConnectAccount }: Props, count: number, height: number) {
     if (isPending.current) return;
     mark(institution.id);
     trackEvent('Account Shortcut Pressed', { institution_name: institution.name });
-    onConnectAccount({ institution, onEnd: () => mark(null) });
+    // The others are linked in ways of their own, which the picker knows.
+    const isLinkedHere = institution.source === 'plaid';
+    onConnectAccount({ ...(isLinkedHere && { institution }), onEnd: () => mark(null) });
   };
 
   if (institutions.length === 0) {
