@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
@@ -10,6 +10,7 @@ import { openBrowser } from './browser.ts';
 import { takeFinger } from './doubleTap.ts';
 import { signInBefore, waitForHome } from './home.ts';
 import { questions } from './questions.ts';
+import { sampleData } from './sampleData.ts';
 import { waitForArrivals } from './waitForArrivals.ts';
 
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
@@ -49,6 +50,7 @@ interface Owner {
 export async function startHousehold(address?: string) {
   const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
   const databasePath = path.join(folder, 'household.db');
+  writeFileSync(databasePath, sampleData());
   const start = (port: number) => startService({ port, databasePath, webRoot, quiet: true });
   let running = await (address
     ? start(Number(new URL(address).port)).catch(() => start(0))
