@@ -10,7 +10,7 @@ type Form = [
   table: string,
   title: string,
   save: string,
-  /** How the user changes one field, and the columns that may then be another. */
+  /** What the user changes, and the columns that may then be another. */
   change: Step[],
   moves: string[],
   /** What is written down by saving alone, and means what it meant before. */
@@ -26,8 +26,18 @@ const FORMS: Form[] = [
     'balanceAlerts',
     'BalanceAlert_Edit',
     'Save alert',
-    [press('goes below'), press('Above')],
-    ['balance_alerts.direction'],
+    [
+      press('goes below'),
+      press('Above'),
+      press('$1,000.00'),
+      fill('Amount', '2000'),
+      press('Save amount'),
+      // Opened once more, it holds the amount just given.
+      press('$2,000.00'),
+      press('Save amount'),
+      press('Active'),
+    ],
+    ['balance_alerts.active', 'balance_alerts.amount', 'balance_alerts.direction'],
   ],
   [
     'budget',
@@ -88,7 +98,18 @@ const FORMS: Form[] = [
     ['spend_limits.amount'],
     ['more spend_limits'],
   ],
-  ['tags', 'AppModal_TransactionTagEditModal', 'Save Updates', rename, ['tags.name']],
+  [
+    'tags',
+    'AppModal_TransactionTagEditModal',
+    'Save Updates',
+    [
+      ...rename,
+      press('Select tag color'),
+      press('Crimson Blaze color swatch'),
+      press('Save Changes'),
+    ],
+    ['tags.color', 'tags.name'],
+  ],
 ];
 
 /** What the service notes about the phone. */
