@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
 import { DateTime } from 'luxon';
 import { FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
 import { callsOf, type Call } from '../access/calls.ts';
@@ -165,7 +167,11 @@ setDay(FIRST_DAY);
 moveTo(FIRST_DAY);
 contextOf('sam');
 rowsSince();
-await openPages(contextOf('sam'), addresses, { write, mail, rowsSince });
+const closed = await openPages(contextOf('sam'), addresses, { write, mail, rowsSince });
 counted.tell(domainOf, write);
 compare();
 days.compare();
+
+void test('every page is opened', () => {
+  assert.deepEqual(closed, [], 'Name an address of each among the `addresses` in a probes.ts');
+});

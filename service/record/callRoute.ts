@@ -4,7 +4,7 @@ import { Received } from '../received.ts';
 import { buildRouter } from '../router.ts';
 import type { RestRequest, Route, Service } from '../service.ts';
 
-const router = buildRouter();
+export const router = buildRouter();
 
 /** By the domain that has them. */
 export const routes = discover<Route[]>('routes').flatMap(({ domain, value }) =>

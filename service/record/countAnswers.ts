@@ -3,17 +3,21 @@ import { sumOf } from './shorten.ts';
 
 type Fields = Record<string, unknown>;
 
-/** A field with no more short answers than these is told whole by `describe`. */
-const FEW = 3;
-const LONG = 80;
-
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** Of objects that tell their own fields, only which they are and in which order. */
+/** They only page through what is told. */
+const isPaging = (type: unknown) => typeof type === 'string' && /(Edge|PageInfo)$/.test(type);
+
+/** Of what has an id and so tells its own fields, only that. */
 function inShort(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(inShort);
-  if (!isObject(value) || !('__typename' in value)) return value;
-  return 'node' in value ? inShort(value['node']) : (value['id'] ?? 'there');
+  if (!isObject(value)) return value;
+  if ('node' in value) return inShort(value['node']);
+  if (isPaging(value['__typename'])) return null;
+  return (
+    value['id'] ??
+    Object.fromEntries(Object.entries(value).map(([name, field]) => [name, inShort(field)]))
+  );
 }
 
 const valueOf = (answer: string) => answer.slice(answer.indexOf(' '));
@@ -25,25 +29,26 @@ function exceptions(answers: ReadonlySet<string>): string[] {
   return [...answers].filter((answer) => length === 1 || valueOf(answer) !== common).sort();
 }
 
-/** They only page through what is told. */
-const isPaging = (type: string) => /(Edge|PageInfo)$/.test(type);
-
 /** Of what is too long to be told, a sum for each field shows that something in it has changed. */
 export function countAnswers() {
   /** By type and field: whose, and what. */
   const all = new Map<string, Map<string, Set<string>>>();
-  function add(value: unknown, owner = ''): void {
-    if (Array.isArray(value)) for (const entry of value) add(entry, owner);
+  function note(type: string, name: string, owner: unknown, value: unknown): void {
+    const fields = all.get(type) ?? new Map<string, Set<string>>();
+    all.set(type, fields);
+    const answers = fields.get(name) ?? new Set();
+    fields.set(name, answers.add(`${String(owner)} ${JSON.stringify(inShort(value))}`));
+  }
+  /** What has no id is noted as a part of what has one, or by itself where it is no part. */
+  function add(value: unknown, isNoted = false): void {
+    if (Array.isArray(value)) for (const entry of value) add(entry, isNoted);
     if (!isObject(value)) return;
-    const { __typename: type, id = owner, ...fields } = value;
-    for (const [alias, field] of Object.entries(fields)) {
-      add(field, String(id));
-      if (typeof type !== 'string' || isPaging(type)) continue;
-      const ofType = all.get(type) ?? new Map<string, Set<string>>();
-      all.set(type, ofType);
-      const name = alias.split(ALIAS)[0]!;
-      const answers = ofType.get(name) ?? new Set();
-      ofType.set(name, answers.add(`${String(id)} ${JSON.stringify(inShort(field))}`));
+    const { __typename: type, id, ...fields } = value;
+    const isTyped = typeof type === 'string' && !isPaging(type);
+    if (isTyped && !isNoted && id === undefined) note(type, '', '', value);
+    for (const [name, field] of Object.entries(fields)) {
+      if (isTyped && id !== undefined) note(type, name.split(ALIAS)[0]!, id, field);
+      add(field, isNoted || isTyped);
     }
   }
   /** One line for all that a domain says of a type. */
@@ -53,10 +58,10 @@ export function countAnswers() {
   ): void {
     for (const [type, fields] of all) {
       const sums = [...fields].flatMap(([name, answers]) => {
-        if (answers.size <= FEW && [...answers].every(({ length }) => length < LONG)) return [];
         const told = exceptions(answers);
-        const domain = domainOf(`${type}.${name}`) ?? 'core';
-        return told.length > 0 ? { domain, text: `${name} ${sumOf(told.join()).slice(0, 4)}` } : [];
+        const sum = sumOf(told.join()).slice(0, 4);
+        const domain = domainOf(name ? `${type}.${name}` : type) ?? 'core';
+        return told.length > 0 ? { domain, text: `${name} ${sum}`.trim() } : [];
       });
       for (const [domain, own] of Map.groupBy(sums, (sum) => sum.domain))
         write(domain, `${type}, all that was answered: ${own.map(({ text }) => text).join(', ')}`);

@@ -12,12 +12,11 @@ function domainsByField(): Map<string, string> {
       const isObject =
         definition.kind === Kind.OBJECT_TYPE_DEFINITION ||
         definition.kind === Kind.OBJECT_TYPE_EXTENSION;
-      for (const field of (isObject && definition.fields) || []) {
-        domains.set(
-          `${(definition as { name: { value: string } }).name.value}.${field.name.value}`,
-          file.replace('.graphql', ''),
-        );
-      }
+      if (!isObject) continue;
+      const [type, domain] = [definition.name.value, file.replace('.graphql', '')];
+      if (definition.kind === Kind.OBJECT_TYPE_DEFINITION) domains.set(type, domain);
+      for (const field of definition.fields ?? [])
+        domains.set(`${type}.${field.name.value}`, domain);
     }
   }
   return domains;
@@ -31,7 +30,7 @@ export function keepRecord(kind: 'answers' | 'changes' | 'days') {
   const texts = new Map<string, string[]>();
   return {
     domainOf: (field: string) => domains.get(field),
-    /** Under a domain, or the one that declares `Type.field`. */
+    /** Under a domain, or the one that declares a type or `Type.field`. */
     write(domainOrField: string, line: string) {
       const domain = domains.get(domainOrField) ?? domainOrField;
       if (!texts.has(domain)) texts.set(domain, []);

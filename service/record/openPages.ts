@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../context.ts';
 import { discover } from '../discover.ts';
 import type { Probes } from '../domain.ts';
-import { callRoute, routes, type Call } from './callRoute.ts';
+import { callRoute, router, routes, type Call } from './callRoute.ts';
 import type { Mail } from '../service.ts';
 import type { ChangedRow } from './changedRows.ts';
 import { describe } from './describe.ts';
@@ -9,6 +9,8 @@ import { shorten, sumOf } from './shorten.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
 const LONGEST = 300;
+
+const SECRET = /[\w.%-]{40,}/g;
 
 const readable = (html: string) =>
   html.replace(/&#(\d+);/g, (_, code: string) => String.fromCharCode(Number(code)));
@@ -53,6 +55,9 @@ const formsOf = (html: string, page: URL): Call[] =>
     }),
   );
 
+const routeOf = (match: ReturnType<typeof router>) =>
+  match && match !== 'wrong-method' ? match.route : null;
+
 interface Surroundings {
   write: (domain: string, line: string) => void;
   mail: Mail[];
@@ -62,12 +67,13 @@ interface Surroundings {
 /**
  * Opens every address that has no variable part, that `probes.ts` names or that an answer, a page
  * or a mail leads to, sends every form, and tells what is there and what that wrote.
+ * Answers the routes of pages to which nothing led.
  */
 export async function openPages(
   context: ServiceContext,
   addresses: Iterable<string>,
   { write, mail, rowsSince }: Surroundings,
-): Promise<void> {
+): Promise<string[]> {
   const { address: origin } = context;
   const waiting = new Map<string, Call>();
   const visit = (call: Call) => {
@@ -95,32 +101,46 @@ export async function openPages(
     const { domain = 'core', status, json, headers, body = '' } = answer ?? {};
     const type = headers?.['content-type'] ?? '';
     const content = type.startsWith('text/') ? String(body) : type;
+    const location = headers?.['location']?.replace(SECRET, '…');
     const text = [
+      ...(location ? [`to ${location}`] : []),
       json === undefined ? shorten(textOf(content), LONGEST) : describeAll(json),
       ...summarizeRows(rowsSince()),
     ].join('\t');
     const name = `${domain}\n${answer ? `${status} ${text}` : 'leads nowhere'}`;
-    const address = call.address.replace(/[\w.%-]{40,}/g, '…');
+    const address = call.address.replace(SECRET, '…');
     found.set(name, [
       ...(found.get(name) ?? []),
       call.method === 'GET' ? address : `${call.method} ${address}`,
     ]);
 
+    const page = new URL(call.address, origin);
+    const whole = (link: string) => `"${new URL(readable(link), page).href}"`;
     const links =
-      json === undefined ? `"${headers?.['location'] ?? ''}"${content}` : JSON.stringify(json);
+      json === undefined
+        ? whole(headers?.['location'] ?? '/') +
+          content.replace(/(?<= href=)"([^":#/][^":]*)"/g, (_, link: string) => whole(link))
+        : JSON.stringify(json);
     for (const [, link = ''] of links.matchAll(/"((?:http:\/\/localhost:4000)?\/[^"]*)"/g)) {
       const next = new URL(readable(link), origin);
       if (next.origin === origin && !links.includes(`action="${link}"`))
         open(next.pathname + next.search);
     }
     for (const { link } of mail.splice(0)) if (link) open(link);
-    for (const form of formsOf(content, new URL(call.address, origin))) visit(form);
+    for (const form of formsOf(content, page)) visit(form);
   }
   for (const [name, [first, ...others]] of found) {
     const [domain = '', text] = name.split('\n');
     write(
       domain,
-      `${first}${others.length > 0 ? ` and ${others.length} more` : ''}: ${text!.replaceAll('\t', '\n  ')}`,
+      `${first}${others.length > 0 ? ` and ${others.length} more (${sumOf(others.join())})` : ''}: ${text!.replaceAll('\t', '\n  ')}`,
     );
   }
+  const opened = [...waiting.values()].map(({ method, address }) =>
+    router(method, decodeURIComponent(new URL(address, origin).pathname)),
+  );
+  return routes
+    .map(({ route }) => route)
+    .filter((route) => route.method === 'GET' && !opened.some((match) => routeOf(match) === route))
+    .map(({ path }) => path);
 }

@@ -1,7 +1,9 @@
 import type { Probes } from '../../domain.ts';
 import { serviceId } from '../services/merchants.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
-import { sign } from '../../auth/secrets.ts';
+import { PROVIDE_INFO_PATH } from './negotiators.ts';
+import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
+import { digest, sign } from '../../auth/secrets.ts';
 import { insertTicket } from './tickets.ts';
 
 export default {
@@ -50,6 +52,20 @@ export default {
       UPDATE negotiation_tickets SET due_at = 9999999999999 WHERE status = 'in_progress';
       UPDATE negotiation_tickets SET request = '{"uploads":[]}'
       WHERE id = (SELECT id FROM negotiation_tickets LIMIT 1)`);
+  },
+  addresses({ db }) {
+    db.prepare(
+      `INSERT INTO negotiation_fees (user_id, cents, due_on, plan_digest)
+       VALUES ('user_sam', 10001, '2027-02-20', ?)`,
+    ).run(digest('fee'));
+    db.prepare(
+      `UPDATE negotiation_tickets SET token_digest = ?, token_expires_at = 9999999999999
+       WHERE user_id = 'user_sam' AND status = 'needs_more_info'`,
+    ).run(digest('question'));
+    return {
+      [`${PAYMENT_PLAN_PATH}?token=fee`]: {},
+      [`${PROVIDE_INFO_PATH}?authToken=question`]: {},
+    };
   },
   notIds: ['mfaRequestId', 'SubmitBillMFAInput.challengeId'],
   values: {

@@ -1,6 +1,7 @@
 import type { Probes } from '../../domain.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
 import { serviceId } from '../services/merchants.ts';
+import { CONFIRM_PATH } from './pages.ts';
 import { digestOf, startRun } from './runs.ts';
 import { createTicket, writeTicket } from './tickets.ts';
 
@@ -21,6 +22,15 @@ export default {
       names: ['SubmitMissingCancellationInformationInput.subscriptionId'],
     },
   },
+  addresses(context) {
+    context.db
+      .prepare(
+        `UPDATE cancellation_runs SET steps = '["confirm","success"]', secret_digest = ?,
+           step_at = 9999999999999 WHERE ticket_id = 'cancellation_sam_peloton'`,
+      )
+      .run(digestOf(context, 'approve'));
+    return { [`${CONFIRM_PATH}/approve`]: {} };
+  },
   // A prompt is only looked for within the caller's own run.
   prepare(context) {
     const { db } = context;
@@ -37,7 +47,7 @@ export default {
     writeTicket(context, asked.id, { status: 'needs_more_info', step_at: null });
     db.exec(`
       INSERT INTO cancellation_runs (ticket_id, person_id, steps, login_result)
-        SELECT id, user_id, '[]', 'success' FROM cancellation_tickets WHERE status = 'cancelled' AND user_id = 'user_sam' LIMIT 1;
+        VALUES ('cancellation_sam_peloton', 'user_sam', '[]', 'success');
       UPDATE cancellation_tickets SET refund_amount = 1799 WHERE status = 'billed_after_confirmed';
       UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999, details = '{"plan":"Annual"}'
         WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);

@@ -1,6 +1,7 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
+  addresses: () => ({ '/www/refer/any': {} }),
   values: {
     'SubmitFinancialImprovementSurveyInput.surveySentiment': 'agree',
     'SubmitFinancialImprovementSurveyInput.source': 'app',

@@ -1,6 +1,12 @@
 import type { Probes } from '../../domain.ts';
+import { DOCUMENTS } from './documents.ts';
+import { LENDER_PATH } from './offerLinks.ts';
 
 export default {
+  addresses: () =>
+    Object.fromEntries(
+      Object.keys(DOCUMENTS).map((name) => [`${LENDER_PATH}/documents/${name}`, {}]),
+    ),
   values: {
     'SubmitVelmorLoansLeadInput.email': 'sam@example.com',
     'SubmitVelmorLoansLeadInput.residenceStatus': 'rent',

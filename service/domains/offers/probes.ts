@@ -1,7 +1,11 @@
 import type { Probes } from '../../domain.ts';
 import { PARTNERS_PATH } from '../../pages/partnerPage.ts';
+import { ENERGY_PATH } from './energy.ts';
 
 export default {
-  addresses: () => ({ [`${PARTNERS_PATH}/mortgage?loanpurpose=refinance`]: {} }),
+  addresses: () => ({
+    [`${PARTNERS_PATH}/mortgage?loanpurpose=refinance`]: {},
+    [`${ENERGY_PATH}?external_partner_id=user_sam`]: {},
+  }),
   values: { 'alerts.placement': 'mobileAlerts', 'alerts.includeTrellisExperiment': true },
 } satisfies Probes;

@@ -2,6 +2,7 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   notIds: ['goals.id', 'marketingAdChannelNodeId', 'marketingCampaignNodeId'],
+  words: { 'goals.id': ['goal_savings'] },
   values: {
     productName: 'velmor_money',
     marketingAdChannelNodeId: 'adChannel_radio',

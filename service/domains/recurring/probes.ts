@@ -38,6 +38,13 @@ export default {
         due_date_given_on = '2027-01-30' WHERE user_id = 'user_sam' AND plan_key = 'dropbox';
       UPDATE subscriptions SET payment_type = 'FULL_BALANCE', use_minimum_due = 1
         WHERE liability_account_id = 'account_sam_visa';
+      -- Marked as paid, and since then only a refund has come.
+      INSERT INTO subscription_payments (subscription_id, charge_date, amount)
+        SELECT id, '2027-01-25', amount FROM subscriptions WHERE user_id = 'user_sam' AND plan_key = 'icloud';
+      UPDATE transactions SET amount = -700, type = 'refund', subscription_id =
+        (SELECT id FROM subscriptions WHERE user_id = 'user_sam' AND plan_key = 'icloud')
+        WHERE id = (SELECT id FROM transactions WHERE user_id = 'user_sam' AND type = 'purchase'
+          AND subscription_id IS NULL AND sequence % 8 = 0 AND date > '2027-01-20' ORDER BY date LIMIT 1);
       INSERT INTO rent_inquiries VALUES ('inquiry_former', 'user_sam', '[25]', '2026-11-02')`);
   },
   notIds: ['serviceOfferId'],
@@ -46,6 +53,8 @@ export default {
     frequency: 12,
     'AddManualSubscriptionInput.service_name': 'Gym',
     reminder_date: '2999-01-01',
+    'subscriptionCalendarItems.startDate': '2027-01-01',
+    'subscriptionCalendarItems.endDate': '2027-03-31',
   },
   words: {
     'UpdateSubscriptionInput.service_type': ['utility'],

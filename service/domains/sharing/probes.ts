@@ -8,6 +8,11 @@ export default {
     invite(owner, { name: 'Terry', email: 'tester@example.com' });
     accept(owner, sharingOf(context.db, 'user_limits')!, 'user_tester');
   },
+  /** The link is in the mail. */
+  addresses(context) {
+    invite(contextFor(context, 'user_payday'), { name: 'Robin', email: 'robin@example.com' });
+    return {};
+  },
   values: {
     'InviteToOrganizationInput.email': 'pat@example.com',
   },

@@ -28,7 +28,11 @@ export default {
       sql: 'SELECT import_id FROM transactions WHERE user_id = ? AND import_id IS NOT NULL',
     },
   },
-  values: { 'SplitTransactionInput.splits': [{ amount: 400, note: 'Mine' }, { amount: 600 }] },
+  values: {
+    gteDate: '2026-12-01',
+    ltDate: '2027-02-01',
+    'SplitTransactionInput.splits': [{ amount: 400, note: 'Mine' }, { amount: 600 }],
+  },
   prepare(context) {
     const { db } = context;
     const whole = db

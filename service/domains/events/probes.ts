@@ -1,0 +1,5 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  addresses: () => ({ '/events/v1/projects/any/settings': {} }),
+} satisfies Probes;

@@ -1,0 +1,5 @@
+import type { Probes } from '../domain.ts';
+
+export default {
+  addresses: () => ({ '/static/fonts/none.ttf': {} }),
+} satisfies Probes;
