@@ -10,7 +10,16 @@ import { startupLog } from './startupLog';
 
 startupLog.markPoint('initializeCore_end');
 
-getTestDevice().inspect?.({ navigationRefs, addLogSink });
+/** Goes by what the service says now, such as the user's variants, without starting over. */
+function askAnew(): void {
+  const { clearCache } = require('~/state/clearCache') as typeof import('~/state/clearCache');
+  const { setAppStarted } =
+    require('~/state/slices/appState/setAppStarted') as typeof import('~/state/slices/appState/setAppStarted');
+  clearCache();
+  setAppStarted();
+}
+
+getTestDevice().inspect?.({ navigationRefs, addLogSink, askAnew });
 
 /** Lets the app read what the network has brought while it was busy; waits for nothing else. */
 const readArrivals = (): Promise<unknown> =>

@@ -11,8 +11,8 @@ export type ViewName = keyof typeof VIEWS;
 
 export interface Handset {
   page: Page;
-  /** The app that stops share, and what it was started with. */
-  running?: { app: SteeredApp; settings: string };
+  /** The app that stops share, what it was started with, and what it goes by now. */
+  running?: { app: SteeredApp; start: string; settings: string };
   /** Whatever the app does from now on is nobody's concern. */
   letGo: () => Promise<void>;
   /** Ends the app, and leaves nothing on the device but this. */

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { followLink } from '../support/session.ts';
 import { swipeRow } from '../support/swipeRow.ts';
 import { examine, type Sight } from './examine.ts';
-import { frontOf, isAtHome, type State } from './frontOf.ts';
+import { frontOf, type State } from './frontOf.ts';
 import type { Step } from './Stop.ts';
 import { IN_FRONT } from '../support/hands.ts';
 
@@ -25,6 +25,7 @@ interface LogEntry {
 interface Toured {
   navigationRefs: Record<string, { current: Navigator | null } | undefined>;
   addLogSink: (sink: (entry: LogEntry) => void) => void;
+  askAnew: () => void;
 }
 
 declare global {
@@ -116,13 +117,12 @@ export async function steer(page: Page, device: object) {
   let start: State | undefined;
   let memory: string;
 
-  /** What is in front now is where later stops begin; says whether that spares them a start. */
-  async function markStart(): Promise<boolean> {
+  /** What is in front now is where later stops begin. */
+  async function markStart(): Promise<void> {
     const root = () => window.toured?.navigationRefs.root?.current?.getRootState();
     const state = await page.evaluate(root);
     start = state && frontOf(state);
     memory = await remembered();
-    return !!start && isAtHome(start);
   }
 
   const hasTraces = async () => (await remembered()) !== memory;
@@ -134,6 +134,13 @@ export async function steer(page: Page, device: object) {
       (state) => window.toured?.navigationRefs.root?.current?.resetRoot(state!),
       start,
     );
+  }
+
+  /** At the start, the app learns that its user is in other experiments now. */
+  async function askAnew(): Promise<void> {
+    await page.evaluate(() => window.toured?.askAnew());
+    await settle();
+    await closePopUps();
   }
 
   const open = (name: string, params: object | undefined) =>
@@ -204,5 +211,5 @@ export async function steer(page: Page, device: object) {
     } else await followLink(page, step.link);
   }
 
-  return { errors, settle, closePopUps, markStart, goToStart, hasTraces, take, letGo };
+  return { errors, settle, closePopUps, markStart, goToStart, askAnew, hasTraces, take, letGo };
 }

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { Page } from 'playwright-core';
-import { settingsOf } from './entries.ts';
+import { settingsOf, startOf } from './entries.ts';
 import type { Sight } from './examine.ts';
 import { findFlaws } from './findFlaws.ts';
 import type { Household } from './household.ts';
@@ -17,26 +17,29 @@ export interface Outcome {
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 
+type Checker = typeof import('axe-core') & {
+  _audit: { rules: { id: string; impact: string }[] };
+};
+
 async function seriousFindings(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe);
   return page.evaluate(async () => {
-    const { axe: checker } = globalThis as unknown as { axe: typeof import('axe-core') };
-    // Covered screens have no height. Nobody reaches them, but they are most of the document.
-    const isCovered = (element: Element): boolean =>
-      (element.clientHeight === 0 && getComputedStyle(element).overflowY !== 'visible') ||
-      (!!element.parentElement && isCovered(element.parentElement));
-    const covered = [...document.querySelectorAll('[inert]')].filter(isCovered);
+    const { axe: checker } = globalThis as unknown as { axe: Checker };
+    const isSerious = (impact: unknown) => impact === 'serious' || impact === 'critical';
+    // Nobody reaches the screens under the one in front, but they are most of the document.
+    const covered = document.querySelectorAll(
+      '[aria-hidden=true][inert], [aria-hidden=true] [inert]',
+    );
     for (const screen of covered) {
       Object.defineProperty(screen, 'childNodes', { value: [], configurable: true });
     }
+    const neverSerious = checker._audit.rules.filter(({ impact }) => !isSerious(impact));
     const { violations } = await checker.run(document, {
       resultTypes: ['violations'],
       iframes: false,
       preload: false,
       rules: {
-        // These take their time, and are never serious.
-        region: { enabled: false },
-        'aria-allowed-role': { enabled: false },
+        ...Object.fromEntries(neverSerious.map(({ id }) => [id, { enabled: false }])),
         // Looks for "!important" in styles of single elements, which React can't write.
         'avoid-inline-spacing': { enabled: false },
         // Spoken names are written for the ear: "3 Months" for a chip that reads "3M".
@@ -60,7 +63,7 @@ async function seriousFindings(page: Page): Promise<string[]> {
       return ground?.backgroundImage.includes('gradient') ?? false;
     };
     return violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .filter(({ impact }) => isSerious(impact))
       .flatMap(({ id, nodes }) =>
         nodes
           .filter(({ target }) => id !== 'color-contrast' || !isOnGradient(String(target)))
@@ -138,23 +141,27 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   };
   const steps = await stepsTo(route, stop, given);
 
+  const start = startOf(stop);
   const settings = settingsOf(stop);
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
-  let isAtHome = true;
-  let app = handset.running?.app;
-  if (app && isPlain && handset.running?.settings === settings) await app.goToStart();
-  else {
+  const { running } = handset;
+  let app = running?.app;
+  if (app && isPlain && running?.start === start) {
+    await app.goToStart();
+    if (running.settings !== settings) await app.askAnew();
+    running.settings = settings;
+  } else {
     await wipe();
     app = await steer(page, stop.device ?? {});
-    handset.running = { app, settings };
+    handset.running = { app, start, settings };
     await page.goto(household.url);
     await app.settle(({ routes, text }) => routes.length > 2 && text !== '');
     await app.closePopUps();
-    isAtHome = await app.markStart();
+    await app.markStart();
   }
   household.isChanged ||= !!stop.changesData;
   const outcome = await look(app, page, route, stop, steps);
-  const isClean = isPlain && isAtHome && !stop.leavesTraces && outcome.problems.length === 0;
+  const isClean = isPlain && !stop.leavesTraces && outcome.problems.length === 0;
   if (!isClean || (await app.hasTraces())) await wipe();
   return outcome;
 }
@@ -167,7 +174,7 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
 export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
   if (stop.isAlone && household.isChanged) await household.renew();
   const { running } = household.handset;
-  const isUsed = household.isChanged || running?.settings === settingsOf(stop);
+  const isUsed = household.isChanged || running?.start === startOf(stop);
   const outcome = await go(household, route, stop);
   if (!isUsed || outcome.problems.length === 0) return outcome;
   const reason = outcome.problems.join(' ').slice(0, 300);

@@ -40,7 +40,7 @@ export interface TestDevice {
     ENVIRONMENT?: string;
     SINGULAR_API_SECRET?: string;
   };
-  /** Set before the app loads: is handed the navigators and the log, for the tour of all screens. */
+  /** Set before the app loads: is handed what the tour of all screens steers the app by. */
   inspect?: (app: object) => void;
 }
 

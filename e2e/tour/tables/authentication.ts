@@ -5,8 +5,12 @@ const email = 'sam@example.com';
 const verification = { email, token: 'sample', isLegacyOnboarding: false };
 const names = { firstName: 'Ann', lastName: 'O’Neil' };
 
-/** The pages between the questions, each with a button in place of its animation. */
-const still = { 'onboarding-interstitials-override': 'static' };
+/** The pages between the questions, each with a button in place of its animation. Left open, one covers what comes next. */
+const still = {
+  user,
+  variants: { 'onboarding-interstitials-override': 'static' },
+  leavesTraces: true,
+};
 const toIntents = [open('Authentication_ChooseSignupIntent'), see('How can we help?')];
 
 const toEmail = [
@@ -31,8 +35,7 @@ export const tour: Tour = {
     { user },
     {
       name: 'greeting before it',
-      user,
-      variants: still,
+      ...still,
       steps: [press('Create account'), see(/^You’ve started your journey/)],
     },
   ],
@@ -56,14 +59,12 @@ export const tour: Tour = {
     },
     {
       name: 'what a member saved',
-      user,
-      variants: still,
+      ...still,
       steps: [...toIntents, press('Continue'), see(/^- Dorian Pelt/)],
     },
     {
       name: 'promise of a refund',
-      user,
-      variants: still,
+      ...still,
       steps: [
         ...toIntents,
         press('Cancel my subscriptions'),
