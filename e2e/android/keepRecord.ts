@@ -6,7 +6,11 @@ const HELP = 'Not as recorded. If you meant that, e2e/android/record/README.md t
 const LONGEST = 200;
 
 /** The rest of a long line is what another page gets to know of an object. */
-const cut = (line: string): string => (line.length > LONGEST ? `${line.slice(0, LONGEST)}…` : line);
+const cut = (line: string): string =>
+  line
+    .split(' → ')
+    .map((part) => (part.length > LONGEST ? `${part.slice(0, LONGEST)}…` : part))
+    .join(' → ');
 
 /** Of each entry, under its title, the lines that the table's file has for it. */
 function readFile(file: string): Map<string, string[]> {

@@ -10,6 +10,10 @@ type Name = string | RegExp;
 interface Host {
   resetAfterCommit: (container: unknown) => void;
 }
+interface Scheduler {
+  unstable_scheduleCallback: (priority: number, run: () => void) => void;
+  unstable_IdlePriority: number;
+}
 type CreateRenderer = (host: Host) => unknown;
 
 const PATIENCE_LOOKS = 300;
@@ -84,6 +88,16 @@ jest.mock('react-native-worklets/src/runLoop/uiRuntime/mockedRequestAnimationFra
     setTimeout(() => draw(performance.now()), 30),
 }));
 
+/** On a busy machine React draws a page in many short turns. This waits for the last of them. */
+export function whenDrawn(): Promise<void> {
+  const { unstable_scheduleCallback: schedule, unstable_IdlePriority: whenIdle } =
+    require('scheduler') as Scheduler;
+  return new Promise((resolve) => schedule(whenIdle, resolve));
+}
+
+/** How often something on the screen has changed. */
+export const countDraws = (): number => mockDraws;
+
 /** The pages that lie in each other, from the outermost on. */
 function inFront(state: State | undefined): State['routes'] {
   const page = state?.routes[state.index ?? 0];
@@ -152,6 +166,7 @@ export function openPhone(url: string) {
   async function waitUntilStill(isWanted: () => unknown = () => true): Promise<boolean> {
     for (let look = 0; look < PATIENCE_LOOKS; look += 1) {
       await pause(50);
+      await whenDrawn();
       const loaded = Reflect.ownKeys(require.cache).length;
       stillLooks = pending > 0 || loaded !== modules ? 0 : stillLooks + 1;
       modules = loaded;

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native/pure';
 import { inspect } from 'node:util';
 import { getDigestedText } from '~/__mocks__/expo-crypto';
 import { urlOf } from './household.ts';
-import { REFUSAL } from './phone.tsx';
+import { countDraws, REFUSAL, whenDrawn } from './phone.tsx';
 import { readScreen, type Element, type Line } from './readScreen.ts';
 
 interface Action {
@@ -15,6 +15,7 @@ interface State {
 }
 interface Router {
   getStateForAction: (state: State, action: Action, options: object) => object | null;
+  getStateForRouteFocus: (state: State, key: string) => object;
 }
 interface Kit {
   calls: { method: string; args: unknown[] }[];
@@ -70,7 +71,10 @@ jest.mock('@react-navigation/routers', () => {
       if (isOnTop) queueMicrotask(() => (mockClock.clockOffset += 500));
       return state;
     };
-    return { ...router, getStateForAction };
+    // A page further down that is asked for something would come to the front.
+    const getStateForRouteFocus: Router['getStateForRouteFocus'] = (state, key) =>
+      mockNote ? state : router.getStateForRouteFocus(state, key);
+    return { ...router, getStateForAction, getStateForRouteFocus };
   };
   const routers = ['StackRouter', 'TabRouter', 'DrawerRouter'].map((name) => [name, hold(name)]);
   return { ...actual, ...Object.fromEntries(routers) };
@@ -150,15 +154,20 @@ const { setTimeout: startTimer, clearTimeout: stopTimer } = globalThis;
 const pause = (ms: number) => new Promise((resolve) => startTimer(resolve, ms));
 
 const MOMENT_MS = 20;
+const SOON_MS = 500;
+
+/** A control is being pressed: what it does once a sheet has closed, or typing has paused, comes at once. */
+let isActing = false;
 
 /** What was due while controls were tried. */
 let late: Map<unknown, () => void> | undefined;
 
 globalThis.setTimeout = ((run: (...args: unknown[]) => void, ms = 0, ...args: unknown[]) => {
+  const delay = isActing && ms <= SOON_MS ? 0 : ms;
   const timer = startTimer(() => {
-    if (late && ms > MOMENT_MS) late.set(timer, () => run(...args));
+    if (late && delay > MOMENT_MS) late.set(timer, () => run(...args));
     else run(...args);
-  }, ms);
+  }, delay);
   return timer;
 }) as typeof setTimeout;
 globalThis.clearTimeout = ((timer?: number) => {
@@ -179,13 +188,42 @@ function holdTimers(): () => void {
 /** Figures that count up, and what is written letter by letter, have come to their end. */
 async function readAtRest(): Promise<Line[]> {
   const toText = (lines: Line[]) => lines.map(({ text }) => text).join();
+  const isLoading = ({ text }: Line) => text.includes('Screen is currently loading');
   let lines = readScreen();
-  for (let look = 0, before = ''; look < LOOKS && before !== toText(lines); look += 1) {
+  for (let look = 0, before = ''; look < LOOKS; look += 1) {
+    if (before === toText(lines) && !lines.some(isLoading)) break;
     before = toText(lines);
+    const draws = countDraws();
     await pause(60);
-    lines = readScreen();
+    await whenDrawn();
+    if (countDraws() !== draws) lines = readScreen();
   }
   return lines;
+}
+
+function findMissing(lines: Line[], others: Line[]): string[] {
+  const known = new Set(others.map(({ text }) => text));
+  return lines.map(({ text }) => text).filter((text) => !known.has(text));
+}
+
+const sampleFor = (keyboard = 'default'): string =>
+  /num|decimal|phone/.test(keyboard)
+    ? '12'
+    : keyboard === 'email-address'
+      ? 'zoe@example.com'
+      : 'rent';
+
+/** Draws anew what lies over the main pages, and says whether anything does. */
+function openModalAgain(): boolean {
+  const { navigationRefs } =
+    require('~/navigation/helpers/navigationRefs') as typeof import('~/navigation/helpers/navigationRefs');
+  const modals = navigationRefs.appModal.current;
+  const { index = 0, routes } = modals?.getState() ?? { routes: [] };
+  if (!modals || index === 0) return false;
+  const { name, params, state } = routes[index]!;
+  const payload = { index, routes: [...routes.slice(0, index), { name, params, state }] };
+  modals.dispatch({ type: 'RESET', payload } as never);
+  return true;
 }
 
 /** What stands on the screen and, if wanted, what each control there does. */
@@ -193,7 +231,8 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
   const lines = await readAtRest();
   if (!isTried) return lines.map(({ text }) => text.replaceAll(MADE, '…'));
 
-  let shown = new Set(lines.map(({ text }) => text));
+  let present = lines;
+  let draws = countDraws();
   const notes: string[] = [];
   const note = (text: string) => void notes.push(text);
   const restore = keepState();
@@ -201,30 +240,89 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
   const releaseTimers = holdTimers();
   mockNote = note;
 
-  async function press(control: Element): Promise<string[]> {
+  /** Whether anything has been done since the page was opened. */
+  let isUsed = false;
+
+  /** A question is answered once, and a sheet that was left takes no more presses. */
+  async function openAgain(): Promise<boolean> {
+    isUsed = false;
+    mockNote = undefined;
+    const isOpen = openModalAgain();
+    mockNote = note;
+    if (!isOpen) return false;
+    const held = late;
+    late = undefined;
+    present = await readAtRest();
+    late = held;
+    return true;
+  }
+
+  async function findEffect(act: () => Promise<unknown>): Promise<string[]> {
     notes.length = 0;
     const callsBefore = KITS.map((name) => callsOf(name).length);
-    await fireEvent.press(control);
+    isActing = true;
+    await act();
+    isActing = false;
     for (let look = 0, quiet = 0; look < LOOKS && quiet < QUIET_LOOKS; look += 1) {
       await pause(5);
+      await whenDrawn();
       quiet = isWaiting() ? 0 : quiet + 1;
     }
     const calls = KITS.flatMap((name, index) => callsOf(name).slice(callsBefore[index]));
     const does = [...notes, ...calls].filter((note) => !BY_THE_WAY.test(note));
+    const before = present;
+    if (countDraws() !== draws) present = readScreen();
+    draws = countDraws();
     if (does.length > 0) return does;
-    const now = readScreen().map(({ text }) => text);
-    const news = now.filter((text) => !shown.has(text));
-    shown = new Set(now);
-    return news.slice(0, MOST_CHANGES).map((text) => `"${text}"`);
+    const news = findMissing(present, before).map((text) => `"${text}"`);
+    const gone = findMissing(before, present).map((text) => `without "${text}"`);
+    return (news.length > 0 ? news : gone).slice(0, MOST_CHANGES);
+  }
+
+  /** Nothing is to be told of what can't be pressed. */
+  async function press({ text, control }: Line): Promise<string[] | undefined> {
+    // What was pressed before may have drawn it anew.
+    const now =
+      control && !isThere(control) ? present.find((line) => line.text === text)?.control : control;
+    if (now?.props.accessibilityState?.disabled) return undefined;
+    return now ? findEffect(() => fireEvent.press(now)) : [];
+  }
+
+  async function fill({ field }: Line): Promise<string[]> {
+    if (!field || !isThere(field)) return [];
+    const { value = '', keyboardType } = field.props;
+    const before = present;
+    const does = await findEffect(() => fireEvent.changeText(field, sampleFor(keyboardType)));
+    // What was typed into an empty form lets it be sent. A list is searched no further.
+    const isInTheWay = before.some(({ control }) => control && !isThere(control));
+    if (value || isInTheWay) await findEffect(() => fireEvent.changeText(field, value));
+    return does;
   }
 
   try {
-    const told: string[] = [];
-    for (const { text, control } of lines) {
-      const does = control && isThere(control) ? await press(control) : [];
-      told.push([text, ...(does.length > 0 ? [does.join(', ')] : [])].join(' → '));
+    const effects = new Map<Line, string[]>();
+    for (const line of lines) if (line.field) effects.set(line, await fill(line));
+    // What folds or changes a page mostly stands above it. The keys of a keypad come first: what is
+    // sent has their figures.
+    const keys = lines.filter(({ text }) => text.length === 1);
+    const waiting: Line[] = [];
+    for (const line of new Set([...keys, ...lines.toReversed()])) {
+      if (!line.control) continue;
+      let does = await press(line);
+      const isSpent = does?.length === 0 && isUsed && !keys.includes(line);
+      if (isSpent && (await openAgain())) does = await press(line);
+      if (!does) waiting.push(line);
+      isUsed ||= Boolean(does?.length);
+      effects.set(line, [...(effects.get(line) ?? []), ...(does ?? [])]);
     }
-    return told.map((line) => line.replaceAll(MADE, '…'));
+    // Something may have been chosen meanwhile.
+    for (const line of waiting) effects.get(line)!.push(...((await press(line)) ?? []));
+    return lines.map((line) => {
+      const does = effects.get(line) ?? [];
+      return [line.text, ...(does.length > 0 ? [does.join(', ')] : [])]
+        .join(' → ')
+        .replaceAll(MADE, '…');
+    });
   } finally {
     mockNote = undefined;
     release();

@@ -1,4 +1,6 @@
-import { isHiddenFromAccessibility, screen } from '@testing-library/react-native/pure';
+import { screen } from '@testing-library/react-native/pure';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { hueOf, readDrawing } from './readPicture.ts';
 
 export type Element = typeof screen.container;
 
@@ -6,35 +8,87 @@ export interface Line {
   text: string;
   /** What takes a press there. */
   control?: Element | undefined;
+  /** What takes a text there. */
+  field?: Element | undefined;
 }
 
 const isControl = ({ props }: Element): boolean =>
-  Boolean(props.onClick && props.onStartShouldSetResponder) && !props.accessibilityState?.disabled;
+  Boolean(props.onClick && props.onStartShouldSetResponder);
 
-const textOf = ({ children }: Element): string =>
-  children.map((child) => (typeof child === 'string' ? child : textOf(child))).join('');
+const isElement = (child: Element | string): child is Element => typeof child !== 'string';
+
+const styleOf = ({ props }: Element): TextStyle => StyleSheet.flatten(props.style) ?? {};
+
+const isModal = ({ props }: Element): boolean =>
+  Boolean(props.accessibilityViewIsModal || props['aria-modal']);
+
+const isSilent = ({ props }: Element): boolean =>
+  props['aria-hidden'] ||
+  props.accessibilityElementsHidden ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+const hasText = (element: Element): boolean =>
+  element.type === 'Text' || element.children.some((child) => isElement(child) && hasText(child));
+
+function textOf(element: Element): string {
+  const text = element.children.map((child) => (isElement(child) ? textOf(child) : child)).join('');
+  const hue = hueOf(styleOf(element).color);
+  return hue && text.trim() ? `${text} (${hue})` : text;
+}
+
+/** Which way something is turned, and what fills a bar. */
+function describeLook(element: Element): string[] {
+  const { transform, backgroundColor, width, height } = styleOf(element);
+  const turns = Array.isArray(transform)
+    ? transform.flatMap((change) =>
+        Object.entries(change).flatMap(([name, value]) =>
+          /^rotate|^scale[XY]/.test(name) && !/^(0deg|1)$/.test(String(value))
+            ? [`${name} ${String(value)}`]
+            : [],
+        ),
+      )
+    : [];
+  const hue = element.children.length === 0 ? hueOf(backgroundColor) : '';
+  const size = [width, height].map((edge) => (typeof edge === 'number' ? Math.round(edge) : edge));
+  return [...turns, ...(hue ? [`<${hue} ${size.filter((edge) => edge != null).join('×')}>`] : [])];
+}
 
 /** What an element tells besides its texts. */
-function describe({ type, props }: Element): string[] {
-  const { accessibilityState = {}, accessibilityValue, value = '' } = props;
+function describe(element: Element): string[] {
+  const { type, props } = element;
+  const { accessibilityState = {}, accessibilityValue, value = '', source } = props;
+  const { text, now, max } = accessibilityValue ?? {};
+  const address = [source].flat()[0];
   return [
-    ...(accessibilityValue?.text ? [accessibilityValue.text] : []),
+    ...(text ? [text] : now == null ? [] : [max === 100 ? `${now}%` : String(now)]),
     ...(type === 'TextInput' ? [`[${value}]`] : []),
+    ...(type === 'Image'
+      ? [
+          `<${String(address?.uri ?? address?.testUri)
+            .split('/')
+            .pop()}>`,
+        ]
+      : []),
     ...Object.keys(accessibilityState).filter((state) => accessibilityState[state] === true),
+    ...(type === 'View' ? describeLook(element) : []),
   ];
 }
 
 /** What stands on the screen or is read out, from top to bottom, with one line for each control. */
 export function readScreen(): Line[] {
-  const cache = new WeakMap<Element, boolean>();
-
   function read(element: Element): Line[] {
-    if (isHiddenFromAccessibility(element, { cache })) return [];
     const { type, props, children } = element;
+    const { display, opacity } = styleOf(element);
+    // Of what isn't read out, pictures still tell something.
+    if (display === 'none' || (isSilent(element) && hasText(element))) return [];
+    if (opacity === 0 && !hasText(element)) return [];
+    if (type === 'RNSVGSvgViewAndroid') return [{ text: readDrawing(element) }];
+    const elements = children.filter(isElement);
+    const modals = elements.filter(isModal);
     const inner: Line[] =
       type === 'Text'
         ? [{ text: textOf(element).replaceAll(/\s+/g, ' ').trim() }]
-        : children.flatMap((child) => (typeof child === 'string' ? [] : read(child)));
+        : (modals.length > 0 ? modals : elements).flatMap(read);
     const label: string | undefined = props.accessibilityLabel;
     const own = describe(element);
     const join = (texts: string[]) =>
@@ -45,10 +99,12 @@ export function readScreen(): Line[] {
     // A control inside another element keeps a line of its own.
     const isOne = props.accessible && !inner.some(({ control }) => control);
     if (isControl(element) || isOne) {
-      const text = join(inner.map((line) => line.text));
-      return [{ text, control: isControl(element) ? element : undefined }];
+      const text = join(inner.flatMap((line) => line.text.split(' | ')));
+      const field = inner.find((line) => line.field)?.field;
+      return [{ text, field, control: isControl(element) ? element : undefined }];
     }
-    return [{ text: join([]) }, ...inner].filter(({ text }) => text);
+    const field = type === 'TextInput' && props.editable !== false ? element : undefined;
+    return [{ text: join([]), field }, ...inner].filter(({ text }) => text);
   }
   return read(screen.container);
 }
