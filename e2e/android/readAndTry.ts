@@ -7,15 +7,13 @@ import { readScreen, type Element, type Line } from './readScreen.ts';
 
 interface Action {
   type: string;
+  /** The page that wants it. Whoever only asks whether there is a way back has none. */
+  source?: string;
   payload?: { name?: string; params?: object };
 }
-interface State {
-  index: number;
-  routes: { name: string }[];
-}
 interface Router {
-  getStateForAction: (state: State, action: Action, options: object) => object | null;
-  getStateForRouteFocus: (state: State, key: string) => object;
+  getStateForAction: (state: object, action: Action, options: object) => object | null;
+  getStateForRouteFocus: (state: object, key: string) => object;
 }
 interface Kit {
   calls: { method: string; args: unknown[] }[];
@@ -26,7 +24,7 @@ const KITS = ['authBrowser', 'bankLink', 'clipboard', 'externalLinks', 'share', 
 
 /** Sent whenever the app gets to it, not by the control that is tried. */
 const BY_THE_WAY =
-  /device-tokens|^MarkDismissible|^SyncVelmorExperianUser|Event|sendToken|setThemeMode|onInitialized|updateUser|getString/;
+  /^MarkDismissible|^SyncVelmorExperianUser|^\S*(device-tokens|Event|sendToken|setThemeMode|onInitialized|updateUser|getString)/;
 
 const MOST_CHANGES = 3;
 const QUIET_LOOKS = 3;
@@ -51,8 +49,6 @@ function toFact(value: unknown): unknown {
 const describeParams = ({ uniqueId, ...params }: { uniqueId?: unknown } = {}): string =>
   toText(Object.fromEntries(Object.entries(params).map(([name, value]) => [name, toFact(value)])));
 
-const mockClock = globalThis as typeof globalThis & { clockOffset: number };
-
 /** Told what a control asks for, which is then not done: nothing leads away from the screen. */
 let mockNote: ((text: string) => void) | undefined;
 
@@ -62,13 +58,13 @@ jest.mock('@react-navigation/routers', () => {
     const router = (actual[name] as (options: object) => Router)(options);
     const getStateForAction: Router['getStateForAction'] = (state, action, more) => {
       const { type, payload } = action;
-      if (!mockNote || type === 'SET_PARAMS') return router.getStateForAction(state, action, more);
+      const isQuestion = type === 'GO_BACK' && !action.source;
+      if (!mockNote || isQuestion || type === 'SET_PARAMS') {
+        return router.getStateForAction(state, action, more);
+      }
       mockNote(
         `${[type.toLowerCase(), payload?.name].filter(Boolean).join(' ')}${describeParams(payload?.params)}`,
       );
-      // What opens over its like at once is taken for a double tap: let time go by before the next press.
-      const isOnTop = state.routes[state.index]?.name === payload?.name;
-      if (isOnTop) queueMicrotask(() => (mockClock.clockOffset += 500));
       return state;
     };
     // A page further down that is asked for something would come to the front.
@@ -114,7 +110,7 @@ function isThere(element: Element): boolean {
 
 /** Another each time: ids, addresses, the moment and, the longer a busy machine takes, how long ago it was. */
 const MADE =
-  /(?<=\dT)(?!00:00:00)[\d:]+\.\d{3}|[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
+  /(?<=\dT)(?!00:00:00)[\d:]+\.\d{3}|[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|\d+(?=\.\d\dms)|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
 
 /** Answers questions, and refuses and notes whatever would change something. */
 function holdRequests(note: (text: string) => void) {
@@ -152,6 +148,11 @@ const callsOf = (name: string): string[] =>
 
 const { setTimeout: startTimer, clearTimeout: stopTimer } = globalThis;
 const pause = (ms: number) => new Promise((resolve) => startTimer(resolve, ms));
+
+const clock = globalThis as typeof globalThis & { clockOffset: number };
+
+/** What follows sooner is taken for the same tap, which would depend on how busy the machine is. */
+const DOUBLE_TAP_MS = 500;
 
 const MOMENT_MS = 20;
 const SOON_MS = 500;
@@ -252,6 +253,8 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
     if (!isOpen) return false;
     const held = late;
     late = undefined;
+    await readAtRest();
+    while (isWaiting()) await pause(20);
     present = await readAtRest();
     late = held;
     return true;
@@ -259,6 +262,7 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
 
   async function findEffect(act: () => Promise<unknown>): Promise<string[]> {
     notes.length = 0;
+    clock.clockOffset += DOUBLE_TAP_MS;
     const callsBefore = KITS.map((name) => callsOf(name).length);
     isActing = true;
     await act();
@@ -279,11 +283,17 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
     return (news.length > 0 ? news : gone).slice(0, MOST_CHANGES);
   }
 
+  /** Of several that read the same, the one in the same place. */
+  function findAgain(line: Line): Line | undefined {
+    const isAlike = ({ text }: Line) => text === line.text;
+    return present.filter(isAlike)[lines.filter(isAlike).indexOf(line)];
+  }
+
   /** Nothing is to be told of what can't be pressed. */
-  async function press({ text, control }: Line): Promise<string[] | undefined> {
+  async function press(line: Line): Promise<string[] | undefined> {
+    const { control } = line;
     // What was pressed before may have drawn it anew.
-    const now =
-      control && !isThere(control) ? present.find((line) => line.text === text)?.control : control;
+    const now = control && !isThere(control) ? findAgain(line)?.control : control;
     if (now?.props.accessibilityState?.disabled) return undefined;
     return now ? findEffect(() => fireEvent.press(now)) : [];
   }

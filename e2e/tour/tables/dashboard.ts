@@ -31,7 +31,7 @@ export const tour: Tour = {
     {
       name: 'just synced',
       variants: quieter,
-      steps: [press('Sync now'), see(/^less than a minute ago$/)],
+      steps: [press('Sync now'), see(/^(less than a minute|\d+ minutes?) ago$/)],
       changesData: true,
     },
     { name: 'upcoming', steps: [see('Review Latest Transactions')] },

@@ -18,7 +18,7 @@ export function AvailableMonthlySavingsInfo() {
   const total = feature.goals
     .filter((goal) => !goal.isComplete && !goal.pausedAt && !goal.markedForClosureAt)
     .reduce((sum, goal) => sum + goal.monthlySavings.maxSavingsCents, 0);
-  const share = Math.round((total * 100) / income);
+  const share = Math.floor((total * 100) / income);
 
   return (
     <Row alignItems="center" gap={2}>
