@@ -189,7 +189,7 @@ function holdTimers(): () => void {
 /** Figures that count up, and what is written letter by letter, have come to their end. */
 async function readAtRest(): Promise<Line[]> {
   const toText = (lines: Line[]) => lines.map(({ text }) => text).join();
-  const isLoading = ({ text }: Line) => text.includes('Screen is currently loading');
+  const isLoading = ({ text }: Line) => /currently loading|^"Loading" \|/.test(text);
   let lines = readScreen();
   for (let look = 0, before = ''; look < LOOKS; look += 1) {
     if (before === toText(lines) && !lines.some(isLoading)) break;

@@ -55,8 +55,8 @@ afterAll(async () => {
 /** Whatever else the app logs, it may log because it is refused what the controls ask for. */
 const THROWN = /Error screen displayed|TypeError|ReferenceError|Invariant/;
 
-/** Not on record: the service draws what these read by lot. */
-const BY_LOT = ['CreditScoreEnroll_Questions'];
+/** Not on record: what these show is drawn by lot, or they take a single answer. */
+const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttributionSurvey'];
 
 /** Who the app is still open for, with nothing changed. Its dashboard is most of a stop's work. */
 let running: string | undefined;
@@ -87,7 +87,7 @@ async function visit(entry: Entry): Promise<void> {
     expect(phone.routes()).toContain(route);
     const isOwnState = title === first || (stop.steps && !stop.user && !stop.variants);
     const lines = await readAndTry(isOwnState);
-    if (!BY_LOT.includes(route)) entry.record.compare(title, first, lines);
+    if (!NEVER_ALIKE.includes(route)) entry.record.compare(title, first, lines);
     expect(phone.errors.splice(0).filter((error) => THROWN.test(error))).toEqual([]);
   } catch (error) {
     if (canStay) {
