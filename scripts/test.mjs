@@ -212,10 +212,8 @@ const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
 
 /** Tables that share a process share the starts of the app as well. */
-const TOURS = 5;
-
-const toursOf = (place, file, env) =>
-  shareOut(filesIn(TABLES), TOURS).map(({ size, files }) => {
+const toursOf = (place, file, count, env) =>
+  shareOut(filesIn(TABLES), count).map(({ size, files }) => {
     const names = files.map((table) => path.parse(table).name);
     const title = `tour${place} of ${names.join(', ')}`;
     return walk(title, file, size, { ...env, TOUR_WORDS: names.join() });
@@ -225,14 +223,15 @@ const onAndroid = () => [
   ...flows()
     .filter(isOnAndroid)
     .map((file) => walk(file, file, sizeOf(file))),
-  ...toursOf(' on Android', ANDROID_TOUR),
+  // These wait more than they compute.
+  ...toursOf(' on Android', ANDROID_TOUR, 8),
 ];
 
 const inBrowser = (env) => [
   ...flows()
     .filter((file) => !isOnAndroid(file))
     .map((file) => walk(file, file, sizeOf(file), env)),
-  ...toursOf('', TOUR, env),
+  ...toursOf('', TOUR, 5, env),
 ];
 
 /** How long the jobs of the last whole run took. */
