@@ -250,7 +250,7 @@ const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
 
 /** A walk computes for half of its time, and waits for the rest. */
-const LANES = isWhole && !isQuick ? share(1.75) : cores;
+const LANES = isWhole && !isQuick ? share(1.5) : cores;
 
 const again = [];
 

@@ -32,6 +32,7 @@ const PHONE = '(608) 555 0142';
 
 /** What mutations need that change nothing for sam when their arguments are made up. */
 export const SITUATIONS: Record<string, Situation> = {
+  createAppleCardAccount: { as: 'new' },
   createDebtPaydownPlan: { after: 'deleteDebtPaydownPlan' },
   debugSyncCoreproTransactions: admin,
   deleteManualTransaction: {
@@ -106,9 +107,6 @@ export const SITUATIONS: Record<string, Situation> = {
       'UpdateIndividualNotificationPreferenceInput.notificationId': 'low_balance',
     }),
   },
-  verifyPhoneNumberAttempt: {
-    given: () => ({ 'VerifyPhoneNumberAttemptInput.phoneNumber': PHONE }),
-  },
 };
 
 /** They only record something, or need a page of a partner's. */
@@ -121,8 +119,11 @@ export const OUT_OF_REACH = new Set([
   'createFinancialEducationCenterEvent',
   'createHYSA',
   'createHYSAStatementsLink',
+  'createNewLinkToken',
+  'createUpdateLinkToken',
   'deleteFixtureData',
   'deviceAssistedCancellationCompleted',
+  'deviceAssistedCancellationStarted',
   'dismissOffer',
   'dissolveOrganization',
   'followDeepLink',
@@ -157,5 +158,6 @@ export const OUT_OF_REACH = new Set([
   'undoRecentTransactionTagBatch',
   'updateDebtPaydownPlan',
   'validateGoalAccountHolderName',
+  'verifyPhoneNumberAttempt',
   'verifyPhoneNumberConfirm',
 ]);

@@ -6,6 +6,8 @@ export const accountInvalidations: MutationUpdaters = {
   // With an account come and go its transactions, charges, budget and much else.
   plaidLinkCreate: allStale,
   plaidLinkUpdate: allStale,
+  createAppleCardAccount: allStale,
+  createAppleAccount: allStale,
   unlinkMasterAccount: allStale,
   importAppleCardTransactions: allStale,
   requestEnableAccount: allStale,
@@ -13,8 +15,6 @@ export const accountInvalidations: MutationUpdaters = {
   requestDismissMasterAccountLinkError: allStale,
   deleteManualAccount: allStale,
 
-  createAppleCardAccount: stale('account'),
-  createAppleAccount: stale('account'),
   createManualAccountBalance: stale('account'),
   updateManualAccountBalance: stale('account'),
   deleteManualAccountBalance: stale('account'),
