@@ -9,7 +9,7 @@ import { hideAccount } from '../domains/accounts/hiddenHistory.ts';
 import { accounts } from '../domains/accounts/rows.ts';
 import { deactivate } from '../domains/recurring/changes.ts';
 import { subscriptions } from '../domains/recurring/subscriptions.ts';
-import { accept, invite, sharingOf } from '../domains/sharing/sharing.ts';
+import { accept, dissolve, invite, sharingOf } from '../domains/sharing/sharing.ts';
 import { sampleUsers } from '../sampleUsers.ts';
 import { addDays } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
@@ -100,14 +100,14 @@ const [changes, calls] = [true, false].map((isChange) =>
 ) as [Call[], Call[]];
 prepareSam(contextOf('sam'));
 
-/** Everything once, but for what undoes the rest. */
-async function doEverything(user: string): Promise<void> {
+/** Everything once, but for what undoes the rest. A partner does it with the `owner`'s money. */
+async function doEverything(user: string, owner = user): Promise<void> {
   for (const { name, query, variables } of changes) {
-    if (/\.(delete|destroy|un[dls]|remove|reset|dis[ae]|tryClose|requestDisable)/.test(name))
+    if (/\.(delete|destroy|un[dls]|remove|reset|dis[aes]|tryClose|requestDisable)/.test(name))
       continue;
     await as(user).answer(
       query,
-      variablesOf(variables, (place, isRequired) => ownValueOf(db, [user], place, isRequired)),
+      variablesOf(variables, (place, isRequired) => ownValueOf(db, [owner], place, isRequired)),
     );
   }
 }
@@ -132,12 +132,18 @@ async function liveUntil(last: string): Promise<void> {
     }
     if (!day.endsWith('02-01')) continue;
     for (const user of ['sam', 'limits']) await doEverything(user);
-    rowsSince();
     mail.splice(0);
+    await doEverything('partner', 'habit');
+    days.write(
+      'partner',
+      ['After doing everything', ...mail.splice(0).map(describeMail)].join('\n  '),
+    );
+    rowsSince();
   }
 }
 
 await doEverything('habit');
+dissolve(db, 'user_habit');
 invite(contextOf('habit'), { name: 'Parker', email: 'partner@example.com' });
 accept(contextOf('habit'), sharingOf(db, 'user_habit')!, 'user_partner');
 await askAll(true);

@@ -10,10 +10,11 @@ export default {
       ('user_new', 'user_new', 'policy_2', 'slow', 9999999999999, 1)`);
   },
   values: {
-    accountReference: (db: DatabaseSync) => seal(db, POLICY_SEAL, 'usual'),
+    // Its search ends with a mail.
+    accountReference: (db: DatabaseSync) => seal(db, POLICY_SEAL, 'slow'),
   },
   words: {
     'GetSearchResultsForTrellisAccountInput.accountReference': (db) =>
-      ['outOfDate', 'slow', 'refused'].map((policy) => seal(db, POLICY_SEAL, policy)),
+      ['outOfDate', 'usual', 'refused'].map((policy) => seal(db, POLICY_SEAL, policy)),
   },
 } satisfies Probes;
