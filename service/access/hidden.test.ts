@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { FIRST_DAY } from '../stillWorld.ts';
+import { HIDDEN_HISTORY } from '../domains/accounts/hiddenHistory.ts';
+import { openTestHousehold } from '../testHousehold.ts';
+import { callsOf } from './calls.ts';
+import { ownValueOf, prepareSam } from './ownValues.ts';
+import { variablesOf } from './variablesOf.ts';
+
+const { db, schema, as, contextOf } = openTestHousehold(FIRST_DAY);
+prepareSam(contextOf('sam'));
+const queries = callsOf(schema).filter(({ name }) => !name.startsWith('Mutation.'));
+
+async function answers(): Promise<string[]> {
+  const told = [];
+  for (const { name, query, variables } of queries) {
+    // A search has to find something.
+    const values = variablesOf(
+      variables,
+      (place, isRequired) =>
+        ownValueOf(db, ['sam'], place, isRequired) ??
+        (isRequired && place.scalar === 'String' ? 'a' : undefined),
+    );
+    told.push(`${name} ${JSON.stringify(await as('sam').answer(query, values))}`);
+  }
+  return told;
+}
+
+test('a hidden transaction counts nowhere', async () => {
+  const before = await answers();
+  const copied = db
+    .prepare(
+      `SELECT name FROM pragma_table_info('transactions')
+       WHERE name NOT IN ('sequence', 'id', 'hidden', 'date', 'amount')`,
+    )
+    .all()
+    .map(({ name }) => name)
+    .join();
+  // Of each one that the user sees, one more of that day, and one from before all others.
+  for (const date of ['date', "date(date, '-3 years')"]) {
+    db.exec(
+      `INSERT INTO transactions (id, hidden, date, amount, ${copied})
+       SELECT id || ${date}, ${HIDDEN_HISTORY}, ${date}, 2 * amount, ${copied}
+       FROM transactions WHERE user_id = 'user_sam' AND hidden = 0`,
+    );
+  }
+  const after = await answers();
+  assert.deepEqual(
+    before.filter((answer, index) => answer !== after[index]).map((answer) => answer.slice(0, 200)),
+    [],
+  );
+});
