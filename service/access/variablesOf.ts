@@ -27,12 +27,14 @@ const PLAIN: Record<string, unknown> = {
 
 /**
  * Variables with all that is required and whatever `known` has a value for, and with the `value`
- * of `changed` at its path. `known` is told whether the place may stay empty.
+ * of `changed` at its path. `known` is told whether the place may stay empty; where `isWhole`, none
+ * does.
  */
 export function variablesOf(
   declared: Call['variables'],
   known: (place: Place, isRequired: boolean) => unknown,
   changed?: { path: string[]; value: unknown },
+  isWhole = false,
 ): Record<string, unknown> {
   function fill(type: GraphQLInputType, owner: string, name: string, rest?: string[]): unknown {
     let inner = getNullableType(type);
@@ -41,9 +43,10 @@ export function variablesOf(
     const wrap = (value: unknown) => (isList && !Array.isArray(value) ? [value] : value);
     if (rest?.length === 0) return wrap(changed!.value);
     const isRequired = isNonNullType(type);
-    const given = rest ? undefined : known({ owner, name, scalar: inner.name }, isRequired);
+    const isOpened = rest || (isWhole && isInputObjectType(inner));
+    const given = isOpened ? undefined : known({ owner, name, scalar: inner.name }, isRequired);
     if (given !== undefined) return wrap(given);
-    if (!rest && !isRequired) return undefined;
+    if (!rest && !isRequired && !isWhole) return undefined;
     if (isEnumType(inner)) return wrap(inner.getValues()[0]!.name);
     if (!isInputObjectType(inner)) return wrap(PLAIN[inner.name]);
     const { name: typeName } = inner;

@@ -69,3 +69,30 @@ export function columnsOf({ table, old, now }: ChangedRow): string[] {
   const changed = Object.keys(now).filter((column) => now[column] !== old[column]);
   return changed.map((column) => `${table}.${column}`);
 }
+
+/**
+ * Answers how to read, as `table.column`, what updates have set since the last call to what it was. A
+ * fault there changes no row.
+ */
+export function watchKeptCells(db: DatabaseSync): () => string[] {
+  db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');
+  const columns = db
+    .prepare(
+      `SELECT tables.name AS "table", columns.name AS "column"
+       FROM sqlite_schema AS tables, pragma_table_info(tables.name) AS columns
+       WHERE tables.type = 'table' AND tables.name NOT LIKE 'sqlite_%'`,
+    )
+    .all() as { table: string; column: string }[];
+  for (const { table, column } of columns) {
+    db.exec(
+      `CREATE TEMP TRIGGER "${table}.${column} kept" AFTER UPDATE OF "${column}" ON ${table}
+       WHEN OLD."${column}" IS NEW."${column}" BEGIN
+         INSERT OR IGNORE INTO kept_cells VALUES ('${table}.${column}'); END`,
+    );
+  }
+  return () => {
+    const rows = db.prepare('SELECT name FROM kept_cells ORDER BY name').all();
+    db.exec('DELETE FROM kept_cells');
+    return rows.map(({ name }) => name as string);
+  };
+}

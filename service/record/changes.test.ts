@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { countAnew, FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
 import { callsOf, type Call } from '../access/calls.ts';
-import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
+import { isId, ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
 import { sign } from '../auth/secrets.ts';
 import { inTransaction } from '../inTransaction.ts';
 import { sampleUsers } from '../sampleUsers.ts';
 import { openTestHousehold } from '../testHousehold.ts';
-import { columnsOf, watchRows, type ChangedRow } from './changedRows.ts';
+import { columnsOf, watchKeptCells, watchRows, type ChangedRow } from './changedRows.ts';
 import { choicesFor } from './choicesFor.ts';
 import { countAnswers } from './countAnswers.ts';
 import { describe } from './describe.ts';
@@ -40,6 +40,7 @@ prepareSam(contextOf('sam'));
 // Makes the key that else would be new with each first signature.
 sign(db, 'any');
 const rowsSince = watchRows(db);
+const keptSince = watchKeptCells(db);
 const counted = countAnswers();
 /** `table.column` */
 const changedColumns = new Set<string>();
@@ -91,11 +92,18 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   const lastNew = new Map<string, unknown>();
   const lines: string[] = [];
   const changes: ChangedRow[] = [];
+  const kept = new Set<string>();
   let refusal: string | undefined;
 
   async function run(what: string, changed?: { path: string[]; value: unknown }) {
-    const variables = variablesOf(call.variables, known, changed);
-    const { data, errors } = await as(user).answer(call.query, variables);
+    await send(what, variablesOf(call.variables, known, changed), changed);
+  }
+
+  async function send(what: string, variables: object, changed?: object) {
+    const answering = as(user);
+    keptSince();
+    const { data, errors } = await answering.answer(call.query, variables);
+    for (const name of keptSince()) kept.add(name);
     counted.add(data);
     const rows = rowsSince();
     changes.push(...rows);
@@ -109,6 +117,29 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
         ? ''
         : ` ${describe(data)}`;
     lines.push(`${what}:${answer}`, ...written);
+  }
+
+  /** Some inputs only count beside others. */
+  async function sendAllAtOnce() {
+    let optional = 0;
+    const variables = variablesOf(
+      call.variables,
+      (place, isRequired) => {
+        if (place.name === 'clientMutationId') return null;
+        optional += Number(!isRequired);
+        return (
+          ownValueOf(db, [user], place, false) ?? wordsFor(db, user, place)[0] ?? known(place, true)
+        );
+      },
+      undefined,
+      true,
+    );
+    if (optional < 2) return;
+    db.exec('BEGIN');
+    countAnew();
+    rowsSince();
+    await send('  all at once', variables);
+    db.exec('ROLLBACK');
   }
 
   for (const query of isWhole ? queriesBeside(call.name) : []) {
@@ -136,6 +167,12 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     goTo(FIRST_DAY);
   }
   db.exec('ROLLBACK');
+  if (isWhole) {
+    await sendAllAtOnce();
+    const changed = new Set(changes.flatMap(columnsOf));
+    const unseen = [...kept].filter((name) => !changed.has(name)).sort();
+    if (unseen.length > 0) lines.push(`  sets to what it was: ${unseen.join(', ')}`);
+  }
   // What waited for the end of the transaction goes out now.
   inTransaction(db, () => {});
   const sent = mail.splice(0).map((one) => `  ${describeMail(one)}`);

@@ -1,6 +1,7 @@
 import type { Probes } from '../../domain.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
 import { serviceId } from '../services/merchants.ts';
+import { WRONG_PASSWORD } from '../services/providerLogins.ts';
 import { CONFIRM_PATH } from './pages.ts';
 import { digestOf, startRun } from './runs.ts';
 import { createTicket, writeTicket } from './tickets.ts';
@@ -8,7 +9,8 @@ import { createTicket, writeTicket } from './tickets.ts';
 export default {
   ids: {
     chargeToCancel: {
-      sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND plan_key = 'netflix'`,
+      sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ?
+        ORDER BY plan_key IS NOT 'netflix'`,
       names: ['RequestCancelV3Input.nodeId', 'MarkSubscriptionPaidInput.subscriptionId'],
     },
     chargeSignIn: {
@@ -44,7 +46,8 @@ export default {
       'UPDATE cancellation_runs SET prompt_id = ?, secret_digest = ?, step_at = 9999999999999',
     ).run('prompt_1', digestOf(context, '123456'));
     const asked = createTicket(context, charge('adobe'), 'concierge');
-    writeTicket(context, asked.id, { status: 'needs_more_info', step_at: null });
+    const details = '{"plan":"Annual"}';
+    writeTicket(context, asked.id, { status: 'needs_more_info', step_at: null, details });
     db.exec(`
       INSERT INTO cancellation_runs (ticket_id, person_id, steps, login_result)
         VALUES ('cancellation_sam_peloton', 'user_sam', '[]', 'success');
@@ -61,8 +64,9 @@ export default {
       plan: 'Monthly',
     },
     'SubscriptionCredentialsInput.login': 'sam',
-    'SubscriptionCredentialsInput.password': 'right',
-    'RequestCancelV3Input.details': { terms: true },
+    'SubscriptionCredentialsInput.password': WRONG_PASSWORD,
+    'SubscriptionCredentialsInput.passwords_alternate': 'right',
+    'RequestCancelV3Input.details': { terms: true, name: 'Sam', email: 'sam@example.com' },
     'RequestCancelV3Input.subscriptionCredentials': { login: 'sam', password: 'right' },
   },
 } satisfies Probes;
