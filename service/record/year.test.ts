@@ -1,0 +1,37 @@
+import { FIRST_DAY, setDay } from '../stillWorld.ts';
+import { prepareSam } from '../access/ownValues.ts';
+import { openTestHousehold } from '../testHousehold.ts';
+import { addMonths } from '../support/days.ts';
+import { watchRows } from './changedRows.ts';
+import { describeMail } from './describeMail.ts';
+import { keepRecord } from './keepRecord.ts';
+import { summarizeRows } from './summarizeRows.ts';
+
+// What comes again after months, and has to come a second time: a year and a month, at each month's end.
+
+const USERS = ['sam', 'protected'];
+const MONTHS = 13;
+
+const { db, contextOf, moveTo, mail } = openTestHousehold(FIRST_DAY);
+const { write, compare } = keepRecord('days');
+for (const user of USERS) contextOf(user);
+prepareSam(contextOf('sam'));
+// So that the next round of each negotiation is due, and a year later one more.
+db.exec(
+  `UPDATE negotiation_tickets SET is_protected = 1, ended_on = date(ended_on, '-1 year')
+   WHERE ended_on IS NOT NULL`,
+);
+const rowsSince = watchRows(db);
+mail.splice(0);
+
+for (let month = 1; month <= MONTHS; month += 1) {
+  const day = addMonths(FIRST_DAY, month);
+  setDay(day);
+  moveTo(day);
+  for (const user of USERS) {
+    contextOf(user);
+    const lines = [...summarizeRows(rowsSince()), ...mail.splice(0).map(describeMail)];
+    write('year', [`${user} until ${day}`, ...lines].join('\n  '));
+  }
+}
+compare();
