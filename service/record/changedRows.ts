@@ -71,8 +71,8 @@ export function columnsOf({ table, old, now }: ChangedRow): string[] {
 }
 
 /**
- * Answers how to read, as `table.column`, what updates have set since the last call to what it was. A
- * fault there changes no row.
+ * Answers how to read, as `table.column`, what updates have set since the last call to what it was. No
+ * row tells when the code forgets one of them.
  */
 export function watchKeptCells(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');
