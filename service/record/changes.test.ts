@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import { countAnew, FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
 import { callsOf, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
@@ -94,6 +95,8 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   const changes: ChangedRow[] = [];
   const kept = new Set<string>();
   let refusal: string | undefined;
+  /** What was tried after others, and wrote nothing. */
+  const idle: { what: string; path: string[]; value: unknown }[] = [];
 
   async function run(what: string, changed?: { path: string[]; value: unknown }) {
     await send(what, variablesOf(call.variables, known, changed), changed);
@@ -117,6 +120,21 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
         ? ''
         : ` ${describe(data)}`;
     lines.push(`${what}:${answer}`, ...written);
+  }
+
+  /** What the first try has used up may have kept another from doing something else. */
+  async function tryIdleAnew(usual: string[]) {
+    for (const { what, ...changed } of idle) {
+      db.exec('BEGIN');
+      countAnew();
+      rowsSince();
+      lastNew.clear();
+      count = 0;
+      const told = lines.length;
+      await run(`${what} at first`, changed);
+      if (isDeepStrictEqual(lines.slice(told + 1), usual)) lines.length = told;
+      db.exec('ROLLBACK');
+    }
   }
 
   /** Some inputs only count beside others. */
@@ -151,12 +169,15 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   countAnew();
   const name = call.name.replace('Mutation.', '');
   await run(user === 'sam' ? name : `${name} as ${user}`);
+  const usual = lines.slice(1);
   for (const slot of call.slots) {
     if (slot.name === 'clientMutationId' || !(isWhole || isId(slot))) continue;
     for (const value of choicesFor(household, user, slot, OTHERS)) {
       const text = JSON.stringify(value).replace(/[\w.-]{60,}/, '…');
       const what = `  ${slot.path.slice(1).join('.')} ${text}`;
+      const told = lines.length;
       await run(what, { path: slot.path, value });
+      if (lines.length === told) idle.push({ what, path: slot.path, value });
     }
   }
   if (isWhole) {
@@ -168,6 +189,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   }
   db.exec('ROLLBACK');
   if (isWhole) {
+    await tryIdleAnew(usual);
     await sendAllAtOnce();
     const changed = new Set(changes.flatMap(columnsOf));
     const unseen = [...kept].filter((name) => !changed.has(name)).sort();

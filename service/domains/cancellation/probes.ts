@@ -46,8 +46,12 @@ export default {
       'UPDATE cancellation_runs SET prompt_id = ?, secret_digest = ?, step_at = 9999999999999',
     ).run('prompt_1', digestOf(context, '123456'));
     const asked = createTicket(context, charge('adobe'), 'concierge');
-    const details = '{"plan":"Annual"}';
-    writeTicket(context, asked.id, { status: 'needs_more_info', step_at: null, details });
+    writeTicket(context, asked.id, {
+      status: 'needs_more_info',
+      step_at: null,
+      details: '{"plan":"Annual"}',
+      service_name: 'Adobe',
+    });
     db.exec(`
       INSERT INTO cancellation_runs (ticket_id, person_id, steps, login_result)
         VALUES ('cancellation_sam_peloton', 'user_sam', '[]', 'success');

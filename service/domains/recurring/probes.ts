@@ -58,5 +58,8 @@ export default {
   },
   words: {
     'UpdateSubscriptionInput.service_type': ['utility'],
+    'AddManualSubscriptionInput.service_type': ['subscription'],
+    // Payments that are free, and another charge's.
+    'AddManualSubscriptionInput.transactionNames': ['Delta Air Lines', 'Disney+'],
   },
 } satisfies Probes;
