@@ -23,12 +23,24 @@ export function examine(): Sight {
     state = route?.state;
   }
 
-  function isInFront(element: Element): boolean {
-    if (element.closest('[inert]')) return false;
-    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
-    for (let outer = element.parentElement; outer; outer = outer.parentElement) {
-      if (outer.clientHeight === 0 && getComputedStyle(outer).overflowY !== 'visible') return false;
+  const known = new Map<Element, boolean>();
+  /** Whether what it holds can be seen. Most of the document lies in pages that are covered. */
+  function isOpen(element: Element | null): boolean {
+    if (!element) return true;
+    let answer = known.get(element);
+    if (answer === undefined) {
+      answer =
+        isOpen(element.parentElement) &&
+        !element.matches('[inert]') &&
+        (element.clientHeight > 0 || getComputedStyle(element).overflowY === 'visible');
+      known.set(element, answer);
     }
+    return answer;
+  }
+
+  function isInFront(element: Element): boolean {
+    if (!isOpen(element.parentElement) || element.matches('[inert]')) return false;
+    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
     const { left, right, top, bottom } = element.getBoundingClientRect();
     return right > 0 && left < innerWidth && bottom > 0 && top < innerHeight && bottom > top;
   }

@@ -27,12 +27,18 @@ async function seriousFindings(page: Page): Promise<string[]> {
     const { axe: checker } = globalThis as unknown as { axe: Checker };
     const isSerious = (impact: unknown) => impact === 'serious' || impact === 'critical';
     // Nobody reaches the screens under the one in front, but they are most of the document.
-    const covered = document.querySelectorAll(
-      '[aria-hidden=true][inert], [aria-hidden=true] [inert]',
-    );
+    const COVERED = '[aria-hidden=true][inert], [aria-hidden=true] [inert]';
+    const covered = document.querySelectorAll(COVERED);
     for (const screen of covered) {
       Object.defineProperty(screen, 'childNodes', { value: [], configurable: true });
     }
+    // Only their large grounds may shine through, behind a text whose contrast is measured.
+    const isOutOfSight = (node: Node) =>
+      node instanceof Element && node.clientHeight < innerHeight / 2 && !!node.closest(COVERED);
+    document.createTreeWalker = (root, kinds) =>
+      Document.prototype.createTreeWalker.call(document, root, kinds, (node) =>
+        isOutOfSight(node) ? NodeFilter.FILTER_REJECT : NodeFilter.FILTER_ACCEPT,
+      );
     const neverSerious = checker._audit.rules.filter(({ impact }) => !isSerious(impact));
     const { violations } = await checker.run(document, {
       resultTypes: ['violations'],
@@ -49,6 +55,7 @@ async function seriousFindings(page: Page): Promise<string[]> {
       },
     });
     for (const screen of covered) Reflect.deleteProperty(screen, 'childNodes');
+    Reflect.deleteProperty(document, 'createTreeWalker');
     // From inside a scrolling page the checker overlooks a gradient that lies behind that page.
     const isOnGradient = (selector: string) => {
       const text = document.querySelector(selector);
