@@ -1,3 +1,4 @@
+import { closeMoreMenu } from '~/navigation/helpers/closeMoreMenu';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { getTestDevice } from '~/platform/testing/testDevice';
 import { expectFirstPicture } from '~/utilities/timing/firstPicture';
@@ -19,7 +20,10 @@ function askAnew(): void {
   setAppStarted();
 }
 
-getTestDevice().inspect?.({ navigationRefs, addLogSink, askAnew });
+const keepState = (): (() => boolean) =>
+  (require('~/state/keepState') as typeof import('~/state/keepState')).keepState();
+
+getTestDevice().inspect?.({ navigationRefs, closeMoreMenu, addLogSink, askAnew, keepState });
 
 /** Lets the app read what the network has brought while it was busy; waits for nothing else. */
 const readArrivals = (): Promise<unknown> =>

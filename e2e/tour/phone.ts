@@ -24,13 +24,16 @@ interface LogEntry {
 
 interface Toured {
   navigationRefs: Record<string, { current: Navigator | null } | undefined>;
+  closeMoreMenu: () => void;
   addLogSink: (sink: (entry: LogEntry) => void) => void;
   askAnew: () => void;
+  keepState: () => () => boolean;
 }
 
 declare global {
   interface Window {
     toured?: Toured;
+    putBack?: (() => boolean) | undefined;
   }
 }
 
@@ -106,34 +109,29 @@ export async function steer(page: Page, device: object) {
       if (modals && modals.getState().index > 0) modals.dispatch({ type: 'POP_TO_TOP' });
     });
 
-  /** What the app remembers beyond its screens, such as a tip that was put away. */
-  const remembered = () =>
-    page.evaluate(() => {
-      const stored = localStorage.getItem('velmor-money/cv-redux-store');
-      // The variants may arrive after everything else.
-      return JSON.stringify({ ...(stored && JSON.parse(stored)), abtests: undefined });
-    });
-
   let start: State | undefined;
-  let memory: string;
 
   /** What is in front now is where later stops begin. */
   async function markStart(): Promise<void> {
-    const root = () => window.toured?.navigationRefs.root?.current?.getRootState();
-    const state = await page.evaluate(root);
+    const state = await page.evaluate(() => {
+      window.putBack = window.toured?.keepState();
+      return window.toured?.navigationRefs.root?.current?.getRootState();
+    });
     start = state && frontOf(state);
-    memory = await remembered();
   }
 
-  const hasTraces = async () => (await remembered()) !== memory;
-
-  /** Forgets what was opened since the start, and what went wrong there. */
-  async function goToStart(): Promise<void> {
+  /**
+   * Forgets what was opened since the start, what was chosen or put away, and what went wrong. That
+   * fails where somebody has signed in or out.
+   */
+  async function goToStart(): Promise<boolean> {
     errors.length = 0;
-    await page.evaluate(
-      (state) => window.toured?.navigationRefs.root?.current?.resetRoot(state!),
-      start,
-    );
+    await page.evaluate((state) => {
+      window.toured?.closeMoreMenu();
+      window.toured?.navigationRefs.root?.current?.resetRoot(state!);
+    }, start);
+    // Pages that were open until now would put their tips away once more.
+    return page.evaluate(() => window.putBack?.() ?? false);
   }
 
   /** At the start, the app learns that its user is in other experiments now. */
@@ -141,6 +139,7 @@ export async function steer(page: Page, device: object) {
     await page.evaluate(() => window.toured?.askAnew());
     await settle();
     await closePopUps();
+    await markStart();
   }
 
   const open = (name: string, params: object | undefined) =>
@@ -211,5 +210,5 @@ export async function steer(page: Page, device: object) {
     } else await followLink(page, step.link);
   }
 
-  return { errors, settle, closePopUps, markStart, goToStart, askAnew, hasTraces, take, letGo };
+  return { errors, settle, closePopUps, markStart, goToStart, askAnew, take, letGo };
 }

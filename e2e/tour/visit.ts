@@ -153,8 +153,7 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   const { running } = handset;
   let app = running?.app;
-  if (app && isPlain && running?.start === start) {
-    await app.goToStart();
+  if (app && isPlain && running?.start === start && (await app.goToStart())) {
     if (running.settings !== settings) await app.askAnew();
     running.settings = settings;
   } else {
@@ -169,7 +168,7 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   household.isChanged ||= !!stop.changesData;
   const outcome = await look(app, page, route, stop, steps);
   const isClean = isPlain && !stop.leavesTraces && outcome.problems.length === 0;
-  if (!isClean || (await app.hasTraces())) await wipe();
+  if (!isClean) await wipe();
   return outcome;
 }
 
