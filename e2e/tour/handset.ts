@@ -1,6 +1,7 @@
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { waitForArrivals } from '../support/waitForArrivals.ts';
 import type { SteeredApp } from './phone.ts';
+import type { Step } from './Stop.ts';
 
 const VIEWS = {
   light: { colorScheme: 'light', viewport: { width: 360, height: 740 } },
@@ -11,8 +12,8 @@ export type ViewName = keyof typeof VIEWS;
 
 export interface Handset {
   page: Page;
-  /** The app that stops share, what it was started with, and what it goes by now. */
-  running?: { app: SteeredApp; start: string; settings: string };
+  /** The app that stops share, what it was started with, what it goes by now, and what led where it is. */
+  running?: { app: SteeredApp; start: string; settings: string; steps: Step[] };
   /** Whatever the app does from now on is nobody's concern. */
   letGo: () => Promise<void>;
   /** Ends the app, and leaves nothing on the device but this. */

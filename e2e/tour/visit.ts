@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { settingsOf, startOf } from './entries.ts';
 import type { Sight } from './examine.ts';
@@ -134,6 +135,10 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   return { problems: [...new Set(problems)], picture };
 }
 
+/** Whether the next steps are these and more, as those to the next page of a flow are. */
+const leadsOn = (steps: Step[], next: Step[]) =>
+  isDeepStrictEqual(steps, next.slice(0, steps.length));
+
 async function go(household: Household, route: string, stop: Visit): Promise<Outcome> {
   const { handset } = household;
   const { page } = handset;
@@ -153,20 +158,25 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   const { running } = handset;
   let app = running?.app;
-  if (app && isPlain && running?.start === start && (await app.goToStart())) {
+  let rest = steps;
+  if (app && isPlain && running?.settings === settings && leadsOn(running.steps, steps)) {
+    app.errors.length = 0;
+    rest = steps.slice(running.steps.length);
+    running.steps = steps;
+  } else if (app && isPlain && running?.start === start && (await app.goToStart())) {
     if (running.settings !== settings) await app.askAnew();
-    running.settings = settings;
+    Object.assign(running, { settings, steps });
   } else {
     await wipe();
     app = await steer(page, stop.device ?? {});
-    handset.running = { app, start, settings };
+    handset.running = { app, start, settings, steps };
     await page.goto(household.url);
     await app.settle(({ routes, text }) => routes.length > 2 && text !== '');
     await app.closePopUps();
     await app.markStart();
   }
   household.isChanged ||= !!stop.changesData;
-  const outcome = await look(app, page, route, stop, steps);
+  const outcome = await look(app, page, route, stop, rest);
   const isClean = isPlain && !stop.leavesTraces && outcome.problems.length === 0;
   if (!isClean) await wipe();
   return outcome;
