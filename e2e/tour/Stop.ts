@@ -38,7 +38,7 @@ export interface Visit<Params = object> {
   changesData?: boolean;
   /** What others change would be in its way: it gets a household that nobody has changed. */
   isAlone?: boolean;
-  /** What it does outlasts its screen, as a chosen month does: the app starts anew after it. */
+  /** What it leaves behind can't be brought back: the app starts anew after it. */
   leavesTraces?: boolean;
   /** What moves there looks different from what stands still, so motion is on. */
   moves?: boolean;

@@ -12,7 +12,7 @@ export type ViewName = keyof typeof VIEWS;
 
 export interface Handset {
   page: Page;
-  /** The app that stops share, what it was started with, what it goes by now, and what led where it is. */
+  /** The app that stops share, what it was started with, what it goes by, and what led where it is. */
   running?: { app: SteeredApp; start: string; settings: string; steps: Step[] };
   /** Whatever the app does from now on is nobody's concern. */
   letGo: () => Promise<void>;

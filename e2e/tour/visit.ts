@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { isDeepStrictEqual } from 'node:util';
@@ -154,16 +155,17 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   const steps = await stepsTo(route, stop, given);
 
   const start = startOf(stop);
-  const settings = settingsOf(stop);
+  // What has been arranged behind the app's back holds for this stop alone.
+  const settings = isPlain ? settingsOf(stop) : randomUUID();
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   const { running } = handset;
   let app = running?.app;
   let rest = steps;
-  if (app && isPlain && running?.settings === settings && leadsOn(running.steps, steps)) {
+  if (app && running?.settings === settings && leadsOn(running.steps, steps)) {
     app.errors.length = 0;
     rest = steps.slice(running.steps.length);
     running.steps = steps;
-  } else if (app && isPlain && running?.start === start && (await app.goToStart())) {
+  } else if (app && running?.start === start && (await app.goToStart())) {
     if (running.settings !== settings) await app.askAnew();
     Object.assign(running, { settings, steps });
   } else {
@@ -177,7 +179,7 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   }
   household.isChanged ||= !!stop.changesData;
   const outcome = await look(app, page, route, stop, rest);
-  const isClean = isPlain && !stop.leavesTraces && outcome.problems.length === 0;
+  const isClean = !stop.leavesTraces && outcome.problems.length === 0;
   if (!isClean) await wipe();
   return outcome;
 }

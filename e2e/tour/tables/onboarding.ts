@@ -147,6 +147,7 @@ export const tour: Tour = {
       name: 'banks in the bank window',
       variants: { 'plaid-institution-list': 'on' },
       isWaiting: true,
+      leavesTraces: true,
     },
   ],
   Onboarding_LinkAccounts_LowBalance: after([open('Onboarding_LinkAccounts_LowBalance')]),
