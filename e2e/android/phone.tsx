@@ -17,7 +17,7 @@ interface Scheduler {
 type CreateRenderer = (host: Host) => unknown;
 
 const PATIENCE_LOOKS = 300;
-/** In looks, not in time: loading a screen's code stops everything, and React then waits 300 ms. */
+/** In looks, not in time: loading a screen's code stops everything. */
 const STILL_LOOKS = 7;
 const WIDTH = 360;
 
@@ -26,6 +26,9 @@ export const REFUSAL = 'Nothing is changed now';
 
 /** What only the missing native half causes, or the runner itself. */
 const OF_THE_RUNNER = new RegExp(`Screen native module hasn't been linked|${REFUSAL}`);
+
+// The app notes where each event comes from. Tracing a hundred lines to their source takes its time.
+Error.stackTraceLimit = 10;
 
 // The first test also has the whole app's code transformed.
 jest.setTimeout(300_000);
@@ -75,6 +78,8 @@ jest.mock('react-reconciler', () => {
   return (host: Host) =>
     createRenderer({
       ...host,
+      // Used only to hold back what has just been loaded, lest a page flicker.
+      scheduleTimeout: (run: () => void) => setTimeout(run, 0),
       resetAfterCommit(container) {
         mockDraws += 1;
         host.resetAfterCommit(container);
@@ -95,6 +100,16 @@ export function whenDrawn(): Promise<void> {
   return new Promise((resolve) => schedule(whenIdle, resolve));
 }
 
+/** All that is drawn. The library's own search copies its finds once for each level above them. */
+const elementsIn = (element: Element, found: Element[] = []): Element[] => {
+  for (const child of element.children) {
+    if (typeof child === 'string') continue;
+    found.push(child);
+    elementsIn(child, found);
+  }
+  return found;
+};
+
 /** How often something on the screen has changed. */
 export const countDraws = (): number => mockDraws;
 
@@ -112,7 +127,6 @@ export function openPhone(url: string) {
   let pending = 0;
   let stillLooks = 0;
   let size = 0;
-  let modules = 0;
   let measuredDraws = 0;
   globalThis.fetch = async (address, options) => {
     if (urlOf(address).includes('/events/')) return realFetch(address, options);
@@ -167,12 +181,10 @@ export function openPhone(url: string) {
     for (let look = 0; look < PATIENCE_LOOKS; look += 1) {
       await pause(50);
       await whenDrawn();
-      const loaded = Reflect.ownKeys(require.cache).length;
-      stillLooks = pending > 0 || loaded !== modules ? 0 : stillLooks + 1;
-      modules = loaded;
+      stillLooks = pending > 0 ? 0 : stillLooks + 1;
       if (mockDraws !== measuredDraws) {
         measuredDraws = mockDraws;
-        const elements = screen.container.queryAll(() => true);
+        const elements = elementsIn(screen.container);
         measure(elements);
         if (elements.length !== size) stillLooks = 0;
         size = elements.length;
