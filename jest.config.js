@@ -47,7 +47,7 @@ module.exports = {
   // A worker with nothing left to do still takes over half a second to give its memory back.
   workerGracefulExitTimeout: 10_000,
   roots: ['<rootDir>/app', '<rootDir>/e2e/android'],
-  resolver: 'react-native-reanimated/jest/resolver',
+  resolver: '<rootDir>/jest.resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: [
     '<rootDir>/app/utilities/tests/setup.ts',
