@@ -37,16 +37,22 @@ const toText = (facts: object): string => {
   return entries.length > 0 ? ` ${inspect(Object.fromEntries(entries), OPTIONS)}` : '';
 };
 
-/** Of what a page is opened with: plain facts, the id of an object, the texts of buttons. */
+/** Of what a page is opened with: plain facts, the texts of buttons, an object's id or its facts. */
 function toFact(value: unknown): unknown {
   if (typeof value === 'function') return undefined;
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.slice(0, 3).map(toFact);
   const { id, text, label } = value as Record<string, unknown>;
-  return id ?? text ?? label ?? '…';
+  const facts = Object.entries(value).filter(([, fact]) => /string|number|bool/.test(typeof fact));
+  return id ?? text ?? label ?? (facts.length > 0 ? Object.fromEntries(facts) : '…');
 }
 
-const describeParams = ({ uniqueId, ...params }: { uniqueId?: unknown } = {}): string =>
+/** A category's colours are its own, not news. */
+const describeParams = ({
+  uniqueId,
+  colors,
+  ...params
+}: { uniqueId?: unknown; colors?: unknown } = {}): string =>
   toText(Object.fromEntries(Object.entries(params).map(([name, value]) => [name, toFact(value)])));
 
 /** Told what a control asks for, which is then not done: nothing leads away from the screen. */
@@ -111,6 +117,8 @@ function isThere(element: Element): boolean {
 /** Another each time: ids, addresses, the moment and, the longer a busy machine takes, how long ago it was. */
 const MADE =
   /(?<=\dT)(?!00:00:00)[\d:]+\.\d{3}|[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|\d+(?=\.\d\dms)|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
+
+export const toPlain = (text: string): string => text.replaceAll(MADE, '…');
 
 /** Answers questions, and refuses and notes whatever would change something. */
 function holdRequests(note: (text: string) => void) {
@@ -187,7 +195,7 @@ function holdTimers(): () => void {
 }
 
 /** Figures that count up, and what is written letter by letter, have come to their end. */
-async function readAtRest(): Promise<Line[]> {
+export async function readAtRest(): Promise<Line[]> {
   const toText = (lines: Line[]) => lines.map(({ text }) => text).join();
   const isLoading = ({ text }: Line) => /currently loading|^"Loading" \|/.test(text);
   let lines = readScreen();
@@ -230,7 +238,7 @@ function openModalAgain(): boolean {
 /** What stands on the screen and, if wanted, what each control there does. */
 export async function readAndTry(isTried: unknown): Promise<string[]> {
   const lines = await readAtRest();
-  if (!isTried) return lines.map(({ text }) => text.replaceAll(MADE, '…'));
+  if (!isTried) return lines.map(({ text }) => toPlain(text));
 
   let present = lines;
   let draws = countDraws();
@@ -329,9 +337,7 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
     for (const line of waiting) effects.get(line)!.push(...((await press(line)) ?? []));
     return lines.map((line) => {
       const does = effects.get(line) ?? [];
-      return [line.text, ...(does.length > 0 ? [does.join(', ')] : [])]
-        .join(' → ')
-        .replaceAll(MADE, '…');
+      return toPlain([line.text, ...(does.length > 0 ? [does.join(', ')] : [])].join(' → '));
     });
   } finally {
     mockNote = undefined;

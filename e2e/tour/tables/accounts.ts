@@ -1,20 +1,30 @@
 import type { Backstage } from '../Stop.ts';
 import { nothing, open, press, type Tour } from '../steps.ts';
 
-async function checking({ ask }: Backstage) {
-  const { viewer } = await ask('{ viewer { accounts { edges { node { id name } } } } }');
-  const edges: { node: { id: string; name: string } }[] = viewer.accounts.edges;
-  return { accountNodeId: edges.find(({ node }) => node.name === 'Everyday Checking')!.node.id };
-}
+const idOf =
+  (account: string) =>
+  async ({ ask }: Backstage) => {
+    const { viewer } = await ask('{ viewer { accounts { edges { node { id name } } } } }');
+    const edges: { node: { id: string; name: string } }[] = viewer.accounts.edges;
+    return { accountNodeId: edges.find(({ node }) => node.name === account)!.node.id };
+  };
+const checking = idOf('Everyday Checking');
+const detail = (account: string) => async (stage: Backstage) => [
+  open('HomeStack_AccountScreen', await idOf(account)(stage)),
+];
 
 const linkedAccounts = open('HomeStack_SettingsFinancialAccounts');
 
 export const tour: Tour = {
   HomeStack_AccountScreen: { hosts: 'an account' },
   AppModal_AccountScreen: { params: checking },
-  AccountScreen_Main: {
-    steps: async (stage) => [open('HomeStack_AccountScreen', await checking(stage))],
-  },
+  AccountScreen_Main: [
+    { steps: detail('Everyday Checking') },
+    { name: 'card', steps: detail('Crestline Travel Card') },
+    { name: 'loan', steps: detail('Student Loan') },
+    { name: 'investments', steps: detail('Individual Brokerage') },
+    { name: 'by hand', steps: detail('Cash at Home') },
+  ],
   AccountScreen_Edit: {
     steps: async (stage) => [
       open('HomeStack_AccountScreen', await checking(stage)),

@@ -9,6 +9,7 @@ const own = press(/^Kids. Sports/);
 export const tour: Tour = {
   HomeStack_TransactionCategoryV2: [
     { params: groceries },
+    { name: 'income', params: { transactionCategoryId: 'category_income', title: 'Income' } },
     { name: 'no watchlist', variants: { 'watch-lists-rc1': 'off' }, params: groceries },
     { name: 'nothing linked', user: 'new@example.com', params: groceries },
   ],

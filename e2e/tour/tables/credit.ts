@@ -26,6 +26,14 @@ export const tour: Tour = {
   HomeStack_CreditScoreAccountDetail: [
     { user, steps: toAccount },
     { name: 'details', user, steps: [...toAccount, see('Contact Details')] },
+    {
+      name: 'loan',
+      steps: [
+        open('HomeStack_CreditScoreAccountMix'),
+        press('Auto Loans'),
+        press('Timberline Auto Finance'),
+      ],
+    },
   ],
   AppModal_CreditScoreAccountRename: { steps: [...toAccount, press('Rename account')] },
   HomeStack_CreditScoreAccountAge: {},

@@ -47,6 +47,31 @@ const myPlan = [...progress, press('My plan'), see('Top Priority Card')];
 const editGoal = [...myPlan, press(/^Edit monthly payment for/), see(/^Minimum due/)];
 const firstMonth = DateTime.local().minus({ months: 4 }).toFormat('yyyy-MM');
 
+const cardInFront = [...progress, press(/^Summit Cash Back/), see('Top Priority')];
+
+/** In place of the sample's plan, one that the month's earlier payments came before. */
+async function beginToday({ ask }: Backstage): Promise<void> {
+  const now = DateTime.local();
+  const { viewer } = await ask(`{ viewer {
+    debtPaydownMonthlyDetails(month: "${now.toFormat('yyyy-MM')}") { planId accounts { account { id } } } } }`);
+  const { planId, accounts } = viewer.debtPaydownMonthlyDetails;
+  const change = (verb: string, input: object) =>
+    ask(
+      `mutation ($input: ${verb}DebtPaydownPlanInput!) {
+        plan: ${verb.toLowerCase()}DebtPaydownPlan(input: $input) { viewer { id } } }`,
+      { input },
+    );
+  await change('Delete', { planId });
+  await change('Create', {
+    effectiveFrom: now.toISO(),
+    accounts: accounts.map(({ account }: { account: { id: string } }, index: number) => ({
+      accountNodeId: account.id,
+      monthlyAmount: 20_000,
+      priorityOrder: index,
+    })),
+  });
+}
+
 // Reaching the choice of cards enrols the user in liability data.
 export const tour: Tour = {
   AppModal_DebtPaydownPlan_Onboarding: { hosts: 'the steps of the set-up' },
@@ -137,7 +162,15 @@ export const tour: Tour = {
   AppModal_DebtPaydownPlan_UpdateCardOptions: {
     steps: [...editGoal, press('Options'), see('Remove from Plan')],
   },
-  AppModal_DebtPaydownAccountTransactions: {
-    steps: [...progress, press(/^Summit Cash Back/), see('Top Priority')],
-  },
+  AppModal_DebtPaydownAccountTransactions: [
+    { steps: cardInFront },
+    {
+      name: 'begun today',
+      async steps(backstage) {
+        await beginToday(backstage);
+        return cardInFront;
+      },
+      changesData: true,
+    },
+  ],
 };

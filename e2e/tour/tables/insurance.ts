@@ -22,6 +22,14 @@ export const tour: Tour = {
       variants: { 'trellis-navigation-x-removal': 'on', 'trellis-native-flow-intro-screen': 'off' },
       steps: [open('AppModal_Trellis')],
     },
+    {
+      name: 'out-of-date policy',
+      steps: async (backstage) => [
+        ...(await withPolicy('outOfDate')(backstage)),
+        press('Update my information'),
+      ],
+      changesData: true,
+    },
   ],
   Trellis_Loading: {
     steps: async (backstage) => [

@@ -102,7 +102,12 @@ export const tour: Tour = {
   AppModal_TransactionsListFilterByDate: { steps: [...filters, press(/^Dates?: /)] },
   AppModal_TransactionsListFilterByTag: { steps: [...filters, press(/^Tags?: /)] },
   AppModal_TransactionsListFilterByTransactionType: { steps: [...filters, press(/Type: /i)] },
-  AppModal_TransactionDetail: { steps: detail() },
+  AppModal_TransactionDetail: [
+    { steps: detail() },
+    { name: 'income', steps: detail([], { query: 'payroll' }) },
+    { name: 'transfer', steps: detail([], { query: 'transfer' }) },
+    { name: 'part', steps: splitPart() },
+  ],
   AppModal_TransactionIgnore: { steps: detail([/^Ignore/]) },
   AppModal_TransactionRename: { steps: detail(['Rename']) },
   AppModal_TransactionNote: { steps: detail(['Note']) },
