@@ -8,6 +8,7 @@ import { PASSWORD, realFetch, urlOf } from './household.ts';
 type Element = ReturnType<typeof screen.getByText>;
 type Name = string | RegExp;
 interface Host {
+  scheduleTimeout?: (run: () => void) => unknown;
   resetAfterCommit: (container: unknown) => void;
 }
 interface Scheduler {
