@@ -4,6 +4,7 @@ import { stepsTo } from '../tour/stepsTo.ts';
 import type { Step, Stop } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
+import { readAtRest, toPlain } from './readAndTry.ts';
 
 type Form = [
   /** Where the tour opens it. */
@@ -112,6 +113,29 @@ const FORMS: Form[] = [
   ],
 ];
 
+/** What changes something at once. */
+const PRESSES: [table: string, title: string, ...change: Step[]][] = [
+  [
+    'credit',
+    'AppModal_CreditScoreAccountRename',
+    ...rename,
+    press('Save'),
+    press('Rename account'),
+    press('Reset'),
+  ],
+  ['netWorth', 'Grow_Assets', press('Include checking in Net Worth')],
+  ['netWorth', 'AppModal_GrowUpdateAmount', press('7'), press('Save')],
+  ['transactions', 'AppModal_TransactionDetail', press('Tax Deductible')],
+  ['transactions', 'AppModal_TransactionIgnore', press('Ignore from Budgets')],
+  ['transactions', 'AppModal_ChangeTransactionCategory', press('Auto & Transport')],
+  ['goals', 'FinancialGoalsDetails_Goal (paused)', press(/^This goal is paused/)],
+  ['recurring', 'AppModal_SubscriptionRemovalOptions', press('Move to inactive')],
+  ['watchlist', 'AppModal_WatchListRemoveConfirmation', press('Remove from Watchlist')],
+  ['budget', 'AppModal_AddCategoryBudgetItem', fill(/./, '50'), press('Save')],
+  ['protection', 'AppModal_FendWell', press('Enable Insurance Scanner')],
+  ['balanceAlerts', 'BalanceAlert_Edit', press('Delete')],
+];
+
 /** What the service notes about the phone. */
 const NOTES = /^(more )?(device_tokens|dismissibles|persisted_queries|service_keys)/;
 
@@ -127,27 +151,94 @@ afterAll(async () => {
   household.close();
 });
 
+/** Starts the app, and says how the tour gets to this entry. */
+async function startFor(table: string, title: string) {
+  const { tour } = require(`../tour/tables/${table}.ts`) as { tour: Record<string, Stop> };
+  const { stop, route } = entriesOf(tour).find((entry) => entry.title === title)!;
+  const { user = 'sam@example.com' } = stop;
+  const steps = await stepsTo(route, stop, household.backstageFor(user));
+  await phone.stop();
+  await phone.start(user);
+  return { user, steps };
+}
+
+async function readPage(): Promise<string[]> {
+  const { Toast } = await import('~/component-library/toast/Toast');
+  await phone.settle();
+  Toast.dismissAll();
+  await phone.settle();
+  return (await readAtRest()).map(({ text }) => toPlain(text));
+}
+
+const MOST_PAGES = 4;
+
+/** What stands here, and on the pages that the user comes back to, by their names. */
+async function readBack(): Promise<Map<string, string[]>> {
+  const { navigationRefs } = await import('~/navigation/helpers/navigationRefs');
+  const root = navigationRefs.root.current!;
+  const pages = new Map<string, string[]>();
+  for (let page = 0; page < MOST_PAGES; page += 1) {
+    const lines = await readPage();
+    pages.set(phone.routes().join(' '), lines);
+    if (!root.canGoBack()) break;
+    root.goBack();
+  }
+  return pages;
+}
+
+/** What the pages after a change have too much, and what they lack, until the app starts anew. */
+async function findStale(user: string, steps: Step[]) {
+  const shown = await readBack();
+  await phone.stop();
+  await phone.start(user);
+  for (const step of steps) {
+    // The way may lead over what is gone, or has another name now.
+    const isOpen = await phone.take(step).then(
+      () => true,
+      () => false,
+    );
+    if (!isOpen) break;
+  }
+  const fresh = await readBack();
+  const without = (lines: string[], others: string[]) =>
+    lines.filter((line) => !others.includes(line));
+  const pages = [...shown].flatMap(([page, lines]) => {
+    const now = fresh.get(page);
+    return now ? [{ page, stale: without(lines, now), missing: without(now, lines) }] : [];
+  });
+  expect(pages).not.toEqual([]);
+  return pages.filter(({ stale, missing }) => stale.length + missing.length > 0);
+}
+
 test.each(FORMS)(
   '%s: %s changes what the user changes, and nothing else',
   async (table, title, save, change, moves, restates = []) => {
-    const { tour } = require(`../tour/tables/${table}.ts`) as { tour: Record<string, Stop> };
-    const { stop, route } = entriesOf(tour).find((entry) => entry.title === title)!;
-    const { user = 'sam@example.com' } = stop;
-    await phone.stop();
-    await phone.start(user);
-    const steps = await stepsTo(route, stop, household.backstageFor(user));
+    const { user, steps } = await startFor(table, title);
 
     async function saveAfter(changes: Step[]): Promise<string[]> {
+      await phone.goToStart();
       for (const step of steps) await phone.take(step);
       await household.findChanges();
       for (const step of [...changes, press(save)]) await phone.take(step);
       await phone.settle();
       const changed = await household.findChanges();
-      await phone.goToStart();
       return changed.filter((name) => !NOTES.test(name));
     }
     expect(await saveAfter([])).toEqual(restates);
     expect(await saveAfter(change)).toEqual(moves);
     expect(phone.errors).toEqual([]);
+    expect(await findStale(user, steps)).toEqual([]);
   },
 );
+
+describe('at once', () => {
+  beforeAll(() => household.renew());
+
+  test.each(PRESSES)('%s: %s shows what it has changed', async (table, title, ...change) => {
+    const { user, steps } = await startFor(table, title);
+    for (const step of [...steps, ...change]) await phone.take(step);
+    await phone.settle();
+    expect(phone.errors).toEqual([]);
+    expect(await findStale(user, steps)).toEqual([]);
+  });
+});
