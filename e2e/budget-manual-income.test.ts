@@ -8,6 +8,7 @@ tapTwice();
 test('pay that was not detected is confirmed as income, and the set-up then lists it', async (t) => {
   const { text, press, checkbox, follow, fail, ask } = await openBudget(t, {
     email: 'payday@example.com',
+    link: '/',
     variants: { 'spend-monitor-activation': 'off' },
   });
   await follow('/link/budget');

@@ -248,6 +248,7 @@ test('the few days of the first month that a new bank shows lower no expected ea
   const calendar = liveOn(t, '2025-05-14');
   const budget = await openBudget(t, {
     email: 'new@example.com',
+    link: '/',
     prepare: calendar.setPhone,
   });
   const { page, text, press, follow, goOnFrom } = budget;

@@ -18,7 +18,7 @@ const counter = (reviewed: number) =>
   reviewed < 10 ? `${reviewed + 1} of 10` : `${reviewed} reviewed`;
 
 test('all 25 are reviewed by drag and by button, one is changed, and a failed one comes back', async (t) => {
-  const { page, text, press, fail, ask } = await openPhone(t);
+  const { page, text, press, fail, ask } = await openPhone(t, { link: '/' });
   const { financialReview } = await ask(
     'financialReview(first: 25) { edges { node { content { transaction { id amount category { categoryType } } } } } }',
   );

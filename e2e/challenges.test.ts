@@ -29,7 +29,7 @@ const seeStored = (ask: Phone['ask'], type: string, status: string) =>
   );
 
 test('a limit on one category starts at its last 30 days, survives a failed join, and follows a purchase', async (t) => {
-  const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t);
+  const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t, { link: '/' });
   const chooseGroceries = async () => {
     await press(/^Category/);
     await page.getByRole('radio', { name: 'Groceries' }).locator(inFront).click();
@@ -83,7 +83,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
 });
 
 test('the challenge that was dragged to the front is joined, and no warning flashes up', async (t) => {
-  const { page, text, press, follow, ask } = await openPhone(t);
+  const { page, text, press, follow, ask } = await openPhone(t, { link: '/' });
   const seeInFront = (label: string) => page.locator(`[aria-valuetext^="${label}"]`).waitFor();
   await pressOnCard(text('See all challenges'));
   await dragWithMouse(text('Check in on your finances regularly'), -150);
@@ -103,7 +103,7 @@ test('the challenge that was dragged to the front is joined, and no warning flas
 });
 
 test('the third login completes a challenge, whose badge is claimed and shared', async (t) => {
-  const { page, text, press, ask } = await openPhone(t, { email: 'pulse@example.com' });
+  const { page, text, press, ask } = await openPhone(t, { email: 'pulse@example.com', link: '/' });
   const shared = await catchShares(page);
   await pressOnCard(button(page, 'Claim your badge'));
   await text('3/3 logins').waitFor();
@@ -122,7 +122,10 @@ test('the third login completes a challenge, whose badge is claimed and shared',
 });
 
 test('two reviewed weeks complete a challenge', async (t) => {
-  const { page, text, press, ask } = await openPhone(t, { email: 'snapshot@example.com' });
+  const { page, text, press, ask } = await openPhone(t, {
+    email: 'snapshot@example.com',
+    link: '/',
+  });
   const netCash = /-?\$[\d,.]+/.exec(
     await page.getByTestId('net_cash').filter({ hasText: '$' }).innerText(),
   )![0];

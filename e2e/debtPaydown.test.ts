@@ -28,7 +28,7 @@ interface Entry {
 }
 
 async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
-  const phone = await openRecurring(t, { variants });
+  const phone = await openRecurring(t, { variants, link: '/' });
   const { page, inFront, ask, press, text, follow, row } = phone;
 
   const readMonth = async (

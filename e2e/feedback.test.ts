@@ -37,7 +37,7 @@ async function sendThroughTrouble(
 }
 
 test('the survey keeps a text once, from the card and from a link', async (t) => {
-  const phone = await openPhone(t);
+  const phone = await openPhone(t, { link: '/' });
   const ways = {
     card: () => pressOnCard(button(phone.page, 'Agree')),
     link: () => phone.follow('/dashboard/financialImprovementSurvey/90/Disagree'),
@@ -68,7 +68,7 @@ test('the survey keeps a text once, from the card and from a link', async (t) =>
 
 test('the recommendation survey comes by itself, and keeps its reason once', async (t) => {
   const email = 'habit@example.com';
-  const phone = await openPhone(t, { email });
+  const phone = await openPhone(t, { email, link: '/' });
   await phone.page.getByRole('radio', { name: '0', exact: true }).click({ timeout: 120_000 });
   await phone.press('Continue');
   await sendThroughTrouble(phone, 'Your reason', 'Too strict', 'SubmitNpsResponse', 'Continue');
@@ -90,7 +90,7 @@ test('a data problem needs words, and is kept once', async (t) => {
 });
 
 test('the invitation carries the user’s own link, and the board greets them', async (t) => {
-  const { page, press, ask } = await openPhone(t);
+  const { page, press, ask } = await openPhone(t, { link: '/' });
   const shared = await catchShares(page);
   const { code } = await ask('code: referralShareCodeAndIncentiveType { shareCode }');
   await openSetting(page, 'Refer a friend');

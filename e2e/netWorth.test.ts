@@ -123,7 +123,9 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
 });
 
 test('the report’s loan is added, and a manual loan gives way to a linked one', async (t) => {
-  const { page, text, press, type, row, follow, ask, totals, agreeOn } = await openNetWorth(t);
+  const { page, text, press, type, row, follow, ask, totals, agreeOn } = await openNetWorth(t, {
+    link: '/',
+  });
   const debts = async (): Promise<{ name: string; balanceCents: number }[]> =>
     (await ask('netWorth { debts { name balanceCents } }')).netWorth.debts;
   const before = await debts();
@@ -169,6 +171,7 @@ test('the report’s loan is added, and a manual loan gives way to a linked one'
 test('one loan of the report is ignored, and the skipped one filled in', async (t) => {
   const { page, text, press, row, follow, totals, agreeOn } = await openNetWorth(t, {
     email: 'credit@example.com',
+    link: '/',
   });
   const before = await totals();
   await follow('/dashboard/grow/debt');

@@ -18,13 +18,22 @@ const rename = button(page, 'Rename transaction');
 
 test('the first visit shows how, and opens a row by itself', async () => {
   await page.getByText('Got it!').click();
-  // The second tip comes while this press is under way, which stays the long press that it is.
+  // The second tip comes while this press is under way, which stays the long press that it is. On a
+  // busy machine it is there before, and lies over the rows.
+  const second = page.getByText('OK!');
+  let isThere = true;
+  const closeEarly = async () => {
+    await second.click();
+    isThere = false;
+  };
+  await page.addLocatorHandler(second, closeEarly, { times: 1 });
   await rows.nth(2).click({ delay: 800 });
+  await page.removeLocatorHandler(second);
   await page.getByText('Edit 1 transaction', { exact: true }).waitFor();
   await button(page, 'Go Back').click();
-  await page.getByText('OK!').click();
+  if (isThere) await second.click();
   await rename.waitFor({ state: 'detached' });
-  await page.getByText('OK!').waitFor({ state: 'detached' });
+  await second.waitFor({ state: 'detached' });
 });
 
 test('a row opens to the left after 47 px, one at a time, and a tap beside it closes it', async () => {

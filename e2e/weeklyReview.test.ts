@@ -66,7 +66,7 @@ async function playToEnd({
 }
 
 test('the review tells last week to the cent, follows a change, and adds one week to the streak', async (t) => {
-  const phone = await openPhone(t);
+  const phone = await openPhone(t, { link: '/' });
   const { page, text, press, follow, fail, ask } = phone;
   await follow('/dashboard/weeklyReplay');
   await press(/Tap to go/);

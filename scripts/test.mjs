@@ -223,8 +223,7 @@ const onAndroid = () => [
   ...flows()
     .filter(isOnAndroid)
     .map((file) => walk(file, file, sizeOf(file))),
-  // These wait more than they compute.
-  ...toursOf(' on Android', ANDROID_TOUR, 8),
+  ...toursOf(' on Android', ANDROID_TOUR, 4),
 ];
 
 const inBrowser = (env) => [

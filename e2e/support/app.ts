@@ -18,6 +18,9 @@ export const SAMPLE = { email: 'sam@example.com', password: 'household' };
 const root = path.resolve(import.meta.dirname, '../..');
 const webRoot = path.resolve(root, process.env.WEB_ROOT ?? 'dist/web');
 
+/** For flows that lead elsewhere: the dashboard takes more work than the rest of a start. */
+export const BESIDE_DASHBOARD = '/dashboard/grow';
+
 export const PHONE = { width: 412, height: 915 };
 
 export interface PhoneOptions {
@@ -26,6 +29,8 @@ export interface PhoneOptions {
   user?: string | undefined;
   /** The service knows the phone by it. */
   device?: string;
+  /** The link that launches the app; without one it opens on the dashboard. */
+  link?: string;
   /** Done before the app starts for the first time. */
   prepare?: ((page: Page) => Promise<unknown>) | undefined;
 }
@@ -118,7 +123,7 @@ export async function startApp(test: Owner): Promise<TestApp> {
     browser,
     service,
     restartService,
-    async openPhone({ dark = false, user, device = randomUUID(), prepare } = {}) {
+    async openPhone({ dark = false, user, device = randomUUID(), link = '/', prepare } = {}) {
       const { storage = {} } = user
         ? await signInBefore(url, device, { ...SAMPLE, email: user })
         : {};
@@ -135,7 +140,7 @@ export async function startApp(test: Owner): Promise<TestApp> {
       await waitForArrivals(page);
       await takeFinger(page);
       await prepare?.(page);
-      await page.goto(url);
+      await page.goto(new URL(link, url).href);
       if (user) await waitForHome(page);
       return page;
     },

@@ -1,6 +1,6 @@
 import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { TestApp } from './app.ts';
+import { BESIDE_DASHBOARD, type TestApp } from './app.ts';
 import { hands, type Hands, inFront } from './hands.ts';
 import { signInQuietly } from './session.ts';
 
@@ -9,7 +9,7 @@ const BIRTH_DATE = '04/12/1988';
 
 /** A signed-in phone that reaches nothing but the local service. */
 export async function takeOfflinePhone(app: TestApp, test: TestContext, email?: string) {
-  const page = await signInQuietly(app, email);
+  const page = await signInQuietly(app, email, BESIDE_DASHBOARD);
   test.after(() => page.context().close());
   await page.context().route(
     (url) => url.protocol.startsWith('http') && url.origin !== new URL(app.url).origin,

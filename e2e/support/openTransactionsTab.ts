@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
-import { SAMPLE, type TestApp } from './app.ts';
+import { BESIDE_DASHBOARD, SAMPLE, type TestApp } from './app.ts';
 
 /** A phone that shows its list of transactions. */
 export async function openTransactionsTab(app: TestApp): Promise<Page> {
-  const page = await app.openPhone({ user: SAMPLE.email });
+  const page = await app.openPhone({ user: SAMPLE.email, link: BESIDE_DASHBOARD });
   await page.getByRole('tab', { name: 'Transactions' }).click();
   return page;
 }

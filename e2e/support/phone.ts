@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import { DateTime } from 'luxon';
-import { SAMPLE, startApp, type PhoneOptions as AppPhoneOptions } from './app.ts';
+import { BESIDE_DASHBOARD, SAMPLE, startApp, type PhoneOptions as AppPhoneOptions } from './app.ts';
 import { hands } from './hands.ts';
 import { askAs, failOnce } from './service.ts';
 import { followLink } from './session.ts';
@@ -9,19 +9,21 @@ import { followLink } from './session.ts';
 export interface PhoneOptions {
   email?: string;
   variants?: Record<string, string>;
+  /** "/" for a flow that begins on the dashboard. */
+  link?: string;
   prepare?: AppPhoneOptions['prepare'];
 }
 
 /** A signed-in phone on a household of its own, and what most flows do with it. */
 export async function openPhone(
   test: TestContext,
-  { email = SAMPLE.email, variants = {}, prepare }: PhoneOptions = {},
+  { email = SAMPLE.email, variants = {}, link = BESIDE_DASHBOARD, prepare }: PhoneOptions = {},
 ) {
   const app = await startApp(test);
   for (const [experiment, variant] of Object.entries(variants)) {
     await app.service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
   }
-  const page = await app.openPhone({ user: email, prepare });
+  const page = await app.openPhone({ user: email, link, prepare });
   const screen = hands(page);
 
   return {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { SAMPLE, startApp } from './app.ts';
+import { BESIDE_DASHBOARD, SAMPLE, startApp } from './app.ts';
 import { unless } from './hands.ts';
 import { askAs, listSent } from './service.ts';
 import { followLink, withPushes } from './session.ts';
@@ -46,9 +46,10 @@ function drive(page: Page) {
 export async function signInSaver(test: TestContext, user = SAMPLE.email, device = {}) {
   const app = await startApp(test);
   const prepare = withPushes(device);
+  const link = BESIDE_DASHBOARD;
   // Whoever types a password on a phone with biometrics gets the lock.
   const hasLock = 'biometrics' in device;
-  const page = await takePhone(app, test, hasLock ? { prepare } : { user, prepare });
+  const page = await takePhone(app, test, hasLock ? { prepare } : { user, link, prepare });
   if (hasLock) await signIn(page, { ...SAMPLE, email: user });
   const screen = drive(page);
 

@@ -11,8 +11,8 @@ export const withPushes =
     });
 
 /** A phone on which that user is signed in and gets pushes. */
-export async function signInQuietly(app: TestApp, user = SAMPLE.email): Promise<Page> {
-  return app.openPhone({ user, prepare: withPushes() });
+export async function signInQuietly(app: TestApp, user = SAMPLE.email, link = '/'): Promise<Page> {
+  return app.openPhone({ user, link, prepare: withPushes() });
 }
 
 let visits = 0;

@@ -1,6 +1,6 @@
 import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { SAMPLE, type TestApp } from './app.ts';
+import { BESIDE_DASHBOARD, SAMPLE, type TestApp } from './app.ts';
 import { withPushes } from './session.ts';
 import { button, takePhone } from './signIn.ts';
 
@@ -14,7 +14,11 @@ export const seeRow = (within: Locator, label: string, value: string) =>
 
 /** A signed-in phone on the spending tab, past its introduction. */
 export async function openSpending(app: TestApp, test: TestContext, email = SAMPLE.email) {
-  const page = await takePhone(app, test, { user: email, prepare: withPushes() });
+  const page = await takePhone(app, test, {
+    user: email,
+    link: BESIDE_DASHBOARD,
+    prepare: withPushes(),
+  });
   await page.getByRole('tab', { name: 'Spending' }).click();
   await button(page, 'View my spending').click();
   return page;

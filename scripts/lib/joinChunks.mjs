@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { root } from './tools.mjs';
 
 const SCRIPTS = '_expo/static/js';
 const BUNDLED = `/${SCRIPTS}/web/`;
@@ -20,6 +21,11 @@ const START = [...DASHBOARD, 'SimpleSpendLimitCard', 'WelcomeScreen'];
 /** Opened so often that each counts as much as forty other screens. */
 const TABS = ['RecurringTab', 'SpendingTab', 'TransactionsTab', 'GoalsTab', 'NetWorthTab'];
 const TAB_WEIGHT = 40;
+
+/** All of them are as quick to fetch as the few on one screen, each by itself. */
+const ICONS = readdirSync(path.join(root, 'app/component-library/icons/generated/drawings')).map(
+  (file) => path.parse(file).name,
+);
 
 /** Into so many files the entry is divided. */
 const ENTRY_FILES = 3;
@@ -102,9 +108,16 @@ function plan(imports, codes) {
   const later = imports.filter((needed) => !atStart.includes(needed));
   const tabs = later.filter(isFor(TABS));
   const started = new Set(atStart.flat());
-  const added = new Set(later.flat().filter((file) => !started.has(file)));
+  const icons = new Set(
+    later
+      .filter(isFor(ICONS))
+      .flat()
+      .filter((file) => !started.has(file)),
+  );
+  const added = new Set(later.flat().filter((file) => !started.has(file) && !icons.has(file)));
   return [
     ...group(started, atStart),
+    [...icons],
     ...group(added, [...later, ...Array.from({ length: TAB_WEIGHT - 1 }, () => tabs).flat()]),
   ];
 }

@@ -6,6 +6,8 @@ export interface DeepLinkRoute {
   params: Record<string, string>;
   query: LinkQuery;
   fullUrl: string;
+  /** The app was launched by it, on the tab that it names. */
+  isOpen?: boolean;
 }
 
 export type DeepLinkAction = (link: DeepLinkRoute) => unknown;

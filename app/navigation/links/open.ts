@@ -9,8 +9,8 @@ import type { DeepLinkAction } from './DeepLinkAction';
 /** Rows that do nothing but open one screen. */
 export const tab =
   <R extends Route>(route: R, ...params: ParamsArgument<R>): DeepLinkAction =>
-  () =>
-    jumpToHomeScreen(route, ...params);
+  ({ isOpen }) =>
+    isOpen || jumpToHomeScreen(route, ...params);
 
 export const stack =
   <R extends Route>(route: R, ...params: ParamsArgument<R>): DeepLinkAction =>

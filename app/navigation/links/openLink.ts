@@ -33,7 +33,7 @@ async function run(match: DeepLinkRoute): Promise<void> {
   }
 }
 
-function openDeepLink(url: string): void {
+function openDeepLink(url: string, isOpen: boolean): void {
   const match = getDeepLinkRouteFromUrl(url);
   sendDeeplinkEvent(url);
   if (match?.route !== '/auth-callback') reportLater(url);
@@ -42,12 +42,14 @@ function openDeepLink(url: string): void {
     url: maskLink(url),
     route: match?.route,
   });
-  if (isHandled) return void run(match);
+  if (isHandled) return void run(isOpen ? { ...match, isOpen } : match);
   logger.error('Unhandled deeplink', { deeplink: match?.route });
   if (isOnWebApp(url)) void openExternalLink(url);
 }
 
-const OPENERS: Record<LinkType, (url: string, parsed: URL) => void> = {
+type Opener = (url: string, parsed: URL, isOpen: boolean) => void;
+
+const OPENERS: Record<LinkType, Opener> = {
   [LinkType.CSVFILE]: (url) => {
     trackEvent('URL Handled', { url: maskLink(url) });
     void importAppleCardCsvFile(url, getOpenStatementProduct());
@@ -55,11 +57,11 @@ const OPENERS: Record<LinkType, (url: string, parsed: URL) => void> = {
   [LinkType.EXTERNAL]: (url) => void openExternalLink(url),
   [LinkType.ARBOR_LINK]: (_, parsed) =>
     void openModal(Route.AppModal_Arbor, { queryParams: arborQueryParamsFromJoinArborUrl(parsed) }),
-  [LinkType.DEEPLINK]: openDeepLink,
+  [LinkType.DEEPLINK]: (url, _, isOpen) => openDeepLink(url, isOpen),
 };
 
 /** Follows any link: into the app, to a partner, to a file's import or to the browser. */
-export function openLink(url: string): void {
+export function openLink(url: string, isOpen = false): void {
   const shown = maskLink(url);
   logger.info(`Handling URL: ${shown}`, {
     deepLink: redact({ ...getDeepLinkRouteFromUrl(url) }),
@@ -74,5 +76,5 @@ export function openLink(url: string): void {
     href: maskLink(parsed.href),
     linkType,
   });
-  OPENERS[linkType](url, parsed);
+  OPENERS[linkType](url, parsed, isOpen);
 }

@@ -2,12 +2,14 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { trackEvent } from '~/analytics/trackEvent';
+import { openLaunchTab, setLaunchTab } from '~/navigation/helpers/launchTab';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { incomingLinks } from '~/platform/externalLinks/incomingLinks';
 import { messaging } from '~/platform/messaging/messaging.fake';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
 import { InitialDeeplinkListener } from './InitialDeeplinkListener';
 import { openLink } from './openLink';
+import { parseLink } from './parseLink';
 
 jest.mock('./openLink', () => ({ openLink: jest.fn() }));
 jest.mock('~/analytics/trackEvent');
@@ -98,6 +100,20 @@ test('the link that launched the app opens once, whoever reports it', async () =
   expect(opened()).toEqual([LINK]);
   expect(received()).toEqual([
     expect.objectContaining({ eventCount: 0, deeplinkUrl: LINK, analyticsSource: 'no-manager' }),
+  ]);
+});
+
+test('whoever has left the tab that the app was launched on is not brought back to it', async () => {
+  const link = '/dashboard/grow';
+  setLaunchTab(parseLink(link));
+  openLaunchTab();
+  externalLinks.script({ getInitialUrl: async () => link });
+  const { deliver } = await start(READY);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await deliver(link);
+  expect(jest.mocked(openLink).mock.calls).toEqual([
+    [link, true],
+    [link, false],
   ]);
 });
 

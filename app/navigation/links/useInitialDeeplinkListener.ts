@@ -1,6 +1,6 @@
 import { useEffect, useReducer, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { setLaunchTab } from '~/navigation/helpers/launchTab';
+import { isLaunchTabOpen, setLaunchTab } from '~/navigation/helpers/launchTab';
 import { openLink } from '~/navigation/helpers/openLink';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { messaging } from '~/platform/messaging/messaging';
@@ -102,7 +102,7 @@ function collect(report: Report): () => void {
   return externalLinks.subscribe((url) => report(url, 'linking-listener'));
 }
 
-async function handOver(link: HeldLink, eventCount: number): Promise<void> {
+async function handOver(link: HeldLink, eventCount: number, isOpen: boolean): Promise<void> {
   const { url, initialUrl, linkSource, analyticsSource } = link;
   try {
     trackEvent('Deeplink Received', {
@@ -112,7 +112,7 @@ async function handOver(link: HeldLink, eventCount: number): Promise<void> {
       linkSource,
       analyticsSource,
     });
-    openLink(url);
+    openLink(url, isOpen);
     const { maybePromptForReviewFromLink } =
       await import('~/state/slices/nativeReview/maybePromptForReviewFromLink');
     await maybePromptForReviewFromLink({ query: parseLink(url).searchParams });
@@ -167,12 +167,13 @@ export function useInitialDeeplinkListener(): void {
     const link = held.current;
     if (!link || !(isReady || opensAtOnce(link.url))) return;
     held.current = null;
+    const isOpen = isLaunchTabOpen();
     setLaunchTab(undefined);
     // A session may have run out under the link: it waits for the same user, and for nobody else.
     if (link.userId && String(link.userId) !== String(userId)) return;
     const count = eventCount.current;
     eventCount.current += 1;
     // The tab that it names is drawn already, and what links can open is much to load.
-    afterFirstPicture(() => void handOver(link, count));
+    afterFirstPicture(() => void handOver(link, count, isOpen));
   }, [resolved, isReady, userId]);
 }

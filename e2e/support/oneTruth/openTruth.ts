@@ -18,6 +18,7 @@ export async function openTruth(t: TestContext) {
   const calendar = liveOn(t, FIRST_DAY);
   const phone = await openOrganize(t, {
     variants: { 'educational-guidance': 'off' },
+    link: '/',
     prepare: calendar.setPhone,
   });
   const { page, press, follow } = phone;

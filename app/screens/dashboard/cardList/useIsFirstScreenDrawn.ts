@@ -1,10 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import type { CardCode } from './useIsCardCodeThere';
 
 /**
  * True once the two cards in sight have their data and their code, and the code of all others has
- * followed in the app's first spare time: one by one they would push each other away.
+ * followed in the app's first spare time: one by one they would push each other away. Whoever has
+ * gone elsewhere by then doesn't wait for them: they follow when the dashboard is back.
  */
 export function useIsFirstScreenDrawn(
   hasData: boolean,
@@ -13,9 +15,10 @@ export function useIsFirstScreenDrawn(
   otherCards: readonly CardCode[],
 ): boolean {
   const [isDrawn, setIsDrawn] = useState(false);
+  const isInFront = useIsFocused();
   const getOthers = useEffectEvent(() => otherCards);
   useEffect(() => {
-    if (!hasData || isDrawn) return undefined;
+    if (!hasData || isDrawn || !isInFront) return undefined;
     let isWanted = true;
     const fetchOthers = async () => {
       if (!isWanted) return;
@@ -28,6 +31,6 @@ export function useIsFirstScreenDrawn(
     return () => {
       isWanted = false;
     };
-  }, [hasData, isDrawn, chartCard, firstCard]);
+  }, [hasData, isDrawn, isInFront, chartCard, firstCard]);
   return isDrawn;
 }

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ReactNode, useMemo, useState } from 'react';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getLaunchTab } from '~/navigation/helpers/launchTab';
+import { openLaunchTab } from '~/navigation/helpers/launchTab';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
@@ -34,7 +34,7 @@ const TABS = [
 export function HomeNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeOrOnboarding', navigation);
   // Drawing the dashboard first would make whoever follows a link wait for it.
-  const [launchTab] = useState(getLaunchTab);
+  const [launchTab] = useState(openLaunchTab);
   usePreparedTabs();
   return (
     <Navigator

@@ -1,7 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { Route } from '~/navigation/helpers/Route';
 import { useMemo } from 'react';
-import { useRedux } from '~/state/store/useRedux';
+import { useVelmorCreditScoreEligibility } from '~/components/credit/useVelmorCreditScoreEligibility';
 import { getTabRoutes, type TabRoutes } from './getTabRoutes';
 import { useBudgetInMoreMenu, useDebtPaydownTab, useLearningTab } from './useTabFlags';
 
@@ -11,9 +11,7 @@ export interface TabBarDetails extends TabRoutes {
 }
 
 export function useTabBarDetails(state: NavigationState): TabBarDetails {
-  const isEligibleForCreditScore = useRedux((store) =>
-    Boolean(store.reports.isEligibleForVelmorCreditScore),
-  );
+  const { isEligibleForCreditScore } = useVelmorCreditScoreEligibility();
   const showBudgetTab = useBudgetInMoreMenu();
   const { appUseLearningTab: showLearningTab } = useLearningTab();
   const { showDebtPaydownTab } = useDebtPaydownTab();
