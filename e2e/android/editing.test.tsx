@@ -187,7 +187,7 @@ async function readBack(): Promise<Map<string, string[]>> {
 }
 
 /** What the pages after a change have too much, and what they lack, until the app starts anew. */
-async function findStale(user: string, steps: Step[]) {
+async function findStale(user: string | null, steps: Step[]) {
   const shown = await readBack();
   await phone.stop();
   await phone.start(user);
