@@ -192,12 +192,10 @@ async function findStale(user: string | null, steps: Step[]) {
   await phone.stop();
   await phone.start(user);
   for (const step of steps) {
+    await phone.settle();
     // The way may lead over what is gone, or has another name now.
-    const isOpen = await phone.take(step).then(
-      () => true,
-      () => false,
-    );
-    if (!isOpen) break;
+    if ('press' in step && !phone.lookFor(step.press)) break;
+    await phone.take(step);
   }
   const fresh = await readBack();
   const without = (lines: string[], others: string[]) =>

@@ -202,11 +202,15 @@ export function openPhone(url: string) {
     return waitUntilStill(isWanted);
   }
 
-  async function find(name: Name, isWanted: (element: Element) => boolean = () => true) {
-    // What lies on top is drawn last.
-    const look = () =>
-      [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted) ??
-      screen.queryAllByRole('button', { name }).findLast(isWanted);
+  type Test = (element: Element) => boolean;
+
+  /** What reads so now. What lies on top is drawn last. */
+  const lookFor = (name: Name, isWanted: Test = () => true): Element | undefined =>
+    [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted) ??
+    screen.queryAllByRole('button', { name }).findLast(isWanted);
+
+  async function find(name: Name, isWanted?: Test) {
+    const look = () => lookFor(name, isWanted);
     await waitUntilStill(look);
     const found = look();
     if (!found) throw new Error(`Nothing reads ${String(name)} on ${routes().at(-1)}`);
@@ -308,5 +312,5 @@ export function openPhone(url: string) {
     while (pending > 0) await pause(20);
   }
 
-  return { errors, routes, settle, take, start, goToStart, stop };
+  return { errors, routes, settle, lookFor, take, start, goToStart, stop };
 }
