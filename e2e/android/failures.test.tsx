@@ -90,6 +90,8 @@ async function askAnew(isAnsweredNow: typeof isAnswered): Promise<void> {
 test('whichever query fails alone, its tab stays, and what it brings comes back by itself', async () => {
   const tabs = Object.values(TABS);
   const mayTakePage = new Set<string>(tabs.flatMap(({ own }) => own));
+  // It draws what lies below its first cards only while it is in front.
+  await phone.take({ link: '/dashboard' });
   asked.clear();
   await askAnew(() => true);
   await phone.settle(() => tabs.every(({ words }) => readAll().some((text) => text.match(words))));
