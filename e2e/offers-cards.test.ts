@@ -8,7 +8,7 @@ tapTwice();
 
 describe('partners’ offers', { concurrency: 2 }, () => {
   test('every card opens its flow, or a page that says it is a sample', async (t) => {
-    const { page, text, press, leaveBy, partnerPage } = await openOffers(t);
+    const { page, text, press, leaveBy, partnerPage } = await openOffers(t, { link: '/' });
     await press(/Perks for you/);
     await text('A personal loan').waitFor();
 
