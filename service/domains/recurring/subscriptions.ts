@@ -69,11 +69,11 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
 
   const transactions = db
     .prepare(
-      `SELECT * FROM (
-         SELECT *, row_number() OVER (
-           PARTITION BY subscription_id ORDER BY date DESC, sequence DESC) AS place
-         FROM transactions WHERE ${OWN} AND ${IS_PAYMENT})
-       WHERE place <= 6 ORDER BY place`,
+      `SELECT latest.* FROM subscriptions JOIN transactions AS latest ON latest.sequence IN (
+         SELECT sequence FROM transactions
+         WHERE subscription_id = subscriptions.id AND ${IS_PAYMENT}
+         ORDER BY date DESC, sequence DESC LIMIT 6)
+       WHERE subscriptions.user_id = ? ORDER BY latest.date DESC, latest.sequence DESC`,
     )
     .all(householdId) as unknown as TransactionRow[];
   for (const transaction of transactions) {
