@@ -72,7 +72,7 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     yearly_saving: saving,
     ended_on: today,
   });
-  if (saving === 0) {
+  if (saving <= 0) {
     mail(
       context,
       `We couldn’t lower your ${name} bill`,
