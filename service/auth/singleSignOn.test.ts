@@ -55,10 +55,12 @@ test('a refresh token works once; a late second use ends the sign-in', async () 
     post('/sso/token', { grant_type: 'refresh_token', refresh_token: token });
   const second = (await refresh(first.refresh_token)).json;
   assert.notEqual(second.refresh_token, first.refresh_token);
-  // An overlapping refresh, or one whose answer was lost, comes at once.
+  const wait = (seconds: number) =>
+    service.database.exec(`UPDATE sso_tokens SET rotated_at = rotated_at - ${seconds} * 1000`);
+  // An overlapping refresh, or one whose answer was lost, comes at once, and puts nothing off.
+  wait(40);
   assert.equal((await refresh(first.refresh_token)).status, 200);
-
-  service.database.exec('UPDATE sso_tokens SET rotated_at = rotated_at - 120000');
+  wait(40);
   const late = await refresh(first.refresh_token);
   assert.deepEqual([late.status, late.json.error], [400, 'invalid_grant']);
   assert.equal((await refresh(second.refresh_token)).status, 400);
@@ -134,6 +136,8 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
 
   const headers = bearer(tokens.json.access_token);
   assert.equal((await sso('start-sso-session', {}, headers)).status, 404);
+  await post('/client-api/forgot-password', { email });
+  assert.match((await lastMail(email)).link, /reset-password/);
   const create = (idToken: string) =>
     sso('create-app-account', {}, { ...headers, VelmorAccountIdToken: idToken });
   assert.equal((await create('')).status, 401);

@@ -31,14 +31,18 @@ test('the search offers what can be watched, largest first, with the figures of 
   assert.equal(viewer.merchants.edges[0].spendData.amount, viewer.cards[2].currentMonthSpend);
 });
 
-test('a list beyond the limit is refused whole', async () => {
+test('a list beyond the limit is refused whole, and a full one can be changed', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask(
     '{ viewer { transactionCategories { transactionCategoryId: id } } }',
   );
   const set =
     'mutation ($input: SetWatchListItemsInput!) { setWatchListItems(input: $input) { __typename } }';
-  const input = { transactionCategoryItems: viewer.transactionCategories.slice(0, 21) };
-  assert.equal(await refusal(set, { input }), 'EXCEED_WATCH_LIST_ITEM_LIMIT');
+  const inputOf = (from: number, to: number) => ({
+    input: { transactionCategoryItems: viewer.transactionCategories.slice(from, to) },
+  });
+  assert.equal(await refusal(set, inputOf(0, 21)), 'EXCEED_WATCH_LIST_ITEM_LIMIT');
   assert.equal((await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.length, 5);
+  await ask(set, inputOf(0, 20));
+  await ask(set, inputOf(1, 21));
 });
