@@ -22,4 +22,4 @@ mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
 
 export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
 /** So that what one change uses up doesn't show in the next. */
-export const countAnew = () => void (count = 1000);
+export const countAnew = (from = 1000) => void (count = from);

@@ -130,6 +130,10 @@ function callOf(schema: GraphQLSchema, operation: string, steps: Step[]): Call {
   };
 }
 
+/** What takes away again what others have made. */
+export const undoes = ({ name }: Call): boolean =>
+  /\.(delete|destroy|un[dls]|remove|reset|dis[aes]|tryClose|requestDisable)/.test(name);
+
 /** Every mutation, every field of the root and the viewer, and every other one with arguments. */
 export function callsOf(schema: GraphQLSchema): Call[] {
   const [query, mutation] = [schema.getQueryType()!, schema.getMutationType()!];

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
 import { FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
-import { callsOf, type Call } from '../access/calls.ts';
+import { callsOf, undoes, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
 import { hideAccount } from '../domains/accounts/hiddenHistory.ts';
@@ -102,9 +102,7 @@ prepareSam(contextOf('sam'));
 
 /** Everything once, but for what undoes the rest. A partner does it with the `owner`'s money. */
 async function doEverything(user: string, owner = user): Promise<void> {
-  for (const { name, query, variables } of changes) {
-    if (/\.(delete|destroy|un[dls]|remove|reset|dis[aes]|tryClose|requestDisable)/.test(name))
-      continue;
+  for (const { query, variables } of changes.filter((call) => !undoes(call))) {
     await as(user).answer(
       query,
       variablesOf(variables, (place, isRequired) => ownValueOf(db, [owner], place, isRequired)),
@@ -162,9 +160,10 @@ for (const user of ['pulse', 'snapshot', 'protected'])
 // Of all others, each in a situation of their own, it only counts that they are told the same.
 for (const user of [...sampleUsers().keys()].filter((name) => !asked.has(name))) {
   as(user);
-  for (const { query, variables } of calls) {
+  for (const { name, query, variables } of calls) {
     const known = (place: Place, isRequired: boolean) => ownValueOf(db, [user], place, isRequired);
-    counted.add((await as(user).answer(query, variablesOf(variables, known))).data);
+    const { data } = await as(user).answer(query, variablesOf(variables, known));
+    counted.addAnswer(name, user, data);
   }
 }
 for (const [first, { call, others }] of alike) write(call, `As ${first}: ${others.join(', ')}`);

@@ -39,17 +39,29 @@ export function countAnswers() {
     const answers = fields.get(name) ?? new Set();
     fields.set(name, answers.add(`${String(owner)} ${JSON.stringify(inShort(value))}`));
   }
+  const seen = new Set<string>();
   /** What has no id is noted as a part of what has one, or by itself where it is no part. */
   function add(value: unknown, isNoted = false): void {
     if (Array.isArray(value)) for (const entry of value) add(entry, isNoted);
     if (!isObject(value)) return;
     const { __typename: type, id, ...fields } = value;
     const isTyped = typeof type === 'string' && !isPaging(type);
+    if (isTyped && id !== undefined) {
+      // Most are answered again and again.
+      const text = JSON.stringify(value);
+      if (seen.has(text)) return;
+      seen.add(text);
+    }
     if (isTyped && !isNoted && id === undefined) note(type, '', '', value);
     for (const [name, field] of Object.entries(fields)) {
       if (isTyped && id !== undefined) note(type, name.split(ALIAS)[0]!, id, field);
       add(field, isNoted || isTyped);
     }
+  }
+  /** Also one that has no type of its own. `question` is a `Type.field`. */
+  function addAnswer(question: string, user: string, answer: unknown): void {
+    const [type = '', field = ''] = question.split('.');
+    add({ __typename: type, id: user, [field]: answer });
   }
   /** One line for all that a domain says of a type. */
   function tell(
@@ -67,5 +79,5 @@ export function countAnswers() {
         write(domain, `${type}, all that was answered: ${own.map(({ text }) => text).join(', ')}`);
     }
   }
-  return { add, tell };
+  return { add, addAnswer, tell };
 }

@@ -25,7 +25,7 @@ function domainsByField(): Map<string, string> {
 const HELP = 'Not as recorded. If you meant that, service/record/README.md tells how to go on.';
 
 /** A text for each domain. Each has to be what its file says. */
-export function keepRecord(kind: 'answers' | 'changes' | 'days') {
+export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {
   const domains = domainsByField();
   const texts = new Map<string, string[]>();
   return {

@@ -1,4 +1,5 @@
 import type { ChangedRow } from './changedRows.ts';
+import { sumOf } from './shorten.ts';
 
 /** What banks know shows in what is fetched from them. */
 const UNSEEN = new Set(['bank_days', 'households', 'lived_days']);
@@ -16,25 +17,31 @@ const stepOf = ({ old, now }: ChangedRow) =>
     })
     .join(', ');
 
-/** One line for each table and what happened in it, with what the numbers add up to. */
-export function summarizeRows(rows: ChangedRow[]): string[] {
-  const alike = new Map<string, { count: number; sums: Map<string, number> }>();
+/**
+ * One line for each table and what happened in it, with what the numbers add up to, and if `isExact`
+ * a sum of all that was written.
+ */
+export function summarizeRows(rows: ChangedRow[], isExact = false): string[] {
+  const alike = new Map<string, { count: number; sums: Map<string, number>; texts: string[] }>();
   for (const row of rows.filter(({ table }) => !UNSEEN.has(table))) {
     const { table, old, now } = row;
     const what = now ? (old ? stepOf(row) : 'new') : 'gone';
     if (!what) continue;
     const name = `${table} ${what}`;
-    const group = alike.get(name) ?? { count: 0, sums: new Map<string, number>() };
+    const group = alike.get(name) ?? { count: 0, sums: new Map<string, number>(), texts: [] };
     alike.set(name, { ...group, count: group.count + 1 });
+    if (isExact) group.texts.push(JSON.stringify(now));
     for (const [column, value] of Object.entries(now ?? {})) {
       if (typeof value !== 'number' || /id$|^sequence$/.test(column)) continue;
       if (old && old[column] === value) continue;
       group.sums.set(column, (group.sums.get(column) ?? 0) + value);
     }
   }
-  return [...alike].map(([name, { count, sums }]) => {
+  return [...alike].map(([name, { count, sums, texts }]) => {
     const shown = [...sums].filter(([column, sum]) => sum !== 0 && !name.includes(`${column} `));
     const list = shown.map(([column, sum]) => `${column} ${Math.round(sum * 100) / 100}`);
-    return `${name}${count > 1 ? ` × ${count}` : ''}${list.length > 0 ? `: ${list.join(', ')}` : ''}`;
+    const exact =
+      isExact && !name.endsWith('gone') ? ` (${sumOf(texts.sort().join()).slice(0, 4)})` : '';
+    return `${name}${count > 1 ? ` × ${count}` : ''}${list.length > 0 ? `: ${list.join(', ')}` : ''}${exact}`;
   });
 }

@@ -1,6 +1,11 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
+  prepare({ db }) {
+    // The concierge works on this one.
+    db.exec(`UPDATE subscriptions SET service_id = 'service_peacock-tv'
+      WHERE user_id = 'user_sam' AND plan_key = 'game-pass'`);
+  },
   posts: () =>
     ['free', 'canceled', 'partner'].map((login) => [
       '/www/stream/sign-in',
@@ -8,7 +13,7 @@ export default {
     ]),
   ids: {
     globalSubscription: {
-      sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND plan_key = 'peacock-tv'`,
+      sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND service_id = 'service_peacock-tv' ORDER BY plan_key DESC`,
     },
   },
   notIds: ['DeviceAssistedActionInput.id'],

@@ -22,6 +22,7 @@ export default {
   },
   prepare({ db }) {
     db.exec(`
+      UPDATE master_accounts SET source = 'akoya' WHERE id = 'connection_sam_northline';
       INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source, attributes, created_at)
         VALUES ('connection_sam_apple', 'user_sam', '${institutionId('apple_card')}', 'ok', 'ok',
           'applecard_csv', '["active"]', '2026-12-01T12:00:00Z');

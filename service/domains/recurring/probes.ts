@@ -38,6 +38,8 @@ export default {
         due_date_given_on = '2027-01-30' WHERE user_id = 'user_sam' AND plan_key = 'dropbox';
       UPDATE subscriptions SET payment_type = 'FULL_BALANCE', use_minimum_due = 1
         WHERE liability_account_id = 'account_sam_visa';
+      -- Paid on the day on which the statement closed.
+      UPDATE accounts SET payment_due_date = '2027-02-04' WHERE id = 'account_sam_cash_back';
       -- Marked as paid, and since then only a refund has come.
       INSERT INTO subscription_payments (subscription_id, charge_date, amount)
         SELECT id, '2027-01-25', amount FROM subscriptions WHERE user_id = 'user_sam' AND plan_key = 'icloud';

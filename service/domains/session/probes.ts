@@ -6,6 +6,6 @@ export default {
   },
   values: { 'MarkDismissibleInput.stepName': 'checking_requirement', outcome: 'completed' },
   words: {
-    'MarkDismissibleInput.outcome': ['skipped', 'dismissed'],
+    'MarkDismissibleInput.outcome': ['dismissed', 'skipped'],
   },
 } satisfies Probes;

@@ -1,0 +1,153 @@
+import { countAnew, FIRST_DAY, setDay } from '../stillWorld.ts';
+import { callsOf, undoes, type Call } from '../access/calls.ts';
+import { ownValueOf, prepareSam } from '../access/ownValues.ts';
+import { variablesOf, type Place } from '../access/variablesOf.ts';
+import { sign } from '../auth/secrets.ts';
+import { inTransaction } from '../inTransaction.ts';
+import { sampleUsers } from '../sampleUsers.ts';
+import { addDays } from '../support/days.ts';
+import { openTestHousehold } from '../testHousehold.ts';
+import { watchRows, type ChangedRow } from './changedRows.ts';
+import { choicesFor } from './choicesFor.ts';
+import { countAnswers } from './countAnswers.ts';
+import { describeMail } from './describeMail.ts';
+import { keepRecord } from './keepRecord.ts';
+import { mixRows } from './mixRows.ts';
+import { summarizeRows } from './summarizeRows.ts';
+
+// Everything once more, in short, for users whose rows are in states that no sample was made for.
+
+const DAYS = 35;
+const BUSY = ['sam', 'habit', 'protected', 'payday', 'limits'];
+
+const household = openTestHousehold(FIRST_DAY);
+const { db, schema, as, contextOf, moveTo, mail } = household;
+const { write, compare, domainOf } = keepRecord('mixed');
+const counted = countAnswers();
+const users = [...sampleUsers().keys()].filter((name) => !name.includes('thousand'));
+for (const user of users) contextOf(user);
+/** Enough to meet what sam lacks. */
+const doers = users.slice(0, 12);
+prepareSam(contextOf('sam'));
+// Makes the key that else would be new with each first signature.
+sign(db, 'any');
+const calls = callsOf(schema);
+const changes = calls.filter(({ name }) => name.startsWith('Mutation.'));
+const questions = calls.filter((call) => !changes.includes(call));
+
+const variablesFor = (user: string, { variables }: Call) =>
+  variablesOf(variables, (place, isRequired) => ownValueOf(db, [user], place, isRequired));
+
+function news(): string[] {
+  const sent = Map.groupBy(mail.splice(0).map(describeMail), (text) => text);
+  return [...sent].map(([text, { length }]) => `${text}${length > 1 ? ` × ${length}` : ''}`);
+}
+
+const OTHERS = {
+  String: ['Alder'],
+  Int: [7, 0],
+  Cents: [12_345, 0],
+  Boolean: [true, false],
+  Date: ['2027-01-13'],
+};
+
+/** As often as it takes to try each choice in each place: the inputs as well are mixed. */
+function triesOf(user: string, call: Call): object[] {
+  const places = call.slots
+    .filter(({ name }) => name !== 'clientMutationId')
+    .map((slot) => {
+      const own = ownValueOf(db, [user], slot, true);
+      const choices = [...new Set([own, ...choicesFor(household, user, slot, OTHERS)])];
+      return { slot, choices: choices.filter((choice) => choice !== undefined) };
+    });
+  const count = Math.max(1, ...places.map(({ choices }) => choices.length));
+  return Array.from({ length: count }, (_, turn) => {
+    const chosen = new Map(
+      places.map(({ slot: { owner, name }, choices }, index) => [
+        `${owner}.${name}`,
+        // Each place begins elsewhere, and is a step further in the next round.
+        choices[(turn + index + Math.floor(turn / choices.length)) % choices.length],
+      ]),
+    );
+    const choose = ({ owner, name }: Place) =>
+      name === 'clientMutationId' ? null : chosen.get(`${owner}.${name}`);
+    const least = (place: Place, isRequired: boolean) => (isRequired ? choose(place) : undefined);
+    return [
+      variablesOf(call.variables, least),
+      variablesOf(call.variables, choose, undefined, true),
+    ];
+  }).flat();
+}
+
+async function tell(user: string, call: Call, variables: object): Promise<boolean> {
+  const { data, errors } = await as(user).answer(call.query, variables);
+  counted.addAnswer(call.name, user, errors?.[0]?.message ?? data);
+  return !errors;
+}
+
+async function change(call: Call): Promise<string[]> {
+  const rows: ChangedRow[] = [];
+  for (const user of doers) {
+    const tries = triesOf(user, call);
+    let isRepeated = false;
+    for (const variables of user === 'sam' ? tries : tries.slice(0, 1)) {
+      db.exec('BEGIN');
+      countAnew();
+      const isDone = await tell(user, call, variables);
+      if (isDone && !isRepeated) {
+        // What was done once may do something else the next time, and the one after.
+        await tell(user, call, variables);
+        await tell(user, call, variables);
+        isRepeated = true;
+      }
+      rows.push(...rowsSince());
+      db.exec('ROLLBACK');
+      rowsSince();
+    }
+  }
+  // What waited for the end of the transaction goes out now.
+  inTransaction(db, () => {});
+  return [...summarizeRows(rows, true), ...news()];
+}
+
+let numbers = 1000;
+/** One id more or less here doesn't change all that come after. */
+const leaveRoom = () => countAnew((numbers += 800));
+
+// Some use all that there is to use, each in another way.
+for (const [index, user] of BUSY.entries()) {
+  for (const call of changes.filter((one) => !undoes(one))) {
+    const tries = triesOf(user, call);
+    leaveRoom();
+    await as(user).answer(call.query, tries[index % tries.length]!);
+  }
+}
+inTransaction(db, () => mixRows(db, FIRST_DAY));
+// What is due by the second is no call's doing.
+for (const user of users) {
+  leaveRoom();
+  contextOf(user);
+}
+mail.splice(0);
+const rowsSince = watchRows(db);
+
+for (const user of users)
+  for (const call of questions) await tell(user, call, variablesFor(user, call));
+for (const call of changes) {
+  const lines = await change(call);
+  if (lines.length > 0)
+    write(call.name, [call.name.replace('Mutation.', ''), ...lines].join('\n  '));
+}
+const last = addDays(FIRST_DAY, DAYS);
+setDay(last);
+moveTo(last);
+for (const user of users) {
+  leaveRoom();
+  contextOf(user);
+  write(
+    'days',
+    [`${user} until ${last}`, ...summarizeRows(rowsSince(), true), ...news()].join('\n  '),
+  );
+}
+counted.tell(domainOf, write);
+compare();
