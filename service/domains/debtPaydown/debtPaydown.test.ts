@@ -143,6 +143,16 @@ test('a change holds from its month on, and an unlinked card brings no older lis
   assert.deepEqual([only.originalCommitmentCents, only.isPriority, others], [45_000, 1, []]);
   assert.notEqual(only.id, (await month()).accounts[0].id);
 
+  // A phone that was offline sends its change late: it holds in the months since then as well.
+  await sam.ask(mutation('Update'), {
+    input: {
+      debtPaydownPlanId: planId,
+      effectiveFrom: at('2027-02-20T09:00'),
+      accounts: [card(VISA, 20_000, 1)],
+    },
+  });
+  assert.equal((await month('2027-04')).accounts[0].originalCommitmentCents, 20_000);
+
   db.prepare('DELETE FROM accounts WHERE id = ?').run(VISA);
   assert.deepEqual((await month('2027-04')).accounts, []);
 });

@@ -222,14 +222,17 @@ test('a purchase that was entered before its statement came is there once', asyn
   };
   const text = card('04/10/2025,04/11/2025,BAKERY,Bakery,,Purchase,7.77,Ada');
   await enter('Bread', '2025-04-09');
+  // Of the same amount, but not on this statement.
+  await enter('Cake', '2025-04-12');
   await importFile('card', await upload(text));
   const bread = { shortName: 'Bakery', note: 'Bread' };
-  assert.deepEqual(await named(), [bread]);
+  const cake = { shortName: 'Cake', note: 'Cake' };
+  assert.deepEqual(await named(), [bread, cake]);
 
   // The statement was there by then: this is another one.
   await enter('Rolls', '2025-04-11');
   await importFile('card', await upload(text), true);
-  assert.deepEqual(await named(), [bread, { shortName: 'Rolls', note: 'Rolls' }]);
+  assert.deepEqual(await named(), [bread, { shortName: 'Rolls', note: 'Rolls' }, cake]);
 });
 
 test('a statement has no balance: none is shown or counted, also after a line by hand', async () => {

@@ -67,7 +67,7 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
 
   await payday.ask(STORE, { ids });
   assert.equal((await payday.ask(STORE, { ids })).stored.success, true);
-  moveTo('2027-03-27');
+  moveTo('2027-03-26');
   assert.deepEqual((await payday.ask(STATE)).viewer, {
     shouldShowManualIncome: false,
     subscriptions: { edges: [{ node: { custom_name: 'Brightwater Design', frequency: 26 } }] },
@@ -83,6 +83,13 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
       ],
     },
   });
+
+  const { viewer: today } = await payday.ask(
+    '{ viewer { transactions(query: "Brightwater", first: 4) { edges { node { id } } } } }',
+  );
+  const latestIds = today.transactions.edges.map(({ node }: { node: { id: string } }) => node.id);
+  const [paycheck] = (await payday.ask(SUBMIT, { ids: latestIds })).found.recurringIncomes;
+  assert.equal(paycheck.predictedNextPayDate, '2027-04-09');
 
   // Those that a repaired connection brings, too.
   const setStatus = db.prepare(

@@ -110,8 +110,20 @@ test('a card goes when its task is done, for three days when snoozed, for good w
   }
   assert.equal((await read()).total, total - 3);
 
+  const check = db
+    .prepare(
+      `UPDATE transactions SET type = 'check', pending = 1, posted_date = '2027-04-01'
+       WHERE id = (SELECT id FROM transactions WHERE user_id = 'user_sam' AND hidden = 0
+         ORDER BY date DESC, sequence DESC) RETURNING id`,
+    )
+    .get()!;
   moveTo('2027-03-18');
   assert.equal((await read()).card('Generic'), undefined);
+  // It hasn't cleared yet.
+  assert.equal(
+    db.prepare('SELECT 1 FROM todo_cards WHERE subject = ?').get(check['id']!),
+    undefined,
+  );
   moveTo('2027-03-19');
   const later = await read();
   assert.deepEqual([later.card('Generic'), later.card('Monthly')], [card('Generic'), undefined]);
