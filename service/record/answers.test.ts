@@ -71,13 +71,14 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
     const variables = variablesOf(call.variables, known, changed);
     const { data, errors } = await answerOf(call.query, variables);
     const answer = errors?.[0]?.message ?? data;
-    counted.add(answer);
     const text = JSON.stringify(answer);
     for (const [address] of text.matchAll(/http:\/\/localhost:4000\/[^"\\ ]*/g))
       addresses.add(address);
     const earlier = firstAsked.get(text);
-    if (!earlier) firstAsked.set(text, question.trim());
-    else if (!changed) {
+    if (!earlier) {
+      firstAsked.set(text, question.trim());
+      counted.add(answer);
+    } else if (!changed) {
       const same = alike.get(earlier) ?? { call: call.name, others: [] };
       same.others.push(`${user} ${month()}`);
       alike.set(earlier, same);

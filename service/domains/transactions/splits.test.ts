@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { HIDDEN_HISTORY } from '../accounts/hiddenHistory.ts';
 
 const SPLIT = `mutation ($id: ID!, $splits: [TransactionSplitInput!]!) { splitTransaction(input: { transactionNodeId: $id, splits: $splits }) {
   transaction { splitTransactions { id subscription { id } } } } }`;
@@ -42,7 +43,8 @@ test('a part of an entered transaction can’t be deleted alone', async () => {
 });
 
 test('parts that are not the whole are refused, and removing a split brings the whole back', async () => {
-  const { ask, refusal } = openTestHousehold('2027-03-31').addUser('ada');
+  const { db, addUser } = openTestHousehold('2027-03-31');
+  const { ask, refusal } = addUser('ada');
   const added = await ask(
     'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',
   );
@@ -67,6 +69,11 @@ test('parts that are not the whole are refused, and removing a split brings the 
     `mutation { unsplitTransaction(input: { transactionNodeId: "${id}" }) { __typename } }`,
   );
   assert.deepEqual(await listed(), whole);
+
+  // What went with its hidden account doesn't come back in parts.
+  db.prepare('UPDATE transactions SET hidden = ?').run(HIDDEN_HISTORY);
+  await ask(SPLIT, { id, splits: halves(500) });
+  assert.deepEqual((await listed()).transactions.edges, []);
 });
 
 test('the parts that stay in a changed split keep their tags and marks', async () => {
