@@ -14,16 +14,33 @@ function mockIntro({ onContinue }: { onContinue: (bill: object) => void }) {
   return <Text onPress={() => onContinue({ hasSubscription: true })}>Lower it</Text>;
 }
 
-test('whoever goes back from the photos takes them along, by the arrow or Android’s button', async () => {
-  const pressBack = watchBackButton();
-  documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
-  await renderScreen(BillNegotiationNavigator, {
+const open = () =>
+  renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro', subscription: { id: 'bill', service: null } },
     api: {
       BillNegotiationNavigator: { viewer: { __typename: 'User', id: 'me' } },
     },
   });
+
+test('of several files the one that is too large is left out, and the user told', async () => {
+  documentPicker.pick = async () => [
+    { uri: 'file:///scan.pdf', name: 'scan.pdf', size: 16 * 1024 * 1024 } as never,
+    { uri: 'file:///bill.pdf', name: 'bill.pdf', size: 1024 } as never,
+  ];
+  const { opened } = await open();
+  await fireEvent.press(await screen.findByText('Lower it'));
+  await fireEvent.press(await screen.findByText('Choose a PDF'));
+  await screen.findByText('bill.pdf');
+  expect(screen.queryByText('scan.pdf')).toBeNull();
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ message: expect.stringMatching(/too large/) });
+});
+
+test('whoever goes back from the photos takes them along, by the arrow or Android’s button', async () => {
+  const pressBack = watchBackButton();
+  documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
+  await open();
   for (const goBack of [() => fireEvent.press(screen.getByLabelText('Back button')), pressBack]) {
     await fireEvent.press(await screen.findByText('Lower it'));
     await fireEvent.press(await screen.findByText('Choose a PDF'));

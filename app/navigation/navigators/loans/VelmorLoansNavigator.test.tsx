@@ -3,6 +3,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import type { SubmitProps } from '~/screens/loans/submit/SubmitProps';
+import { closeLoadingNotice } from '~/screens/loans/submit/loadingNotice';
 import { VelmorLoansSubmit } from '~/screens/loans/submit/VelmorLoansSubmit';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
@@ -11,7 +12,7 @@ import { getInitialRoute, type LoansRoute } from './getInitialRoute';
 import { VelmorLoansNavigator } from './VelmorLoansNavigator';
 
 jest.mock('~/analytics/trackEvent');
-jest.mock('~/screens/loans/submit/loadingNotice', () => ({ closeLoadingNotice: async () => {} }));
+jest.mock('~/screens/loans/submit/loadingNotice', () => ({ closeLoadingNotice: jest.fn() }));
 jest.mock('~/screens/loans/submit/VelmorLoansSubmit', () => ({
   VelmorLoansSubmit: jest.fn(() => null),
 }));
@@ -84,6 +85,8 @@ test('an answer that comes after the time limit leaves the error screen as it is
   const outcomes: SubmitProps = jest.mocked(VelmorLoansSubmit).mock.lastCall![0];
   await act(async () => outcomes.navigateToVelmorLoansError({}));
   await screen.findByText(/^We encountered an error/);
+  // Nobody could close it.
+  expect(closeLoadingNotice).toHaveBeenCalled();
   await act(async () => outcomes.navigateToVelmorLoansNoOffers());
   expect(screen.getByText(/^We encountered an error/)).toBeTruthy();
 });
