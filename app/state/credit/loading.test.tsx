@@ -79,6 +79,14 @@ test.each([
   expect(fetched).toHaveBeenCalledTimes(times);
 });
 
+test('a page for all finds the report of an enrolled user of whom nothing is known yet', async () => {
+  mockSubscription.nextReportDate = '2999-03-01';
+  const { result } = await renderHook(() => useCreditReport({ enrollmentOptional: true }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.report).not.toBeNull());
+});
+
 test('a new score is fetched once it is due, also in an app that is never restarted', async () => {
   mockSubscription.nextScoreDate = DateTime.now().plus({ days: 1 }).toISODate();
   await renderHook(useLoadInitialBasicCreditScoreData, { wrapper });

@@ -4,6 +4,7 @@ import type { CreditReport } from '~/models/credit/CreditReport';
 import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { CreditReportStatus } from '../slices/reports/loadStatus';
 import { useRedux } from '../store/useRedux';
+import { syncVelmorHistoricalCreditDataStatus } from './historySync';
 import { syncVelmorCreditReportStatus } from './reportSync';
 import { useCreditScoreState } from './useCreditScoreState';
 import { useIsFirstDisplay } from './useIsFirstDisplay';
@@ -40,6 +41,12 @@ export function useCreditReport({
     ({ reports }) => reports.velmorCreditReportStatus.status === CreditReportStatus.Uninitialized,
   );
   const isAway = useRedux(({ appState }) => appState.state !== 'active');
+
+  // Whoever came here without having seen their score: nobody has asked yet whether they have one.
+  const isUnknown = enrollmentOptional && !subscription;
+  useEffect(() => {
+    if (isUnknown) syncVelmorHistoricalCreditDataStatus();
+  }, [isUnknown]);
 
   const mayFetch = !enrollmentOptional || !!subscription?.isVerifiedWithExperian;
   const isWanted = !report || isStale(report, subscription?.nextReportDate);
