@@ -248,8 +248,9 @@ const expectedSeconds = ({ name, size = 0 }) =>
 const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
 
-/** A walk computes for half of its time, and waits for the rest. */
+/** A walk computes for half of its time, and waits for the rest: in the browser, and more so on Android. */
 const LANES = isWhole && !isQuick ? share(1.5) : cores;
+const ANDROID_LANES = share(0.5);
 
 const again = [];
 
@@ -296,16 +297,19 @@ async function prepareBrowser() {
 }
 
 // While the first of these are busy, few tests load the app: the others find its code transformed.
-await sideBySide(
-  [
-    ...(isComplete ? [built('gallery of the components', buildGallery), androidBundle] : []),
-    ...checks(),
-    ...serviceTests(),
-    ...inBestOrder([...fastTests(), ...(isQuick ? [] : onAndroid())]),
-  ],
-  LANES,
-  needsBrowser ? prepareBrowser() : undefined,
-);
+await Promise.all([
+  sideBySide(isQuick ? [] : inBestOrder(onAndroid()), ANDROID_LANES),
+  sideBySide(
+    [
+      ...(isComplete ? [built('gallery of the components', buildGallery), androidBundle] : []),
+      ...checks(),
+      ...serviceTests(),
+      ...inBestOrder(fastTests()),
+    ],
+    LANES,
+    needsBrowser ? prepareBrowser() : undefined,
+  ),
+]);
 await sideBySide(again, share(0.25));
 
 if (totals.passed + totals.failed === 0) {
