@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startTestService } from '../testing.ts';
 import { digestPassword } from './passwords.ts';
+import { createVelmorAccount } from './velmorAccounts.ts';
 
 const service = await startTestService();
-const { call, post, submit, authorize, signOn, graphql, lastMail, control } = service;
+const { call, post, submit, authorize, signOn, graphql, lastMail, control, database } = service;
 
 const VIEWER = '{ viewer { email } }';
 const password = 'engine-1843';
@@ -56,7 +57,7 @@ test('a refresh token works once; a late second use ends the sign-in', async () 
   const second = (await refresh(first.refresh_token)).json;
   assert.notEqual(second.refresh_token, first.refresh_token);
   const wait = (seconds: number) =>
-    service.database.exec(`UPDATE sso_tokens SET rotated_at = rotated_at - ${seconds} * 1000`);
+    database.exec(`UPDATE sso_tokens SET rotated_at = rotated_at - ${seconds} * 1000`);
   // An overlapping refresh, or one whose answer was lost, comes at once, and puts nothing off.
   wait(40);
   assert.equal((await refresh(first.refresh_token)).status, 200);
@@ -71,7 +72,7 @@ test('a sign-in that rests for 45 days has ended', async () => {
   await addUser('rest@example.com');
   const { refresh_token } = await signOn('rest@example.com', password);
   const restFor = async (days: number) => {
-    service.database.exec(`UPDATE sso_tokens SET issued_at = issued_at - ${days} * 86400000`);
+    database.exec(`UPDATE sso_tokens SET issued_at = issued_at - ${days} * 86400000`);
     return (await post('/sso/token', { grant_type: 'refresh_token', refresh_token })).status;
   };
   assert.deepEqual([await restFor(44), await restFor(2)], [200, 400]);
@@ -174,7 +175,7 @@ test('a code from the mail fails when wrong, late or tried too often', async () 
 test('an app account and a Velmor account are joined by proof of both', async () => {
   const email = 'join@example.com';
   await addUser(email, { velmorAccount: 'separate' });
-  service.database
+  database
     .prepare('UPDATE users SET password_digest = ? WHERE email = ?')
     .run(digestPassword('first-come'), email);
   const login = (text: string) => post('/client-api/login', { email, password: text });
@@ -197,6 +198,13 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   assert.equal(linked.json.status, 'linked-sso-account');
   assert.equal((await status()).json.vaidAvailable, false);
   assert.equal((await sso('start-sso-session', {}, headers)).json.email, email);
+
+  // Who has a login by now isn't asked to join another that has the address.
+  database
+    .prepare("UPDATE velmor_accounts SET email = 'joined@example.com' WHERE email = ?")
+    .run(email);
+  createVelmorAccount(database, { email, firstName: 'A', lastName: 'B', passwordDigest: 'none' });
+  assert.equal((await sso('login-email', { email })).json.status, 'password');
 
   // Whoever had signed up with the address without reading its mail is out.
   assert.equal((await graphql(VIEWER, early)).status, 401);

@@ -362,6 +362,14 @@ test('a milestone stays reached until the target changes; an edit without a date
     [open.config.__typename, open.totalCentsToSave, open.desiredAchievedDate],
     ['AutomatedOpenSavingsGoalConfig', null, null],
   );
+
+  // At $100 a month the $150 that are there already bring a new target nearer.
+  await home.send('editFinancialGoal', {
+    goalId,
+    totalCentsToSave: 45_000,
+    config: { customSaving: { monthlySavingsCents: 10_000, transferCadence: 'monthly' } },
+  });
+  assert.equal((await read()).desiredAchievedDate, '2027-06-09');
 });
 
 for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {

@@ -75,6 +75,9 @@ const CHARGES = `{ viewer { protection { totalSavings }
   subscriptions(first: 50, filterPayrollMode: include) { edges { node { service { name } } } } } }`;
 
 test('a linked bank delivers a little later, and only once', async () => {
+  // What is kept by hand is no bank.
+  await ask(`mutation { createManualDebt(input: { name: "Loan", type: "student", currentBalanceCents: 100 }) {
+    __typename } }`);
   const consent = await signIn(await openWindow('Pinecrest Savings'));
   const { success } = answerOf((await send(consent)).text);
   assert.equal(success.metadata.institution.name, 'Pinecrest Savings');

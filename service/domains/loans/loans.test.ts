@@ -110,6 +110,8 @@ test('offers follow the income within their bounds, and the payment follows from
   assert.deepEqual(amounts(24_000), [7000, 4500, 2000]);
   assert.deepEqual(amounts(90_000), [27_000, 18_000, 9000]);
   assert.deepEqual(amounts(300_000), [45_000, 30_000]);
+  // 30 and 20 per cent of it come to the same: the cheaper loan is offered.
+  assert.equal(offersFor(30_000_000)[0]!.basisPoints, 1199);
   assert.equal(monthlyPayment({ cents: 1_000_000, basisPoints: 1200, months: 36 }), 33_214);
 });
 

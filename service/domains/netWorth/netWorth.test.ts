@@ -352,6 +352,8 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
   });
   const balance = { accountNodeId, date: '2027-01-05', valueCents: 28_000_000 };
   await send(ada, 'createManualAccountBalance', balance);
+  const beforeTheHome = { ...balance, date: '2018-05-01' };
+  await send(ada, 'createManualAccountBalance', beforeTheHome);
   // A slip in the year would stretch every chart by centuries.
   const input = { ...balance, date: '1027-01-05' };
   assert.equal(
@@ -359,8 +361,11 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
     'VALIDATION_FAILED',
   );
   const { asset } = await ada.ask(`{ asset(id: "${id}") { equityAmountCents
+    whole: equityHistory(interval: day) { date }
     equityHistory(interval: day, gteDate: "2026-09-30") { date balanceCents } } }`);
-  assert.deepEqual(asset, {
+  const { whole, ...latest } = asset;
+  assert.equal(whole[0].date, MORTGAGE.startDate);
+  assert.deepEqual(latest, {
     equityAmountCents: 18_000_000,
     equityHistory: [
       { date: '2026-01-10', balanceCents: 6_000_000 },

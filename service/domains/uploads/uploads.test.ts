@@ -12,7 +12,10 @@ const headers = { 'x-carvolin-session': session as string };
 const sign = async (fileName: string) =>
   (await call(`/client-api/api/sign-s3?prefix=applecard&filename=${fileName}`, { headers })).json;
 
-function upload(form: { url: string; fields: Record<string, string> }, ...files: string[]) {
+function upload(
+  form: { url: string; fields: Record<string, string> },
+  ...files: (string | Uint8Array<ArrayBuffer>)[]
+) {
   const body = new FormData();
   for (const [name, value] of Object.entries(form.fields)) body.append(name, value);
   for (const file of files) body.append('file', new Blob([file]), 'sheet.csv');
@@ -28,6 +31,16 @@ test('a signed form takes one file', async () => {
   assert.equal(row?.['file_name'], '1700000000000-42.csv');
   assert.equal(Buffer.from(row?.['content'] as Uint8Array).toString(), 'date,amount\n');
   assert.equal((await upload(form, 'date,amount\n')).status, 403);
+});
+
+test('a photo is taken whatever format the picker hands over', async () => {
+  for (const start of [
+    [0xff, 0xd8, 0xff, 0xe0],
+    [0x89, 0x50, 0x4e, 0x47],
+  ]) {
+    const photo = await upload(await sign('1-4.jpg'), new Uint8Array([...start, 0, 1]));
+    assert.equal(photo.status, 204);
+  }
 });
 
 test('anything else is refused', async () => {
