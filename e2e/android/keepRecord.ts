@@ -5,9 +5,6 @@ const HELP = 'Not as recorded. If you meant that, e2e/android/record/README.md t
 
 const LONGEST = 200;
 
-/** Begins the line of a control that has come only with the press of another one. */
-export const UNFOLDED = 'then: ';
-
 /** The rest of a long line is what another page gets to know of an object. */
 const cut = (line: string): string =>
   line
@@ -38,9 +35,7 @@ function findDifference(lines: string[], first: string[]): string[] {
   const now = new Set(lines.map(shownBy));
   return [
     ...lines.filter((line) => !before.has(line)),
-    ...first
-      .filter((line) => !now.has(shownBy(line)) && !line.startsWith(UNFOLDED))
-      .map((line) => `without: ${shownBy(line)}`),
+    ...first.filter((line) => !now.has(shownBy(line))).map((line) => `without: ${shownBy(line)}`),
   ];
 }
 
@@ -69,10 +64,9 @@ export function keepRecord(table: string) {
     },
     close(): void {
       if (!isNew) return;
-      const parts = [...record].flatMap(([title, all]) => {
-        const lines = tell(title, all);
-        return lines.length > 0 ? [title, ...lines.map((line) => `  ${line}`)].join('\n') : [];
-      });
+      const parts = [...record].map(([title, lines]) =>
+        [title, ...tell(title, lines).map((line) => `  ${line}`)].join('\n'),
+      );
       // The order of the visits is another whenever one of them needs a start of its own.
       writeFileSync(file, `${parts.sort().join('\n\n')}\n`);
     },
