@@ -248,9 +248,8 @@ const expectedSeconds = ({ name, size = 0 }) =>
 const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
 
-/** A walk computes for half of its time, and waits for the rest: in the browser, and more so on Android. */
+/** A walk computes for half of its time, and waits for the rest. */
 const LANES = isWhole && !isQuick ? share(1.5) : cores;
-const ANDROID_LANES = share(0.5);
 
 const again = [];
 
@@ -297,19 +296,16 @@ async function prepareBrowser() {
 }
 
 // While the first of these are busy, few tests load the app: the others find its code transformed.
-await Promise.all([
-  sideBySide(isQuick ? [] : inBestOrder(onAndroid()), ANDROID_LANES),
-  sideBySide(
-    [
-      ...(isComplete ? [built('gallery of the components', buildGallery), androidBundle] : []),
-      ...checks(),
-      ...serviceTests(),
-      ...inBestOrder(fastTests()),
-    ],
-    LANES,
-    needsBrowser ? prepareBrowser() : undefined,
-  ),
-]);
+await sideBySide(
+  [
+    ...(isComplete ? [built('gallery of the components', buildGallery), androidBundle] : []),
+    ...checks(),
+    ...serviceTests(),
+    ...inBestOrder([...fastTests(), ...(isQuick ? [] : onAndroid())]),
+  ],
+  LANES,
+  needsBrowser ? prepareBrowser() : undefined,
+);
 await sideBySide(again, share(0.25));
 
 if (totals.passed + totals.failed === 0) {
