@@ -96,6 +96,21 @@ test('the price falls by what is told as saved, to the cent', async () => {
 /** The lowered price has been paid for as long as its fee was taken of. */
 const A_YEAR_LATER = `UPDATE negotiation_tickets SET ended_on = '2026-03-10' WHERE ended_on IS NOT NULL`;
 
+test('where a refund passes for the price, nothing is saved, lost or charged', async () => {
+  const { as, db, moveTo, mail } = openTestHousehold(DAY);
+  const sam = as('sam');
+  await sam.ask(SUBMIT, request());
+  db.exec(`UPDATE subscriptions SET amount = -5000
+    WHERE id = (SELECT subscription_id FROM negotiation_tickets WHERE is_active)`);
+  moveTo(`${DAY}T21:02:00`);
+  assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 0);
+  assert.match(mail.at(-1)!.subject, /^We couldn’t lower/);
+  const ticket = db.prepare(
+    'SELECT status, yearly_saving FROM negotiation_tickets ORDER BY ended_on DESC',
+  );
+  assert.deepEqual({ ...ticket.get() }, { status: 'not_lowered', yearly_saving: 0 });
+});
+
 test('a second round saves on the price that the first one left', async () => {
   for (const amount of ['amount', 'NULL']) {
     const { as, db, moveTo } = openTestHousehold(DAY);

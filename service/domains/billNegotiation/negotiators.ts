@@ -61,8 +61,9 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
   const price = ownAmount(context, bill) ?? 0;
   const { percentOff } = termsOf(serviceOf(context, bill));
   const share = 1 - percentOff / 100;
-  // What the price falls by: a saving rounded by itself would differ from it by a cent.
-  const saving = (price - Math.round(price * share)) * (bill.frequency ?? 1);
+  // What the price falls by: a saving rounded by itself would differ from it by a cent. Money that
+  // comes in has nothing to save.
+  const saving = Math.max(0, price - Math.round(price * share)) * (bill.frequency ?? 1);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
   const today = todayOf(context);
   writeTicket(context, ticket.id, {
@@ -72,7 +73,7 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     yearly_saving: saving,
     ended_on: today,
   });
-  if (saving <= 0) {
+  if (saving === 0) {
     mail(
       context,
       `We couldn’t lower your ${name} bill`,
