@@ -61,10 +61,10 @@ test('tags that could not be saved stay chosen, and the next try saves them once
   const kids = page.getByRole('checkbox', { name: 'Kids' });
   await kids.click();
   await button(page, 'Apply').click();
-  await page.getByText('Failed to apply tags').click({ trial: true });
+  await page.getByText('Failed to apply tags', { exact: true }).click({ trial: true });
   await eventually(async () => assert.equal(await kids.isChecked(), true));
 
   await button(page, 'Apply').click();
-  await page.getByText('Tag Added').waitFor();
+  await page.getByText('Tag Added', { exact: true }).waitFor();
   await row.getByText('Kids').waitFor();
 });

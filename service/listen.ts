@@ -1,10 +1,10 @@
-import { createServer, type Server } from 'node:http';
+import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 const WITHOUT_IPV6 = ['EADDRNOTAVAIL', 'EAFNOSUPPORT'];
 
-function open(port: number, host?: string): Promise<Server> {
-  const server = createServer();
+function open(receive: RequestListener, port: number, host?: string): Promise<Server> {
+  const server = createServer(receive);
   // Phones and browsers reuse connections; closing them early would look like a network failure.
   server.keepAliveTimeout = 65_000;
   return new Promise((resolve, reject) => {
@@ -16,17 +16,21 @@ function open(port: number, host?: string): Promise<Server> {
 export const portOf = (server: Server): number => (server.address() as AddressInfo).port;
 
 /** One port on this machine's two loopback addresses, or on all of its interfaces. */
-export async function listen(port: number, isOpenToNetwork: boolean): Promise<Server[]> {
-  if (isOpenToNetwork) return [await open(port)];
-  const first = await open(port, '127.0.0.1');
+export async function listen(
+  port: number,
+  isOpenToNetwork: boolean,
+  receive: RequestListener,
+): Promise<Server[]> {
+  if (isOpenToNetwork) return [await open(receive, port)];
+  const first = await open(receive, port, '127.0.0.1');
   try {
-    return [first, await open(portOf(first), '::1')];
+    return [first, await open(receive, portOf(first), '::1')];
   } catch (error) {
     const { code = '' } = error as NodeJS.ErrnoException;
     if (WITHOUT_IPV6.includes(code)) return [first];
     first.close();
     // Whoever has the other half of the port would get a part of what is sent to "localhost".
-    if (port === 0 && code === 'EADDRINUSE') return listen(port, isOpenToNetwork);
+    if (port === 0 && code === 'EADDRINUSE') return listen(port, isOpenToNetwork, receive);
     throw error;
   }
 }

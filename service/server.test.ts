@@ -6,6 +6,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { openConnection } from './openConnection.ts';
+import { startService } from './server.ts';
 import { startTestService } from './testing.ts';
 
 const webRoot = mkdtempSync(join(tmpdir(), 'web-'));
@@ -171,4 +172,20 @@ test('a process killed while it writes loses nothing that it had committed', asy
   assert.equal(count('users'), count('velmor_accounts'));
   assert.equal(db.prepare('PRAGMA integrity_check').get()?.['integrity_check'], 'ok');
   db.close();
+});
+
+test('who asks while the service starts is answered as soon as it has', async (t) => {
+  const databasePath = join(mkdtempSync(join(tmpdir(), 'restart-')), 'data.sqlite');
+  const start = (port: number) => startService({ port, databasePath, webRoot, quiet: true });
+  const before = await start(0);
+  await before.close();
+
+  const restart = start(Number(new URL(before.url).port));
+  t.after(async () => (await restart).close());
+  const ask = (): Promise<string> =>
+    fetch(before.url, { signal: AbortSignal.timeout(10_000) }).then(
+      (answer) => answer.text(),
+      (error: Error) => (error.name === 'TimeoutError' ? 'no answer' : ask()),
+    );
+  assert.match(await ask(), /the app/);
 });

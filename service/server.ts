@@ -207,9 +207,23 @@ async function handle(
 export async function startService(
   options: ServiceOptions,
 ): Promise<{ url: string; close(): Promise<void> }> {
+  let begin!: (parts: Parts) => void;
+  const begun = new Promise<Parts>((resolve) => (begin = resolve));
+  const receive = (message: IncomingMessage, response: ServerResponse) => {
+    // A phone that was there before the service gets its answer once there is one.
+    begun
+      .then((parts) => handle(parts, message, response))
+      .catch((error: unknown) => {
+        if (message.destroyed && !message.complete) return;
+        console.error(error);
+        if (response.headersSent) response.destroy();
+        else void send(response, { status: 500, json: { message: 'Internal error' } }, {}, false);
+      });
+  };
+
   // First of all the port: another service may be at work on the same data file.
   const { isOpenToNetwork = false } = options;
-  const servers = await listen(options.port, isOpenToNetwork);
+  const servers = await listen(options.port, isOpenToNetwork, receive);
   const port = portOf(servers[0]!);
   const address = `http://localhost:${port}`;
   const names = [...LOCAL_NAMES, ...(isOpenToNetwork ? networkNames() : [])];
@@ -232,23 +246,13 @@ export async function startService(
   // Domains that contradict each other stop the start, not some later request.
   experiments();
   const schema = await buildServiceSchema();
-  const parts: Parts = {
+  begin({
     service,
     router: buildRouter(),
     graphql: createGraphqlEndpoint(schema, service),
     webRoot: options.webRoot,
     names,
-  };
-
-  const receive = (message: IncomingMessage, response: ServerResponse) => {
-    handle(parts, message, response).catch((error: unknown) => {
-      if (message.destroyed && !message.complete) return;
-      console.error(error);
-      if (response.headersSent) response.destroy();
-      else void send(response, { status: 500, json: { message: 'Internal error' } }, {}, false);
-    });
-  };
-  for (const server of servers) server.on('request', receive);
+  });
 
   return {
     url: address,
