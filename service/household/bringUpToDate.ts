@@ -15,11 +15,8 @@ interface HouseholdRow {
   state: string;
 }
 
-function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): void {
-  const { id, user_id: userId } = row;
-  const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
-  const state = JSON.parse(row.state) as HouseholdState;
-
+/** The household's charges, once its state tells which of them the user has ended. */
+function noteEnded(db: DatabaseSync, id: string, state: HouseholdState) {
   const charges = db
     .prepare(
       `SELECT plan_key, active OR (NOT visible AND end_date IS NULL) AS goes_on, price_share
@@ -31,6 +28,24 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
     ...(state.ended ?? []).filter((key) => !known.has(key)),
     ...charges.filter((charge) => !charge.goes_on).map((charge) => charge.plan_key),
   ];
+  return charges;
+}
+
+/** Before a bank's charges are forgotten: what was ended today must not go on without them. */
+export function keepEnded(db: DatabaseSync, userId: string): void {
+  const rows = db.prepare('SELECT id, state FROM households WHERE user_id = ?').all(userId);
+  for (const { id, state: text } of rows) {
+    const state = JSON.parse(text as string) as HouseholdState;
+    noteEnded(db, id as string, state);
+    db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id!);
+  }
+}
+
+function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): void {
+  const { id, user_id: userId } = row;
+  const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
+  const state = JSON.parse(row.state) as HouseholdState;
+  const charges = noteEnded(db, id, state);
 
   const records = simulateDays(plan, state, {
     from: addDays(row.last_day, 1),

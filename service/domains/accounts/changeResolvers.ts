@@ -2,6 +2,7 @@ import { momentOf, viewerOf, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
+import { keepEnded } from '../../household/bringUpToDate.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
 import { accounts, connections, type AccountRow } from './rows.ts';
 import { requirePastDay } from '../netWorth/assetChanges.ts';
@@ -89,9 +90,10 @@ const dismissLinkError: MutationResolvers['requestDismissMasterAccountLinkError'
 };
 
 const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context) => {
-  changeOnce(context, 'unlinkMasterAccount', input, () => {
+  changeOnce(context, 'unlinkMasterAccount', input, (householdId) => {
     requireFound(connections(context).get(input.id), 'id');
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
+    keepEnded(context.db, householdId);
     forgetChargesOf(context, input.id);
     context.db.prepare('DELETE FROM master_accounts WHERE id = ?').run(input.id);
   });

@@ -45,6 +45,10 @@ function open(name: string) {
            WHERE id = ?`,
         )
         .run(connectionTo(bank)),
+    end: (service: string) =>
+      void db
+        .prepare('UPDATE subscriptions SET active = 0 WHERE service_id = ?')
+        .run(`service_${service}`),
     /** Its card alone, with or without its past. */
     hide: (bank: string) => hideCard(bank, false),
     forget: (bank: string) => hideCard(bank, true),
@@ -196,6 +200,7 @@ for (const [path, missing] of [
   ['rename summit, break northline, pass 95, link northline, break northline, link northline', 0],
   ['rename summit, unlink northline, pass 40', Infinity],
   ['rename summit, unlink northline, pass 40, link northline, pass 3, link northline', 0],
+  ['end after-school, unlink northline, pass 40, link northline, pass 3, link northline', 0],
 ] as const) {
   test(`what a bank has arrives once, and nowhere else, after "${path}"`, async () => {
     const [family, undisturbed] = [openFamily(), openFamily()];
