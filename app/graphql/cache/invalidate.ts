@@ -115,6 +115,9 @@ const GROUPS = {
       'allServices',
       'cancellableSubscriptions',
       'transactionsWithoutSubscriptions',
+      // They say what is saved compared with the insurance bill of today.
+      'trellisQuotes',
+      'alerts',
     ],
   },
   transactionCategory: {
