@@ -14,8 +14,6 @@ function tapAgain(gaps: readonly number[]): void {
     if (!name || !leadsOn.test(name)) return;
     second = setTimeout(
       () => {
-        // It only tried whether the button can be pressed.
-        if (event.defaultPrevented) return;
         const under = document.elementFromPoint(event.clientX, event.clientY);
         if (under instanceof HTMLElement) under.click();
         else under?.dispatchEvent(new MouseEvent('click', { bubbles: true }));

@@ -60,7 +60,7 @@ export function choicesFor(
   if (isId(slot)) {
     const ids = kindsFor(slot).map((kind) => idsByState(db, kind, user, slot));
     // The first is what all else is tried with.
-    return slot.isList ? [ids.flat()] : ids.flatMap((ofKind) => ofKind.slice(1));
+    return slot.isList ? [ids.flat()] : ids.flat().slice(1);
   }
   const type = schema.getType(slot.scalar);
   if (isEnumType(type)) return type.getValues().map(({ name }) => name);

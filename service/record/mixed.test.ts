@@ -1,6 +1,6 @@
 import { countAnew, FIRST_DAY, setDay } from '../stillWorld.ts';
 import { callsOf, undoes, type Call } from '../access/calls.ts';
-import { ownValueOf, prepareSam } from '../access/ownValues.ts';
+import { ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
 import { sign } from '../auth/secrets.ts';
 import { inTransaction } from '../inTransaction.ts';
@@ -51,15 +51,41 @@ const OTHERS = {
   Date: ['2027-01-13'],
 };
 
-/** As often as it takes to try each choice in each place: the inputs as well are mixed. */
-function triesOf(user: string, call: Call): object[] {
-  const places = call.slots
-    .filter(({ name }) => name !== 'clientMutationId')
+const placesOf = (user: string, call: Call) =>
+  call.slots
+    .filter(({ name }) => !['clientMutationId', 'first', 'after'].includes(name))
     .map((slot) => {
       const own = ownValueOf(db, [user], slot, true);
       const choices = [...new Set([own, ...choicesFor(household, user, slot, OTHERS)])];
       return { slot, choices: choices.filter((choice) => choice !== undefined) };
     });
+
+/** Each argument beside one that has `words`: by which amount a list is ordered depends on its filter. */
+function pairsOf(user: string, call: Call): object[] {
+  const places = placesOf(user, call);
+  const worded = places.filter(({ slot }) => wordsFor(db, user, slot).length > 0);
+  return worded.flatMap((one) =>
+    places
+      .filter((other) => other !== one)
+      .flatMap((other) =>
+        one.choices.map((word, turn) => {
+          const chosen = new Map([
+            [one.slot.name, word],
+            [other.slot.name, other.choices[turn % other.choices.length]],
+          ]);
+          return variablesOf(
+            call.variables,
+            (place, isRequired) =>
+              chosen.get(place.name) ?? ownValueOf(db, [user], place, isRequired),
+          );
+        }),
+      ),
+  );
+}
+
+/** As often as it takes to try each choice in each place: the inputs as well are mixed. */
+function triesOf(user: string, call: Call): object[] {
+  const places = placesOf(user, call);
   const count = Math.max(1, ...places.map(({ choices }) => choices.length));
   return Array.from({ length: count }, (_, turn) => {
     const chosen = new Map(
@@ -133,6 +159,8 @@ const rowsSince = watchRows(db);
 
 for (const user of users)
   for (const call of questions) await tell(user, call, variablesFor(user, call));
+for (const call of questions)
+  for (const variables of pairsOf('sam', call)) await tell('sam', call, variables);
 for (const call of changes) {
   const lines = await change(call);
   if (lines.length > 0)

@@ -16,6 +16,10 @@ export default {
         'ToggleProtectionInput.nodeId',
       ],
     },
+    negotiableService: {
+      sql: "SELECT id FROM services WHERE id = 'service_geico'",
+      names: ['SubmitBillNegotiationInput.nodeId'],
+    },
     billSignIn: {
       sql: `SELECT 'subscription_' || subscription_id FROM bill_links WHERE user_id = ?`,
       names: ['SubmitBillMFAInput.subscriptionId'],
@@ -49,6 +53,8 @@ export default {
         )!._id,
       );
     context.db.exec(`
+      -- An earlier contract with the same company.
+      UPDATE subscriptions SET service_id = 'service_geico' WHERE user_id = 'user_sam' AND plan_key = 'audible';
       UPDATE negotiation_tickets SET due_at = 9999999999999 WHERE status = 'in_progress';
       UPDATE negotiation_tickets SET request = '{"uploads":[]}'
       WHERE id = (SELECT id FROM negotiation_tickets LIMIT 1)`);
@@ -79,6 +85,8 @@ export default {
       email: 'sam@example.com',
       phone: '6085550142',
       accountNumber: '20406080',
+      policyNumber: 'G1',
+      deductible: 'No',
       address: { street: '12 Maple Street', city: 'Madison', state: 'WI', zip: '53703' },
     },
     protectionType: 'bill_negotiation',

@@ -2,7 +2,11 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   ids: {
-    service: { sql: 'SELECT id FROM services', names: ['globalId', 'serviceIdIs'] },
+    // Where several are named, an employer is among them.
+    service: {
+      sql: "SELECT id, type = 'employer' FROM services",
+      names: ['globalId', 'serviceIdIs'],
+    },
     serviceNumber: {
       sql: 'SELECT rowid FROM services',
       names: [
