@@ -18,6 +18,16 @@ const sso = (name: string, fields = {}, headers = {}) =>
 
 const bearer = (token: string) => ({ authorization: `Bearer ${token}` });
 
+const hiddenFields = (html: string) =>
+  Object.fromEntries(
+    [...html.matchAll(/type="hidden" name="(\w+)" value="([^"]*)"/g)].map((match) =>
+      match.slice(1),
+    ),
+  ) as Record<string, string>;
+
+const typedFields = (html: string) =>
+  [...html.matchAll(/<label>.*?name="(\w+)"/g)].map(([, name]) => name);
+
 test('a session by single sign-on needs its session id and a living token', async () => {
   await addUser('ada@example.com');
   await addUser('eve@example.com');
@@ -47,6 +57,12 @@ test('a session by single sign-on needs its session id and a living token', asyn
     refresh_token: tokens.refresh_token,
   });
   assert.equal((await graphql(VIEWER, { ...session, ...bearer(json.access_token) })).status, 401);
+
+  // Whoever logs out is out of all products on this device.
+  await post('/client-api/logout', {}, { ...session, ...bearer(json.access_token) });
+  const { refresh_token } = json;
+  const after = await post('/sso/token', { grant_type: 'refresh_token', refresh_token });
+  assert.equal(after.status, 400);
 });
 
 test('a refresh token works once; a late second use ends the sign-in', async () => {
@@ -120,14 +136,29 @@ test('the hosted pages send nobody elsewhere', async () => {
 
 test('a sign-up on the hosted pages takes a code from the mail, then makes the app account', async () => {
   const email = 'new@example.com';
-  const { request, verifier, redirectUri } = await authorize({ screen_hint: 'signup' });
-  const names = { firstName: 'Neva', lastName: 'Wren' };
-  const page = await submit('/sso/sign-up', { request, email, password, ...names });
-  const token = /name="token" value="([^"]+)"/.exec(page.text)![1]!;
-  const { code } = await lastMail(email);
-  const wrong = code === '000000' ? '000001' : '000000';
-  assert.equal((await submit('/sso/verify', { request, token, code: wrong })).status, 412);
-  const done = await submit('/sso/verify', { request, token, code });
+  const { location, request, verifier, redirectUri } = await authorize({
+    screen_hint: 'signup',
+    'ext-firstName': 'Neva',
+    'ext-lastName': 'Wren',
+    'ext-darkModeEnabled': 'true',
+  });
+  // The app has asked for the names.
+  const form = await call(location);
+  assert.match(form.text, /data-theme="dark"/);
+  assert.deepEqual(typedFields(form.text), ['email', 'password']);
+  const signUp = async (text: string) => {
+    const fields = { ...hiddenFields(form.text), email, password: text };
+    const page = await submit('/sso/sign-up', fields);
+    return { ...hiddenFields(page.text), code: (await lastMail(email)).code as string };
+  };
+  const check = await signUp(password);
+  const late = { ...(await signUp('another-one')), request: (await authorize()).request };
+  const wrong = check.code === '000000' ? '000001' : '000000';
+  assert.equal((await submit('/sso/verify', { ...check, code: wrong })).status, 412);
+  const done = await submit('/sso/verify', check);
+  assert.match((await submit('/sso/verify', late)).text, /account with this email already exists/);
+  assert.equal((await submit('/sso/sign-in', { request, email, password })).status, 410);
+  assert.ok((await signOn(email, password)).access_token);
   const tokens = await post('/sso/token', {
     grant_type: 'authorization_code',
     code: new URL(done.headers.get('location')!).searchParams.get('code'),
@@ -143,7 +174,9 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
     sso('create-app-account', {}, { ...headers, VelmorAccountIdToken: idToken });
   assert.equal((await create('')).status, 401);
   assert.equal((await create(tokens.json.id_token.replace(/.$/, '_'))).status, 401);
-  assert.equal((await create(tokens.json.id_token)).json.status, 'ok');
+  // The answer to a first call may be lost on the way.
+  for (let count = 0; count < 2; count += 1)
+    assert.equal((await create(tokens.json.id_token)).json.status, 'ok');
   const started = (await sso('start-sso-session', {}, headers)).json;
   assert.deepEqual([started.name, started.email], ['Neva Wren', email]);
 });
@@ -182,7 +215,11 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   const early = { 'x-carvolin-session': (await login('first-come')).json.session };
   assert.equal((await graphql(VIEWER, early)).status, 200);
   assert.equal((await sso('login-email', { email })).json.status, 'unlinked-velmor-account');
-  const headers = bearer((await signOn(email, password)).access_token);
+  const signedOn = await signOn(email, password);
+  const headers = bearer(signedOn.access_token);
+  // Nobody gets a second app account, and no stranger's by having its address.
+  const VelmorAccountIdToken = signedOn.id_token;
+  assert.equal((await sso('create-app-account', {}, { VelmorAccountIdToken })).status, 409);
   const status = () => call('/client-api/auth/sso/protected/auth-status', { headers });
   assert.equal((await status()).json.vaidAvailable, true);
 
@@ -214,15 +251,66 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   );
 });
 
-test('the sign-up check tells what stands in the way', async () => {
-  await addUser('app@example.com', { velmorAccount: 'none' });
-  const names = { firstName: 'Ada', lastName: 'Byron' };
-  for (const [fields, status] of [
-    [{ ...names, email: 'free@example.com' }, 'ok'],
-    [{ ...names, email: 'app@example.com' }, 'email-unavailable'],
-    [{ ...names, email: 'app@' }, 'validation-error'],
-    [{ ...names, firstName: '', email: 'free@example.com' }, 'validation-error'],
+test('each page and call says what is wrong with an entry, and nothing is spent', async () => {
+  const { request } = await authorize();
+  const person = { firstName: 'Ada', lastName: 'Byron', email: 'typo@example.com', password };
+  for (const [page, entry, problem] of [
+    ['sign-up', { ...person, password: 'short' }, 'Password must have at least 6 characters'],
+    ['sign-up', { ...person, password: 'x'.repeat(201) }, 'Password is too long'],
+    ['sign-up', { ...person, lastName: ' ' }, 'Last name is invalid'],
+    ['forgot-password', { email: 'typo' }, 'Email is invalid'],
   ] as const) {
-    assert.equal((await sso('check-signup-email', fields)).json.status, status);
+    const reply = await submit(`/sso/${page}`, { request, ...entry });
+    assert.deepEqual([reply.status, reply.text.includes(problem)], [422, true], problem);
+    assert.ok(reply.text.includes(`value="${entry.email}"`), 'what was typed stays');
+    assert.equal(await lastMail(entry.email), undefined);
+  }
+
+  const email = 'typo@example.com';
+  await addUser(email, { velmorAccount: 'none' });
+  assert.equal((await sso('send-otp', { email: 'typo' })).status, 422);
+  const sent = (await sso('send-otp', { email })).json;
+  const { code } = await lastMail(email);
+  const { token } = (await sso('verify-email', { token: sent.token, code })).json;
+  const names = { token, firstName: 'Adele', lastName: 'Byron' };
+  assert.equal((await sso('update-profile', { ...names, lastName: '' })).status, 422);
+  assert.equal((await sso('update-profile', names)).status, 200);
+  assert.equal((await sso('update-profile', { ...names, firstName: 'Eve' })).status, 401);
+  const login = (await post('/client-api/login', { email, password })).json;
+  assert.equal(login.name, 'Adele Byron');
+});
+
+test('the app learns how an address signs in and up', async () => {
+  await addUser('app@example.com', { velmorAccount: 'none' });
+  await addUser('sso@example.com', { password: null });
+  await addUser('bare@example.com', { velmorAccount: 'none', password: null });
+  await addUser('legacy@example.com', { velmorAccount: 'none', password: null });
+  database.exec("UPDATE users SET terms_accepted_at = NULL WHERE email = 'legacy@example.com'");
+  await addUser('shop@example.com', { velmorAccount: 'separate' });
+  database.exec("DELETE FROM users WHERE email = 'shop@example.com'");
+  const names = { firstName: 'Ada', lastName: 'Byron' };
+  for (const [email, signsIn, signsUp, isTyped] of [
+    ['free@example.com', 'password', 'ok', true],
+    ['app@example.com', 'password', 'email-unavailable', true],
+    ['sso@example.com', 'velmor-account', 'email-unavailable', true],
+    ['bare@example.com', 'no-velmor-account', 'email-unavailable', true],
+    ['legacy@example.com', 'legacy-onboarding', 'email-unavailable', true],
+    ['shop@example.com', 'password', 'velmor-account', true],
+    ['app@', 'validation-error', 'validation-error', false],
+  ] as const) {
+    const statusOf = async (name: string) => (await sso(name, { ...names, email })).json.status;
+    assert.deepEqual(
+      [
+        await statusOf('login-email'),
+        await statusOf('check-signup-email'),
+        await statusOf('validate-form'),
+      ],
+      [signsIn, signsUp, isTyped ? 'ok' : 'validation-error'],
+      email,
+    );
+  }
+  for (const name of ['check-signup-email', 'validate-form']) {
+    const fields = { ...names, firstName: '', email: 'free@example.com' };
+    assert.equal((await sso(name, fields)).json.message, 'First name is invalid');
   }
 });

@@ -56,6 +56,12 @@ test('new codes bring no new guesses, until the test controls are cleared', asyn
     assert.equal((await sso('verify-email', wrong)).status, 412);
   }
   assert.equal((await sso('verify-email', await sendCode(email))).status, 429);
+  const { request } = await authorize();
+  const names = { firstName: 'Ada', lastName: 'Byron' };
+  const page = await submit('/sso/sign-up', { request, email, password, ...names });
+  const [, token = ''] = /name="token" value="([^"]+)"/.exec(page.text)!;
+  const signUp = await submit('/sso/verify', { request, token, ...(await lastMail(email)) });
+  assert.match(signUp.text, /Too many attempts/);
   await call('/test', { method: 'DELETE' });
   assert.equal((await sso('verify-email', await sendCode(email))).status, 200);
 });
