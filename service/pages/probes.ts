@@ -1,5 +1,5 @@
 import type { Probes } from '../domain.ts';
 
 export default {
-  addresses: () => ({ '/static/fonts/none.ttf': {} }),
+  addresses: () => ({ '/static/fonts/inter-medium.ttf': {}, '/static/fonts/none.ttf': {} }),
 } satisfies Probes;

@@ -1,6 +1,7 @@
 import type { Probes } from '../../domain.ts';
 import { serviceId } from '../services/merchants.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
+import { CONFIRM_PATH } from './billLinks.ts';
 import { PROVIDE_INFO_PATH } from './negotiators.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { digest, sign } from '../../auth/secrets.ts';
@@ -65,14 +66,21 @@ export default {
        VALUES ('user_sam', 10001, '2027-02-20', ?)`,
     ).run(digest('fee'));
     db.prepare(
-      `UPDATE negotiation_tickets SET token_digest = ?, token_expires_at = 9999999999999
-       WHERE user_id = 'user_sam' AND status = 'needs_more_info'`,
+      `UPDATE negotiation_tickets SET status = 'needs_more_info', token_digest = ?,
+         token_expires_at = 9999999999999
+       WHERE rowid = (SELECT max(rowid) FROM negotiation_tickets WHERE user_id = 'user_sam')`,
     ).run(digest('question'));
+    db.prepare(
+      `UPDATE bill_links SET challenges = '["confirmation"]', secret_digest = ?, due_at = 9999999999999
+       WHERE user_id = 'user_sam'`,
+    ).run(sign(db, 'bill-link:confirm'));
     return {
       [`${PAYMENT_PLAN_PATH}?token=fee`]: {},
       [`${PROVIDE_INFO_PATH}?authToken=question`]: {},
+      [`${CONFIRM_PATH}?token=confirm`]: {},
     };
   },
+  posts: () => [[PROVIDE_INFO_PATH, { authToken: 'question' }]],
   notIds: ['mfaRequestId', 'SubmitBillMFAInput.challengeId'],
   values: {
     'SubmitBillMFAInput.mfaRequestId': 'request_1',

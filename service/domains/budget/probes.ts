@@ -11,4 +11,6 @@ export default {
     db.exec(`UPDATE budget_plans SET has_savings_target = 0
       WHERE id = (SELECT id FROM budget_plans WHERE user_id = 'user_sam' ORDER BY month LIMIT 1)`);
   },
+  values: { 'recentlyUsedCategories.endOfRecencyPeriod': '2027-01-10' },
+  words: { 'recentlyUsedCategories.order': ['recent'] },
 } satisfies Probes;

@@ -31,7 +31,7 @@ export default {
            step_at = 9999999999999 WHERE ticket_id = 'cancellation_sam_peloton'`,
       )
       .run(digestOf(context, 'approve'));
-    return { [`${CONFIRM_PATH}/approve`]: {} };
+    return { [`${CONFIRM_PATH}/approve`]: {}, [`${CONFIRM_PATH}/expired`]: {} };
   },
   // A prompt is only looked for within the caller's own run.
   prepare(context) {

@@ -18,6 +18,7 @@ export default {
         VALUES ('debtPaydownPlan_former', 'user_sam', '2026-01-05', '2026-01-05T12:00:00Z', 1);
       UPDATE debt_paydown_goals SET payoff_order = 1 - payoff_order`);
   },
+  posts: () => [['/www/pay-down-survey', { screenname: 'plan', message: ' ' }]],
   values: {
     effectiveFrom: DateTime.utc().toISO(),
     monthlyAmount: 5000,

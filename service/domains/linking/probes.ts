@@ -9,6 +9,17 @@ const BROKEN_FIRST = `FROM master_accounts WHERE user_id = ? ORDER BY meta_statu
 const signInAt = (db: DatabaseSync, userId: string, bank: string) =>
   sealPublicToken(db, { userId, institutionId: institutionId(bank), masterAccountId: null });
 
+function repairOf(db: DatabaseSync): string {
+  const bank = db.prepare(`SELECT id, institution_id ${BROKEN_FIRST}`).get('user_sam')!;
+  return sealLinkToken(db, {
+    userId: 'user_sam',
+    personId: 'user_sam',
+    institutionId: bank['institution_id'] as string,
+    masterAccountId: bank['id'] as string,
+    isDark: true,
+  });
+}
+
 export default {
   ids: {
     brokenBank: {
@@ -62,6 +73,13 @@ export default {
       isRepair: false,
       appOrigin: null,
     });
-    return { [`/bank-link?token=${token}`]: {}, [`/sso/link?token=${consent}`]: {} };
+    return {
+      [`/bank-link?token=${token}`]: {},
+      [`/bank-link?token=${repairOf(db)}`]: {},
+      [`/sso/link?token=${consent}`]: {},
+    };
   },
+  // Who comes back to the page after hours.
+  posts: ({ db }) =>
+    ['code', 'share'].map((page) => [`/bank-link/${page}`, { token: repairOf(db), login: 'old' }]),
 } satisfies Probes;

@@ -38,5 +38,6 @@ export default {
     'CreateAssetInput.type': ['property', 'checking'],
     'UpdateAssetInput.type': ['vehicle'],
     'CreateManualDebtInput.type': ['credit'],
+    'ToggleBatchIncludeInNetWorthInput.assetType': ['checking'],
   },
 } satisfies Probes;

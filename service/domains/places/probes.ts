@@ -6,6 +6,6 @@ export default {
   addresses: () => ({
     [`${PATH}/autocomplete/json?input=elm`]: {},
     [`${PATH}/autocomplete/json?input=a&types=establishment`]: {},
-    [`${PATH}/details/json?place_id=place_1`]: {},
+    [`${PATH}/details/json?place_id=place_2150_53726`]: {},
   }),
 } satisfies Probes;

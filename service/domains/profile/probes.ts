@@ -5,4 +5,5 @@ export default {
   prepare({ db }) {
     db.exec(`UPDATE users SET data_sharing_preferences = '["partners"]'`);
   },
+  posts: () => [['/www/do-not-sell', { email: 'sam' }]],
 } satisfies Probes;

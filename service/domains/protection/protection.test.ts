@@ -44,17 +44,20 @@ test('the history has what has ended, newest first, and its successes add up', a
 test('a switch moves the percentage, and leaves the date of its negotiation', async () => {
   const before = await hubOf('protected');
   assert.equal(before.protection.percentProtected, 40);
-  await as('protected').ask(TOGGLE, { input: { protectionType: 'car_insurance', enabled: true } });
+  const forCar = (enabled: boolean) => ({ input: { protectionType: 'car_insurance', enabled } });
+  await as('protected').ask(TOGGLE, forCar(true));
   const { subscription } = await billOf('protected', 'Xfinity');
   await as('protected').ask(TOGGLE, forBill(subscription.id, true));
   const after = await hubOf('protected');
   assert.equal(after.protection.percentProtected, 80);
   assert.deepEqual(after.carvolinSavings, before.carvolinSavings);
-  for (const [isOn, percent] of [
-    [false, 60],
-    [true, 80],
+  for (const [input, percent] of [
+    [forBill(subscription.id, false), 60],
+    [forBill(subscription.id, true), 80],
+    [forCar(false), 60],
+    [forCar(true), 80],
   ] as const) {
-    await as('protected').ask(TOGGLE, forBill(subscription.id, isOn));
+    await as('protected').ask(TOGGLE, input);
     assert.equal((await hubOf('protected')).protection.percentProtected, percent);
   }
 });
