@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 
-/** What a user may change. `tags` is the whole new set of tag ids, `added_tags` joins the old. */
+/** What a user may change. `tags` is the whole new set of tag ids. */
 export interface TransactionChanges {
   custom_name?: string | null;
   date?: string;
@@ -10,7 +10,6 @@ export interface TransactionChanges {
   tax_deductible?: number;
   subscription_id?: number | null;
   tags?: string[];
-  added_tags?: string[];
 }
 
 /** Holds for a transaction of which the user has set that field, by hand or by a rule. */
@@ -71,11 +70,9 @@ export function overrideTransactions(
      VALUES (?, ?, ?, ?, ?)`,
   );
   return ids.map((transactionId) => {
-    const before = Object.entries(changes).map(([key, value]) => {
-      const name = key === 'added_tags' ? 'tags' : key;
+    const before = Object.entries(changes).map(([name, value]) => {
       const old = read(db, transactionId, name);
-      const all = key === 'added_tags' ? [...(old as string[]), ...(value as string[])] : value;
-      write(db, transactionId, name, all as Value);
+      write(db, transactionId, name, value as Value);
       return [name, old, read(db, transactionId, name)];
     });
     const id = `override_${randomUUID()}`;
