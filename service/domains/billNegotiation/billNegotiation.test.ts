@@ -4,6 +4,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 import { subscriptionId } from '../recurring/subscriptionId.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
+import { confirmLink } from './billLinks.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';
 import { voidNegotiation } from './tickets.ts';
 
@@ -366,7 +367,7 @@ test('a question holds the ticket until it is answered, however often the answer
 });
 
 test('a provider asks again after a wrong or an old code, and no password is kept', async () => {
-  const { as, db, moveTo, mail } = openTestHousehold(DAY);
+  const { as, contextOf, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
   const signIn = async (login: string, password: string) =>
     (
@@ -381,7 +382,7 @@ test('a provider asks again after a wrong or an old code, and no password is kep
     moveTo(`${DAY}T21:${(minute += minutes)}:00`);
     return (
       await sam.ask(
-        `{ viewer { subscription(id: "${id}") { linkedSubscription { status errors mfaChallenges { mfaRequestId } } } } }`,
+        `{ viewer { subscription(id: "${id}") { linkedSubscription { status errors mfaChallenges { mfaRequestId challenges { prompt } } } } } }`,
       )
     ).viewer.subscription.linkedSubscription;
   };
@@ -405,6 +406,16 @@ test('a provider asks again after a wrong or an old code, and no password is kep
   await signIn('code', 'secret');
   assert.equal((await look()).status, 'requires_mfa');
   assert.match((await look(11)).errors[0], /expired/);
+
+  // Where the provider mails a link, only the newest one counts, and only once it was opened.
+  await signIn('confirm', 'secret');
+  await answer('confirmed');
+  const open = (index: number) =>
+    confirmLink(contextOf(null), new URL(mail.at(index)!.link!).searchParams.get('token')!);
+  assert.match((await look()).mfaChallenges.challenges[0].prompt, /^The link was not opened yet/);
+  assert.deepEqual([open(-2), open(-1), open(-1)], [false, true, false]);
+  await answer('confirmed');
+  assert.equal((await look()).status, 'ok');
 });
 
 test('an e-mail domain that is one slip from a common one gets a suggestion', () => {

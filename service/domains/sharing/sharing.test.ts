@@ -177,3 +177,29 @@ test('a known address has to sign in, and a revoked link is refused', async () =
   await service.graphql(DISSOLVE, headers);
   assert.equal(await join('their own'), 410);
 });
+
+test('who has a Velmor account joins with its password, and then signs in with it to the app', async () => {
+  const email = 'family@example.com';
+  createVelmorAccount(service.database, {
+    email,
+    firstName: 'Fay',
+    lastName: 'Family',
+    passwordDigest: digestPassword('of the family'),
+  });
+  const { join } = await invited('fourth', email);
+  assert.deepEqual([await join('a new password'), await join('of the family')], [422, 200]);
+  const { access_token } = await service.signOn(email, 'of the family');
+  const started = await service.post(
+    '/client-api/auth/sso/start-sso-session',
+    {},
+    { authorization: `Bearer ${access_token}` },
+  );
+  assert.equal(started.json.email, email);
+});
+
+test('an invitation’s page is no place to guess a password', async () => {
+  createUser(service.database, { email: 'guess@example.com', name: 'Gus', password: 'their own' });
+  const { join } = await invited('fifth', 'guess@example.com');
+  for (let count = 0; count < 10; count += 1) await join('a guess');
+  assert.equal(await join('their own'), 422);
+});
