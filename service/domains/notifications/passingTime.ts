@@ -1,4 +1,4 @@
-import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, type ServiceContext } from '../../context.ts';
 import type { PassingTime } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
@@ -23,8 +23,7 @@ function mailBalanceAlert(context: ServiceContext, { data }: FoundEvent): void {
 
 export default {
   after: ['recurring', 'manualIncome'],
-  onDay({ context, userId, today }) {
-    if (requireHousehold(context) !== userId) return;
+  onDay({ context, today }) {
     const now = momentOf(context);
     for (const event of findEvents(context, addDays(today, -LOOK_BACK_DAYS), today)) {
       if (storeEvent(context, event, now)) mailBalanceAlert(context, event);
