@@ -134,7 +134,9 @@ function callOf(schema: GraphQLSchema, operation: string, steps: Step[]): Call {
 export const undoes = ({ name }: Call): boolean =>
   /\.(delete|destroy|un[dls]|remove|reset|dis[aes]|tryClose|requestDisable)/.test(name);
 
-/** Every mutation, every field of the root and the viewer, and every other one with arguments. */
+const isPagedField = ({ type }: Field) => getNamedType(type).name.endsWith('Connection');
+
+/** Every mutation, every field of the root and the viewer, and every other one with arguments or pages. */
 export function callsOf(schema: GraphQLSchema): Call[] {
   const [query, mutation] = [schema.getQueryType()!, schema.getMutationType()!];
   const calls = fieldsOf(mutation).map((field) =>
@@ -147,10 +149,10 @@ export function callsOf(schema: GraphQLSchema): Call[] {
     const isLookUp = (field: Field) => field.args.some(({ type }) => String(type).startsWith('ID'));
     for (const field of fieldsOf(on).sort((a, b) => lists(b) - lists(a))) {
       const steps = [...way, { on, field }];
-      if (way.length === 0 || on.name === 'User' || field.args.length > 0) {
+      if (way.length === 0 || on.name === 'User' || field.args.length > 0 || isPagedField(field)) {
         calls.push(callOf(schema, 'query', steps));
       }
-      if (isLookUp(field) && !getNamedType(field.type).name.endsWith('Connection')) continue;
+      if (isLookUp(field) && !isPagedField(field)) continue;
       const type = getNamedType(field.type);
       for (const next of isAbstractType(type) ? schema.getPossibleTypes(type) : [type]) {
         if (isObjectType(next) && !ways.has(next)) ways.set(next, steps);

@@ -25,6 +25,7 @@ export default {
       sql: `SELECT 'subscription_' || subscription_id FROM bill_links WHERE user_id = ?`,
       names: ['SubmitBillMFAInput.subscriptionId'],
     },
+    negotiation: { sql: 'SELECT id FROM negotiation_tickets WHERE user_id = ?' },
     billInQuestion: {
       sql: `SELECT 'subscription_' || subscription_id FROM negotiation_tickets
         WHERE user_id = ? AND status = 'needs_more_info'`,
@@ -95,6 +96,8 @@ export default {
       accountNumber: '20406080',
       policyNumber: 'G1',
       deductible: 'No',
+      renewalDate: '2027-04-01',
+      vehicles: '2',
       address: { street: '12 Maple Street', city: 'Madison', state: 'WI', zip: '53703' },
     },
     protectionType: 'bill_negotiation',

@@ -66,6 +66,7 @@ export default {
     'SubmitMissingCancellationInformationInput.missingInfo': {
       card_last_four: '1142',
       plan: 'Monthly',
+      accepts_fee: true,
     },
     'SubscriptionCredentialsInput.login': 'sam',
     'SubscriptionCredentialsInput.password': WRONG_PASSWORD,

@@ -7,7 +7,7 @@ export default {
       WHERE user_id = 'user_sam' AND plan_key = 'game-pass'`);
   },
   posts: () =>
-    ['free', 'canceled', 'partner'].map((login) => [
+    ['free', 'canceled', 'store', 'nobutton', 'partner', ''].map((login) => [
       '/www/stream/sign-in',
       { login, password: 'right' },
     ]),

@@ -35,6 +35,8 @@ export default {
     surveySlug: 'financial-goals-withdrawal-survey',
     'SubmitFinancialGoalSurveyResponseInput.selection': 'other',
     'CreateSavingsGoalInput.config': OPEN,
+    'CreateSavingsGoalInput.firstName': 'Samira',
+    'CreateSavingsGoalInput.lastName': 'Okafor',
     'CompleteSavingsGoalSetUpInput.config': OPEN,
     minimumSourceBalanceCents: 10_000,
   },

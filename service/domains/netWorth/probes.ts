@@ -27,6 +27,8 @@ export default {
   },
   values: {
     assetType: 'home',
+    'estimatedValue.line1': '12 Maple Street',
+    'estimatedValue.postal_code': '53703',
     'CreateAssetInput.type': 'boat',
     'CreateAssetInput.currentValueCents': 100,
     'UpdateAssetInput.type': 'property',
