@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startTestService } from '../testing.ts';
+import { createOneTimeToken } from './oneTimeTokens.ts';
 import { digestPassword } from './passwords.ts';
 import { createVelmorAccount } from './velmorAccounts.ts';
 
@@ -235,6 +236,18 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   assert.equal(linked.json.status, 'linked-sso-account');
   assert.equal((await status()).json.vaidAvailable, false);
   assert.equal((await sso('start-sso-session', {}, headers)).json.email, email);
+
+  // A second login doesn't take the place of the first.
+  createVelmorAccount(database, {
+    email: 'second@example.com',
+    firstName: 'A',
+    lastName: 'B',
+    passwordDigest: digestPassword(password),
+  });
+  const second = bearer((await signOn('second@example.com', password)).access_token);
+  const proof = createOneTimeToken(database, 'join-accounts', email);
+  assert.equal((await sso('link-app-vlr-accounts', { token: proof }, second)).status, 409);
+  assert.equal((await sso('start-sso-session', {}, second)).status, 404);
 
   // Who has a login by now isn't asked to join another that has the address.
   database

@@ -4,7 +4,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 import { storeVerifiedNumber } from '../phone/phoneNumbers.ts';
 
 test('an enrolment needs the verified number, and greets it once', async () => {
-  const { addUser, contextOf, mail } = openTestHousehold();
+  const { addUser, contextOf, db, mail } = openTestHousehold();
   const ada = addUser('ada');
   const agent = async () =>
     (await ada.ask('mutation { x: aiAgentEnrollUser(input: {}) { result } }')).x.result;
@@ -19,6 +19,8 @@ test('an enrolment needs the verified number, and greets it once', async () => {
       .termsAccepted;
 
   assert.equal(await agent(), 'PhoneNumberNotSet');
+  db.exec("UPDATE users SET phone = '+12025550102' WHERE id = 'user_ada'");
+  assert.equal(await agent(), 'PhoneNumberNotVerified');
   storeVerifiedNumber(contextOf('ada'), '+12025550102', null);
   assert.deepEqual(
     [await agent(), await companion('2025550102')],

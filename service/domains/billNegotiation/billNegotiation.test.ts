@@ -317,6 +317,55 @@ test('a cancelled bill that is handed in goes on, and so was not cancelled', asy
   assert.deepEqual(await bill(), { id, active: true, cancellationTicket: null });
 });
 
+test('a cancellation gives way only when asked to, and never to a request that is refused', async () => {
+  const { as, contextOf } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const ticket = async () =>
+    (
+      await sam.ask(
+        '{ viewer { subscriptions(query: "Verizon") { edges { node { cancellationTicket { status } } } } } }',
+      )
+    ).viewer.subscriptions.edges[0].node.cancellationTicket;
+  cancellationControls.ticket(contextOf('sam'), {
+    name: 'Verizon Wireless',
+    status: 'needs_more_info',
+  });
+  const isVoiding = { shouldVoidConflictingCancellations: true };
+  assert.equal(await sam.refusal(SUBMIT, request()), 'CONFLICTING_CANCELLATION_EXISTS');
+  assert.equal(
+    await sam.refusal(SUBMIT, request({ ...isVoiding, billData: {} })),
+    'VALIDATION_FAILED',
+  );
+  assert.deepEqual(await ticket(), { status: 'needs_more_info' });
+  await sam.ask(SUBMIT, request(isVoiding));
+  assert.equal(await ticket(), null);
+});
+
+test('photos of a bill spare what can be read on them, and are the sender’s own', async () => {
+  const { as, db } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const [key, foreign] = ['sam', 'partner'].map((user) => `billNegotiation/${user}/1-1.jpg`);
+  for (const [index, user] of ['sam', 'partner'].entries())
+    db.prepare(`INSERT INTO uploads VALUES (?, ?, '1-1.jpg', x'ff', 0)`).run(
+      [key, foreign][index]!,
+      `user_${user}`,
+    );
+  const withPhoto = (file?: string) =>
+    request({
+      nodeId: 'service_geico',
+      billData: { accountHolder: 'Sam', deductible: 'No' },
+      billImages: file ? [`http://localhost/uploads/${file}`] : [],
+      billImageUploadTypes: ['camera'],
+    });
+  assert.equal(await sam.refusal(SUBMIT, withPhoto()), 'VALIDATION_FAILED');
+  assert.equal(await sam.refusal(SUBMIT, withPhoto(foreign)), 'VALIDATION_FAILED');
+  await sam.ask(SUBMIT, withPhoto(key));
+  const { request: stored } = db
+    .prepare('SELECT request FROM negotiation_tickets WHERE is_active AND request IS NOT NULL')
+    .get()!;
+  assert.deepEqual(JSON.parse(stored as string).uploads, [{ key, type: 'camera' }]);
+});
+
 test('a faulty request is refused and leaves nothing behind', async () => {
   const { as, db } = openTestHousehold(DAY);
   const sam = as('sam');
@@ -336,6 +385,8 @@ test('a faulty request is refused and leaves nothing behind', async () => {
     { billData: { ...billData, accountPin: '' } },
     { billData: { ...billData, accountPin: '0012345' } },
     { nodeId: 'service_att', billData: {} },
+    { nodeId: 'service_geico', billData: { ...billData, deductible: 'Maybe' } },
+    { nodeId: 'service_geico', billData: { ...billData, renewalDate: '4/1/2027' } },
   ]) {
     assert.equal(
       await sam.refusal(SUBMIT, request(input)),

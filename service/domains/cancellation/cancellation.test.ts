@@ -109,6 +109,19 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
   assert.equal((await answer(lastCode())).loginResult, 'success');
 });
 
+test('the fifth wrong code ends the sign-in', async () => {
+  const { logIn, after, send } = open();
+  await logIn('code');
+  for (let count = 0; count < 5; count += 1) {
+    const { run } = (await after(4, 'Netflix')).ticket;
+    const [{ id: promptId }] = run.prompts;
+    await send('submitUserMFAPrompts', 'Netflix', { prompts: [{ promptId, code: 'guess' }] });
+  }
+  const { ticket } = await after(4, 'Netflix');
+  assert.match(ticket.run.errorMessage, /^Too many wrong codes/);
+  assert.equal(ticket.status, 'needs_more_info');
+});
+
 test('an abandoned prompt asks for the login again, and no second prompt goes unheard', async () => {
   const { logIn, after, send } = open();
   await logIn('confirm');

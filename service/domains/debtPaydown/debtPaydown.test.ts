@@ -153,6 +153,23 @@ test('a change holds from its month on, and an unlinked card brings no older lis
   });
   assert.equal((await month('2027-04')).accounts[0].originalCommitmentCents, 20_000);
 
+  // No change reaches back before the plan.
+  const first = db.prepare('SELECT first_day FROM debt_paydown_plans').get()![
+    'first_day'
+  ] as string;
+  await sam.ask(mutation('Update'), {
+    input: {
+      debtPaydownPlanId: planId,
+      effectiveFrom: at('2026-06-01T09:00'),
+      accounts: [card(VISA, 30_000, 1)],
+    },
+  });
+  assert.deepEqual(
+    { ...db.prepare('SELECT min(from_month) AS month FROM debt_paydown_goals').get() },
+    { month: `${first.slice(0, 7)}-01` },
+  );
+  assert.equal((await month(first.slice(0, 7))).accounts[0].originalCommitmentCents, 30_000);
+
   db.prepare('DELETE FROM accounts WHERE id = ?').run(VISA);
   assert.deepEqual((await month('2027-04')).accounts, []);
 });

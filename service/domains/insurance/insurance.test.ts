@@ -67,4 +67,11 @@ test('a slow search ends after 70 seconds, with one mail', async () => {
   await quotes();
   const ended = await quotes();
   assert.deepEqual([ended.shouldRetry, ended.quotesLoaded, mails()], [false, true, 1]);
+
+  // The app may also ask once and wait.
+  await linkAndWait('slow', '59');
+  moveTo('2027-03-31T21:01:09.990');
+  const waiting = sam.ask(QUOTES.replace('(', '(waitForTrellis: true, '));
+  moveTo('2027-03-31T21:01:10');
+  assert.equal((await waiting).viewer.trellisQuotes.quotesLoaded, true);
 });

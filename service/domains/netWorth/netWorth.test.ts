@@ -381,7 +381,8 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
 });
 
 test('a manual loan’s beginning can be corrected, and its history with it', async () => {
-  const ada = openTestHousehold(TODAY).addUser('ada');
+  const { addUser, db } = openTestHousehold(TODAY);
+  const ada = addUser('ada');
   const fields = 'debt { accountNodeId }';
   const loan = {
     name: 'Loan',
@@ -405,6 +406,9 @@ test('a manual loan’s beginning can be corrected, and its history with it', as
   };
   const now = [TODAY, 700];
   assert.deepEqual(await correct('2026-08-31', 9000), [now, ['2026-08-31', 9000]]);
+  // Saving what was shown brings nothing back that the user has deleted since.
+  db.exec("DELETE FROM account_balances WHERE date = '2026-08-31'");
+  assert.deepEqual(await correct('2026-08-31', 9000), [now]);
   // Today's balance stays, also where the loan is said to have begun today.
   assert.deepEqual(await correct(TODAY, 9000), [now]);
   assert.deepEqual(await correct(null, null), [now]);

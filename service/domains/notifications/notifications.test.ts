@@ -225,4 +225,9 @@ test('only tickets that wait for the user count, those of the partner too', asyn
     { __typename: 'SubscriptionHagglerayBill', subscription: { custom_name: 'Xfinity' } },
     { __typename: 'NegotiationTicket', subscription: { custom_name: 'GEICO' } },
   ]);
+  // Who has removed a charge from the list is asked nothing more about it.
+  db.exec(
+    'UPDATE subscriptions SET visible = 0 WHERE id IN (SELECT subscription_id FROM cancellation_tickets)',
+  );
+  assert.deepEqual((await read()).cancellationTickets, []);
 });

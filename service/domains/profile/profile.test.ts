@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createVelmorAccount } from '../../auth/velmorAccounts.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 
 const UPDATE =
@@ -9,10 +10,17 @@ const { as, addUser, db, mail } = openTestHousehold();
 
 test('a profile is refused by the fields at fault, and nothing of it is kept', async () => {
   const ada = addUser('ada');
+  createVelmorAccount(db, {
+    email: 'shop@example.com',
+    firstName: 'Sue',
+    lastName: 'Shopper',
+    passwordDigest: 'none',
+  });
   for (const [field, text] of [
     ['name', '  '],
     ['email', 'no address'],
     ['email', 'SAM@example.com'],
+    ['email', 'shop@example.com'],
     ['postalCode', '1234'],
     ['mobile_phone_number', '(212) 555 0123'],
   ] as const) {
