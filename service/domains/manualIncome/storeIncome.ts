@@ -19,9 +19,9 @@ function knownPaycheck(context: ServiceContext, { payer, transactions }: Income)
 
 function addPaycheck(
   context: ServiceContext,
-  { name, transactions, paycheck }: Income,
-): number | null {
-  if (!paycheck) return null;
+  { name, transactions }: Income,
+  paycheck: NonNullable<Income['paycheck']>,
+): number {
   const latest = transactions[0]!;
   const { lastInsertRowid } = context.db
     .prepare(
@@ -47,7 +47,8 @@ function addPaycheck(
 export function storeIncome(context: ServiceContext, income: Income): void {
   const householdId = requireHousehold(context);
   const paycheck =
-    income.paycheck && (knownPaycheck(context, income) ?? addPaycheck(context, income));
+    income.paycheck &&
+    (knownPaycheck(context, income) ?? addPaycheck(context, income, income.paycheck));
   const ids = income.transactions.map(({ id }) => id);
   overrideTransactions(context.db, householdId, ids, {
     category_id: INCOME,
