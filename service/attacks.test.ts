@@ -148,9 +148,19 @@ for (const [what, query, variables] of [
 test('bad input outside GraphQL is refused too', async () => {
   assert.equal((await call('/static/fonts/constructor')).status, 404);
   assert.equal((await call('/static/logos/constructor.svg')).status, 404);
-  const body = `{"variables":${'['.repeat(DEEP)}${']'.repeat(DEEP)}}`;
+  const nestedBody = `{"variables":${'['.repeat(DEEP)}${']'.repeat(DEEP)}}`;
   for (const path of ['/client-api/graphql', '/client-api/login', '/events/v1/batch']) {
     const headers = { 'content-type': 'application/json' };
-    assert.equal((await call(path, { method: 'POST', headers, body })).status, 400, path);
+    for (const body of [nestedBody, '{"email":'])
+      assert.equal((await call(path, { method: 'POST', headers, body })).status, 400, path);
   }
+  for (const [method, path, status] of [
+    ['GET', '/%zz', 400],
+    ['GET', '/client-api/graphql', 405],
+    ['GET', '/client-api/login', 405],
+    ['GET', '/client-api/elsewhere', 404],
+    ['POST', '/dashboard', 404],
+    ['HEAD', '/sso/callback', 200],
+  ] as const)
+    assert.equal((await call(path, { method })).status, status, `${method} ${path}`);
 });

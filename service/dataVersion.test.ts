@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { mkdtempSync, readdirSync } from 'node:fs';
+import { mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
@@ -39,6 +39,10 @@ test('a data file of another version is kept under a dated name, and one that fi
   inFile('data.sqlite', (db) => db.exec('PRAGMA user_version = 1'));
   await startAndSignIn();
   assert.equal(readdirSync(folder).length, 3);
+  // What a full disk or a sync tool may leave.
+  writeFileSync(databasePath, 'no database at all, but long enough to look like one'.repeat(20));
+  await startAndSignIn();
+  assert.equal(readdirSync(folder).length, 4);
   assert.equal(
     inFile(kept, (db) => db.prepare('SELECT id FROM users').get()!['id']),
     'old',

@@ -17,7 +17,7 @@ writeFileSync(join(webRoot, script), 'plain');
 writeFileSync(join(webRoot, `${script}.br`), 'packed');
 writeFileSync(join(webRoot, '../secret.txt'), 'secret');
 
-const { url, call, post, graphql, control } = await startTestService(webRoot);
+const { url, call, post, graphql, control, database } = await startTestService(webRoot);
 
 const PING = 'query Ping { __typename }';
 
@@ -124,6 +124,28 @@ test('controls and answers are closed to pages from elsewhere', async () => {
     );
   assert.equal(await allowed('https://evil.example'), null);
   assert.equal(await allowed('http://localhost:8081'), 'http://localhost:8081');
+});
+
+test('a fault tells nothing of what is inside, and the next request is answered', async (t) => {
+  const said = t.mock.method(console, 'error', () => {});
+  const user = { email: 'ada@example.com', name: 'Ada Byron', password: 'engine-1843' };
+  await post('/test/users', user);
+  const signedIn = { 'x-carvolin-session': (await post('/client-api/login', user)).json.session };
+  const login = () => post('/client-api/login', { email: 'a@example.com', password: 'x' });
+  const banks = () => graphql('{ node(id: "institution_harborview") { id } }', signedIn);
+  database.exec(
+    'ALTER TABLE guess_budgets RENAME TO away; ALTER TABLE institutions RENAME TO gone',
+  );
+  const [page, query] = [await login(), await banks()];
+  database.exec(
+    'ALTER TABLE away RENAME TO guess_budgets; ALTER TABLE gone RENAME TO institutions',
+  );
+  assert.deepEqual([page.status, page.json], [500, { message: 'Internal error' }]);
+  assert.equal(query.json.errors[0].message, 'Something went wrong');
+  assert.doesNotMatch(query.text, /no such table/);
+  assert.equal(said.mock.callCount(), 2);
+  assert.equal((await login()).status, 401);
+  assert.equal((await banks()).json.data.node.id, 'institution_harborview');
 });
 
 test('the browser build is served with its links', async () => {

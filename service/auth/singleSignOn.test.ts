@@ -46,6 +46,7 @@ test('a session by single sign-on needs its session id and a living token', asyn
   const both = { ...session, ...bearer(tokens.access_token) };
   assert.equal((await graphql(VIEWER, both)).json.data.viewer.email, 'ada@example.com');
   assert.equal((await graphql(VIEWER, session)).status, 401);
+  assert.equal((await sso('start-sso-session', {}, bearer('unknown'))).status, 401);
   const stranger = await signOn('eve@example.com', password);
   assert.equal(
     (await graphql(VIEWER, { ...session, ...bearer(stranger.access_token) })).status,

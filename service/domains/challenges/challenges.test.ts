@@ -61,6 +61,16 @@ test('a challenge is completed only at its goal, then claimed, and only by its u
     [status, dismissed, data, completedDate],
     ['claimed', true, { logins: 3 }, '2027-03-31'],
   );
+
+  const [, snapshot] = (await as('snapshot').ask(LIST)).viewer.challenges;
+  for (const [reviews, refusal] of [
+    [3, REFUSED],
+    [1, REFUSED],
+    [2, null],
+  ] as const) {
+    const input = { challengeId: snapshot.id, status: 'completed', data: { reviews } };
+    assert.equal(await as('snapshot').refusal(UPDATE, { input }), refusal, `${reviews} reviews`);
+  }
 });
 
 test('the spend is that of its 30 days, and over the limit it can only fail', async () => {

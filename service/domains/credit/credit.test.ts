@@ -75,7 +75,8 @@ function open(name: string, today = '2027-03-31') {
       (await user.ask('mutation { syncVelmorExperianUser(input: {}) { syncStatus } }'))
         .syncVelmorExperianUser.syncStatus,
     enroll: (more = {}) => user.refusal(ENROLL, { input: { ...DETAILS, ...more } }),
-    async choose(isRight: boolean, field: keyof Choice = 'answerChoiceId') {
+    /** Goes by what the user knows of themselves. */
+    async choose(isRight: boolean, field: keyof Choice = 'answerChoiceId', known = RIGHT) {
       const { questions } = await check();
       return submit(
         questions.map(
@@ -87,7 +88,7 @@ function open(name: string, today = '2027-03-31') {
             answerOption: Choice[];
           }) => {
             const right =
-              answerOption.find(({ answer }) => RIGHT.includes(answer)) ?? answerOption.at(-1);
+              answerOption.find(({ answer }) => known.includes(answer)) ?? answerOption.at(-1);
             const chosen = answerOption.find((choice) => (choice === right) === isRight)!;
             return { questionNumber: String(questionNumber), answerNumber: chosen[field] };
           },
@@ -238,6 +239,23 @@ test('enrolling twice asks once; two right rounds verify, and an empty file has 
   assert.deepEqual(await ada.choose(true), { success: false, error: null, moreQuestions: true });
   assert.equal((await ada.choose(true)).success, true);
   assert.equal((await ada.scores())[0].score, '9002');
+});
+
+test('who has credit is asked about it, and hears of an address that the bureau didn’t know', async () => {
+  const sam = open('sam');
+  const { accounts } = creditFileOf(sam.contextOf('sam'));
+  const own = accounts.flatMap(({ lender, digits }) => [lender, digits]).filter(Boolean);
+  await sam.ask(DISENROLL);
+  await sam.enroll({ ssnFourDigits: '5555' });
+  for (const moreQuestions of [true, false])
+    assert.deepEqual(await sam.choose(true, 'answerChoiceId', [...RIGHT, ...own]), {
+      success: !moreQuestions,
+      error: null,
+      moreQuestions,
+    });
+  sam.moveTo('2027-04-07');
+  const { creditAlerts } = await sam.read('creditAlerts(gteDate: "2027-04-01") { __typename }');
+  assert.equal(creditAlerts.length, 1);
 });
 
 test('the third failure locks for 72 hours, whatever is disenrolled', async () => {

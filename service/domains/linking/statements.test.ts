@@ -287,7 +287,8 @@ test('savings statements tell money in and out by words', async () => {
   const text = `Transaction Date,Posted Date,Activity Type,Transaction Type,Description,Currency Code,Amount
 03/01/2026,03/01/2026,ACH,Credit,Deposit from Checking,USD,200.00
 03/09/2026,03/10/2026,ACH,Debit,Transfer to Checking,USD,50.00
-03/31/2026,03/31/2026,Interest,Credit,Interest Paid,USD,0.61`;
+03/31/2026,03/31/2026,Interest,Credit,Interest Paid,USD,0.61
+2026-04-01,,Interest,Credit,,USD,0.02`;
   const { importId } = await importFile('savings', await upload(text));
   const rows = (await list(importId)).map(
     (row: { amount: number; category: { label: string } }) => [row.amount, row.category.label],
@@ -296,6 +297,8 @@ test('savings statements tell money in and out by words', async () => {
     [-20_000, 'Savings Transfer'],
     [5000, 'Savings Transfer'],
     [-61, 'Income'],
+    // As a spreadsheet may have saved it.
+    [-2, 'Income'],
   ]);
 });
 

@@ -8,5 +8,6 @@ export default {
     },
   },
   notIds: ['stripeSourceId'],
+  words: { 'AddStripePaymentMethodInput.stripeSourceId': ['tok_regional_7777_1240_x'] },
   values: { stripeSourceId: 'tok_visa_4242_1240_x' },
 } satisfies Probes;

@@ -110,6 +110,12 @@ test('withdrawals from all plans together stop at $5,000 a day', async () => {
     [await withdraw(highYield, 499_000), await withdraw(goal, 1001), await withdraw(goal, 1000)],
     [null, 'EXCEED_MAXIMUM_PERIODIC_WITHDRAW_ERROR', null],
   );
+  const { errors } = await home.ada.answer(
+    `mutation ($id: ID!) {
+      withdrawFromSavingsPlan(input: { savingsPlanNodeId: $id, amount: 500 }) { __typename } }`,
+    { id: goal },
+  );
+  assert.match(errors![0]!.message, /limited to \$5,000 a day. You can withdraw again tomorrow/);
   home.moveTo('2027-03-04');
   assert.deepEqual(
     [

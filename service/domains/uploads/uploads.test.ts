@@ -52,6 +52,7 @@ test('anything else is refused', async () => {
   const form = await sign('1-2.csv');
   const forged = { ...form, fields: { ...form.fields, policy: `${form.fields.policy}x` } };
   assert.equal((await upload(forged, 'a')).status, 403);
+  assert.equal((await call(form.url, { method: 'POST', body: 'a' })).status, 400);
   assert.equal((await upload(form, 'a', 'b')).status, 400);
   assert.equal((await upload(form, 'a\0b')).status, 415);
   assert.equal((await upload(await sign('1-3.pdf'), 'no document')).status, 415);
