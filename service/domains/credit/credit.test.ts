@@ -29,6 +29,8 @@ interface Choice {
   answerNumber: string;
   answerChoiceId: string;
 }
+/** By the type of question. */
+type Known = Record<string, string[]>;
 interface Account {
   name: string;
   number: string;
@@ -76,19 +78,23 @@ function open(name: string, today = '2027-03-31') {
         .syncVelmorExperianUser.syncStatus,
     enroll: (more = {}) => user.refusal(ENROLL, { input: { ...DETAILS, ...more } }),
     /** Goes by what the user knows of themselves. */
-    async choose(isRight: boolean, field: keyof Choice = 'answerChoiceId', known = RIGHT) {
+    async choose(isRight: boolean, field: keyof Choice = 'answerChoiceId', known: Known = {}) {
       const { questions } = await check();
       return submit(
         questions.map(
           ({
             questionNumber,
+            questionType,
             answerOption,
           }: {
             questionNumber: number;
+            questionType: string;
             answerOption: Choice[];
           }) => {
             const right =
-              answerOption.find(({ answer }) => known.includes(answer)) ?? answerOption.at(-1);
+              answerOption.find(({ answer }) =>
+                [...RIGHT, ...(known[questionType] ?? [])].includes(answer),
+              ) ?? answerOption.at(-1);
             const chosen = answerOption.find((choice) => (choice === right) === isRight)!;
             return { questionNumber: String(questionNumber), answerNumber: chosen[field] };
           },
@@ -244,11 +250,17 @@ test('enrolling twice asks once; two right rounds verify, and an empty file has 
 test('who has credit is asked about it, and hears of an address that the bureau didn’t know', async () => {
   const sam = open('sam');
   const { accounts } = creditFileOf(sam.contextOf('sam'));
-  const own = accounts.flatMap(({ lender, digits }) => [lender, digits]).filter(Boolean);
+  const cards = accounts.filter(({ classification }) => classification === 'REVOLVING');
+  const loans = accounts.filter((account) => !cards.includes(account));
+  const known = {
+    CreditCard: cards.map(({ lender }) => lender),
+    Loan: loans.map(({ lender }) => lender),
+    CardNumber: cards.map(({ digits }) => digits),
+  };
   await sam.ask(DISENROLL);
   await sam.enroll({ ssnFourDigits: '5555' });
   for (const moreQuestions of [true, false])
-    assert.deepEqual(await sam.choose(true, 'answerChoiceId', [...RIGHT, ...own]), {
+    assert.deepEqual(await sam.choose(true, 'answerChoiceId', known), {
       success: !moreQuestions,
       error: null,
       moreQuestions,
