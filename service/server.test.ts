@@ -200,6 +200,19 @@ test('who asks while the service starts is answered as soon as it has', async (t
   const databasePath = join(mkdtempSync(join(tmpdir(), 'restart-')), 'data.sqlite');
   const start = (port: number) => startService({ port, databasePath, webRoot, quiet: true });
   const before = await start(0);
+  const query = 'query Kept { __typename }';
+  const extensions = {
+    persistedQuery: { version: 1, sha256Hash: createHash('sha256').update(query).digest('hex') },
+  };
+  const send = async (fields: object): Promise<unknown> =>
+    (
+      await fetch(`${before.url}/client-api/graphql`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ ...fields, extensions }),
+      })
+    ).json();
+  const answer = await send({ query });
   await before.close();
 
   const restart = start(Number(new URL(before.url).port));
@@ -210,4 +223,5 @@ test('who asks while the service starts is answered as soon as it has', async (t
       (error: Error) => (error.name === 'TimeoutError' ? 'no answer' : ask()),
     );
   assert.match(await ask(), /the app/);
+  assert.deepEqual(await send({}), answer, 'a query is still known by its hash');
 });

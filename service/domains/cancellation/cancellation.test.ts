@@ -148,6 +148,7 @@ test('what a service asks for is answered once, and only in full', async () => {
   await after(100, 'Adobe');
   await submit({ plan: 'Annual', card_last_four: '0142' });
   assert.equal((await after(21, 'Adobe')).ticket.status, 'cancelled');
+  await assert.rejects(submit({ plan: 'Monthly', card_last_four: '0142' }), /no longer open/);
 });
 
 test('a request that waits for the user is worked on once it is made again', async () => {

@@ -157,6 +157,25 @@ test('a home on the linked mortgage adds no debt, and equity then leaves net wor
   assert.deepEqual(await standing(owner), before);
 });
 
+test('an account counts in a group that is shown, whatever type the user gives it', async () => {
+  const sam = openTestHousehold(TODAY).as('sam');
+  const { owned } = await standing(sam);
+  for (const [name, type] of [
+    ['savings', 'debit'],
+    ['retirement', 'investment'],
+  ]) {
+    const accountId = `account_sam_${name}`;
+    await send(sam, 'updateAccount', { accountId, customType: 'prepaid' });
+    const { netWorth } = (
+      await sam.ask(`{ viewer { netWorth { assets {
+        type ... on AccountNetWorthAsset { accountNodeId } } } } }`)
+    ).viewer;
+    const asset = netWorth.assets.find((item: Item) => item['accountNodeId'] === accountId);
+    assert.equal(asset.type, type);
+  }
+  assert.equal((await standing(sam)).owned, owned);
+});
+
 test('the homes switch takes a home without a loan along', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   await send(ada, 'createAsset', { name: 'Cabin', type: 'property', currentValueCents: 900 });
