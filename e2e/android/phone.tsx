@@ -4,6 +4,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { frontOf, isAtHome, type State } from '../tour/frontOf.ts';
 import type { Step } from '../tour/Stop.ts';
 import { PASSWORD, realFetch, urlOf } from './household.ts';
+import { isAnythingDue, pause } from './timers.ts';
 
 type Element = ReturnType<typeof screen.getByText>;
 type Name = string | RegExp;
@@ -17,9 +18,12 @@ interface Scheduler {
 }
 type CreateRenderer = (host: Host) => unknown;
 
-const PATIENCE_LOOKS = 300;
+const LOOK_MS = 15;
+const PATIENCE_LOOKS = 1000;
 /** In looks, not in time: loading a screen's code stops everything. */
-const STILL_LOOKS = 7;
+const STILL_LOOKS = 24;
+/** So many are spared by each at which the app itself waits for nothing. */
+const RESTFUL = 8;
 const WIDTH = 360;
 
 /** What a change is answered with while controls are only tried. */
@@ -120,8 +124,6 @@ function inFront(state: State | undefined): State['routes'] {
   return page ? [page, ...inFront(page.state)] : [];
 }
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /** The whole app, from its start-up on, drawn by Android's half of the test runner. */
 export function openPhone(url: string) {
   process.env.EXPO_PUBLIC_SERVICE_ORIGIN = url;
@@ -180,9 +182,10 @@ export function openPhone(url: string) {
 
   async function waitUntilStill(isWanted: () => unknown = () => true): Promise<boolean> {
     for (let look = 0; look < PATIENCE_LOOKS; look += 1) {
-      await pause(50);
+      await pause(LOOK_MS);
       await whenDrawn();
-      stillLooks = pending > 0 ? 0 : stillLooks + 1;
+      const isRestful = mockDraws === measuredDraws && !isAnythingDue();
+      stillLooks = pending > 0 ? 0 : stillLooks + (isRestful ? RESTFUL : 1);
       if (mockDraws !== measuredDraws) {
         measuredDraws = mockDraws;
         const elements = elementsIn(screen.container);
@@ -257,6 +260,8 @@ export function openPhone(url: string) {
     const { setTimePeriod } = await import('~/state/slices/reports/setTimePeriod');
     const { getThisMonthRelativeTimePeriod } =
       await import('~/utilities/timePeriods/relativeTimePeriods');
+    const { setSignUpWish } = await import('~/components/authentication/signUpWish');
+    setSignUpWish(false);
     setTimePeriod(getThisMonthRelativeTimePeriod());
     resetAllBulkEdit();
     resetDismissables();

@@ -2,8 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native/pure';
 import { inspect } from 'node:util';
 import { getDigestedText } from '~/__mocks__/expo-crypto';
 import { urlOf } from './household.ts';
+import { UNFOLDED } from './keepRecord.ts';
 import { countDraws, REFUSAL, whenDrawn } from './phone.tsx';
 import { readScreen, type Element, type Line } from './readScreen.ts';
+import { doAtOnce, holdTimers, isAnythingDue, pause } from './timers.ts';
 
 interface Action {
   type: string;
@@ -27,8 +29,12 @@ const BY_THE_WAY =
   /^MarkDismissible|^SyncVelmorExperianUser|^\S*(device-tokens|Event|sendToken|setThemeMode|onInitialized|updateUser|getString)/;
 
 const MOST_CHANGES = 3;
+const MOST_UNFOLDED = 12;
+/** Of a list's rows. */
+const MOST_ALIKE = 2;
 const QUIET_LOOKS = 3;
 const LOOKS = 100;
+const LATE_LOOKS = 30;
 
 const OPTIONS = { depth: 4, breakLength: Infinity, compact: true, maxStringLength: 80 };
 
@@ -82,6 +88,13 @@ jest.mock('@react-navigation/routers', () => {
   return { ...actual, ...Object.fromEntries(routers) };
 });
 
+/** They tell what was refused, and would outlast the screen. */
+export function dismissToasts(): void {
+  const { Toast } =
+    require('~/component-library/toast/Toast') as typeof import('~/component-library/toast/Toast');
+  Toast.dismissAll();
+}
+
 /** What the app remembers, to be brought back afterwards. */
 function keepState(): () => void {
   const { registeredStores } =
@@ -92,8 +105,6 @@ function keepState(): () => void {
   const { getRootReducer } =
     require('~/state/store/getRootReducer') as typeof import('~/state/store/getRootReducer');
   const { getDefaultStore } = require('jotai') as typeof import('jotai');
-  const { Toast } =
-    require('~/component-library/toast/Toast') as typeof import('~/component-library/toast/Toast');
 
   const stores = [...registeredStores.values()].map((store) => [store, store.getState()] as const);
   const atoms = [...sessionAtoms].map((atom) => [atom, getDefaultStore().get(atom)] as const);
@@ -103,8 +114,7 @@ function keepState(): () => void {
     for (const [atom, before] of atoms) getDefaultStore().set(atom, before as never);
     getStore().replaceReducer(() => state);
     getStore().replaceReducer(getRootReducer());
-    // They tell what was refused, and would outlast the screen.
-    Toast.dismissAll();
+    dismissToasts();
   };
 }
 
@@ -116,7 +126,7 @@ function isThere(element: Element): boolean {
 
 /** Another each time: ids, addresses, the moment and, the longer a busy machine takes, how long ago it was. */
 const MADE =
-  /(?<=\dT)(?!00:00:00)[\d:]+\.\d{3}|[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|\d+(?=\.\d\dms)|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
+  /(?<=\dT)(?!00:00:00)[\d:]+\.\d{3}|[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|\b1\d{12}\b|\d+(?=\.\d\dms)|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
 
 export const toPlain = (text: string): string => text.replaceAll(MADE, '…');
 
@@ -154,45 +164,10 @@ const callsOf = (name: string): string[] =>
     ({ method, args }) => `${name}.${method}${toText(args)}`,
   );
 
-const { setTimeout: startTimer, clearTimeout: stopTimer } = globalThis;
-const pause = (ms: number) => new Promise((resolve) => startTimer(resolve, ms));
-
 const clock = globalThis as typeof globalThis & { clockOffset: number };
 
 /** What follows sooner is taken for the same tap, which would depend on how busy the machine is. */
 const DOUBLE_TAP_MS = 500;
-
-const MOMENT_MS = 20;
-const SOON_MS = 500;
-
-/** A control is being pressed: what it does once a sheet has closed, or typing has paused, comes at once. */
-let isActing = false;
-
-/** What was due while controls were tried. */
-let late: Map<unknown, () => void> | undefined;
-
-globalThis.setTimeout = ((run: (...args: unknown[]) => void, ms = 0, ...args: unknown[]) => {
-  const delay = isActing && ms <= SOON_MS ? 0 : ms;
-  const timer = startTimer(() => {
-    if (late && delay > MOMENT_MS) late.set(timer, () => run(...args));
-    else run(...args);
-  }, delay);
-  return timer;
-}) as typeof setTimeout;
-globalThis.clearTimeout = ((timer?: number) => {
-  late?.delete(timer);
-  stopTimer(timer);
-}) as typeof clearTimeout;
-
-/** What the app does after a while would be told of whichever control a machine has got to by then. */
-function holdTimers(): () => void {
-  const held = new Map<unknown, () => void>();
-  late = held;
-  return () => {
-    late = undefined;
-    for (const run of held.values()) run();
-  };
-}
 
 /** Figures that count up, and what is written letter by letter, have come to their end. */
 export async function readAtRest(): Promise<Line[]> {
@@ -210,17 +185,41 @@ export async function readAtRest(): Promise<Line[]> {
   return lines;
 }
 
+/** No news: what was refused may seem to be on its way still, and a message says itself what it is. */
+const NO_NEWS = /\bbusy\b|^"Warning notification"/;
+
 function findMissing(lines: Line[], others: Line[]): string[] {
   const known = new Set(others.map(({ text }) => text));
-  return lines.map(({ text }) => text).filter((text) => !known.has(text));
+  return lines.map(({ text }) => text).filter((text) => !known.has(text) && !NO_NEWS.test(text));
+}
+
+/** What a line is made of, without its words. */
+const shapeOf = ({ text }: Line): string => text.replaceAll(/[^"<|>]+/g, '');
+
+function findUnfolded(present: Line[], lines: Line[]): Line[] {
+  const known = new Set(lines.flatMap(({ control, text }) => [control, text]));
+  const shapes: string[] = [];
+  return present
+    .filter(({ control, text }) => control && !known.has(control) && !known.has(text))
+    .filter((line) => {
+      shapes.push(shapeOf(line));
+      return shapes.filter((shape) => shape === shapes.at(-1)).length <= MOST_ALIKE;
+    })
+    .slice(0, MOST_UNFOLDED);
+}
+
+const NUMERIC = /num|decimal|phone/;
+
+/** An amount below or above which a page says that none may be: there the two sides are told apart. */
+function findBound(lines: Line[]): string | undefined {
+  const texts = lines.map(({ text }) => text).join('\n');
+  return /\b(?:minimum|maximum|at least|at most|up to|available)\b[^$\n]*\$([\d,]+)/i.exec(
+    texts,
+  )?.[1];
 }
 
 const sampleFor = (keyboard = 'default'): string =>
-  /num|decimal|phone/.test(keyboard)
-    ? '12'
-    : keyboard === 'email-address'
-      ? 'zoe@example.com'
-      : 'rent';
+  NUMERIC.test(keyboard) ? '12' : keyboard === 'email-address' ? 'zoe@example.com' : 'rent';
 
 /** Draws anew what lies over the main pages, and says whether anything does. */
 function openModalAgain(): boolean {
@@ -235,18 +234,44 @@ function openModalAgain(): boolean {
   return true;
 }
 
+/** A control that asks the service for a change. */
+export interface Change {
+  operation: string;
+  /** The control, and how often it had been used. */
+  act: string;
+}
+
+interface Trial {
+  /** Told of what each control asks for. */
+  onChange?: (change: Change) => void;
+  /** This one is let through, and nothing else is tried after it. */
+  accepted?: Change;
+  /** Does it, and waits for all that follows. */
+  follow?: (control: string, act: () => Promise<unknown>) => Promise<void>;
+}
+
 /** What stands on the screen and, if wanted, what each control there does. */
-export async function readAndTry(isTried: unknown): Promise<string[]> {
+export async function readAndTry(
+  isTried: unknown,
+  { onChange, accepted, follow }: Trial = {},
+): Promise<string[]> {
   const lines = await readAtRest();
   if (!isTried) return lines.map(({ text }) => toPlain(text));
 
   let present = lines;
   let draws = countDraws();
   const notes: string[] = [];
+  let isRefused = false;
   const note = (text: string) => void notes.push(text);
   const restore = keepState();
-  const { isWaiting, release } = holdRequests(note);
-  const releaseTimers = holdTimers();
+  const acts: string[] = [];
+  let isOver = false;
+  const { isWaiting, release } = holdRequests((text) => {
+    isRefused = true;
+    note(text);
+    if (!BY_THE_WAY.test(text)) onChange?.({ operation: text.split(' ')[0]!, act: acts.at(-1)! });
+  });
+  const timers = holdTimers();
   mockNote = note;
 
   /** Whether anything has been done since the page was opened. */
@@ -259,61 +284,88 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
     const isOpen = openModalAgain();
     mockNote = note;
     if (!isOpen) return false;
-    const held = late;
-    late = undefined;
-    await readAtRest();
-    while (isWaiting()) await pause(20);
-    present = await readAtRest();
-    late = held;
+    await timers.whileGoing(async () => {
+      await readAtRest();
+      while (isWaiting()) await pause(20);
+      present = await readAtRest();
+    });
     return true;
   }
 
-  async function findEffect(act: () => Promise<unknown>): Promise<string[]> {
+  function lookAgain(): void {
+    if (countDraws() !== draws) present = readScreen();
+    draws = countDraws();
+  }
+
+  async function findEffect(control: string, act: () => Promise<unknown>): Promise<string[]> {
+    if (isOver) return [];
+    const uses = acts.filter((used) => used.startsWith(`${control}: `)).length;
+    acts.push(`${control}: ${uses}`);
+    if (acts.at(-1) === accepted?.act) {
+      isOver = true;
+      mockNote = undefined;
+      release();
+      timers.letGo();
+      clock.clockOffset += DOUBLE_TAP_MS;
+      await follow!(control, act);
+      return [];
+    }
     notes.length = 0;
+    isRefused = false;
     clock.clockOffset += DOUBLE_TAP_MS;
     const callsBefore = KITS.map((name) => callsOf(name).length);
-    isActing = true;
-    await act();
-    isActing = false;
-    for (let look = 0, quiet = 0; look < LOOKS && quiet < QUIET_LOOKS; look += 1) {
-      await pause(5);
-      await whenDrawn();
-      quiet = isWaiting() ? 0 : quiet + 1;
-    }
+    await doAtOnce(async () => {
+      await act();
+      for (let look = 0, quiet = 0; look < LOOKS && quiet < QUIET_LOOKS; look += 1) {
+        await pause(5);
+        await whenDrawn();
+        quiet = isWaiting() ? 0 : quiet + 1;
+      }
+    });
     const calls = KITS.flatMap((name, index) => callsOf(name).slice(callsBefore[index]));
     const does = [...notes, ...calls].filter((note) => !BY_THE_WAY.test(note));
     const before = present;
-    if (countDraws() !== draws) present = readScreen();
-    draws = countDraws();
-    if (does.length > 0) return does;
+    lookAgain();
     const news = findMissing(present, before).map((text) => `"${text}"`);
     const gone = findMissing(before, present).map((text) => `without "${text}"`);
-    return (news.length > 0 ? news : gone).slice(0, MOST_CHANGES);
+    if (isRefused) {
+      // Its message would be no news the next time.
+      dismissToasts();
+      await whenDrawn();
+      lookAgain();
+    }
+    const changes = (news.length > 0 ? news : gone).slice(0, MOST_CHANGES);
+    return [does, changes].filter((facts) => facts.length > 0).map((facts) => facts.join(', '));
   }
 
   /** Of several that read the same, the one in the same place. */
-  function findAgain(line: Line): Line | undefined {
+  function findAgain(line: Line, among: Line[]): Line | undefined {
     const isAlike = ({ text }: Line) => text === line.text;
-    return present.filter(isAlike)[lines.filter(isAlike).indexOf(line)];
+    return present.filter(isAlike)[among.filter(isAlike).indexOf(line)];
   }
 
   /** Nothing is to be told of what can't be pressed. */
-  async function press(line: Line): Promise<string[] | undefined> {
+  async function press(line: Line, among = lines): Promise<string[] | undefined> {
     const { control } = line;
     // What was pressed before may have drawn it anew.
-    const now = control && !isThere(control) ? findAgain(line)?.control : control;
+    const now = control && !isThere(control) ? findAgain(line, among)?.control : control;
     if (now?.props.accessibilityState?.disabled) return undefined;
-    return now ? findEffect(() => fireEvent.press(now)) : [];
+    return now ? findEffect(line.text, () => fireEvent.press(now)) : [];
   }
 
-  async function fill({ field }: Line): Promise<string[]> {
+  async function fill(line: Line): Promise<string[]> {
+    const { field } = line;
     if (!field || !isThere(field)) return [];
     const { value = '', keyboardType } = field.props;
     const before = present;
-    const does = await findEffect(() => fireEvent.changeText(field, sampleFor(keyboardType)));
+    const type = (text: string) => findEffect(line.text, () => fireEvent.changeText(field, text));
+    const bound = NUMERIC.test(keyboardType) && findBound(lines.slice(lines.indexOf(line)));
+    const does = [...(bound ? await type(bound) : []), ...(await type(sampleFor(keyboardType)))];
     // What was typed into an empty form lets it be sent. A list is searched no further.
     const isInTheWay = before.some(({ control }) => control && !isThere(control));
-    if (value || isInTheWay) await findEffect(() => fireEvent.changeText(field, value));
+    // A name that is let through is another one, to be seen afterwards.
+    const isName = value && !isInTheWay && sampleFor(keyboardType) === sampleFor();
+    if (value || isInTheWay) await type(accepted && isName ? `${value} II` : value);
     return does;
   }
 
@@ -327,7 +379,7 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
     for (const line of new Set([...keys, ...lines.toReversed()])) {
       if (!line.control) continue;
       let does = await press(line);
-      const isSpent = does?.length === 0 && isUsed && !keys.includes(line);
+      const isSpent = does?.length === 0 && isUsed && !isOver && !keys.includes(line);
       if (isSpent && (await openAgain())) does = await press(line);
       if (!does) waiting.push(line);
       isUsed ||= Boolean(does?.length);
@@ -335,14 +387,28 @@ export async function readAndTry(isTried: unknown): Promise<string[]> {
     }
     // Something may have been chosen meanwhile.
     for (const line of waiting) effects.get(line)!.push(...((await press(line)) ?? []));
-    return lines.map((line) => {
-      const does = effects.get(line) ?? [];
-      return toPlain([line.text, ...(does.length > 0 ? [does.join(', ')] : [])].join(' → '));
-    });
+    const describe = (line: Line): string =>
+      toPlain([line.text, ...(effects.get(line) ?? [])].join(' → '));
+
+    present = await readAtRest();
+    draws = countDraws();
+    const unfolded = findUnfolded(present, lines);
+    for (const line of unfolded.toReversed()) {
+      const does = await press(line, unfolded);
+      if (does?.length) effects.set(line, does);
+    }
+    return [
+      ...lines.map(describe),
+      ...unfolded.filter((line) => effects.has(line)).map((line) => UNFOLDED + describe(line)),
+    ];
   } finally {
+    timers.letGo();
+    // What was asked for late is refused as well.
+    for (let look = 0; look < LATE_LOOKS && (isAnythingDue() || isWaiting()); look += 1) {
+      await pause(5);
+    }
     mockNote = undefined;
     release();
     restore();
-    releaseTimers();
   }
 }

@@ -4,13 +4,14 @@
  * @jest-environment-options {"day": "2027-01-31"}
  */
 import { AccessibilityInfo } from 'react-native';
-import { entriesOf, inOrder, settingsOf } from '../tour/entries.ts';
+import { entriesOf, inOrder, settingsOf, type Entry as PlainEntry } from '../tour/entries.ts';
 import { stepsTo } from '../tour/stepsTo.ts';
 import type { Stop } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
-import { keepRecord } from './keepRecord.ts';
+import { keepRecord, shownBy, UNFOLDED } from './keepRecord.ts';
 import { openPhone } from './phone.tsx';
-import { readAndTry } from './readAndTry.ts';
+import { dismissToasts, readAndTry, readAtRest, toPlain, type Change } from './readAndTry.ts';
+import { holdTimers, SOON_MS } from './timers.ts';
 
 // Chance stands still, and what is drawn by lot is always the same. The keys of pages are drawn too.
 let draws = 0;
@@ -25,19 +26,30 @@ jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValue(true);
 Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true });
 
 const names: string[] = (process.env.TOUR_WORDS ?? 'shell').split(',');
-const records = names.map(keepRecord);
-const entries = names.flatMap((name, index) => {
+const tables = names.map((name) => ({
+  name,
+  record: keepRecord(name),
+  /** What the pages showed before anything was changed, by their routes. */
+  pages: new Map<string, string[]>(),
+  /** Each operation once, where it is first asked for. */
+  changes: new Map<string, { entry: Entry; change: Change }>(),
+}));
+const entries: Entry[] = names.flatMap((name, index) => {
   const { tour } = require(`../tour/tables/${name}.ts`) as { tour: Record<string, Stop> };
   const own = entriesOf(tour);
   const findFirst = (page: string) =>
     own.find(({ title }) => title === page) ?? own.find(({ route }) => route === page)!;
   return own.map((entry) => ({
     ...entry,
-    record: records[index]!,
+    table: tables[index]!,
     first: findFirst(entry.route).title,
   }));
 });
-type Entry = (typeof entries)[number];
+interface Entry extends PlainEntry {
+  table: (typeof tables)[number];
+  /** Of the same page. */
+  first: string;
+}
 
 let household: Household;
 let phone: ReturnType<typeof openPhone>;
@@ -47,7 +59,7 @@ beforeAll(async () => {
   phone = openPhone(household.url);
 });
 afterAll(async () => {
-  for (const record of records) record.close();
+  for (const { record } of tables) record.close();
   await phone.stop();
   household.close();
 });
@@ -62,15 +74,40 @@ const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttribut
 let running: string | undefined;
 let hasChanged: boolean | undefined;
 
-async function visit(entry: Entry): Promise<void> {
-  const { title, first, route, stop } = entry;
+async function tryControls(entry: Entry): Promise<void> {
+  const { title, first, route, stop, table } = entry;
+  const isOwnState = title === first || (stop.steps && !stop.user && !stop.variants);
+  const found: Change[] = [];
+  const lines = await readAndTry(isOwnState, { onChange: (change) => found.push(change) });
+  if (NEVER_ALIKE.includes(route)) return;
+  table.record.compare(title, first, lines);
+  if (title === first) {
+    const shown = lines.filter((line) => !line.startsWith(UNFOLDED));
+    table.pages.set(route, shown.map(shownBy));
+  }
+  for (const change of found) {
+    const { operation } = change;
+    if (!table.changes.has(operation)) table.changes.set(operation, { entry, change });
+  }
+}
+
+/** What each page has shown since the app started, once changes are let through. */
+const seen = new Map<string, string[]>();
+
+const readTexts = async () =>
+  (await readAtRest()).map(({ text }) => toPlain(text)).filter((text) => text !== 'busy');
+
+/** Opens this page, and does there what it is opened for. */
+async function visit(entry: Entry, work = tryControls): Promise<void> {
+  const { route, stop } = entry;
   const { user = 'sam@example.com', variants = {}, changesData } = stop;
   const settings = settingsOf(stop);
   const canStay = !changesData && settings === running && (await phone.goToStart());
   running = undefined;
   if (!canStay) await phone.stop();
-  await (changesData || hasChanged ? household.renew() : household.service('DELETE', '/test'));
-  hasChanged = changesData;
+  const isNew = changesData || (hasChanged && !canStay);
+  await (isNew ? household.renew() : household.service('DELETE', '/test'));
+  if (isNew) hasChanged = changesData;
 
   for (const [experiment, variant] of Object.entries(variants)) {
     const cohort = `${experiment}_${variant}`;
@@ -79,28 +116,69 @@ async function visit(entry: Entry): Promise<void> {
   const steps = await stepsTo(route, stop, household.backstageFor(user));
 
   if (canStay) phone.errors.length = 0;
-  else await phone.start(user);
+  else {
+    await phone.start(user);
+    seen.clear();
+    if (work !== tryControls) seen.set(phone.routes().at(-1)!, await readTexts());
+  }
   try {
     for (const step of steps) if (phone.errors.length === 0) await phone.take(step);
     await phone.settle(() => phone.routes().includes(route));
     expect(phone.errors).toEqual([]);
     expect(phone.routes()).toContain(route);
-    const isOwnState = title === first || (stop.steps && !stop.user && !stop.variants);
-    const lines = await readAndTry(isOwnState);
-    if (!NEVER_ALIKE.includes(route)) entry.record.compare(title, first, lines);
+    // It keeps what was tried on it for as long as the app runs.
+    const isDashboard = phone.routes().includes('Home_Dashboard');
+    await work(entry);
     expect(phone.errors.splice(0).filter((error) => THROWN.test(error))).toEqual([]);
+    if (user && !changesData && !stop.leavesTraces && !isDashboard) running = settings;
   } catch (error) {
     if (canStay) {
       const reason = String(error).slice(0, 300).replaceAll('\n', ' ');
       process.stderr.write(`${route} is tried on a fresh start, which takes its time: ${reason}\n`);
       hasChanged = true;
-      return visit(entry);
+      return visit(entry, work);
     }
     throw error;
   }
-  // The dashboard keeps what was tried on it for as long as the app runs.
-  const isDashboard = phone.routes().includes('Home_Dashboard');
-  if (user && !changesData && !stop.leavesTraces && !isDashboard) running = settings;
+}
+
+/** What others press on their way may be gone after these, or have another name. */
+const IN_THE_WAY = /Delete|Close|Remove|Cancel|Ignore|Update|Edit/;
+
+const MOST_TEXTS = 4;
+
+/** Lets a single change through, and tells what the app shows once it is answered. */
+async function accept(entry: Entry, change: Change): Promise<string[]> {
+  let outcome = ['is not asked for again'];
+  await visit(entry, async () => {
+    const page = phone.routes().at(-1)!;
+    async function follow(control: string, act: () => Promise<unknown>): Promise<void> {
+      seen.set(page, await readTexts());
+      // A message would go again, sooner or later than a busy machine looks.
+      const timers = holdTimers(SOON_MS);
+      await act();
+      await phone.settle();
+      const all = await readTexts();
+      dismissToasts();
+      const texts = await readTexts();
+      timers.letGo();
+      const place = phone.routes().at(-1)!;
+      const before = seen.get(place) ?? entry.table.pages.get(place) ?? [];
+      seen.set(place, texts);
+      const gone = before.filter((text) => !texts.includes(text)).slice(0, MOST_TEXTS);
+      outcome = [
+        [toPlain(control), ...(place === page ? [] : [place])].join(' → '),
+        ...all.filter((text) => !texts.includes(text)),
+        ...texts.filter((text) => !before.includes(text)).slice(0, MOST_TEXTS),
+        ...gone.map((text) => `without: ${text}`),
+      ];
+    }
+    await readAndTry(true, { accepted: change, follow });
+  });
+  hasChanged = true;
+  const isSignedIn = phone.routes().includes('AppModal_Main');
+  if (!isSignedIn || IN_THE_WAY.test(change.operation)) running = undefined;
+  return outcome;
 }
 
 /** The runner doesn't get to these: they wait for the drawer, a tooltip's place or an outside kit. */
@@ -118,3 +196,14 @@ const OUT_OF_REACH = [
 for (const entry of inOrder(entries)) {
   (OUT_OF_REACH.includes(entry.title) ? test.skip : test)(entry.title, () => visit(entry));
 }
+
+test.each(tables)('$name: what accepted changes lead to', async ({ record, changes }) => {
+  if (!record.isKept) return;
+  // What another table has changed is not to be seen.
+  running = undefined;
+  hasChanged = true;
+  for (const { entry, change } of changes.values()) {
+    const title = `${entry.title}, once ${change.operation} is accepted`;
+    record.compare(title, title, await accept(entry, change));
+  }
+});

@@ -9,11 +9,7 @@ const stored = [
 
 export const tour: Tour = {
   AppModal_TransactionRulesUnifiedFlow: { hosts: 'the steps of a rule' },
-  TransactionRuleUnifiedFlow_Create: [
-    { steps: [start] },
-    { name: 'stored', steps: stored },
-    { name: 'criteria', steps: [...stored, press('If the transaction...')] },
-  ],
+  TransactionRuleUnifiedFlow_Create: [{ steps: [start] }, { name: 'stored', steps: stored }],
   TransactionRuleUnifiedFlow_Preview: { steps: [...stored, press('Preview')] },
   TransactionRuleUnifiedFlow_Confirm: [
     { steps: [...stored, press('Continue')] },
