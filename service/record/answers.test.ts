@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import { FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
+import { countAnew, FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
 import { callsOf, undoes, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -173,6 +173,8 @@ setDay(FIRST_DAY);
 moveTo(FIRST_DAY);
 contextOf('sam');
 rowsSince();
+// One id more or less until here changes no sum of what pages write.
+countAnew(100_000);
 const closed = await openPages(contextOf('sam'), addresses, { write, mail, rowsSince });
 counted.tell(domainOf, write);
 compare();

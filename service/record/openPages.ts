@@ -5,6 +5,7 @@ import { callRoute, router, routes, type Call } from './callRoute.ts';
 import type { Mail } from '../service.ts';
 import type { ChangedRow } from './changedRows.ts';
 import { describe } from './describe.ts';
+import { describeMail } from './describeMail.ts';
 import { shorten, sumOf } from './shorten.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
@@ -95,6 +96,8 @@ export async function openPages(
 
   /** By domain and what is there. */
   const found = new Map<string, string[]>();
+  /** The sums of files that are no text, by what else is told of them. */
+  const files = new Map<string, string[]>();
   // Grows while it is walked.
   for (const call of waiting.values()) {
     const answer = await callRoute(context, call);
@@ -102,10 +105,12 @@ export async function openPages(
     const type = headers?.['content-type'] ?? '';
     const content = type.startsWith('text/') ? String(body) : type;
     const location = headers?.['location']?.replace(SECRET, '…');
+    const sent = mail.splice(0);
     const text = [
       ...(location ? [`to ${location}`] : []),
       json === undefined ? shorten(textOf(content), LONGEST) : describeAll(json),
-      ...summarizeRows(rowsSince()),
+      ...summarizeRows(rowsSince(), true),
+      ...sent.map(describeMail),
     ].join('\t');
     const name = `${domain}\n${answer ? `${status} ${text}` : 'leads nowhere'}`;
     const address = call.address.replace(SECRET, '…');
@@ -113,6 +118,7 @@ export async function openPages(
       ...(found.get(name) ?? []),
       call.method === 'GET' ? address : `${call.method} ${address}`,
     ]);
+    if (type && content === type) files.set(name, [...(files.get(name) ?? []), sumOf(body)]);
 
     const page = new URL(call.address, origin);
     const whole = (link: string) => `"${new URL(readable(link), page).href}"`;
@@ -126,14 +132,15 @@ export async function openPages(
       if (next.origin === origin && !links.includes(`action="${link}"`))
         open(next.pathname + next.search);
     }
-    for (const { link } of mail.splice(0)) if (link) open(link);
+    for (const { link } of sent) if (link) open(link);
     for (const form of formsOf(content, page)) visit(form);
   }
   for (const [name, [first, ...others]] of found) {
     const [domain = '', text] = name.split('\n');
+    const sums = files.get(name)?.join();
     write(
       domain,
-      `${first}${others.length > 0 ? ` and ${others.length} more (${sumOf(others.join())})` : ''}: ${text!.replaceAll('\t', '\n  ')}`,
+      `${first}${others.length > 0 ? ` and ${others.length} more (${sumOf(others.join())})` : ''}: ${text!.replaceAll('\t', '\n  ')}${sums ? `, ${sumOf(sums)}` : ''}`,
     );
   }
   const opened = [...waiting.values()].map(({ method, address }) =>

@@ -1,19 +1,16 @@
-import { digest } from '../../auth/secrets.ts';
 import type { Probes } from '../../domain.ts';
 import { PARTNERS_PATH } from '../../pages/partnerPage.ts';
 import { ENERGY_PATH } from './energy.ts';
 
 export default {
-  addresses({ db }) {
-    db.prepare(`INSERT INTO energy_links VALUES ('user_payday', ?, 0, ?)`).run(
-      digest('end'),
-      Date.now(),
-    );
-    return {
-      [`${PARTNERS_PATH}/mortgage?loanpurpose=refinance`]: {},
-      [`${ENERGY_PATH}?external_partner_id=user_sam`]: {},
-      [`${ENERGY_PATH}/confirm?token=end`]: {},
-    };
+  addresses: () => ({
+    [`${PARTNERS_PATH}/mortgage?loanpurpose=refinance`]: {},
+    [`${ENERGY_PATH}?external_partner_id=user_sam`]: {},
+  }),
+  /** Of someone who is enrolled already. */
+  posts({ db }) {
+    db.exec(`INSERT INTO user_settings VALUES ('user_payday', 'energy_partner', 'enrolled')`);
+    return [[ENERGY_PATH, { external_partner_id: 'user_payday' }]];
   },
   values: { 'alerts.placement': 'mobileAlerts', 'alerts.includeTrellisExperiment': true },
 } satisfies Probes;
