@@ -109,6 +109,8 @@ for (const [what, query, variables] of [
   ['one field thousands of times', `{ viewer { ${'id '.repeat(5000)} } }`],
   ['a list nested without end', `{ node(id: ${'['.repeat(DEEP)}${']'.repeat(DEEP)}) { id } }`],
   ['a query that is no text', { length: 1 }],
+  ['a text without an end', '{ node(id: "account_1) { id } }'],
+  ['a text as long as a book', `{ node(id: "${'x'.repeat(60_000)}") { id } }`],
   [
     'a prototype key as the order',
     '{ viewer { transactions(order: "constructor") { __typename } } }',

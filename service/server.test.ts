@@ -14,6 +14,7 @@ mkdirSync(join(webRoot, '_expo'));
 writeFileSync(join(webRoot, 'index.html'), '<html><head></head><body>the app</body></html>');
 const script = '_expo/entry-0123456789abcdef0123456789abcdef.js';
 writeFileSync(join(webRoot, script), 'plain');
+writeFileSync(join(webRoot, 'icon.png'), 'icon');
 writeFileSync(join(webRoot, `${script}.br`), 'packed');
 writeFileSync(join(webRoot, '../secret.txt'), 'secret');
 
@@ -153,6 +154,7 @@ test('the browser build is served with its links', async () => {
   assert.match(page.text, /the app/);
   // An update has to show at the next start.
   assert.equal(page.headers.get('cache-control'), 'no-cache');
+  assert.equal((await call('/icon.png')).headers.get('cache-control'), 'no-cache');
   assert.equal((await call('/missing.js')).status, 404);
   const packed = await fetch(`${url}/${script}`, { headers: { 'accept-encoding': 'br' } });
   assert.match(packed.headers.get('cache-control')!, /immutable/);

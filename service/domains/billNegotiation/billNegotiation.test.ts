@@ -406,8 +406,15 @@ test('a question holds the ticket until it is answered, however often the answer
     text: string,
   ) => `mutation { haggleraySubmitMissingInformation(input: { version: 2, subscriptionId: "${id}",
     missingInformation: [{ missing_information_question: "yearlyMiles", missing_information_response: "${text}" }] }) { subscription { id } } }`;
+  const asked = async () =>
+    (
+      await sam.ask(`{ viewer { subscription(id: "${id}") { negotiation {
+        ... on NegotiationTicket { missingDataFields { fields { id } } } } } } }`)
+    ).viewer.subscription.negotiation.missingDataFields;
   assert.equal(await sam.refusal(answer('9000')), 'VALIDATION_FAILED');
+  assert.equal(await asked(), null);
   moveTo(`${DAY}T22:00:00`);
+  assert.deepEqual(await asked(), { fields: [{ id: 'yearlyMiles' }] });
   assert.equal(await sam.refusal(answer('')), 'VALIDATION_FAILED');
   moveTo(`${DAY}T23:00:00`);
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 0);

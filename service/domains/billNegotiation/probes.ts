@@ -82,8 +82,10 @@ export default {
     };
   },
   posts: () => [[PROVIDE_INFO_PATH, { authToken: 'question' }]],
+  words: { 'bill_negotiation.type': ['credentials'] },
   notIds: ['mfaRequestId', 'SubmitBillMFAInput.challengeId'],
   values: {
+    'bill_negotiation.serviceId': 'service_xfinity',
     'SubmitBillMFAInput.mfaRequestId': 'request_1',
     'MFAResponseInput.response': '123456',
     cutPercent: 40,

@@ -219,6 +219,10 @@ test('bad details and minors are refused', async () => {
     assert.equal(await ada.enroll(details), 'VALIDATION_FAILED', JSON.stringify(details));
   assert.equal(await ada.status(), 'NotEnrolled');
   assert.equal(await ada.enroll({ dob: '2009-03-31' }), null);
+  assert.equal(await ada.status(), 'Unverified');
+  // Whom the bureau doesn't know by the corrected details isn't left with the old questions.
+  await ada.enroll({ ssnFourDigits: '2222' });
+  assert.equal(await ada.status(), 'NotEnrolled');
 });
 
 for (const [digits, status, code] of [

@@ -9,16 +9,25 @@ const BROKEN_FIRST = `FROM master_accounts WHERE user_id = ? ORDER BY meta_statu
 const signInAt = (db: DatabaseSync, userId: string, bank: string) =>
   sealPublicToken(db, { userId, institutionId: institutionId(bank), masterAccountId: null });
 
+const SAM = { userId: 'user_sam', personId: 'user_sam' };
+
 function repairOf(db: DatabaseSync): string {
   const bank = db.prepare(`SELECT id, institution_id ${BROKEN_FIRST}`).get('user_sam')!;
   return sealLinkToken(db, {
-    userId: 'user_sam',
-    personId: 'user_sam',
+    ...SAM,
     institutionId: bank['institution_id'] as string,
     masterAccountId: bank['id'] as string,
     isDark: true,
   });
 }
+
+const consentOf = (db: DatabaseSync) =>
+  sealConsentToken(db, {
+    ...SAM,
+    institutionId: 'institution_apple_card',
+    isRepair: false,
+    appOrigin: null,
+  });
 
 export default {
   ids: {
@@ -60,26 +69,22 @@ export default {
   },
   notIds: ['issueId'],
   addresses({ db }) {
-    const user = { userId: 'user_sam', personId: 'user_sam' };
     const token = sealLinkToken(db, {
-      ...user,
+      ...SAM,
       institutionId: null,
       masterAccountId: null,
       isDark: false,
     });
-    const consent = sealConsentToken(db, {
-      ...user,
-      institutionId: 'institution_apple_card',
-      isRepair: false,
-      appOrigin: null,
-    });
     return {
       [`/bank-link?token=${token}`]: {},
       [`/bank-link?token=${repairOf(db)}`]: {},
-      [`/sso/link?token=${consent}`]: {},
+      [`/sso/link?token=${consentOf(db)}`]: {},
     };
   },
   // Who comes back to the page after hours.
-  posts: ({ db }) =>
-    ['code', 'share'].map((page) => [`/bank-link/${page}`, { token: repairOf(db), login: 'old' }]),
+  posts: ({ db }) => [
+    ['/bank-link/code', { token: repairOf(db), login: 'old' }],
+    ['/bank-link/share', { token: repairOf(db), login: 'old' }],
+    ['/sso/link', { token: consentOf(db), username: ' ' }],
+  ],
 } satisfies Probes;

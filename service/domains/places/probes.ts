@@ -7,5 +7,6 @@ export default {
     [`${PATH}/autocomplete/json?input=elm`]: {},
     [`${PATH}/autocomplete/json?input=a&types=establishment`]: {},
     [`${PATH}/details/json?place_id=place_2150_53726`]: {},
+    [`${PATH}/details/json?place_id=place_12_53703`]: {},
   }),
 } satisfies Probes;

@@ -50,6 +50,14 @@ test('a new address holds for both logins, the old one is told, and its reset li
   assert.deepEqual(db.prepare('SELECT * FROM one_time_tokens').all(), []);
 });
 
+test('an unchanged address is kept, also beside a Velmor account that isn’t joined', async () => {
+  const cleo = addUser('cleo');
+  db.exec("UPDATE velmor_accounts SET user_id = NULL WHERE user_id = 'user_cleo'");
+  const count = mail.length;
+  await cleo.ask(UPDATE, { input: { name: 'Cleo', email: 'CLEO@example.com' } });
+  assert.equal(mail.length, count);
+});
+
 test('a preference is one and the same in the list and in the answer; an unknown one is refused', async () => {
   const SET = `mutation ($id: ID!) { updateIndividualNotificationPreference(
     input: { notificationId: $id, medium: "email", enabled: false }) { individualNotificationPreference { id } } }`;

@@ -312,12 +312,22 @@ test('a monthly cost is a twelfth of the year, with ranges at their middle', asy
 });
 
 test('a list of unknown types has what the user files as "other"', async () => {
-  const { charge, send } = openCharges();
+  const { charge, db, send } = openCharges();
   const { id } = await charge('Netflix');
-  const listed = async () => Boolean(await charge('Netflix', 'serviceTypes: ["fee", "unknown"]'));
+  const listed = async (types = '["fee", "unknown"]') =>
+    Boolean(await charge('Netflix', `serviceTypes: ${types}`));
   assert.equal(await listed(), false);
   await send('changeSubscriptionCategory', { subscriptionId: id, service_type: 'other' });
   assert.equal(await listed(), true);
+
+  // One of which nobody knows a type is asked for beside subscriptions.
+  db.exec(`UPDATE subscriptions SET service_type = NULL, custom_service_type = NULL
+    WHERE plan_key = 'netflix'`);
+  const beside = '["subscription"], includeUnknownForSubscriptionServiceTypes:';
+  assert.deepEqual(
+    [await listed(`${beside} false`), await listed(`${beside} true`)],
+    [false, true],
+  );
 });
 
 test('a deleted charge counts nowhere, and comes back with its history', async () => {
