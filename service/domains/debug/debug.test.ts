@@ -148,6 +148,14 @@ test('a joined cohort holds for that user and that device, below a test control'
   controls.add({ experiment: 'bulk-edit', cohort: 'bulk-edit_off' });
   assert.deepEqual(variants(), ['off', 'off']);
 
+  const offer = 'bill-negotiation-offer-card-headline-and-subtext';
+  const headline = async () =>
+    (await admin.ask(`{ viewer { dynamicCohort(experiment: "${offer}") { value } } }`)).viewer
+      .dynamicCohort.value;
+  assert.equal(await headline(), null);
+  await admin.ask(joining(offer, 'on'));
+  assert.equal(await headline(), 'Pay less for the same service');
+
   const onPhone = { ...contextOf('admin'), headers: { 'x-carvolin-device-uid': 'phone' } };
   joinCohort(onPhone, { experimentSlug: 'dark-mode-device', cohortSlug: 'on' });
   assert.equal(deviceCohortOf(contextOf(null), 'dark-mode-device', 'phone'), 'dark-mode-device_on');

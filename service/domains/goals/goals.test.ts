@@ -152,6 +152,15 @@ test('a goal with a pending deposit closes when it has settled, and pays every c
   assert.equal(obstacleToJoining(home.db, 'user_ada'), null);
 });
 
+test('savings come from a linked checking account that is shown, and from no other', async () => {
+  for (const state of ["custom_type = 'saving'", "source = 'manual'", 'enabled = 0']) {
+    const home = openSavings(FRIDAY);
+    home.db.exec(`UPDATE accounts SET ${state} WHERE id = '${SOURCE}'`);
+    assert.equal(await home.refusal('createSavingsGoal', home.goalInput()), REFUSED, state);
+    assert.deepEqual(await home.goals(), []);
+  }
+});
+
 test('a broken source makes no goal, and no money goes either way', async () => {
   const home = openSavings(FRIDAY);
   const transfer = { savingsPlanNodeId: (await home.addGoal()).savingsPlanNodeId, amount: 1000 };
