@@ -26,7 +26,6 @@ export function deleteUser(context: ServiceContext): void {
     closeAllSessions(db, userId);
     for (const table of BY_EMAIL)
       db.prepare(`DELETE FROM ${table} WHERE email = ? COLLATE NOCASE`).run(email);
-    db.prepare('DELETE FROM bank_links WHERE user_id = ?').run(userId);
     db.prepare('DELETE FROM users WHERE id = ?').run(userId);
   });
 }
