@@ -89,14 +89,14 @@ test('a forgotten password is replaced once, and ends every session', async () =
   assert.equal(await lastMail(unknown.email), undefined);
 
   const token = new URL((await lastMail(email)).link).searchParams.get('token')!;
-  const change = (password = 'new-secret') =>
+  const change = (password = 'secret') =>
     service.submit('/sso/reset-password', { token, password });
   assert.match((await change('short')).text, /at least 6 characters.*name="token" value="\w/s);
   assert.equal((await change()).status, 200);
   assert.equal((await change()).status, 410);
   assert.equal((await graphql(VIEWER, { 'x-carvolin-session': session })).status, 401);
   assert.equal((await post('/client-api/login', user)).status, 401);
-  assert.equal((await post('/client-api/login', { email, password: 'new-secret' })).status, 200);
+  assert.equal((await post('/client-api/login', { email, password: 'secret' })).status, 200);
 });
 
 test('passwords, sessions and codes are not in the data file', async () => {

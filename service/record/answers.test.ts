@@ -82,15 +82,20 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
       const same = alike.get(earlier) ?? { call: call.name, others: [] };
       same.others.push(`${user} ${month()}`);
       alike.set(earlier, same);
-      return;
+      return text;
     }
     const isRepeated = earlier && text.length > 200;
     write(call.name, `${question}: ${isRepeated ? `as ${earlier}` : describe(answer)}`);
+    return text;
   }
-  await tell(`${user} ${call.name}`);
+  const told = await tell(`${user} ${call.name}`);
+  const days = [...new Set(told.match(/(?<=")\d{4}-\d\d-\d\d(?=")/g))].sort();
   for (const slot of isVaried ? call.slots.filter(({ name }) => name !== 'first') : []) {
     const given = isId(slot) ? undefined : ownValueOf(db, [user], slot, true);
-    for (const value of given === undefined ? choicesFor(household, user, slot, OTHERS) : [given]) {
+    const choices = given === undefined ? choicesFor(household, user, slot, OTHERS) : [given];
+    // On a day that was told of, its first or last moment counts.
+    if (slot.scalar === 'Date' && days.length > 0) choices.push(days[days.length >> 1]);
+    for (const value of choices) {
       await tell(`  ${slot.path.join('.')} ${JSON.stringify(value)}`, { path: slot.path, value });
     }
   }

@@ -93,6 +93,10 @@ export async function openPages(
   for (const { value } of discover<Probes>('probes'))
     for (const [address, fields] of value.posts?.(context) ?? [])
       visit({ method: 'POST', address, fields });
+  // Nothing at all is sent there once: whoever lacks what is needed is told so.
+  for (const { route } of routes)
+    if (route.method !== 'GET' && !/[:*]/.test(route.path))
+      visit({ method: route.method, address: route.path });
 
   /** By domain and what is there. */
   const found = new Map<string, string[]>();

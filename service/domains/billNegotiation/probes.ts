@@ -57,6 +57,10 @@ export default {
     context.db.exec(`
       -- An earlier contract with the same company.
       UPDATE subscriptions SET service_id = 'service_geico' WHERE user_id = 'user_sam' AND plan_key = 'audible';
+      -- The last round, which stays when the new one is called off.
+      INSERT INTO negotiation_tickets (rowid, id, user_id, subscription_id, is_active, updated_at, status, ended_on)
+      SELECT 0, 'negotiation_former', user_id, subscription_id, 0, '', 'success', '2026-01-15'
+      FROM negotiation_tickets WHERE user_id = 'user_sam' AND status = 'needs_more_info';
       UPDATE negotiation_tickets SET due_at = 9999999999999 WHERE status = 'in_progress';
       UPDATE negotiation_tickets SET request = '{"uploads":[]}'
       WHERE id = (SELECT id FROM negotiation_tickets LIMIT 1)`);

@@ -1,5 +1,9 @@
 import type { Probes } from '../../domain.ts';
+import { LISTINGS } from './routes.ts';
 
 export default {
-  addresses: () => ({ '/www/partners/cards/t?lid=7066': {} }),
+  addresses: () =>
+    Object.fromEntries(
+      Object.keys(LISTINGS).map((listing) => [`/www/partners/cards/t?lid=${listing}`, {}]),
+    ),
 } satisfies Probes;

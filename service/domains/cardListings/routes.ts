@@ -3,7 +3,7 @@ import type { Route } from '../../service.ts';
 import { lookUp } from '../../support/lookUp.ts';
 
 /** What each link of the credit-card quiz leads to. */
-const LISTINGS: Record<string, string> = {
+export const LISTINGS: Record<string, string> = {
   7064: 'Cards for building credit',
   7065: 'Cash back cards for fair or good credit',
   7066: 'Balance transfer cards for fair or good credit',

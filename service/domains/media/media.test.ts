@@ -36,4 +36,5 @@ test('the video is served in ranges', async () => {
     );
   }
   assert.equal((await ask(`bytes=${size}-`)).status, 416);
+  assert.equal((await get(videos, '../routes.ts')).status, 404);
 });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createUser } from '../../auth/users.ts';
 import { createVelmorAccount } from '../../auth/velmorAccounts.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 
@@ -16,11 +17,13 @@ test('a profile is refused by the fields at fault, and nothing of it is kept', a
     lastName: 'Shopper',
     passwordDigest: 'none',
   });
+  createUser(db, { email: 'app@example.com', name: 'App Only', hasVelmorAccount: false });
   for (const [field, text] of [
     ['name', '  '],
     ['email', 'no address'],
     ['email', 'SAM@example.com'],
     ['email', 'shop@example.com'],
+    ['email', 'app@example.com'],
     ['postalCode', '1234'],
     ['mobile_phone_number', '(212) 555 0123'],
   ] as const) {
