@@ -174,6 +174,9 @@ test.each([
     await see('Enter a monthly goal');
     await typeGoal('$1,250');
     await press('Continue');
+    await typeGoal('$35');
+    await see('Total card payments: $1,285 / mo');
+    expect(screen.queryByText(/^This goal is below the minimum due/)).toBeNull();
     await typeGoal('$20');
     await see(/^This goal is below the minimum due/);
     await see('Total card payments: $1,270 / mo');

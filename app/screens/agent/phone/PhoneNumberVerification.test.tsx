@@ -41,13 +41,17 @@ test('above the keyboard the footer stands under the field, not over it', async 
   jest.mocked(Keyboard.isVisible).mockRestore();
 });
 
-test('a failed send keeps the input stage', async () => {
+test('a failed send keeps the input stage, and a new number always needs its code', async () => {
   const { service } = await open({});
   service.answer({ VerifyPhoneNumberAttempt: failure('PHONE_NUMBER_VERIFICATION_THROTTLED') });
   await fireEvent.changeText(screen.getByLabelText('Phone Number'), '2125550123');
   await press('Continue');
   await screen.findByText(/We ran into an issue verifying your phone number/);
   expect(screen.getByText('First, enter your phone number')).toBeTruthy();
+
+  service.answer({ VerifyPhoneNumberAttempt: SENT });
+  await press('Continue');
+  expect(await screen.findByText('Enter verification code')).toBeTruthy();
 });
 
 test('a known number gets its code; each typed code is checked once, and only a refused one is invalid', async () => {

@@ -12,9 +12,9 @@ const toItem = (name: string) => ({
   service: { __typename: 'Service', id: `service ${name}`, name, square_logo: null },
 });
 
-test('back gives up a new order, and the watchlist stays open', async () => {
+test('back gives up a new order, and saving keeps it', async () => {
   const pressBack = watchBackButton();
-  const { opened } = await renderScreen(ManageWatchlistScreen, {
+  const { opened, service } = await renderScreen(ManageWatchlistScreen, {
     route: Route.HomeStack_ManageWatchlist,
     api: {
       ManageWatchlistL2Screen: {
@@ -33,9 +33,33 @@ test('back gives up a new order, and the watchlist stays open', async () => {
   await fireEvent.press(screen.getByLabelText('Watchlist Options'));
   await waitFor(() => expect(opened).toHaveLength(1));
   const { setIsEditing } = opened[0]!.params as ManageWatchlistActions;
-  await act(async () => setIsEditing(true));
-  expect(screen.getByText('Reorder Watchlist')).toBeTruthy();
+  const moveMarketUp = async () => {
+    await act(async () => setIsEditing(true));
+    await fireEvent(screen.getByLabelText('Market'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
+  };
+  const getNames = () =>
+    screen.getAllByText(/^(Cafe|Market)$/).map(({ props }) => props['children'] as string);
+
+  await moveMarketUp();
   await pressBack();
   expect(screen.queryByText('Reorder Watchlist')).toBeNull();
-  expect(screen.getByText('Cafe')).toBeTruthy();
+  expect(getNames()).toEqual(['Cafe', 'Market']);
+
+  service.answer({
+    ReorderWatchListItems: {
+      reorderWatchListItems: {
+        __typename: 'ReorderWatchListItemsPayload',
+        watchListItems: ['Market', 'Cafe'],
+      },
+    },
+  });
+  await moveMarketUp();
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(screen.queryByText('Reorder Watchlist')).toBeNull());
+  expect(getNames()).toEqual(['Market', 'Cafe']);
+  expect(service.requestsOf('ReorderWatchListItems')[0]!.variables.input).toMatchObject({
+    watchListItemIds: ['Market', 'Cafe'],
+  });
 }, 60_000);

@@ -1,0 +1,27 @@
+import { screen } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { Portfolio } from './Portfolio';
+
+test('holdings come by their value, with their share, and last those without one', async () => {
+  const values = { UNKNOWN: null, TINY: 400, MOST: 60_000, REST: 39_600 };
+  const holdings = Object.entries(values).map(([tickerSymbol, valueCents]) => ({
+    id: tickerSymbol,
+    tickerSymbol,
+    name: 'A fund',
+    quantity: 2,
+    type: 'etf',
+    valueCents,
+  }));
+  await renderScreen(() => <Portfolio account={{ id: 'account', holdings } as never} />, {
+    route: Route.AccountScreen_Main,
+  });
+  const read = (text: RegExp) =>
+    screen
+      .getAllByText(text, { includeHiddenElements: true })
+      .map(({ props }) => props['children'] as string);
+  expect(read(/^[A-Z]+$/)).toEqual(['MOST', 'REST', 'TINY', 'UNKNOWN']);
+  expect(read(/of Portfolio$/).slice(0, 3)).toEqual(
+    ['60%', '40%', '<1%'].map((share) => `${share} of Portfolio`),
+  );
+});

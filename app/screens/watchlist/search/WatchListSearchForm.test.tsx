@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { WatchListSearchForm } from './WatchListSearchForm';
+
+const category = (id: string) => ({ __typename: 'TransactionCategory', id, label: id });
+
+test('what the user came from stands first and is ticked, and is saved with what is watched', async () => {
+  const onSave = jest.fn();
+  const { service } = await renderScreen(
+    () => <WatchListSearchForm onSave={onSave} presetTransactionCategoryIds={['Pets']} />,
+    {
+      route: Route.HomeStack_WatchListOnboarding,
+      api: {
+        WatchListOnboardingSearch: {
+          viewer: {
+            __typename: 'User',
+            id: 'me',
+            watchListItems: [
+              {
+                __typename: 'TransactionCategoryWatchListItem',
+                id: 'item',
+                transactionCategory: category('Travel'),
+              },
+            ],
+            recommendedSpendingCategories: ['Dining', 'Shopping', 'Auto', 'Pets'].map((id) => ({
+              __typename: 'SpendingByCategory',
+              transactionCategory: category(id),
+            })),
+            recommendedTransactionTags: [],
+            recommendedServices: { __typename: 'ServiceSpendConnection', edges: [] },
+          },
+        },
+        SetWatchListItems: {
+          setWatchListItems: {
+            __typename: 'SetWatchListItemsPayload',
+            createdWatchListItems: [],
+            deletedWatchListItems: [],
+          },
+        },
+      },
+    },
+  );
+  await screen.findByText('Pets');
+  const rows = screen.getAllByRole('checkbox');
+  expect(rows.map(({ props }) => props['accessibilityLabel'] as string)).toEqual([
+    expect.stringMatching(/^Pets/),
+    expect.stringMatching(/^Dining/),
+    expect.stringMatching(/^Shopping/),
+  ]);
+  expect(rows.map(({ props }) => props['accessibilityState'].checked as boolean)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  await fireEvent.press(rows[1]!);
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(onSave).toHaveBeenCalledTimes(1));
+  const { transactionCategoryItems } = service.requestsOf('SetWatchListItems')[0]!.variables[
+    'input'
+  ] as { transactionCategoryItems: object[] };
+  expect(transactionCategoryItems).toMatchObject(
+    ['Travel', 'Pets', 'Dining'].map((transactionCategoryId) => ({ transactionCategoryId })),
+  );
+});
