@@ -23,3 +23,6 @@ mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
 export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
 /** So that what one change uses up doesn't show in the next. */
 export const countAnew = (from = 1000) => void (count = from);
+let room = 1000;
+/** One id more or less here doesn't change all that come after. */
+export const leaveRoom = () => countAnew((room += 800));

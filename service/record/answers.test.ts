@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import { countAnew, FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
+import { FIRST_DAY, LATER, leaveRoom, setDay } from '../stillWorld.ts';
 import { callsOf, undoes, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -109,6 +109,7 @@ prepareSam(contextOf('sam'));
 /** Everything once, but for what undoes the rest. A partner does it with the `owner`'s money. */
 async function doEverything(user: string, owner = user): Promise<void> {
   for (const { query, variables } of changes.filter((call) => !undoes(call))) {
+    leaveRoom();
     await as(user).answer(
       query,
       variablesOf(variables, (place, isRequired) => ownValueOf(db, [owner], place, isRequired)),
@@ -130,6 +131,7 @@ async function liveUntil(last: string): Promise<void> {
     setDay(day);
     moveTo(day);
     for (const user of USERS) {
+      leaveRoom();
       contextOf(user);
       const lines = [...summarizeRows(rowsSince()), ...mail.splice(0).map(describeMail)];
       days.write(user, [day, ...lines].join('\n  '));
@@ -178,8 +180,7 @@ setDay(FIRST_DAY);
 moveTo(FIRST_DAY);
 contextOf('sam');
 rowsSince();
-// One id more or less until here changes no sum of what pages write.
-countAnew(100_000);
+leaveRoom();
 const closed = await openPages(contextOf('sam'), addresses, { write, mail, rowsSince });
 counted.tell(domainOf, write);
 compare();

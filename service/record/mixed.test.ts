@@ -1,4 +1,4 @@
-import { countAnew, FIRST_DAY, setDay } from '../stillWorld.ts';
+import { countAnew, FIRST_DAY, leaveRoom, setDay } from '../stillWorld.ts';
 import { callsOf, undoes, type Call } from '../access/calls.ts';
 import { ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -135,10 +135,6 @@ async function change(call: Call): Promise<string[]> {
   inTransaction(db, () => {});
   return [...summarizeRows(rows, true), ...news()];
 }
-
-let numbers = 1000;
-/** One id more or less here doesn't change all that come after. */
-const leaveRoom = () => countAnew((numbers += 800));
 
 // Some use all that there is to use, each in another way.
 for (const [index, user] of BUSY.entries()) {
