@@ -14,6 +14,8 @@ function mockIntro({ onContinue }: { onContinue: (bill: object) => void }) {
   return <Text onPress={() => onContinue({ hasSubscription: true })}>Lower it</Text>;
 }
 
+const MOST_BYTES = 15 * 1024 * 1024;
+
 const open = () =>
   renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
@@ -25,8 +27,8 @@ const open = () =>
 
 test('of several files the one that is too large is left out, and the user told', async () => {
   documentPicker.pick = async () => [
-    { uri: 'file:///scan.pdf', name: 'scan.pdf', size: 16 * 1024 * 1024 } as never,
-    { uri: 'file:///bill.pdf', name: 'bill.pdf', size: 1024 } as never,
+    { uri: 'file:///scan.pdf', name: 'scan.pdf', size: MOST_BYTES + 1 } as never,
+    { uri: 'file:///bill.pdf', name: 'bill.pdf', size: MOST_BYTES } as never,
   ];
   const { opened } = await open();
   await fireEvent.press(await screen.findByText('Lower it'));

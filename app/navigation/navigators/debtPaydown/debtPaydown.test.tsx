@@ -177,9 +177,9 @@ test.each([
     await typeGoal('$35');
     await see('Total card payments: $1,285 / mo');
     expect(screen.queryByText(/^This goal is below the minimum due/)).toBeNull();
-    await typeGoal('$20');
+    await typeGoal('$1');
     await see(/^This goal is below the minimum due/);
-    await see('Total card payments: $1,270 / mo');
+    await see('Total card payments: $1,251 / mo');
     await press('Continue');
 
     for (const heading of ['Review your pay down plan', ...explanations]) {
@@ -195,7 +195,7 @@ test.each([
     await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
     expect(navigateHomeStack).toHaveBeenCalledWith(PLAN, expect.anything());
     expect(service.requestsOf('CreateDebtPaydownPlan').at(-1)!.variables.input).toMatchObject({
-      accounts: [goal('Big', 125_000, 0), goal('Small', 2000, 1)],
+      accounts: [goal('Big', 125_000, 0), goal('Small', 100, 1)],
     });
   },
 );

@@ -12,7 +12,7 @@ const toItem = (name: string) => ({
   service: { __typename: 'Service', id: `service ${name}`, name, square_logo: null },
 });
 
-test('back gives up a new order, and saving keeps it', async () => {
+test('back gives up a new order, a failed save keeps it in hand, and the next one shows it', async () => {
   const pressBack = watchBackButton();
   const { opened, service } = await renderScreen(ManageWatchlistScreen, {
     route: Route.HomeStack_ManageWatchlist,
@@ -47,6 +47,9 @@ test('back gives up a new order, and saving keeps it', async () => {
   expect(screen.queryByText('Reorder Watchlist')).toBeNull();
   expect(getNames()).toEqual(['Cafe', 'Market']);
 
+  await moveMarketUp();
+  await fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('We couldn’t save the new order. Please try again.');
   service.answer({
     ReorderWatchListItems: {
       reorderWatchListItems: {
@@ -55,11 +58,10 @@ test('back gives up a new order, and saving keeps it', async () => {
       },
     },
   });
-  await moveMarketUp();
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(screen.queryByText('Reorder Watchlist')).toBeNull());
   expect(getNames()).toEqual(['Market', 'Cafe']);
-  expect(service.requestsOf('ReorderWatchListItems')[0]!.variables.input).toMatchObject({
+  expect(service.requestsOf('ReorderWatchListItems').at(-1)!.variables.input).toMatchObject({
     watchListItemIds: ['Market', 'Cafe'],
   });
 }, 60_000);

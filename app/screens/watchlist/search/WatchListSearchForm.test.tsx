@@ -31,13 +31,6 @@ test('what the user came from stands first and is ticked, and is saved with what
             recommendedServices: { __typename: 'ServiceSpendConnection', edges: [] },
           },
         },
-        SetWatchListItems: {
-          setWatchListItems: {
-            __typename: 'SetWatchListItemsPayload',
-            createdWatchListItems: [],
-            deletedWatchListItems: [],
-          },
-        },
       },
     },
   );
@@ -55,8 +48,21 @@ test('what the user came from stands first and is ticked, and is saved with what
   ]);
   await fireEvent.press(rows[1]!);
   await fireEvent.press(screen.getByText('Continue'));
+  await screen.findByText('An error occurred while saving your changes.');
+  expect(onSave).not.toHaveBeenCalled();
+
+  service.answer({
+    SetWatchListItems: {
+      setWatchListItems: {
+        __typename: 'SetWatchListItemsPayload',
+        createdWatchListItems: [],
+        deletedWatchListItems: [],
+      },
+    },
+  });
+  await fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(onSave).toHaveBeenCalledTimes(1));
-  const { transactionCategoryItems } = service.requestsOf('SetWatchListItems')[0]!.variables[
+  const { transactionCategoryItems } = service.requestsOf('SetWatchListItems').at(-1)!.variables[
     'input'
   ] as { transactionCategoryItems: object[] };
   expect(transactionCategoryItems).toMatchObject(

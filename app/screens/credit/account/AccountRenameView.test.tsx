@@ -1,0 +1,35 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { setFullCreditReportData } from '~/state/slices/reports/creditActions';
+import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { AccountRenameView } from './AccountRenameView';
+
+test('a name that could not be saved stays in its sheet, and the next try sends it', async () => {
+  getStore();
+  setFullCreditReportData({ accounts: [{ originalIndex: 0, identifyingHash: 'card' }] });
+  const onRequestClose = jest.fn();
+  const { service, opened } = await renderScreen(
+    () => <AccountRenameView accountIndex={0} onRequestClose={onRequestClose} />,
+    { route: Route.AppModal_CreditScoreAccountRename },
+  );
+  await fireEvent.changeText(screen.getByLabelText('Custom Account Name'), ' Everyday ');
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(opened).toMatchObject([{ params: { title: 'Error' } }]));
+  expect(onRequestClose).not.toHaveBeenCalled();
+
+  service.answer({
+    SetExperianAccountAlias: {
+      setExperianAccountAlias: {
+        __typename: 'SetExperianAccountAliasPayload',
+        viewer: { __typename: 'User', id: 'me' },
+      },
+    },
+  });
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('SetExperianAccountAlias').at(-1)!.variables.input).toMatchObject({
+    accountHash: 'card',
+    alias: 'Everyday',
+  });
+});
