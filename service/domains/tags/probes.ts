@@ -10,4 +10,5 @@ export default {
   prepare({ db }) {
     db.exec(`UPDATE tags SET ignore_from = 'budget' WHERE id = 'tag_sam_kids'`);
   },
+  words: { 'CreateTransactionTagInput.tagName': ['Trip', 'TAX deductible'] },
 } satisfies Probes;
