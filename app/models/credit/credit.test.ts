@@ -228,11 +228,12 @@ test('a history keeps a code only as its newest point, and a steady score once i
     ['700', 22],
     ['4', 29],
     ['851', 50],
+    ['850', 55],
     ['300', 60],
     ['299', 70],
   );
   expect(omitRedundantScorePoints(omitInvalidHistoricalScorePoints(given))).toEqual(
-    points(['9002', 1], ['700', 2], ['700', 30], ['300', 60]),
+    points(['9002', 1], ['700', 2], ['700', 30], ['850', 55], ['300', 60]),
   );
 });
 

@@ -11,7 +11,7 @@ export function useMinimumPayments(): void {
     query: DebtPaydownCollectCardDataLiabilitiesDocument,
     // What the cache holds may date from before the enrolment.
     requestPolicy: 'cache-and-network',
-    // Goals can be set without the minimums, which then read "unavailable".,
+    // Goals can be set without the minimums, which then read "unavailable".
   });
   const accounts = data?.viewer?.accounts;
   const isWaiting = fetching && !accounts;
