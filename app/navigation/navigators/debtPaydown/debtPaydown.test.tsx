@@ -236,6 +236,16 @@ test('one card’s new goal is sent with the rest of the plan', async () => {
   });
 });
 
+test('a card of the plan that is paid off today stays in it when the plan is edited', async () => {
+  const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
+  await press('Edit plan');
+  const params = await alertIn(plan.opened);
+  await plan.unmount();
+
+  await renderScreen(DebtPaydownOnboardingNavigator, { route: SET_UP, params, api: household() });
+  expect(await screen.findByLabelText('Deselect account Empty', {}, SLOW)).toBeTruthy();
+});
+
 describe('the monthly progress', () => {
   const goHome = jest.fn();
   const Progress = () => (

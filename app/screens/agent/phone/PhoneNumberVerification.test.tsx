@@ -95,4 +95,7 @@ test('a verified number goes straight to the terms, which want both ticks and th
     expect(onContinue).toHaveBeenCalledWith(expect.stringMatching(/^\(212\) 555.0123$/)),
   );
   expect(service.requests).toEqual([]);
+  // It may not have worked.
+  await press('Accept Terms');
+  expect(onContinue).toHaveBeenCalledTimes(2);
 });
