@@ -17,22 +17,18 @@ const fee = (id: string) => ({
   },
 });
 
-const open = (...fees: string[]) =>
+const toAnswer = (...fees: string[]) => ({
+  viewer: {
+    __typename: 'User',
+    id: 'me',
+    refundableTransactions: { __typename: 'TransactionConnection', edges: fees.map(fee) },
+  },
+});
+const open = (answer: object) =>
   renderScreen(FeeRefundNavigator, {
     route: Route.AppModal_FeeRefunds,
     params: { institutionId: 'bank' },
-    api: {
-      FeeRefundNavigator: {
-        viewer: {
-          __typename: 'User',
-          id: 'me',
-          refundableTransactions: {
-            __typename: 'TransactionConnection',
-            edges: fees.map(fee),
-          },
-        },
-      },
-    },
+    api: { FeeRefundNavigator: answer },
   });
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
@@ -40,13 +36,13 @@ test.each([
   [['one'], /\$35 on January 12 on my account ending in 1234 and was hoping .* get it waived/],
   [['one', 'other'], /\$35 on January 12 and a few others and was hoping .* get them waived/],
 ])('the words for the bank speak of as many fees as there are: %j', async (fees, words) => {
-  await open(...fees);
+  await open(toAnswer(...fees));
   await press('Get Started');
   expect(await screen.findByText(words)).toBeTruthy();
 });
 
 test('an answer that could not be saved is asked for again', async () => {
-  const { service } = await open('one', 'other');
+  const { service } = await open(toAnswer('one', 'other'));
   await press('Get Started');
   await press('Done');
   service.answer({ MarkFeesRefunded: new Error('down') });
@@ -69,4 +65,12 @@ test('an answer that could not be saved is asked for again', async () => {
     transactionNodeIds: ['one', 'other'],
     outcome: 'refunded',
   });
+});
+
+test('fees that didn’t load are not taken for none', async () => {
+  const { service } = await open(new Error('down'));
+  await screen.findByText('Your fees didn’t load');
+  service.answer({ FeeRefundNavigator: toAnswer('one') });
+  await press('Try again');
+  expect(await screen.findByText('Get a fee refund')).toBeTruthy();
 });
