@@ -25,9 +25,6 @@ function statusesOn(db: DatabaseSync, table: string): string {
     .join('');
 }
 
-/** Of more rows than these, nobody puts all in another order. */
-const MOST_IN_ORDER = 20;
-
 /** Of a user's rows as many as it takes to see each state that they are in: ended, hidden, paused. */
 function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
   const table = / FROM (\w+)/.exec(kind.sql)?.[1];
@@ -47,8 +44,7 @@ function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
     }
     return seen.size > before;
   });
-  const toIds = (some: typeof rows) => [...new Set(some.map((row) => idIn(row, slot)))];
-  return { byState: toIds(news), all: rows.length <= MOST_IN_ORDER ? toIds(rows) : [] };
+  return [...new Set(news.map((row) => idIn(row, slot)))];
 }
 
 /**
@@ -63,11 +59,8 @@ export function choicesFor(
 ): unknown[] {
   if (isId(slot)) {
     const ids = kindsFor(slot).map((kind) => idsByState(db, kind, user, slot));
-    const byState = ids.flatMap((kind) => kind.byState);
-    const backwards = ids.flatMap(({ all }) => all).reverse();
     // The first is what all else is tried with.
-    if (!slot.isList) return byState.slice(1);
-    return backwards.length > 1 ? [byState, backwards] : [byState];
+    return slot.isList ? [ids.flat()] : ids.flat().slice(1);
   }
   const type = schema.getType(slot.scalar);
   if (isEnumType(type)) return type.getValues().map(({ name }) => name);
