@@ -61,8 +61,28 @@ const describeParams = ({
 }: { uniqueId?: unknown; colors?: unknown } = {}): string =>
   toText(Object.fromEntries(Object.entries(params).map(([name, value]) => [name, toFact(value)])));
 
+const describeAnswer = (args: unknown[]): string =>
+  args
+    .filter((arg) => arg != null)
+    .map((arg) => ` ${inspect(toFact(arg), OPTIONS)}`)
+    .join();
+
 /** Told what a control asks for, which is then not done: nothing leads away from the screen. */
 let mockNote: ((text: string) => void) | undefined;
+
+/** The functions of whoever opened a page: what it tells them is noted like what it asks for. */
+export const overhear = <Params extends object>(params: Params): Params =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [
+      name,
+      typeof value === 'function'
+        ? (...args: unknown[]) => {
+            mockNote?.(`${name}${describeAnswer(args)}`);
+            return (value as (...args: unknown[]) => unknown)(...args);
+          }
+        : value,
+    ]),
+  ) as Params;
 
 jest.mock('@react-navigation/routers', () => {
   const actual = jest.requireActual<Record<string, unknown>>('@react-navigation/routers');
@@ -189,8 +209,9 @@ export async function readAtRest(): Promise<Line[]> {
 const NO_NEWS = /\bbusy\b|^"Warning notification"/;
 
 function findMissing(lines: Line[], others: Line[]): string[] {
-  const known = new Set(others.map(({ text }) => text));
-  return lines.map(({ text }) => text).filter((text) => !known.has(text) && !NO_NEWS.test(text));
+  const toTexts = (all: Line[]) => all.map(({ text }) => toPlain(text));
+  const known = new Set(toTexts(others));
+  return toTexts(lines).filter((text) => !known.has(text) && !NO_NEWS.test(text));
 }
 
 /** What a line is made of, without its words. */
@@ -250,14 +271,9 @@ interface Trial {
   follow?: (control: string, act: () => Promise<unknown>) => Promise<void>;
 }
 
-/** What stands on the screen and, if wanted, what each control there does. */
-export async function readAndTry(
-  isTried: unknown,
-  { onChange, accepted, follow }: Trial = {},
-): Promise<string[]> {
+/** What stands on the screen, and what each control there does. */
+export async function readAndTry({ onChange, accepted, follow }: Trial): Promise<string[]> {
   const lines = await readAtRest();
-  if (!isTried) return lines.map(({ text }) => toPlain(text));
-
   let present = lines;
   let draws = countDraws();
   const notes: string[] = [];

@@ -10,7 +10,14 @@ import type { Stop } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
 import { keepRecord, shownBy, UNFOLDED } from './keepRecord.ts';
 import { openPhone } from './phone.tsx';
-import { dismissToasts, readAndTry, readAtRest, toPlain, type Change } from './readAndTry.ts';
+import {
+  dismissToasts,
+  overhear,
+  readAndTry,
+  readAtRest,
+  toPlain,
+  type Change,
+} from './readAndTry.ts';
 import { holdTimers, SOON_MS } from './timers.ts';
 
 // Chance stands still, and what is drawn by lot is always the same. The keys of pages are drawn too.
@@ -74,11 +81,14 @@ const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttribut
 let running: string | undefined;
 let hasChanged: boolean | undefined;
 
+/** Charges are numbered in the order in which users sign in. Sam is always the first. */
+const CHARGE = /\bsubscription_\d+|(?<=ubscriptionId: )\d+/g;
+
 async function tryControls(entry: Entry): Promise<void> {
   const { title, first, route, stop, table } = entry;
-  const isOwnState = title === first || (stop.steps && !stop.user && !stop.variants);
   const found: Change[] = [];
-  const lines = await readAndTry(isOwnState, { onChange: (change) => found.push(change) });
+  const all = await readAndTry({ onChange: (change) => found.push(change) });
+  const lines = stop.user ? all.map((line) => line.replaceAll(CHARGE, '…')) : all;
   if (NEVER_ALIKE.includes(route)) return;
   table.record.compare(title, first, lines);
   if (title === first) {
@@ -86,8 +96,10 @@ async function tryControls(entry: Entry): Promise<void> {
     table.pages.set(route, shown.map(shownBy));
   }
   for (const change of found) {
-    const { operation } = change;
-    if (!table.changes.has(operation)) table.changes.set(operation, { entry, change });
+    const known = table.changes.get(change.operation);
+    // The order of the visits depends on the other tables.
+    const isFirst = !known || entries.indexOf(entry) < entries.indexOf(known.entry);
+    if (isFirst) table.changes.set(change.operation, { entry, change });
   }
 }
 
@@ -122,7 +134,12 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
     if (work !== tryControls) seen.set(phone.routes().at(-1)!, await readTexts());
   }
   try {
-    for (const step of steps) if (phone.errors.length === 0) await phone.take(step);
+    for (const step of steps) {
+      if (phone.errors.length > 0) break;
+      await phone.take(
+        'open' in step && step.params ? { ...step, params: overhear(step.params) } : step,
+      );
+    }
     await phone.settle(() => phone.routes().includes(route));
     expect(phone.errors).toEqual([]);
     expect(phone.routes()).toContain(route);
@@ -173,7 +190,7 @@ async function accept(entry: Entry, change: Change): Promise<string[]> {
         ...gone.map((text) => `without: ${text}`),
       ];
     }
-    await readAndTry(true, { accepted: change, follow });
+    await readAndTry({ accepted: change, follow });
   });
   hasChanged = true;
   const isSignedIn = phone.routes().includes('AppModal_Main');

@@ -25,6 +25,9 @@ function statusesOn(db: DatabaseSync, table: string): string {
     .join('');
 }
 
+/** Of more rows than these, nobody puts all in another order. */
+const MOST_IN_ORDER = 20;
+
 /** Of a user's rows as many as it takes to see each state that they are in: ended, hidden, paused. */
 function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
   const table = / FROM (\w+)/.exec(kind.sql)?.[1];
@@ -44,7 +47,8 @@ function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
     }
     return seen.size > before;
   });
-  return [...new Set(news.map((row) => idIn(row, slot)))];
+  const toIds = (some: typeof rows) => [...new Set(some.map((row) => idIn(row, slot)))];
+  return { byState: toIds(news), all: rows.length <= MOST_IN_ORDER ? toIds(rows) : [] };
 }
 
 /**
@@ -59,8 +63,11 @@ export function choicesFor(
 ): unknown[] {
   if (isId(slot)) {
     const ids = kindsFor(slot).map((kind) => idsByState(db, kind, user, slot));
+    const byState = ids.flatMap((kind) => kind.byState);
+    const backwards = ids.flatMap(({ all }) => all).reverse();
     // The first is what all else is tried with.
-    return slot.isList ? [ids.flat()] : ids.flat().slice(1);
+    if (!slot.isList) return byState.slice(1);
+    return backwards.length > 1 ? [byState, backwards] : [byState];
   }
   const type = schema.getType(slot.scalar);
   if (isEnumType(type)) return type.getValues().map(({ name }) => name);
