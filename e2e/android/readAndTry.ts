@@ -208,6 +208,8 @@ export async function readAtRest(): Promise<Line[]> {
 /** No news: what was refused may seem to be on its way still, and a message says itself what it is. */
 const NO_NEWS = /\bbusy\b|^"Warning notification"/;
 
+const CHART = /^<[^|]*[▁-█]{3}[^|]*>$/;
+
 function findMissing(lines: Line[], others: Line[]): string[] {
   const toTexts = (all: Line[]) => all.map(({ text }) => toPlain(text));
   const known = new Set(toTexts(others));
@@ -342,8 +344,13 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     const does = [...notes, ...calls].filter((note) => !BY_THE_WAY.test(note));
     const before = present;
     lookAgain();
-    const news = findMissing(present, before).map((text) => `"${text}"`);
-    const gone = findMissing(before, present).map((text) => `without "${text}"`);
+    // It goes while its figures are fetched again, which takes a busy machine a while.
+    const isSameChart = (text: string) =>
+      CHART.test(text) && lines.some((line) => line.text === text);
+    const compare = (now: Line[], then: Line[]) =>
+      findMissing(now, then).filter((text) => !isSameChart(text));
+    const news = compare(present, before).map((text) => `"${text}"`);
+    const gone = compare(before, present).map((text) => `without "${text}"`);
     if (isRefused) {
       // Its message would be no news the next time.
       dismissToasts();
