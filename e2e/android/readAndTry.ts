@@ -344,13 +344,13 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     const does = [...notes, ...calls].filter((note) => !BY_THE_WAY.test(note));
     const before = present;
     lookAgain();
+    const news = findMissing(present, before).map((text) => `"${text}"`);
     // It goes while its figures are fetched again, which takes a busy machine a while.
     const isSameChart = (text: string) =>
       CHART.test(text) && lines.some((line) => line.text === text);
-    const compare = (now: Line[], then: Line[]) =>
-      findMissing(now, then).filter((text) => !isSameChart(text));
-    const news = compare(present, before).map((text) => `"${text}"`);
-    const gone = compare(before, present).map((text) => `without "${text}"`);
+    const gone = findMissing(before, present)
+      .filter((text) => !isSameChart(text))
+      .map((text) => `without "${text}"`);
     if (isRefused) {
       // Its message would be no news the next time.
       dismissToasts();
