@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { FIRST_DAY } from '../stillWorld.ts';
 import { HIDDEN_HISTORY } from '../domains/accounts/hiddenHistory.ts';
+import { changeSubscription, hide } from '../domains/recurring/changes.ts';
+import { subscriptions } from '../domains/recurring/subscriptions.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { callsOf } from './calls.ts';
 import { ownValueOf, prepareSam } from './ownValues.ts';
@@ -48,5 +50,17 @@ test('a hidden transaction counts nowhere', async () => {
   assert.deepEqual(
     before.filter((answer, index) => answer !== after[index]).map((answer) => answer.slice(0, 200)),
     [],
+  );
+});
+
+test('a deleted charge is only named in the history, and by a rule of the user’s', async () => {
+  const context = contextOf('sam');
+  for (const id of subscriptions(context).keys()) {
+    changeSubscription(context, id, (row) => hide(context, row));
+  }
+  const naming = (await answers()).filter((answer) => /"subscription_\d/.test(answer));
+  assert.deepEqual(
+    naming.map((answer) => answer.split(' ')[0]),
+    ['User.carvolinSavings', 'User.notificationFeedEvents', 'User.transactionRules'],
   );
 });

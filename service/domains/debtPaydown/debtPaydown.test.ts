@@ -208,6 +208,16 @@ test('what is no plan is refused, and a repeated request is carried out once', a
   assert.equal(db.prepare('SELECT * FROM debt_paydown_plans WHERE deleted = 0').all().length, 1);
 });
 
+test('a plan holds at once where the phone’s clock is in the next month already', async () => {
+  const { sam, month, deletePlan, moveTo } = await open();
+  await deletePlan();
+  moveTo('2027-03-31T23:50:00');
+  await sam.ask(mutation('Create'), {
+    input: { effectiveFrom: at('2027-04-01T00:20'), accounts: [card(VISA)] },
+  });
+  assert.equal((await month()).accounts.length, 1);
+});
+
 test('minimum payments come after enrolment', async () => {
   const { db, sam: user } = await open();
   db.prepare('DELETE FROM debt_paydown_plans').run();

@@ -41,4 +41,6 @@ test('the recommendation survey is due from day 90, and a year after an answer',
   assert.equal(await answer(0), null);
   assert.equal(await isDueOn('2028-03-30'), false);
   assert.equal(await isDueOn('2028-03-31'), true);
+  assert.equal(await answer(7), null);
+  assert.equal(await isDueOn('2029-03-30'), false);
 });

@@ -222,10 +222,15 @@ test('a limit holds from its month on, and the usual income before', async () =>
   assert.deepEqual(await limit('2027-02-01'), ['spendLimit', 700, 3000]);
   assert.deepEqual(await limit('2027-03-31'), ['spendLimit', 0, 3000]);
 
-  await user.ask(
-    'mutation { updateUserAttributes(input: { customEarningsCents: 4000 }) { __typename } }',
-  );
-  assert.deepEqual(await limit('2027-01-31'), ['income', null, 4000]);
+  for (const [given, income] of [
+    [4000, 4000],
+    [null, 1000],
+  ]) {
+    await user.ask(
+      `mutation { updateUserAttributes(input: { customEarningsCents: ${given} }) { __typename } }`,
+    );
+    assert.deepEqual(await limit('2027-01-31'), ['income', null, income]);
+  }
 });
 
 test('a month’s budget holds over the limit, and what it ignores is not held against it', async () => {
