@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { documentPicker } from '~/platform/documentPicker/documentPicker.fake';
 import { renderScreen } from '~/testing/renderScreen';
+import { BillNegotiationPayWhatsFairConfirmationSheet } from '~/screens/billNegotiation/submit/BillNegotiationPayWhatsFairConfirmationSheet';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { BillNegotiationNavigator } from './BillNegotiationNavigator';
 
@@ -53,4 +54,168 @@ test('whoever goes back from the photos takes them along, by the arrow or Androi
     await screen.findByText('I don’t have my bill');
     await pressBack();
   }
+});
+
+const field = (name: string, label: string) => ({
+  name,
+  label,
+  config: { __typename: 'FieldTextConfig', maxLength: 120 },
+});
+const provider = (id: string, name: string) => ({ node: { id, name, negotiable: 'suggested' } });
+const bill = { id: 'bill', service: { id: 'spectrum', name: 'Spectrum' } };
+const ask = (mfaRequestId: string, prompt: string) => ({
+  status: 'requires_mfa',
+  mfaChallenges: { mfaRequestId, challenges: [{ id: `${mfaRequestId}-1`, type: 'code', prompt }] },
+});
+
+test('a bill goes from its provider’s sign-in to the negotiators, past a refusal at each step', async () => {
+  const linked = (status: object) => ({
+    submitBillCredentials: { subscription: bill, billMasterAccountStatus: status },
+  });
+  const { opened, service, findByText, ...flow } = await renderScreen(BillNegotiationNavigator, {
+    route: Route.AppModal_BillNegotiation,
+    params: { mode: 'intro' },
+    api: {
+      BillNegotiationNavigator: { viewer: { hasBillNegotiation: true } },
+      BillNegotiationSelectServices: {
+        viewer: {
+          allServices: {
+            edges: [provider('xfinity', 'Xfinity'), provider('spectrum', 'Spectrum')],
+          },
+          protection: {
+            billNegotiations: [
+              { subscription: { id: 'old', isNegotiable: false, service: { id: 'xfinity' } } },
+              { subscription: { id: 'bill', isNegotiable: true, service: { id: 'spectrum' } } },
+            ],
+          },
+        },
+      },
+      BillNegotiationFork: {
+        service: { __typename: 'Service', id: 'spectrum', negotiationRequiresBill: true },
+        viewer: { appFeatures: { bnCredentials: true } },
+      },
+      BillNegotiationCredentials: {
+        subscriptionOrService: {
+          __typename: 'Subscription',
+          id: 'bill',
+          service: { id: 'spectrum', credentialFormInputs: [field('login', 'Username')] },
+        },
+      },
+      BNLoading: { service: { __typename: 'Service', id: 'spectrum' } },
+      SubmitBillCredentials: linked({ status: 'paused', errors: ['That login is wrong.'] }),
+      BillNegotiationInfoQueryWithNodeId: {
+        viewer: { defaultBillNegotiationFields: [] },
+        subscriptionOrService: {
+          __typename: 'Subscription',
+          id: 'bill',
+          billNegotiationFields: [field('holder', 'Name on the account')],
+        },
+      },
+      BillNegotiationPayWhatsFair: {},
+    },
+  });
+  const type = async (label: string, text: string) =>
+    fireEvent.changeText(await flow.findByLabelText(label), text);
+  const press = async (text: string) => fireEvent.press(await findByText(text));
+
+  await press('Xfinity');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({
+    title: 'You have already submitted a negotiation for Xfinity',
+    message: 'For continued bill monitoring turn on FendWell',
+  });
+
+  await press('Spectrum');
+  await type('Username', 'sam');
+  await press('Link my bill');
+  await findByText('That login is wrong.');
+  service.answer({ SubmitBillCredentials: linked(ask('first', 'Code from the mail')) });
+  await type('Username', 'sam.rivers');
+  await press('Link my bill');
+  await findByText('Code from the mail');
+  const inputsOf = (name: string) =>
+    service.requestsOf(name).map(({ variables }) => variables.input);
+  expect(inputsOf('SubmitBillCredentials')).toMatchObject(
+    ['sam', 'sam.rivers'].map((login) => ({ nodeId: 'bill', credentials: { login } })),
+  );
+
+  const answered = (status: object) => ({ submitBillMFA: { billMasterAccountStatus: status } });
+  for (const [answer, next] of [
+    [new Error('The line is busy.'), 'The line is busy.'],
+    [answered(ask('second', 'Code from the text')), 'Code from the text'],
+    [answered({ status: 'ok' }), 'Tell us about your account'],
+  ] as const) {
+    service.answer({ SubmitBillMFA: answer });
+    await type('Code', ` ${next.length} `);
+    await press('Submit');
+    await findByText(next);
+  }
+  expect(inputsOf('SubmitBillMFA')).toMatchObject([
+    { mfaRequestId: 'first', mfaResponses: [{ challengeId: 'first-1', response: '17' }] },
+    { mfaRequestId: 'first', mfaResponses: [{ challengeId: 'first-1', response: '18' }] },
+    { mfaRequestId: 'second', mfaResponses: [{ challengeId: 'second-1', response: '26' }] },
+  ]);
+
+  await type('Name on the account', 'Sam Rivers');
+  await press('Continue');
+  await press('50%');
+  await press('Continue');
+  await findByText('$60');
+  await press('Agree and continue');
+  await waitFor(() => expect(opened).toHaveLength(2));
+
+  const sheet = await renderScreen(
+    (props) => (
+      <BillNegotiationPayWhatsFairConfirmationSheet {...props} setNavigationParams={jest.fn()} />
+    ),
+    {
+      route: Route.AppModal_BillNegotiationPayWhatsFairConfirmation,
+      params: opened[1]?.params as object,
+      api: {
+        PaymentMethodSelect: {
+          viewer: {
+            paymentMethods: [
+              { __typename: 'CardPaymentMethod', id: 'visa', brand: 'Visa', last4: '4242' },
+              {
+                __typename: 'BankPaymentMethod',
+                id: 'bank',
+                account: { name: 'Checking', number: '0817' },
+              },
+            ],
+          },
+        },
+        SubmitBillNegotiation: new Error('That card was refused.'),
+      },
+    },
+  );
+  const choose = async (id: string) => {
+    const before = sheet.opened.length;
+    await fireEvent.press(sheet.getByA11yHint('Press to choose a payment method'));
+    await waitFor(() => expect(sheet.opened).toHaveLength(before + 1));
+    const { onSelect } = sheet.opened.at(-1)!.params as { onSelect: (method: object) => void };
+    await act(async () => onSelect({ id }));
+  };
+  await choose('visa');
+  await sheet.findByText(/4242/);
+  await fireEvent.press(sheet.getByText('Agree & Submit'));
+  await sheet.findByText('That card was refused.');
+  sheet.service.answer({ SubmitBillNegotiation: {} });
+  await choose('bank');
+  await sheet.findByText(/0817/);
+  expect(sheet.queryByText('That card was refused.')).toBeNull();
+  await fireEvent.press(sheet.getByText('Agree & Submit'));
+  await findByText('We’re on it!');
+  expect(flow.getByText('50% of savings')).toBeTruthy();
+  expect(flow.getByText(/0817/)).toBeTruthy();
+  expect(
+    sheet.service.requestsOf('SubmitBillNegotiation').map(({ variables }) => variables.input),
+  ).toMatchObject(
+    ['visa', 'bank'].map((paymentMethodId) => ({
+      paymentMethodId,
+      nodeId: 'bill',
+      cutPercent: 50,
+      customName: 'Spectrum',
+      billData: { holder: 'Sam Rivers' },
+    })),
+  );
 });

@@ -278,6 +278,31 @@ describe('the monthly progress', () => {
     expect(opened).toEqual([]);
   });
 
+  test('loses a card that is removed, though not the goals of the others, and only once that is saved', async () => {
+    const { service, opened } = await renderScreen(Progress, {
+      route: PLAN,
+      api: { ...household(), UpdateDebtPaydownPlan: new Error('Not now') },
+    });
+    await see('$195');
+    await press('Remove from Plan');
+    const question = await alertIn(opened);
+    expect(question.title).toMatch('"Big ****1234"');
+    const remove = () => act(async () => question.buttons![0]!.onPress!());
+    await remove();
+    expect(await alertIn(opened)).toMatchObject({ title: 'Unable to remove card from plan' });
+
+    service.answer({
+      UpdateDebtPaydownPlan: done('updateDebtPaydownPlan'),
+      DebtPaydownPlanViewMonth: monthOf(CARDS.slice(1)),
+    });
+    await remove();
+    await see('$130');
+    expect(service.requestsOf('UpdateDebtPaydownPlan').at(-1)!.variables.input).toMatchObject({
+      debtPaydownPlanId: 'plan',
+      accounts: [goal('Empty', 10_000, 1), goal('Small', 10_000, 2)],
+    });
+  });
+
   test('leads to the set-up where there is no plan', async () => {
     const { opened } = await renderScreen(Progress, {
       route: PLAN,

@@ -1,0 +1,178 @@
+import { NavigationIndependentTree } from '@react-navigation/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { NavigationContainerProvider } from '~/App/NavigationContainerProvider';
+import { setSignUpWish } from '~/components/authentication/signUpWish';
+import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import { loginSSO } from '~/state/slices/session/loginSSO';
+import { renderScreen } from '~/testing/renderScreen';
+import { createStackNavigator } from '../createStackNavigator';
+import { SignedOutApp } from './SignedOutApp';
+
+jest.mock('~/state/slices/session/loginSSO', () => ({ loginSSO: jest.fn() }));
+jest.mock('~/screens/authentication/hostedPages/VelmorLogin', () => ({ VelmorLogin: mockLogin }));
+jest.mock('~/screens/authentication/hostedPages/VelmorSignup', () => ({
+  VelmorSignup: mockSignup,
+}));
+
+interface Hosted {
+  email: string;
+  names?: { firstName: string; lastName: string };
+}
+
+function mockLogin({ email, onLogin }: Hosted & { onLogin: () => void }) {
+  return <Text onPress={onLogin}>{`Hosted log in of ${email}`}</Text>;
+}
+function mockSignup({ email, names, onSignupComplete }: Hosted & { onSignupComplete: () => void }) {
+  return (
+    <Text onPress={onSignupComplete}>
+      {`Hosted sign up of ${names?.firstName} ${names?.lastName}, ${email}`}
+    </Text>
+  );
+}
+
+const { Navigator, Screen } = createStackNavigator();
+const navigation = {
+  dispatch: (action) => navigationRefs.root.current!.dispatch(action),
+} as AppNavigation;
+const Signed = () => <SignedOutApp navigation={navigation} />;
+const App = () => (
+  <NavigationIndependentTree>
+    <NavigationContainerProvider>
+      <Navigator>
+        <Screen name="signedOut" component={Signed} />
+      </Navigator>
+    </NavigationContainerProvider>
+  </NavigationIndependentTree>
+);
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+/** Answers by path: an object, or the status of a refusal. */
+async function open(answers: Record<string, object | number>) {
+  jest.mocked(loginSSO).mockReset();
+  await renderScreen(App, { route: Route.Startup_Splash });
+  const sent: [path: string, body: unknown][] = [];
+  globalThis.fetch = jest.fn(async (url: string, { body }: RequestInit = {}) => {
+    const path = new URL(url).pathname.split('/').at(-1)!;
+    sent.push([path, body ? JSON.parse(body as string) : null]);
+    const answer = answers[path] ?? 500;
+    const isRefused = typeof answer === 'number';
+    return new Response(JSON.stringify(isRefused ? {} : answer), {
+      status: isRefused ? answer : 200,
+    });
+  }) as typeof fetch;
+  const sentTo = (path: string) => sent.filter(([to]) => to === path).map(([, body]) => body);
+  return { sentTo, answer: (more: typeof answers) => Object.assign(answers, more) };
+}
+
+async function logIn(email: string) {
+  await press('Have an account? Log in');
+  await type('Email Address', email);
+  await press('Continue');
+}
+
+async function proveEmail(button: string) {
+  await type('6-digit code', '123456');
+  await press(button);
+}
+
+test('two accounts of one e-mail are joined, once its code is right', async () => {
+  const { sentTo, answer } = await open({ 'login-email': 422 });
+  await logIn('ann@example');
+  await screen.findByText('Email is invalid');
+
+  answer({
+    'login-email': { status: 'unlinked-velmor-account' },
+    'auth-status': { status: 'ok', vaidAvailable: true },
+    'send-otp': { status: 'ok', token: 'sent' },
+    'verify-email': 412,
+    'link-app-vlr-accounts': { status: 'linked-sso-account' },
+  });
+  await type('Email Address', 'ann@example.com');
+  await press('Continue');
+  await screen.findByText('A single account for all Velmor products!');
+  await press('Continue');
+  await press('Hosted log in of ann@example.com');
+  await screen.findByText('One last step...');
+  await proveEmail('Verify my account');
+  await screen.findByText('The code you entered is not valid');
+  expect(loginSSO).not.toHaveBeenCalled();
+
+  answer({ 'verify-email': { status: 'unlinked-sso-account', token: 'proven' } });
+  await proveEmail('Verify my account');
+  await waitFor(() => expect(loginSSO).toHaveBeenCalledTimes(1));
+  expect(jest.mocked(loginSSO).mock.calls[0]![0]).toMatchObject({
+    inputtedEmail: 'ann@example.com',
+    userCreated: false,
+  });
+  expect(sentTo('send-otp')).toEqual([{ email: 'ann@example.com' }]);
+  expect(sentTo('verify-email')[1]).toEqual({ code: '123456', token: 'sent' });
+  expect(sentTo('link-app-vlr-accounts')).toEqual([{ token: 'proven' }]);
+});
+
+test('an e-mail without a family account gets one, and a failed join leads back to the start', async () => {
+  const { sentTo } = await open({
+    'login-email': { status: 'no-velmor-account' },
+    'send-otp': { status: 'ok', token: 'sent' },
+    'verify-email': {
+      status: 'profile-updates-required',
+      token: 'proven',
+      config: { areNamesRequired: false, firstName: 'Ann', lastName: 'Lee' },
+    },
+    'validate-form': { status: 'ok' },
+    'token-exchange': { token: 'link' },
+  });
+  await logIn('ann@example.com');
+  await screen.findByText('Welcome to Velmor!');
+  await press('Continue');
+  await screen.findByText('Check your email');
+  await proveEmail('Continue');
+  await screen.findByText('Create your Velmor account');
+  await press('Continue');
+  await press('Hosted sign up of Ann Lee, ann@example.com');
+  await screen.findByText('We couldn’t sign you in. Please try again.');
+  expect(sentTo('token-exchange')).toEqual([{ token: 'proven' }]);
+  expect(loginSSO).not.toHaveBeenCalled();
+  await press('OK');
+  expect(await screen.findByText('Have an account? Log in')).toBeTruthy();
+});
+
+describe('a sign-up with an e-mail that has a family account', () => {
+  const free = { status: 'ok', vaidAvailable: true, validUsername: true };
+
+  test.each([
+    [free, 'Terms & Policies', 'I Agree', [true]],
+    [{ ...free, validUsername: false }, /^It looks like your username/, 'Change my username', []],
+    [{ ...free, vaidAvailable: false }, /^Account already exists/, 'OK', []],
+    [500, 'We couldn’t sign you in. Please try again.', 'OK', []],
+  ])('%j leads to %s', async (status, text, button, created) => {
+    setSignUpWish(true);
+    const { sentTo } = await open({
+      'auth-status': status,
+      'check-signup-email': { status: 'velmor-account' },
+      'create-app-account': { status: 'ok' },
+    });
+    await type('First Name', 'Ann');
+    await type('Last Name', 'Lee');
+    await press('Continue');
+    await type('Email Address', 'ann@example.com');
+    await press('I agree to the:');
+    await press('Continue');
+    await press('Continue to log in');
+    await press('Hosted log in of ann@example.com');
+    await screen.findByText(text);
+    expect(sentTo('check-signup-email')).toEqual([
+      { email: 'ann@example.com', firstName: 'Ann', lastName: 'Lee' },
+    ]);
+    await press(button);
+    await waitFor(() =>
+      expect(jest.mocked(loginSSO).mock.calls.map(([{ userCreated }]) => userCreated)).toEqual(
+        created,
+      ),
+    );
+  });
+});
