@@ -41,7 +41,7 @@ const App = () => (
   <NavigationIndependentTree>
     <NavigationContainerProvider>
       <Navigator>
-        <Screen name="signedOut" component={Signed} />
+        <Screen name={Route.Startup_App} component={Signed} />
       </Navigator>
     </NavigationContainerProvider>
   </NavigationIndependentTree>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from '~/component-library';
+import { CreditScoreEnrollNavigator } from '~/navigation/navigators/credit/CreditScoreEnrollNavigator';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
@@ -79,4 +80,79 @@ test.each([
     await migration;
   });
   expect(showAlert).toHaveBeenCalledTimes(alerts);
+});
+
+test('questions are answered set by set, and a refused set is followed by a new one', async () => {
+  const question = (id: number, text: string, answers: string[]) => ({
+    questionId: id,
+    questionNumber: id,
+    question: text,
+    answerOption: answers.map((answer) => ({ answer, answerChoiceId: `${id} ${answer}` })),
+  });
+  const ask = (...questions: object[]) => ({
+    CreditScoresQuestionScreen: {
+      viewer: {
+        experianSubscription: {
+          isEnrolledWithExperian: true,
+          velmorIdVerificationQuestions: { questions },
+        },
+      },
+    },
+  });
+  const answered = (submitVelmorExperianAnswers: object) => ({
+    SubmitVelmorExperianAnswers: { submitVelmorExperianAnswers },
+  });
+  const { service } = await renderScreen(CreditScoreEnrollNavigator, {
+    route: Route.AppModal_CreditScoreEnroll,
+    params: { isEnrolled: true },
+    api: {
+      ...ask(question(1, 'Which street?', ['Elm', 'Oak']), question(2, 'Which car?', ['None'])),
+      ...standingOf('Unverified'),
+      ...answered({
+        moreQuestions: true,
+        questionData: [
+          {
+            Question: 'Which bank?',
+            QuestionNumber: '1',
+            QuestionId: '3',
+            AnswerOption: [{ Answer: 'Harbor', AnswerChoiceId: '3 Harbor' }],
+          },
+        ],
+      }),
+    },
+  });
+  const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+  await press('Oak');
+  await press('Continue');
+  await screen.findByText('Please answer all questions to continue.');
+  await press('Elm');
+  await press('None');
+  await press('Continue');
+  await screen.findByText('Which bank?');
+  expect(screen.queryByText('Which car?')).toBeNull();
+
+  service.answer({
+    ...answered({ error: 'IncorrectAnswers' }),
+    ...ask(question(4, 'Which town?', ['Madison'])),
+  });
+  await press('Harbor');
+  await press('Continue');
+  await press('Madison');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+
+  service.answer({ ...answered({ success: true }), ...standingOf('Verified') });
+  await press('Continue');
+  await screen.findByText('Your credit score has been activated!');
+  expect(
+    service
+      .requestsOf('SubmitVelmorExperianAnswers')
+      .map(({ variables }) => (variables.input as { answers: object[] }).answers),
+  ).toEqual([
+    [
+      { questionNumber: '1', answerNumber: '1 Elm' },
+      { questionNumber: '2', answerNumber: '2 None' },
+    ],
+    [{ questionNumber: '1', answerNumber: '3 Harbor' }],
+    [{ questionNumber: '4', answerNumber: '4 Madison' }],
+  ]);
 });
