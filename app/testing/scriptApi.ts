@@ -24,11 +24,12 @@ afterEach(() => {
   if (fault) throw fault;
 });
 
-function toBody(answer: object | Error, { variables, extensions }: Sent): object {
+function toBody(answer: object | Error, { variables, extensions: { persistedQuery } }: Sent) {
   if (answer instanceof Error) {
-    return { data: null, errors: [{ message: answer.message, extensions: { code: answer.name } }] };
+    const extensions = { code: answer.name, ...answer };
+    return { data: null, errors: [{ message: answer.message, extensions }] };
   }
-  const text = getDigestedText(extensions.persistedQuery.sha256Hash)!;
+  const text = getDigestedText(persistedQuery.sha256Hash)!;
   try {
     return { data: completeAnswer(text, variables, answer) };
   } catch (error) {

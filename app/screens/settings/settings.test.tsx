@@ -1,0 +1,300 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Toast } from '~/component-library';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
+import { renderScreen } from '~/testing/renderScreen';
+import { DeleteMyAccount } from './deletion/DeleteMyAccount';
+import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
+import { AdditionalActions } from './organize/rules/AdditionalActions';
+import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEditModal';
+import { ChangePhoneNumberScreen } from './phone/ChangePhoneNumberScreen';
+import { AccountSharingInviteScreen } from './sharing/AccountSharingInviteScreen';
+
+const refusal = (name: string, message: string, more = {}) =>
+  Object.assign(new Error(message), { name, ...more });
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+const toasts: unknown[] = [];
+beforeEach(() => {
+  toasts.length = 0;
+  jest.spyOn(Toast, 'show').mockImplementation(({ description }) => void toasts.push(description));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const savings = (id: string, cents: number, more = {}) => ({
+  node: {
+    id,
+    name: `Savings ${id}`,
+    displayedBalance: cents,
+    savingsPlan: {
+      id: `plan_${id}`,
+      sourceAccount: { id: 'source', number: '4321', institution: { id: 'i', name: 'Northline' } },
+      ...more,
+    },
+  },
+});
+
+async function openDeletion(edges: object[], owed = 0) {
+  const go = {
+    navigateToCloseSmartSavings: jest.fn(),
+    navigateToSettleBalance: jest.fn(),
+    navigateToReadyToGo: jest.fn(),
+    goBack: jest.fn(),
+  };
+  const viewer = {
+    amountOwedToVelmorMoney: owed,
+    selfDeleteIssues: [],
+    savingsPlanAccounts: { edges },
+  };
+  const view = await renderScreen(() => <DeleteMyAccount {...go} />, {
+    route: Route.DeleteAppAccount_DeleteMyAccount,
+    api: { DeleteMyAccount: { viewer } },
+  });
+  return { ...view, go };
+}
+
+test('savings are closed once it is said where the money goes, and a refusal leads to support', async () => {
+  const { opened, service } = await openDeletion([savings('1', 12_345)]);
+  await press('Close Financial Goals');
+  expect((await answerAlert(opened, "Yes, I'm Sure")).message).toMatch(
+    /to your Northline checking account ending in 4321\./,
+  );
+  expect(service.requestsOf('CloseSavingsPlan')[0]?.variables.input).toMatchObject({
+    savingsPlanNodeId: 'plan_1',
+  });
+  // The connection was lost: it may have worked, and is safe to try again.
+  await screen.findByText('Close Financial Goals');
+
+  service.answer({ CloseSavingsPlan: refusal('REFUSED', 'No') });
+  await press('Close Financial Goals');
+  await answerAlert(opened, "Yes, I'm Sure");
+  await screen.findByText('Contact Support');
+  expect(screen.queryByText('Savings 1')).toBeNull();
+});
+
+test('a goal is closed by its own name, next to a plan, on a page that names both', async () => {
+  const goal = { id: 7, name: 'Trip', hasPendingTransaction: false, pausedAt: null };
+  const { go, service } = await openDeletion([
+    savings('1', 12_345, { destinationAccount: { id: 'd', financialGoal: goal } }),
+    savings('2', 6789),
+  ]);
+  await press('Close Financial Goals');
+  const [{ savingsPlanAccounts, withdrawAndClose }] = go.navigateToCloseSmartSavings.mock.calls[0]!;
+  expect(savingsPlanAccounts).toHaveLength(2);
+  const answer = { savingsPlan: { id: 'plan_2', isClosing: true } };
+  service.answer({
+    CloseSavingsPlan: { closeSavingsPlan: answer },
+    DeleteFinancialGoal: { deleteFinancialGoal: {} },
+  });
+  await act(() => withdrawAndClose(true));
+  expect(go.goBack).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('DeleteFinancialGoal')[0]?.variables.input).toMatchObject({
+    goalId: 7,
+  });
+  expect(service.requestsOf('CloseSavingsPlan')[0]?.variables.input).toMatchObject({
+    savingsPlanNodeId: 'plan_2',
+  });
+  await screen.findByText('In Progress');
+});
+
+test('a debt keeps the account, and a transfer under way its savings', async () => {
+  const { go, service } = await openDeletion(
+    [savings('1', 12_345, { hasPendingDeposit: true, paused: false })],
+    1234,
+  );
+  await screen.findByText('Transfer pending');
+  await press('Stop Upcoming Transfers');
+  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^An error occurred/)]));
+  service.answer({ PauseAllFinancialGoals: { pauseAllFinancialGoals: {} } });
+  await press('Stop Upcoming Transfers');
+  await waitFor(() => expect(screen.queryByText('Stop Upcoming Transfers')).toBeNull());
+  expect(go.navigateToReadyToGo).not.toHaveBeenCalled();
+});
+
+test('a new number is texted once, and asked for again after a failure', async () => {
+  const go = {
+    onCompleted: jest.fn(),
+    returnToParent: jest.fn(),
+    navigateToPhoneNumberVerify: jest.fn(),
+  };
+  const { opened, service } = await renderScreen(
+    () => (
+      <ChangePhoneNumberScreen
+        {...go}
+        initialPhoneNumber="2125550100"
+        verificationCategory="profile"
+        setNavigationOptions={jest.fn()}
+      />
+    ),
+    {
+      route: Route.PhoneNumber_Change,
+      api: {
+        ChangePhone: { viewer: { mobile_phone_number: '2125550100', didVerifyMobilePhone: true } },
+      },
+    },
+  );
+  const type = async (number: string) =>
+    fireEvent.changeText(await screen.findByLabelText('Phone Number'), number);
+  await type('2125550199');
+  await press('Continue');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  expect(go.navigateToPhoneNumberVerify).not.toHaveBeenCalled();
+
+  service.answer({ VerifyPhoneNumberAttempt: { verifyPhoneNumberAttempt: {} } });
+  for (const number of ['2125550199', '2125550188', '2125550199']) {
+    await type(number);
+    await press('Continue');
+    await waitFor(() =>
+      expect(go.navigateToPhoneNumberVerify).toHaveBeenLastCalledWith(
+        expect.objectContaining({ phoneNumber: expect.stringContaining(number.slice(-4)) }),
+      ),
+    );
+  }
+  expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(3);
+
+  await type('2125550100');
+  await press('Continue');
+  expect(go.onCompleted).toHaveBeenCalledTimes(1);
+  expect(go.returnToParent).toHaveBeenCalledTimes(1);
+});
+
+const sam = { name: 'Sam Rivers', email: 'sam@example.com' };
+const ben = { name: 'Ben Ode', email: 'ben@example.com' };
+
+test.each([
+  [false, 'PENDING', 'Sharing with Ben', ben.email, 'Revoke invite', 'Yes, revoke invite'],
+  [false, 'ACCEPTED', 'Sharing with Ben', ben.email, 'Stop sharing', 'Yes, unshare'],
+  [true, 'ACCEPTED', 'Shared by Sam', sam.email, 'Unlink from Sam', 'Yes, unlink & start over'],
+])(
+  'a partner (secondary: %s, %s) reads "%s"',
+  async (secondary, secondaryInviteStatus, label, email, link, yes) => {
+    const organization = { primaryUser: sam, secondaryUser: ben, secondaryInviteStatus };
+    const { opened, service } = await renderScreen(
+      () => (
+        <AccountSharingInviteScreen navigateToAccountSharingInviteConfirmationScreen={jest.fn()} />
+      ),
+      {
+        route: Route.AppModal_AccountSharing,
+        api: {
+          AccountSharingInviteScreen: { viewer: { secondary, organization } },
+          DissolveOrganization: refusal('REFUSED', 'Not now'),
+        },
+      },
+    );
+    await screen.findByText(label);
+    screen.getByText(email);
+    await press(link);
+    await answerAlert(opened, yes);
+    expect(service.requestsOf('DissolveOrganization')).toHaveLength(1);
+    await waitFor(() => expect(opened).toHaveLength(2));
+    expect((opened[1]!.params as AlertParams).message).toBe('Not now');
+  },
+);
+
+test('a category keeps its editor open until the service has taken the name, or the deletion', async () => {
+  const popModal = jest.fn();
+  const category: ComponentProps<typeof EditCategoryScreen>['transactionCategory'] = {
+    id: 'category_7',
+    type: 'custom',
+    label: 'Coffee',
+    iconKey: 'coffee',
+    categoryType: 'earning',
+    colors: { base: '#123456' },
+  };
+  const { opened, service } = await renderScreen(
+    () => (
+      <EditCategoryScreen
+        popModal={popModal}
+        transactionCategory={category}
+        setNavigationOptions={jest.fn()}
+      />
+    ),
+    {
+      route: Route.AppModal_SettingsEditCategory,
+      api: {
+        EditCustomTransactionCategoryWithCategoryType: refusal(
+          'TRANSACTION_CATEGORY_DUPLICATE_ERROR',
+          'You have a category Tea',
+        ),
+      },
+    },
+  );
+  await fireEvent.changeText(screen.getByDisplayValue('Coffee'), ' Tea ');
+  await press('Save Category');
+  await screen.findByText('You have a category Tea');
+  expect(
+    service.requestsOf('EditCustomTransactionCategoryWithCategoryType')[0]?.variables.input,
+  ).toMatchObject({
+    transactionCategoryNodeId: 'category_7',
+    label: 'Tea',
+    iconKey: 'coffee',
+    categoryType: 'earning',
+  });
+
+  await press('Delete Category');
+  await answerAlert(opened, 'Yes, Delete');
+  await waitFor(() => expect(toasts).toEqual(['There was an error deleting this category']));
+  expect(popModal).not.toHaveBeenCalled();
+
+  service.answer({ DeleteCustomTransactionCategory: { deleteCustomTransactionCategory: {} } });
+  await answerAlert(opened, 'Yes, Delete');
+  await waitFor(() => expect(toasts[1]).toBe('Successfully deleted the category, Coffee'));
+  expect(popModal).toHaveBeenCalledTimes(1);
+});
+
+test('a tag keeps its editor open until the service has taken the name, or the deletion', async () => {
+  const onRequestClose = jest.fn();
+  const { opened, service } = await renderScreen(
+    () => (
+      <TransactionTagEditModal
+        id="tag_7"
+        onRequestClose={onRequestClose}
+        setNavigationOptions={jest.fn()}
+      />
+    ),
+    {
+      route: Route.AppModal_TransactionTagEditModal,
+      api: {
+        TransactionTagEditModalTag: {
+          viewer: { transactionTag: { __typename: 'TransactionTag', id: 'tag_7', tagName: 'Trip', ignoreFrom: 'budget' } },
+        },
+        UpdateTransactionTag: refusal('VALIDATION_FAILED', 'Invalid', {
+          fieldValidationErrors: { tagName: 'Another tag is called Tea' },
+        }),
+      },
+    },
+  );
+  await fireEvent.changeText(await screen.findByDisplayValue('Trip'), 'Tea');
+  await press('Save Updates');
+  await screen.findByText('Another tag is called Tea');
+  expect(service.requestsOf('UpdateTransactionTag')[0]?.variables.input).toMatchObject({
+    transactionTagId: 'tag_7',
+    tagName: 'Tea',
+    ignoreFrom: 'budget',
+  });
+
+  await press('Delete Tag');
+  await answerAlert(opened, 'Yes, Delete');
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect((opened[1]!.params as AlertParams).title).toBe('Unable To Delete Tag');
+  expect(onRequestClose).not.toHaveBeenCalled();
+
+  service.answer({ DeleteTransactionTag: { deleteTransactionTag: {} } });
+  await press('Delete Tag');
+  await answerAlert(opened, 'Yes, Delete');
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(toasts).toEqual(['You have successfully removed the tag Trip.']);
+});
+
+test('rules that could not be reset say so', async () => {
+  const { opened, service } = await renderScreen(AdditionalActions, {
+    route: Route.SettingsCategoriesAndTransactionRules_ManageTransactionRules,
+  });
+  await press('Reset all rules');
+  await answerAlert(opened, 'Reset rules');
+  expect(service.requestsOf('DeleteAllTransactionRules')).toHaveLength(1);
+  expect(toasts).toEqual(['We couldn’t reset your rules. Please try again.']);
+});

@@ -1,0 +1,15 @@
+import { act, waitFor } from '@testing-library/react-native';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+
+/** Presses a button of the alert that was opened last, and answers what that alert says. */
+export async function answerAlert(
+  opened: readonly { params?: unknown }[],
+  text: string,
+): Promise<AlertParams> {
+  const getAlert = () => opened.at(-1)?.params as AlertParams | undefined;
+  const find = () => getAlert()?.buttons?.find((button) => button.text === text);
+  await waitFor(() => expect(find()?.text).toBe(text));
+  const alert = getAlert()!;
+  await act(async () => find()?.onPress?.());
+  return alert;
+}
