@@ -259,7 +259,14 @@ test('a tag keeps its editor open until the service has taken the name, or the d
       route: Route.AppModal_TransactionTagEditModal,
       api: {
         TransactionTagEditModalTag: {
-          viewer: { transactionTag: { __typename: 'TransactionTag', id: 'tag_7', tagName: 'Trip', ignoreFrom: 'budget' } },
+          viewer: {
+            transactionTag: {
+              __typename: 'TransactionTag',
+              id: 'tag_7',
+              tagName: 'Trip',
+              ignoreFrom: 'budget',
+            },
+          },
         },
         UpdateTransactionTag: refusal('VALIDATION_FAILED', 'Invalid', {
           fieldValidationErrors: { tagName: 'Another tag is called Tea' },

@@ -1,0 +1,237 @@
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Toast } from '~/component-library';
+import { openSavingsTargetModalContainer } from '~/components/budget/savings/openSavingsTargetModalContainer';
+import { AddEditCategoryBudgetSource, BudgetTileLabel } from '~/models/budget/budgetConstants';
+import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
+import { getPastMonthChipLabel } from '~/models/budget/budgetTile';
+import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
+import { renderScreen } from '~/testing/renderScreen';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import { useAmountDrag } from './drag/useAmountDrag';
+import { EditCategoryBudgetItemScreen } from './editors/category/EditCategoryBudgetItemScreen';
+import { BudgetExperienceInfoModal } from './info/BudgetExperienceInfoModal';
+import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
+import { EditSavingsTargetModal } from './workflow/split/EditSavingsTargetModal';
+import { useSliderHandlers } from './workflow/split/useSliderHandlers';
+
+const toasts: unknown[] = [];
+beforeEach(() => {
+  toasts.length = 0;
+  jest.spyOn(Toast, 'show').mockImplementation(({ description }) => void toasts.push(description));
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const { SPENDING, BILLS, EARNINGS } = BudgetTileLabel;
+const ADJUST = 'Adjust My Budget';
+const FINE = 'Got it, thanks!';
+
+test.each([
+  [SPENDING, false, 40, 'Left to Spend', /\$301 left in your .* 3 days left .* \$100 a day/, FINE],
+  [SPENDING, false, 99, 'Left to Spend', /reached your spending budget with 3 days left/, ADJUST],
+  [SPENDING, true, 98, 'Under Budget', /under budget in December 2026/, FINE],
+  [SPENDING, true, 101, 'Right on Budget', /just within .* December 2026/, FINE],
+  [SPENDING, true, 109, 'Slightly Over Plan', /a smidge over .* December 2026/, ADJUST],
+  [SPENDING, true, 110, 'Over Budget', /December 2026 was higher/, ADJUST],
+  [BILLS, false, 102, 'Over Bills & Utilities Budget', /for the rest of the month/, ADJUST],
+  [BILLS, true, 98, 'Under Bills & Utilities Budget', /less than .* December 2026/, FINE],
+  [BILLS, true, 102, 'Over Bills & Utilities Budget', /more than .* December 2026/, ADJUST],
+  [EARNINGS, false, 102, 'Extra Earnings!', /more than expected this month/, FINE],
+  [EARNINGS, true, 98, 'Earnings were less than expected', /less .* December 2026/, ADJUST],
+  [EARNINGS, true, 102, 'Extra Earnings!', /more than expected in December 2026/, FINE],
+])(
+  '%s of a past month (%s) at %i per cent: %s',
+  async (label, isPastMonth, spentPercent, title, message, button) => {
+    jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
+    const dateParts = isPastMonth ? { year: 2026, month: 12 } : { year: 2027, month: 1 };
+    const { opened } = await renderScreen(
+      () => (
+        <BudgetExperienceInfoModal
+          label={label}
+          isPastMonth={isPastMonth}
+          spentPercent={spentPercent}
+          selectedTimePeriod={createStandardTimePeriod({ type: 'month', dateParts })}
+          amountRemaining={30_110}
+          chipText={isPastMonth ? getPastMonthChipLabel({ spentPercent }) : undefined}
+          onRequestClose={() => {}}
+        />
+      ),
+      { route: Route.AppModal_BudgetExperienceInfoModal },
+    );
+    screen.getByText(title);
+    screen.getByText(message);
+    await fireEvent.press(screen.getByText(button));
+    await waitFor(() => expect(opened).toHaveLength(button === ADJUST ? 1 : 0));
+  },
+);
+
+test.each([
+  ['Super Saver', 1, 'more than your target', '1 day'],
+  ['On Track', 2, 'meet your savings target', '2 days'],
+  ['At Risk', 0, 'fall short of your savings target', '0 days'],
+])('the projection "%s" with %i days left', async (savingTargetState, daysRemaining, ...texts) => {
+  const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
+  await openSavingsTargetModalContainer({
+    savingTargetState,
+    daysRemaining,
+    savingsTarget: 60_000,
+    projectedSavings: 43_210,
+    leftForSpending: 2431,
+    thirtyDayAvg: 3499.6,
+  });
+  const { message } = opened[0]!.params as { message: ReactElement };
+  await render(message);
+  const figures = ['Projected savings: $432 of your $600 target.', '$24/day', '$35/day'];
+  for (const text of [...texts, ...figures]) screen.getByText(text, { exact: false });
+});
+
+const item = (id: string, amount: number) => ({
+  id: `budgetItem_${id}`,
+  amount,
+  transactionCategory: {
+    id: `category_${id}`,
+    label: id,
+    iconKey: 'travel',
+    colors: { base: '#123456', faded: '#123456', light: '#123456' },
+    average3MonthSpend: 4500,
+    budgetsLastThreeMonthsAmountSpent: [4100, 4200, 4300],
+  },
+});
+const plan: EditableBudgetPlan = {
+  id: 'plan_7',
+  custom_income: 500_000,
+  custom_bills: 150_000,
+  savings_target: 60_000,
+  everythingElseBudgetItem: { amount: 210_000 },
+  budgetItems: [item('Travel', 30_000), item('Pets', 50_000)],
+};
+
+test('starting over clears each budget and opens the set-up, or leaves the menu for another try', async () => {
+  const { opened, service } = await renderScreen(ManageBudgetOptionMenuContainer, {
+    route: Route.AppModal_ManageBudgetOptionMenu,
+    api: {
+      ManageBudget: { viewer: { budgetPlan: plan } },
+      DeleteBudgetItem: ({ input }) =>
+        (input as { budgetItemId: string }).budgetItemId === 'budgetItem_Pets'
+          ? new Error('Down')
+          : { deleteBudgetItem: {} },
+    },
+  });
+  await fireEvent.press(await screen.findByText('Start Over'));
+  await answerAlert(opened, 'Yes, reset budget');
+  await waitFor(() => expect(toasts).toEqual(['Budget reset was unsuccessful']));
+  expect(service.requestsOf('ResetBudgetPlanDefault')).toEqual([]);
+  expect(opened).toHaveLength(1);
+
+  service.answer({
+    DeleteBudgetItem: { deleteBudgetItem: {} },
+    ResetBudgetPlanDefault: { resetBudgetPlanDefault: {} },
+  });
+  await answerAlert(opened, 'Yes, reset budget');
+  await waitFor(() => expect(toasts[1]).toBe('Budget reset was successful'));
+  expect(service.requestsOf('ResetBudgetPlanDefault')[0]?.variables.input).toMatchObject({
+    budgetPlanId: 'plan_7',
+    custom_income: true,
+    custom_bills: true,
+  });
+  expect(opened[1]).toMatchObject({
+    name: Route.AppModal_Budget,
+    params: { isBudgetSetUp: false },
+  });
+});
+
+test('a budget is deleted with the savings of the saved plan, whatever was typed', async () => {
+  const onRequestClose = jest.fn();
+  const { opened, service } = await renderScreen(
+    () => (
+      <EditCategoryBudgetItemScreen
+        budgetPlan={{ ...plan, savings_target: null }}
+        budgetItem={plan.budgetItems[1]}
+        source={AddEditCategoryBudgetSource.ManageBudget}
+        onRequestClose={onRequestClose}
+        navigateToCategoryScreen={jest.fn()}
+      />
+    ),
+    { route: Route.AppModal_EditCategoryBudgetItem },
+  );
+  await fireEvent.changeText(screen.getByLabelText('Budget amount'), '5000');
+  await fireEvent.press(screen.getByText('Delete'));
+  await answerAlert(opened, 'Yes, Delete Budget');
+  await waitFor(() => expect(toasts).toEqual([expect.stringContaining("Pets budget wasn't")]));
+  expect(onRequestClose).not.toHaveBeenCalled();
+
+  service.answer({ DeleteBudgetItem: { deleteBudgetItem: {} } });
+  await answerAlert(opened, 'Yes, Delete Budget');
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('DeleteBudgetItem')[1]?.variables.input).toMatchObject({
+    budgetItemId: 'budgetItem_Pets',
+    savingsTarget: 60_000,
+  });
+});
+
+test.each([
+  ['savingsTarget', '700', '$2,301 for your spending budget', [230_050, 70_000]],
+  ['spendingBudget', '700', '$2,301 for your savings target', [70_000, 230_050]],
+  ['savingsTarget', '3001', '$0 for your spending budget', [0, 300_050]],
+  ['savingsTarget', '3002', 'You have $3,001 to split.', null],
+] as const)('of $3,000.50 a %s of $%s', async (openedWith, typed, text, split) => {
+  const onDone = jest.fn();
+  await renderScreen(
+    () => (
+      <EditSavingsTargetModal
+        openedWith={openedWith}
+        totalAmountToAllocateCents={300_050}
+        savingsTargetCents={50_000}
+        spendingBudgetCents={250_050}
+        onDone={onDone}
+        onRequestClose={() => {}}
+      />
+    ),
+    { route: Route.AppModal_Budget_Workflow_EditSavingsTargetModal },
+  );
+  for (const key of [...Array<string>(4).fill('Backspace'), ...typed])
+    await fireEvent.press(screen.getByLabelText(key));
+  screen.getByText(text, { exact: false });
+  await fireEvent.press(screen.getByText('Set Amount'));
+  expect(onDone.mock.calls).toEqual(
+    split ? [[{ spendingBudgetCents: split[0], savingsTargetCents: split[1] }]] : [],
+  );
+});
+
+test('a drag keeps the scale it began with, and moves in steps of five dollars', async () => {
+  const setAmount = jest.fn();
+  const { result, rerender } = await renderHook(
+    ({ amount, span }: { amount: number; span: number }) =>
+      useAmountDrag({ amount, span, height: 100, setAmount }),
+    { initialProps: { amount: 30_000, span: 40_000 } },
+  );
+  const drag = (dy: number) => result.current.onDrag({ dx: 0, dy });
+  result.current.onDragStart?.();
+  drag(-10);
+  await rerender({ amount: 34_000, span: 80_000 });
+  for (const dy of [-10, -10.5, 25]) drag(dy);
+  result.current.onDragStart?.();
+  drag(-10);
+  expect(setAmount.mock.calls).toEqual([[34_000], [20_000], [42_000]]);
+});
+
+test('the slider tells its first place at once, others every 75 ms, and where it was let go', async () => {
+  jest.useFakeTimers();
+  const onChange = jest.fn();
+  const { result } = await renderHook(() =>
+    useSliderHandlers({ min: 0, max: 300, value: 100, onFirstInteraction: jest.fn(), onChange }),
+  );
+  const { onDragStart, onDrag, onDragEnd } = result.current;
+  onDragStart?.();
+  for (const dx of [10, 20, 30]) onDrag({ dx, dy: 0 });
+  expect(onChange.mock.calls).toEqual([[110]]);
+  await act(() => jest.advanceTimersByTime(75));
+  onDrag({ dx: 500, dy: 0 });
+  expect(onChange.mock.calls).toEqual([[110], [130]]);
+  onDragEnd?.();
+  expect(onChange.mock.calls).toEqual([[110], [130], [300]]);
+});
