@@ -26,7 +26,7 @@ afterEach(() => {
 
 function toBody(answer: object | Error, { variables, extensions: { persistedQuery } }: Sent) {
   if (answer instanceof Error) {
-    const extensions = { code: answer.name, ...answer };
+    const extensions = Object.assign({ code: answer.name }, answer);
     return { data: null, errors: [{ message: answer.message, extensions }] };
   }
   const text = getDigestedText(persistedQuery.sha256Hash)!;

@@ -193,8 +193,8 @@ test.each([
     ),
     { route: Route.AppModal_Budget_Workflow_EditSavingsTargetModal },
   );
-  for (const key of [...Array<string>(4).fill('Backspace'), ...typed])
-    await fireEvent.press(screen.getByLabelText(key));
+  const keys = [...Array<string>(4).fill('Backspace'), ...Array.from(typed)];
+  for (const key of keys) await fireEvent.press(screen.getByLabelText(key));
   screen.getByText(text, { exact: false });
   await fireEvent.press(screen.getByText('Set Amount'));
   expect(onDone.mock.calls).toEqual(

@@ -33,7 +33,7 @@ async function watch() {
   };
   const { result, unmount } = await renderHook(() => useRunWatch(leads, null));
   await act(async () => result.current.watch({ id: 'subscription_7', _id: 7 }));
-  return { result, unmount, onSuccess };
+  return { result, unmount, onSuccess, leads };
 }
 
 test('a run that never ends is left to the concierge after 26 polls', async () => {
@@ -45,6 +45,25 @@ test('a run that never ends is left to the concierge after 26 polls', async () =
   await wait(60_000);
   expect(poll).toHaveBeenCalledTimes(26);
   expect(onSuccess.mock.calls).toEqual([[{ subscriptionId: 7 }]]);
+});
+
+test.each([
+  [
+    { loginResult: 'thirdPartyLogin' },
+    'navigateToCancelSubscriptionNotCancellable',
+    {
+      subscriptionId: 7,
+      type: 'unsupportedSubscriptionOrService',
+      enableBackNavigation: false,
+    },
+  ],
+  [{ prompts: [{}] }, 'navigateToCancelSubscriptionHandleMFA', { subscriptionId: 7 }],
+] as const)('a run that comes to %j leads there', async (state, lead, params) => {
+  const { leads, onSuccess } = await watch();
+  poll.mockResolvedValue(answer(state));
+  await wait(60_000);
+  expect([leads[lead].mock.calls, onSuccess.mock.calls]).toEqual([[[params]], []]);
+  expect(poll).toHaveBeenCalledTimes(2);
 });
 
 test('a poll that fails ends on the success screen', async () => {

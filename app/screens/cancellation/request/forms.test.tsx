@@ -1,0 +1,229 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
+import { renderScreen } from '~/testing/renderScreen';
+import { withClearableCache } from '~/testing/withClearableCache';
+import { logger } from '~/utilities/logger/logger';
+import { CancelSubscriptionForm } from './CancelSubscriptionForm';
+import { CancelSubscriptionHandleMFA } from './CancelSubscriptionHandleMFA';
+import { CancelSubscriptionProvideInfo } from './CancelSubscriptionProvideInfo';
+
+const formInput = {
+  __typename: 'FormInputFieldV2',
+  name: 'code',
+  label: 'Verification code',
+  required: true,
+  skipIfBillPhotoPresent: false,
+  cannotMatchFieldName: null,
+  config: {
+    __typename: 'FieldTextConfig',
+    type: 'FieldTextConfig',
+    initialValue: null,
+    defaultValue: null,
+    info: null,
+    placeholder: null,
+    maxLength: null,
+    minLength: null,
+  },
+};
+const prompt = { id: 'prompt', title: 'Code', label: '', answer: null, retry: false, formInput };
+const subscription = {
+  __typename: 'Subscription',
+  id: 'subscription_7',
+  _id: 7,
+  custom_name: 'Netflix',
+  colors: { __typename: 'ColorFamily', base: 'red' },
+  service: null,
+  cancellationTicket: {
+    __typename: 'CancellationTicket',
+    id: 'ticket',
+    status: 'bot_run_initiated',
+    automationRunState: {
+      __typename: 'AutomationRunStateV2',
+      errorMessage: null,
+      loginResult: null,
+      prompts: [{ __typename: 'AutomationPrompt', ...prompt }],
+    },
+  },
+};
+
+test('a code that is being typed stays when the cache is cleared', async () => {
+  const nothing = () => {};
+  const { Screen, clearCache } = withClearableCache(
+    <CancelSubscriptionHandleMFA
+      subscriptionId={7}
+      goBack={nothing}
+      navigateToCancelSubscriptionHandleMFA={nothing}
+      navigateToCancelSubscriptionNotCancellable={nothing}
+      navigateToCancelSubscriptionSuccess={nothing}
+    />,
+  );
+  const { service } = await renderScreen(Screen, {
+    route: Route.CancelSubscription_HandleMFA,
+    api: {
+      CancelSubscriptionHandleMFA: { viewer: { __typename: 'User', id: 'user_sam', subscription } },
+    },
+  });
+  await fireEvent.changeText(await screen.findByLabelText('Verification code'), '4711');
+  await clearCache();
+  expect(service.requestsOf('CancelSubscriptionHandleMFA')).toHaveLength(2);
+  expect(screen.getByDisplayValue('4711')).toBeTruthy();
+});
+
+const getLeads = () => ({
+  navigateToCancelSubscriptionHandleMFA: jest.fn(),
+  navigateToCancelSubscriptionNotCancellable: jest.fn(),
+  navigateToCancelSubscriptionSuccess: jest.fn(),
+});
+const refusal = (message: string) => Object.assign(new Error(message), { name: 'REFUSED' });
+const field = (name: string, type: string, more = {}) => ({
+  name,
+  label: name,
+  required: true,
+  config: { __typename: type, type, ...more },
+});
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+test('a refused code can be typed again, and a login that fails after it says why', async () => {
+  const goBack = jest.fn();
+  const leads = getLeads();
+  const bot = { enable_automated_runs: true, reliable_for_nmi: true };
+  const service = {
+    id: 'service_2',
+    automation_data: bot,
+    reset_password_url: 'https://site.example/reset',
+  };
+  const run = (more: object) => ({
+    node: {
+      __typename: 'Subscription',
+      id: 'subscription_7',
+      cancellationTicket: { id: 'ticket', automationRunState: { prompts: [], ...more } },
+    },
+  });
+  const { opened, service: api } = await renderScreen(
+    () => <CancelSubscriptionHandleMFA {...leads} subscriptionId={7} goBack={goBack} />,
+    {
+      route: Route.CancelSubscription_HandleMFA,
+      api: {
+        CancelSubscriptionHandleMFA: { viewer: { subscription: { ...subscription, service } } },
+        CancellationTicketAutomationRunState: run({ loginResult: 'invalidCredentials' }),
+        SubmitUserMFAPrompts: refusal('The code has run out'),
+      },
+    },
+  );
+  await type('Verification code', '4711');
+  await press('Submit');
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ params: { message: 'The code has run out' } }]),
+  );
+
+  api.answer({ SubmitUserMFAPrompts: { submitUserMFAPrompts: {} } });
+  await type('Verification code', '0815');
+  await press('Submit');
+  await screen.findByText('Your credentials were not valid');
+  expect(api.requestsOf('SubmitUserMFAPrompts')[1]?.variables.input).toMatchObject({
+    subscriptionId: 'subscription_7',
+    prompts: [{ promptId: 'prompt', code: '0815' }],
+  });
+  screen.getByText(/reset your password/);
+  await press('Try again');
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a request goes out with the login apart from the answers, and again after a refusal', async () => {
+  const leads = getLeads();
+  const cancellationFields = [
+    field('login', 'FieldTextConfig'),
+    field('password', 'FieldPasswordConfig'),
+    field('email', 'FieldEmailConfig'),
+    field('phone', 'FieldPhoneConfig'),
+  ];
+  const service = { id: 'service_2', _id: 2, name: 'Streamly', cancellationFields };
+  const { opened, service: api } = await renderScreen(
+    () => <CancelSubscriptionForm {...leads} params={{ subscriptionId: 7 }} />,
+    {
+      route: Route.CancelSubscription_Form,
+      api: {
+        CancelSubscriptionForm: {
+          viewer: {
+            mobile_phone_number: '12125550100',
+            subscription: { ...subscription, custom_name: 'Films', service },
+          },
+        },
+        DynamicFormEmailValidation: { isEmailValid: { suggestion: null } },
+        RequestCancelV3: refusal('Streamly knows no such login'),
+      },
+    },
+  );
+  const send = () => press('Cancel subscription');
+  await send();
+  await screen.findByText('login is required');
+  expect(api.requestsOf('RequestCancelV3')).toEqual([]);
+
+  await type('login', 'ann');
+  await type('password', 'secret');
+  await type('email', 'ann@example.comm');
+  await send();
+  await answerAlert(opened, 'Accept Change');
+  await screen.findByText('Streamly knows no such login');
+  expect(api.requestsOf('RequestCancelV3')[0]?.variables.input).toMatchObject({
+    nodeId: 'subscription_7',
+    details: { email: 'ann@example.com', phone: expect.stringMatching(/^\D?212/), terms: true },
+    subscriptionCredentials: { login: 'ann', password: 'secret' },
+    serviceId: 'service_2',
+    serviceName: 'Streamly',
+  });
+
+  api.answer({ RequestCancelV3: { requestCancelV3: { handleMFA: false } } });
+  await type('email', 'ann@example.org');
+  await send();
+  await waitFor(() =>
+    expect(leads.navigateToCancelSubscriptionSuccess.mock.calls).toEqual([[{ subscriptionId: 7 }]]),
+  );
+  expect(screen.queryByText('Streamly knows no such login')).toBeNull();
+});
+
+test('what a cancellation still lacks is asked for, and kept until the service has it', async () => {
+  jest.spyOn(logger, 'error').mockImplementation();
+  const leads = getLeads();
+  const requestedInfo = {
+    instructions: 'It is on your card',
+    inputFields: [field('member', 'FieldNumberConfig', { preserveZeros: true })],
+  };
+  const { service: api } = await renderScreen(
+    () => <CancelSubscriptionProvideInfo {...leads} subscriptionId="subscription_7" />,
+    {
+      route: Route.CancelSubscription_ProvideInfo,
+      api: {
+        CancelSubscriptionProvideInfo: {
+          subscription: {
+            __typename: 'Subscription',
+            id: 'subscription_7',
+            _id: 7,
+            custom_name: 'Gym',
+            cancellationTicket: { requestedInfo },
+          },
+        },
+      },
+    },
+  );
+  await screen.findByText(/continue canceling Gym\./);
+  screen.getByText('It is on your card');
+  await type('member', '0042');
+  await press('Submit');
+  await screen.findByText('Form submission failed. Please try again.');
+  api.answer({
+    SubmitMissingCancellationInformation: { submitMissingCancellationInformation: {} },
+  });
+  await press('Submit');
+  await waitFor(() =>
+    expect(leads.navigateToCancelSubscriptionSuccess.mock.calls).toEqual([[{ subscriptionId: 7 }]]),
+  );
+  expect(api.requestsOf('SubmitMissingCancellationInformation')[1]?.variables.input).toMatchObject({
+    subscriptionId: 'subscription_7',
+    missingInfo: { member: '0042' },
+    subscriptionCredentials: null,
+  });
+});
