@@ -13,6 +13,23 @@ test.each<[RuleCriteria, string]>([
     'Name contains CAFE and amount exactly matches $5.00',
   ],
   [{ amountIsLess: 2000 }, 'Amount is less than $20.00'],
+  [
+    { transactionNameIs: 'RENT', amountIsGreater: 2050, accountsIn: accounts('A') },
+    expect.stringMatching(
+      /^Name exactly matches RENT.*amount is greater than \$20.50 and account is A$/,
+    ),
+  ],
+  [{ amountBetween: { min: 0, max: 1050 } }, 'Amount is between $0 and $10.50'],
+  [
+    {
+      service,
+      amountDebitBetween: range(1050, 2075),
+      postedDateBetween: range('2026-12-31', 'Infinity'),
+    },
+    expect.stringMatching(
+      /Cafe and amount that is a debit between \$10.50 and \$20.75 and date is after December 31, 2026.$/,
+    ),
+  ],
   [{ absAmountBetween: range('-Infinity', 5000) }, 'Amount less than $50.00'],
   [{ amountCreditBetween: range(5000, 'Infinity') }, 'Amount that is a credit greater than $50.00'],
   [{ amountDebitBetween: range(5000, 5000) }, 'Amount that is a debit that is $50.00'],

@@ -130,6 +130,8 @@ test('questions are answered set by set, and a refused set is followed by a new 
   await press('Continue');
   await screen.findByText('Which bank?');
   expect(screen.queryByText('Which car?')).toBeNull();
+  await press('Continue');
+  expect(service.requestsOf('SubmitVelmorExperianAnswers')).toHaveLength(1);
 
   service.answer({
     ...answered({ error: 'IncorrectAnswers' }),

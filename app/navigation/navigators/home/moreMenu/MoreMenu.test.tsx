@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { DateTime } from 'luxon';
 import { Text } from 'react-native';
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
@@ -7,6 +8,7 @@ import { navigateToCreditScoreScreens } from '~/navigation/helpers/credit/naviga
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
+import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -48,11 +50,11 @@ const untouchedPlan = {
   budgetItems: [],
 };
 
-const openHome = () =>
+const openHome = (budgetPlan: object = untouchedPlan) =>
   renderScreen(Home, {
     route: Route.HomeOrOnboarding_Main,
     api: {
-      GetBudgetPlan: { viewer: { __typename: 'User', id: 'user_1', budgetPlan: untouchedPlan } },
+      GetBudgetPlan: { viewer: { __typename: 'User', id: 'user_1', budgetPlan } },
     },
   });
 
@@ -109,6 +111,33 @@ test('a month without a budget of the user leads to its set-up', async () => {
       params: { entryPoint: 'MoreTab', isBudgetSetUp: false, conversionScreen: 'MoreTab' },
     },
   ]);
+});
+
+test('a budget that exists opens in this month, a pay down plan that does not with its set-up', async () => {
+  getStore();
+  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
+  dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });
+  dispatch({
+    type: 'appState/SET_APP_USER_DEBT_PAYDOWN_TAB',
+    payload: { shouldUseDebtPaydownTab: true },
+  });
+  setUserHasDebtPaydownPlan(false);
+  const { opened } = await openHome({ ...untouchedPlan, custom_income: 0, custom_bills: 0 });
+  const dispatchToRoot = jest.fn();
+  navigationRefs.root.current = {
+    dispatch: dispatchToRoot,
+    getRootState: () => undefined,
+  } as never;
+  navigationRefs.homeOrOnboarding.current = {} as never;
+  await press('More');
+  await press('Budget');
+  expect(dispatchToRoot.mock.lastCall[0].payload).toMatchObject({
+    name: Route.HomeStack_BudgetExperienceL2,
+    params: { forPeriod: 'month', forDate: expect.stringMatching(DateTime.local().toISODate()) },
+  });
+  await press('More');
+  await press('Debt Pay Down');
+  expect(opened).toMatchObject([{ name: Route.AppModal_DebtPaydownPlan_Onboarding }]);
 });
 
 test('the credit score keeps the menu open, its card at work, until it is known where it leads', async () => {

@@ -1,0 +1,114 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { ManualIncomeNavigator } from './ManualIncomeNavigator';
+
+jest.mock('~/navigation/helpers/closeAppModal');
+
+const account = (id: string, name: string, displayedBalance: number) => ({
+  id,
+  name,
+  displayedBalance,
+  number: `00${id}`,
+  institution: { id: 'harbor', name: 'Harbor' },
+});
+const deposit = (id: string, shortName: string, amount: number, date: string) => ({
+  id,
+  shortName,
+  amount,
+  date,
+  posted_date: `${date}T00:00:00Z`,
+});
+const PAY = [
+  deposit('first', 'Payroll', -210_025, '2026-11-13'),
+  deposit('second', 'Payroll', -210_050, '2026-11-27'),
+];
+const GIG = deposit('gig', 'Flea market', -8000, '2026-10-04');
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+
+test('income is found in the ticked deposits and saved as it was found, past a failure of each', async () => {
+  const { service } = await renderScreen(ManualIncomeNavigator, {
+    route: Route.AppModal_ManualIncome,
+    api: {
+      SelectAccountsScreen: {
+        viewer: {
+          incomeAccounts: [account('1', 'Checking', 120_000), account('2', 'Savings', 450_000)],
+        },
+      },
+      GetTransactions: {
+        viewer: {
+          transactionsTimeline: {
+            timeline: [
+              { month: 'November', displayAmount: '$4,200', transactions: PAY },
+              { month: 'October', displayAmount: '$80', transactions: [GIG] },
+            ],
+          },
+        },
+      },
+      SubmitIncomeTransactions: new Error('Not now'),
+      SubmitManualIncomeRules: { submitManualIncomeRules: { success: false } },
+    },
+  });
+  await press('Savings');
+  await press('Checking');
+  await press('Savings');
+  await press('Continue');
+  for (const row of await screen.findAllByText('Payroll')) await fireEvent.press(row);
+  await press('Flea market');
+  await press('Continue with 3 Transactions');
+  await screen.findByText('We couldn’t read your income.');
+  expect(service.requestsOf('GetTransactions')[0]!.variables).toEqual({ accountIds: ['1'] });
+
+  service.answer({
+    SubmitIncomeTransactions: {
+      submitIncomeTransactions: {
+        recurringIncomes: [
+          {
+            name: 'Acme',
+            averageMonthlyAmountCents: 455_081,
+            predictedNextAmountCents: 210_037,
+            predictedNextPayDate: '2026-12-11',
+            payrollSchedule: 'biweekly',
+            groupKey: { type: 'name', value: 'acme' },
+            transactions: PAY,
+          },
+        ],
+        aperiodicIncomes: [
+          { name: 'Market', averageMonthlyAmountCents: 2667, transactions: [GIG] },
+        ],
+      },
+    },
+  });
+  await press('Try Again');
+  await screen.findByText('$4,551 per month');
+  await screen.findByText('$27 per month');
+  await press('Confirm Income');
+  await screen.findByText(/^Something went wrong, and your income wasn’t saved/);
+  expect(closeAppModal).not.toHaveBeenCalled();
+
+  service.answer({ SubmitManualIncomeRules: { submitManualIncomeRules: { success: true } } });
+  await press('Confirm Income');
+  await waitFor(() => expect(closeAppModal).toHaveBeenCalledTimes(1));
+  const sent = (name: string) => service.requestsOf(name).map(({ variables }) => variables.input);
+  const transactionIds = ['first', 'second', 'gig'];
+  expect(sent('SubmitIncomeTransactions')).toMatchObject([{ transactionIds }, { transactionIds }]);
+  expect(sent('SubmitManualIncomeRules')[1]).toMatchObject({
+    aperiodicIncomes: [{ name: 'Market', amount: 2667, transactionIds: ['gig'] }],
+    recurringIncomes: [
+      {
+        name: 'Acme',
+        predictedNextAmountCents: 210_037,
+        predictedNextPayDate: '2026-12-11',
+        payrollSchedule: 'biweekly',
+        groupKey: { type: 'name', value: 'acme' },
+        transactions: PAY.map(({ id, amount, posted_date }) => ({
+          id,
+          amountCents: amount,
+          postedDate: posted_date,
+        })),
+      },
+    ],
+  });
+});
