@@ -3,6 +3,8 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
 import { repairConnection } from '../linking/repairConnection.ts';
+import { latestSequence } from '../transactions/moveEntries.ts';
+import { fileDeposits } from './fileDeposits.ts';
 import { findRhythm } from './findRhythm.ts';
 
 test('a rhythm is found through weekends that move a payday, and none where there is none', () => {
@@ -90,6 +92,15 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   const latestIds = today.transactions.edges.map(({ node }: { node: { id: string } }) => node.id);
   const [paycheck] = (await payday.ask(SUBMIT, { ids: latestIds })).found.recurringIncomes;
   assert.equal(paycheck.predictedNextPayDate, '2027-04-09');
+
+  // An advance that the payer takes back is no income.
+  const known = latestSequence(db);
+  db.exec(`INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
+    category_id) VALUES ('advance', 'user_payday', '2027-03-26', '2027-03-26', 5000, 'ADVANCE',
+    'Brightwater Design', 'purchase', 'category_other')`);
+  fileDeposits(db, 'user_payday', known);
+  const advance = db.prepare("SELECT category_id FROM transactions WHERE id = 'advance'").get();
+  assert.equal(advance!['category_id'], 'category_other');
 
   // Those that a repaired connection brings, too.
   const setStatus = db.prepare(
