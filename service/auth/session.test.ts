@@ -37,6 +37,16 @@ test('a new user signs up, signs in and signs out', async () => {
   assert.equal((await graphql(VIEWER, other)).status, 200);
 });
 
+test('a phone knows who has used it, the last to come first', async () => {
+  const shared = { 'x-carvolin-device-uid': 'phone-2' };
+  const emails = ['ben@example.com', 'cleo@example.com'];
+  for (const email of emails) {
+    await post('/client-api/register', { ...ada, email, confirmEmail: email }, shared);
+  }
+  const known = await call('/client-api/api/existing-accounts', { headers: shared });
+  assert.deepEqual(known.json.emails, emails.toReversed());
+});
+
 test('phones without an id, which all send the same word, learn nothing of each other', async () => {
   const nameless = { 'x-carvolin-device-uid': 'unknown' };
   assert.equal((await post('/client-api/login', ada, nameless)).status, 200);

@@ -272,6 +272,8 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
   for (const input of [
     { nodeId: 'service_verizon', ...protect },
     { nodeId: 'service_att', ...protect },
+    // Not asked a second time, it stays on.
+    { nodeId: 'service_att', cutPercent: 35 },
     { nodeId: 'service_xfinity' },
     { nodeId: 'service_t-mobile', ...protect },
     { nodeId: undefined, customName: 'Alarm', ...protect },

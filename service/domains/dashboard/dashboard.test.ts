@@ -84,7 +84,7 @@ test('a level ends when none of its steps is open, and the journey when all is s
   assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);
   controls.add({ experiment: 'cut-waste-journey', cohort: 'cut-waste-journey_spend' });
 
-  await mark(sam, STEPS.lower_bills.mark, 'completed');
+  for (const outcome of ['skipped', 'completed']) await mark(sam, STEPS.lower_bills.mark, outcome);
   const { userJourney } = await mark(sam, STEPS.lower_bills.mark, 'skipped');
   assert.deepEqual(
     userJourney.currentLevel.steps.map(({ status }: { status: string }) => status),
