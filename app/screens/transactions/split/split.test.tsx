@@ -1,0 +1,156 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Toast } from '~/component-library';
+import type { HeaderOptions } from '~/components/header/useHeaderOptions';
+import type { SplitParent } from '~/models/transactions/splits/EditedSplit';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { EditSplitTransactionSheet } from './EditSplitTransactionSheet';
+import { SplitTransactionScreen } from './SplitTransactionScreen';
+
+const dining = { id: 'c1', iconKey: 'dining_drinks', label: 'Dining & Drinks' };
+const parentTransaction: SplitParent = {
+  id: 't1',
+  name: 'SQ *CORNERCAFE',
+  shortName: 'Corner Cafe',
+  amount: 10_001,
+  category: dining,
+  note: 'With Ana',
+  ignoredFrom: null,
+  pending: false,
+  splitTransactions: [],
+};
+
+async function open(changes: Partial<SplitParent> = {}) {
+  const onSplitComplete = jest.fn();
+  function Editor() {
+    const [header, setHeader] = useState<HeaderOptions>({});
+    return (
+      <>
+        {header.headerRight?.({})}
+        <SplitTransactionScreen
+          parentTransaction={{ ...parentTransaction, ...changes }}
+          onSplitComplete={onSplitComplete}
+          setNavigationOptions={(options) => setHeader((before) => ({ ...before, ...options }))}
+        />
+      </>
+    );
+  }
+  const view = await renderScreen(Editor, {
+    route: Route.AppModal_SplitTransaction,
+    api: { SplitTransaction: new Error('No') },
+  });
+  const pick = async (method: string) => {
+    const count = view.opened.length;
+    await press(/amounts|Percentages/);
+    await waitFor(() => expect(view.opened).toHaveLength(count + 1));
+    const { onChange } = view.opened.at(-1)!.params as { onChange: (value: string) => void };
+    await act(async () => onChange(method));
+  };
+  return { ...view, onSplitComplete, pick };
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const amounts = () => screen.getAllByTestId('split_amount').map(({ children }) => children[0]);
+const accepted = {
+  splitTransaction: { transaction: { id: 't1', splitTransactions: [{ id: 'p1' }, { id: 'p2' }] } },
+};
+
+afterEach(() => act(() => Toast.dismissAll()));
+
+test('a charge is split equally, by amounts and by percent, and saved once that is accepted', async () => {
+  const { service, opened, onSplitComplete, pick } = await open();
+  const save = () => screen.getByRole('button', { name: 'Save' });
+  expect(save()).toBeDisabled();
+  await press('Add a split');
+  expect(amounts()).toEqual(['50.01', '50.00']);
+  expect(save()).toBeEnabled();
+
+  await pick('child');
+  const amount = () => screen.getByPlaceholderText('0.00');
+  await fireEvent.changeText(amount(), '12.5');
+  expect(amounts()).toEqual(['87.51']);
+  await fireEvent(amount(), 'blur');
+  expect(amount()).toHaveDisplayValue('12.50');
+  await fireEvent.changeText(amount(), '100.02');
+  expect(screen.getByText(/must be less than \$100\.01/)).toBeOnTheScreen();
+  expect(save()).toBeDisabled();
+  await fireEvent.changeText(amount(), '25');
+
+  await pick('child_percent');
+  expect(amounts()).toEqual(['$75.01', '$25.00']);
+  expect(screen.getByPlaceholderText('0')).toHaveDisplayValue('25');
+  await fireEvent.changeText(screen.getByPlaceholderText('0'), '33.3');
+  expect(amounts()).toEqual(['$66.71', '$33.30']);
+
+  await fireEvent.changeText(screen.getAllByDisplayValue('Corner Cafe')[1]!, 'Cake');
+  const count = opened.length;
+  await fireEvent.press(save());
+  await waitFor(() => expect(opened).toHaveLength(count + 1));
+  expect(onSplitComplete).not.toHaveBeenCalled();
+
+  service.answer({ SplitTransaction: accepted });
+  await fireEvent.press(save());
+  expect(await screen.findByText('Successfully split Corner Cafe')).toBeOnTheScreen();
+  expect(onSplitComplete).toHaveBeenCalledWith('p1');
+  const part = { note: 'With Ana', transactionCategoryNodeId: 'c1', ignoredFrom: null };
+  expect(service.requestsOf('SplitTransaction')[1]?.variables['input']).toEqual({
+    transactionNodeId: 't1',
+    splitStatus: 'child_percent',
+    splits: [
+      { ...part, amount: 6671, customName: 'Corner Cafe' },
+      { ...part, amount: 3330, customName: 'Cake' },
+    ],
+  });
+});
+
+test('parts of a pending refund keep who they are when another goes, and are saved after a warning', async () => {
+  const part = { category: dining, note: null, ignoredFrom: null, splitStatus: 'child' as const };
+  const { service, opened } = await open({
+    amount: -6000,
+    pending: true,
+    splitTransactions: [
+      { ...part, id: 'a', shortName: 'One', amount: -3000 },
+      { ...part, id: 'b', shortName: 'Two', amount: -2000 },
+      { ...part, id: 'c', shortName: 'Three', amount: -1000 },
+    ],
+  });
+  service.answer({ SplitTransaction: accepted });
+  await press('Remove split 2');
+  expect(amounts()).toEqual(['50.00']);
+  expect(screen.getByDisplayValue('Three')).toBeOnTheScreen();
+  await press('Save');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(service.requestsOf('SplitTransaction')).toEqual([]);
+  const [goOn] = (opened[0]!.params as Required<AlertParams>).buttons;
+  await act(async () => void (await goOn?.onPress?.()));
+  expect(service.requestsOf('SplitTransaction')[0]?.variables['input']).toMatchObject({
+    splits: [
+      { id: 'a', customName: 'One', amount: -5000 },
+      { id: 'c', customName: 'Three', amount: -1000 },
+    ],
+  });
+});
+
+test('a split is removed after a question, and shows the whole again only then', async () => {
+  const calls = { onSplitComplete: jest.fn(), onRequestClose: jest.fn() };
+  const Sheet = () => <EditSplitTransactionSheet {...{ parentTransaction, ...calls }} />;
+  const { opened, service } = await renderScreen(Sheet, {
+    route: Route.AppModal_EditSplitTransaction,
+    api: { UnsplitTransaction: new Error('No') },
+  });
+  await press('Remove Split');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(service.requests).toEqual([]);
+  const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
+  await act(async () => void (await remove?.onPress?.()));
+  expect(calls.onSplitComplete).not.toHaveBeenCalled();
+
+  service.answer({ UnsplitTransaction: { unsplitTransaction: { transaction: { id: 't1' } } } });
+  await act(async () => void (await remove?.onPress?.()));
+  expect(calls.onSplitComplete).toHaveBeenCalledWith('t1');
+  expect(service.requestsOf('UnsplitTransaction')[1]?.variables['input']).toEqual({
+    transactionNodeId: 't1',
+  });
+});
