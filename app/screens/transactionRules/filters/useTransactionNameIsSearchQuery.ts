@@ -17,7 +17,7 @@ export function useTransactionNameIsSearchQuery({
     query: TransactionNameIsSearchUnifiedFlowDocument,
     variables: { searchTerm, first },
     pause: pause || !searchTerm,
-    // An error screen would take what is typed.,
+    // An error screen would take what is typed.
   });
   const search = (data ?? previousData)?.viewer?.transactionRulesNameIsSearchResults;
   const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);

@@ -1,0 +1,148 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { HYSAOnboardingNavigator } from './HYSAOnboardingNavigator';
+
+/** A screen's code is compiled when it first opens. */
+const PATIENT = { timeout: 30_000 };
+
+const checking = (id: string, name: string, number: string) => ({
+  node: { id, name, number, institution: { id: 'i1', name: 'Acme Bank' } },
+});
+
+test('an application asks for everything, survives refusals and opens the account with it', async () => {
+  const { service, opened } = await renderScreen(HYSAOnboardingNavigator, {
+    route: Route.AppModal_HYSAOnboarding,
+    params: { cohort: 'high_interest_rate' },
+    api: {
+      ViewerPhoneData: {
+        viewer: { id: 'u1', mobile_phone_number: '6085550100', didVerifyMobilePhone: true },
+      },
+      VerifyPhoneNumberAttempt: {},
+      VerifyPhoneNumberConfirm: new Error('No'),
+      RequestOpenHYSA: new Error('No'),
+      HysaCddOccupationChoices: {
+        hysaCddOccupationChoices: [
+          { choiceId: 'o1', choiceDescription: 'Baker' },
+          { choiceId: 'o2', choiceDescription: 'Pilot' },
+        ],
+      },
+      SubmitHYSACddAnswers: {},
+      SourceAccountSelectOptions: {
+        viewer: {
+          id: 'u1',
+          accounts: {
+            edges: [checking('a1', 'Acme Checking', '1111'), checking('a2', 'Everyday', '2222')],
+          },
+          defaultSavingsPlanSourceAccount: checking('a1', 'Acme Checking', '1111').node,
+          hysa: { initialFundingMinCents: 500, initialFundingMaxCents: 250_000 },
+        },
+      },
+      TrackConsentAgreement: {},
+      CreateHYSA: { createHYSA: { savingsPlan: { id: 'p1' } } },
+    },
+  });
+  const input = (name: string) => service.requestsOf(name).at(-1)?.variables['input'];
+  const title = (text: string | RegExp) => screen.findByText(text, {}, PATIENT);
+  const press = (name: string | RegExp) =>
+    fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  const type = (placeholder: string, text: string) =>
+    fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+  const choose = async (field: string, value: string) => {
+    const count = opened.length;
+    await fireEvent.press(screen.getByText(field));
+    await waitFor(() => expect(opened).toHaveLength(count + 1));
+    const { onChange } = opened.at(-1)!.params as { onChange: (value: string) => void };
+    await act(async () => onChange(value));
+  };
+
+  await screen.findAllByRole('button', {}, PATIENT);
+  await press(/^(?!Close)/);
+
+  await title("Great, let's start with your legal name");
+  await type('Legal First Name', ' Anne-Marie ');
+  await type('Legal Last Name', "O'Neil");
+  await press('Continue');
+
+  await title('Enter your phone number');
+  await type('Phone number*', '6085550199');
+  await press('Continue');
+  await title(/sent to \*{6}0199/);
+  expect(input('VerifyPhoneNumberAttempt')).toEqual({ phoneNumber: '(608) 555 0199' });
+  await type('Enter code', '1234');
+  await title('We couldn’t check your code. Please try again.');
+  service.answer({ VerifyPhoneNumberConfirm: {} });
+  await type('Enter code', '4321');
+
+  await title('Please enter your current address');
+  await type('Start typing address', 'PO Box 12');
+  await fireEvent.changeText(screen.getAllByPlaceholderText('Enter here...')[1]!, 'Mobile');
+  await choose('State', 'AL');
+  await type('00000', '36602');
+  await press('Continue');
+  await title('Please use a physical address. P.O. boxes are not allowed.');
+  await type('Start typing address', '12 Quince St');
+  await press('Continue');
+
+  await title('Enter your date of birth');
+  await fireEvent.press(screen.getByText('Date of birth'));
+  await press('Confirm');
+  await press('Continue');
+
+  await title('Next, enter your social security number');
+  await type('XXX-XX-XXXX', '219-09-9999');
+  await press('Continue');
+  await title('Please try again.');
+  service.answer({ RequestOpenHYSA: { requestOpenHYSA: { status: 'approved' } } });
+  await press('Continue');
+
+  await title('What is your employment status?');
+  expect(input('RequestOpenHYSA')).toEqual({
+    firstName: 'Anne-Marie',
+    lastName: "O'Neil",
+    // Nobody younger may open one in Alabama.
+    dateOfBirth: DateTime.now().minus({ years: 19 }).toISODate(),
+    address: { addressLine1: '12 Quince St', city: 'Mobile', state: 'AL', postalCode: '36602' },
+    ssnToken: 'tok_sandbox_test',
+  });
+  await fireEvent.press(screen.getByText('Student'));
+  await fireEvent.press(screen.getByText('Retired'));
+  await press('Continue');
+
+  await title('What is your occupation?');
+  await choose('Occupation', 'o2');
+  await press('Continue');
+
+  await title('Which account should we use to fund your savings?');
+  expect(input('SubmitHYSACddAnswers')).toEqual({
+    employmentStatus: 'Retired',
+    occupationChoiceId: 'o2',
+  });
+  await choose('Transfer From', 'a2');
+  await press('Continue');
+
+  await title('Your first deposit can be anything from $5 to $2,500.');
+  await press(/back/i);
+  await press(/back/i);
+  await press('Continue');
+  await title('Which account should we use to fund your savings?');
+  await press('Continue');
+  await type('$0', '4.99');
+  expect(screen.getByText('Must be at least $5')).toBeOnTheScreen();
+  await type('$0', '25.5');
+  await fireEvent(screen.getByPlaceholderText('$0'), 'blur');
+  await press('Continue');
+
+  await title('Review and open your account');
+  expect(screen.getByText('$25.50')).toBeOnTheScreen();
+  expect(screen.getByText(/2222/)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText(/^I agree to the account/));
+  await press('Agree and Open Account');
+
+  await title('Congrats Anne-Marie!');
+  expect(input('CreateHYSA')).toMatchObject({
+    sourceAccountNodeId: 'a2',
+    initialDepositAmountCents: 2550,
+  });
+}, 60_000);

@@ -1,0 +1,179 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { HYSAEditSavingsMethodSheet } from './Account/HYSAEditSavingsMethodSheet';
+import { HYSAMoreOptionsSheet } from './Account/HYSAMoreOptionsSheet';
+import { HYSAAddMoneyScreen } from './Transfer/HYSAAddMoneyScreen';
+import { HYSAWithdrawalAmountScreen } from './Transfer/HYSAWithdrawalAmountScreen';
+
+const done = jest.fn();
+beforeEach(() => done.mockClear());
+afterEach(() => act(() => Toast.dismissAll()));
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const typeAmount = async (text: string) => {
+  await fireEvent.changeText(await screen.findByPlaceholderText('$0.00'), text);
+  await press('Transfer');
+};
+
+const account = {
+  __typename: 'Account',
+  id: 'a1',
+  name: 'High-Yield Savings',
+  number: '4321',
+  available_balance: 80_050,
+  savingsPlan: {
+    id: 'p1',
+    sourceAccount: {
+      id: 'a2',
+      number: '1234',
+      available_balance: 10_025,
+      displayedBalance: 99_999,
+      institution: { id: 'i1', name: 'Acme Bank' },
+    },
+  },
+};
+const refusal = (name: string, message: string) => Object.assign(new Error(message), { name });
+const sent = { savingsPlan: { id: 'p1' }, transaction: { id: 't1', _id: '1' } };
+
+test('more than there is gets added only by who insists, and each amount on its own', async () => {
+  const { service, opened } = await renderScreen(
+    () => <HYSAAddMoneyScreen accountNodeId="a1" onDismiss={done} />,
+    {
+      route: Route.AppModal_HYSAAddMoney,
+      api: {
+        HYSAAddMoneyScreen: {
+          viewer: { id: 'u1', hysa: { manualDepositMinCents: 500, manualDepositMaxCents: 50_000 } },
+          account,
+        },
+        DepositToSavingsPlan: refusal('NOPE', 'No'),
+      },
+    },
+  );
+  await typeAmount('500.01');
+  expect(await screen.findByText('Must be at most $500.00')).toBeOnTheScreen();
+
+  await typeAmount('100.26');
+  expect(await screen.findByText(/available balance in Acme Bank ···1234/)).toBeOnTheScreen();
+  await press('Cancel');
+  expect(service.requestsOf('DepositToSavingsPlan')).toEqual([]);
+
+  await typeAmount('100.25');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(screen.queryByText('Overdraft alert')).not.toBeOnTheScreen();
+  expect(done).not.toHaveBeenCalled();
+
+  service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: sent } });
+  await typeAmount('200.50');
+  await press('Continue with this amount');
+  expect(await screen.findByText('Deposit processing')).toBeOnTheScreen();
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('DepositToSavingsPlan').map(({ variables }) => variables)).toMatchObject([
+    { input: { savingsPlanNodeId: 'p1', amount: 10_025 } },
+    { input: { savingsPlanNodeId: 'p1', amount: 20_050 } },
+  ]);
+});
+
+test('a withdrawal beyond the limit of the month says so in the service’s words, a smaller one goes', async () => {
+  const message = 'You can withdraw $120 more until March 1.';
+  const { service, opened } = await renderScreen(
+    () => <HYSAWithdrawalAmountScreen accountNodeId="a1" onSuccess={done} />,
+    {
+      route: Route.HYSAWithdrawal_Amount,
+      api: {
+        HYSAWithdrawalAmountScreen: {
+          viewer: {
+            id: 'u1',
+            hysa: { manualWithdrawalMinCents: 500, manualWithdrawalMaxCents: 100_000 },
+          },
+          account,
+        },
+        WithdrawFromSavingsPlan: refusal('EXCEED_MAXIMUM_PERIODIC_WITHDRAW_ERROR', message),
+      },
+    },
+  );
+  await typeAmount('800.51');
+  expect(await screen.findByText(/your available balance of \$800\.50/)).toBeOnTheScreen();
+  await typeAmount('300');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ title: 'Withdrawal limit reached.', message });
+  expect(done).not.toHaveBeenCalled();
+
+  service.answer({ WithdrawFromSavingsPlan: { withdrawFromSavingsPlan: sent } });
+  await typeAmount('119.99');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('WithdrawFromSavingsPlan')[1]?.variables['input']).toMatchObject({
+    amount: 11_999,
+  });
+});
+
+test('each savings method is saved with what belongs to it, and starts with what was chosen', async () => {
+  const { service, opened } = await renderScreen(
+    () => <HYSAEditSavingsMethodSheet savingsPlanNodeId="p1" onRequestClose={done} />,
+    {
+      route: Route.AppModal_HYSAEditSavingsMethod,
+      api: {
+        HYSASavingsMethod: {
+          plan: {
+            __typename: 'SavingsPlan',
+            id: 'p1',
+            saving_strategy: 'custom',
+            riskTolerance: 'aggressive',
+            monthlySavingsCents: 33_350,
+            frequency: 'everyTwoWeeks',
+          },
+        },
+        EditHYSA: refusal('NOPE', 'No'),
+      },
+    },
+  );
+  const save = async (count: number) => {
+    await press('Save');
+    await waitFor(() => expect(service.requestsOf('EditHYSA')).toHaveLength(count));
+    return (service.requestsOf('EditHYSA').at(-1)?.variables['input'] as { savingsConfig: object })
+      .savingsConfig;
+  };
+  const amount = await screen.findByDisplayValue('$333.50');
+  expect(await save(1)).toEqual({
+    custom: { monthlySavingsCents: 33_350, transferCadence: 'everyTwoWeeks' },
+  });
+  await waitFor(() => expect(opened).toHaveLength(1));
+  await fireEvent.changeText(amount, '');
+  await press('Save');
+  expect(await screen.findByText('Amount is required')).toBeOnTheScreen();
+
+  service.answer({ EditHYSA: { editHYSA: { savingsPlan: { id: 'p1' } } } });
+  await fireEvent.press(screen.getByText('Smart Savings'));
+  expect(await save(2)).toEqual({ automatic: { savingsRiskTolerance: 'aggressive' } });
+  expect(done).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByText('Manual'));
+  expect(await save(3)).toEqual({ manual: true });
+});
+
+test.each([
+  [false, 'Pause deposits', 'Deposits paused'],
+  [true, 'Resume deposits', 'Deposits resumed'],
+])('deposits that are paused: %s', async (isPaused, label, outcome) => {
+  const { service, opened } = await renderScreen(
+    () => (
+      <HYSAMoreOptionsSheet
+        {...{ isPaused, accountNodeId: 'a1', savingsPlanNodeId: 'p1', savingStrategy: 'custom' }}
+        onRequestClose={done}
+      />
+    ),
+    { route: Route.AppModal_HYSAMoreOptions, api: { EditHYSA: refusal('NOPE', 'No') } },
+  );
+  await fireEvent.press(screen.getByText(label));
+  await waitFor(() => expect((opened[0]?.params as AlertParams).title).toBe('Error'));
+  expect(done).not.toHaveBeenCalled();
+  service.answer({ EditHYSA: { editHYSA: { savingsPlan: { id: 'p1' } } } });
+  await fireEvent.press(screen.getByText(label));
+  expect(await screen.findByText(outcome)).toBeOnTheScreen();
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('EditHYSA')[1]?.variables['input']).toEqual({
+    savingsPlanNodeId: 'p1',
+    pause: !isPaused,
+  });
+});
