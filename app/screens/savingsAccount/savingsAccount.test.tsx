@@ -70,7 +70,9 @@ test('more than there is gets added only by who insists, and each amount on its 
   await press('Continue with this amount');
   expect(await screen.findByText('Deposit processing')).toBeOnTheScreen();
   expect(done).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf('DepositToSavingsPlan').map(({ variables }) => variables)).toMatchObject([
+  expect(
+    service.requestsOf('DepositToSavingsPlan').map(({ variables }) => variables),
+  ).toMatchObject([
     { input: { savingsPlanNodeId: 'p1', amount: 10_025 } },
     { input: { savingsPlanNodeId: 'p1', amount: 20_050 } },
   ]);

@@ -30,8 +30,7 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
       SaveTransactionRule: new Error('No'),
     },
   });
-  const press = (name: string) =>
-    fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
   const toggle = async (name: string) =>
     fireEvent.press(await screen.findByRole('switch', { name }, PATIENT));
   const choose = async (field: string, value: string) => {
@@ -99,7 +98,9 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
   await screen.findByText('1 matching transaction', {}, PATIENT);
   await press('Save Rule');
   await alerted('Unable to save rule');
-  service.answer({ SaveTransactionRule: { saveTransactionRule: { transactionRule: { id: 'r1' } } } });
+  service.answer({
+    SaveTransactionRule: { saveTransactionRule: { transactionRule: { id: 'r1' } } },
+  });
   await press('Save Rule');
   expect(await screen.findByText('Your rule was saved.')).toBeOnTheScreen();
   const v1 = {
@@ -130,9 +131,7 @@ test('a rule is deleted after a question, and stays where that fails', async () 
   expect(service.requestsOf('DestroyTransactionRule')).toEqual([]);
   const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
   await act(async () => void (await remove?.onPress?.()));
-  await waitFor(() =>
-    expect(opened[1]?.params).toMatchObject({ title: 'Unable to delete rule' }),
-  );
+  await waitFor(() => expect(opened[1]?.params).toMatchObject({ title: 'Unable to delete rule' }));
   expect(screen.queryByText('Your rule was deleted.')).not.toBeOnTheScreen();
   service.answer({ DestroyTransactionRule: { destroyTransactionRule: { deletedId: 'r7' } } });
   await act(async () => void (await remove?.onPress?.()));

@@ -1,0 +1,224 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { Toast } from '~/component-library';
+import type { HeaderOptions } from '~/components/header/useHeaderOptions';
+import type { CreditAccount } from '~/models/credit/CreditReport';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { AddAssetManuallyScreen } from './add/AddAssetManuallyScreen';
+import { AddCreditReportLoan } from './add/AddCreditReportLoan';
+import { EditAssetScreen } from './details/EditAssetScreen';
+import { AssetValuesSection } from './details/AssetValuesSection';
+import { NetWorthUpdateAmountSheet } from './sheets/NetWorthUpdateAmountSheet';
+
+const done = jest.fn();
+beforeEach(() => done.mockClear());
+afterEach(() => act(() => Toast.dismissAll()));
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const today = () => DateTime.now();
+
+test('an asset with a price needs its day, and is added once the service has taken it', async () => {
+  const { service, opened } = await renderScreen(
+    () => <AddAssetManuallyScreen label="Vehicle" type="vehicle" onDone={done} />,
+    { route: Route.AppModal_GrowAddAssetDebt, api: { CreateAsset: new Error('No') } },
+  );
+  await type('Name', 'Van');
+  await type('Current Value', '12000.50');
+  await type('Purchase Price', '20500');
+  await press(/Add|Save|Continue/);
+  expect(await screen.findByText('Add the date of this purchase')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Purchase Date'));
+  await press('Confirm');
+  await press(/Add|Save|Continue/);
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(done).not.toHaveBeenCalled();
+  service.answer({ CreateAsset: { createAsset: { asset: { id: 'v' } } } });
+  await press(/Add|Save|Continue/);
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('CreateAsset')[1]?.variables['input']).toMatchObject({
+    name: 'Van',
+    type: 'vehicle',
+    currentValueCents: 1_200_050,
+    originalValueCents: 2_050_000,
+    purchaseDate: today().toISODate(),
+    propertyAddress: null,
+  });
+});
+
+const studentLoan = {
+  identifyingHash: 'h1',
+  name: 'OAK LENDING',
+  type: 'Education Loan',
+  classification: 'Installment',
+  open_closed: 'Open',
+  date_opened: '2019-09-03',
+  balance: '8200',
+  original_amount: '15000',
+} as unknown as CreditAccount;
+
+test('a loan from the credit report is added with its figures, or ignored', async () => {
+  const { service, opened } = await renderScreen(
+    () => <AddCreditReportLoan account={studentLoan} onDone={done} />,
+    {
+      route: Route.AppModal_GrowAddAssetDebt,
+      api: { IgnoreCreditReportDebt: new Error('No'), CreateManualDebt: { createManualDebt: {} } },
+    },
+  );
+  expect(screen.getByText('We found a student loan')).toBeOnTheScreen();
+  await press('Ignore this account');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(done).not.toHaveBeenCalled();
+  await type('Current Balance', '8100.25');
+  await press('Continue');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('CreateManualDebt')[0]?.variables['input']).toMatchObject({
+    name: 'Oak Lending',
+    type: 'student',
+    creditAccountUid: 'h1',
+    currentBalanceCents: 810_025,
+    initialBalanceCents: 1_500_000,
+    startDate: '2019-09-03',
+  });
+  service.answer({ IgnoreCreditReportDebt: { ignoreCreditReportDebt: {} } });
+  await press('Ignore this account');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(2));
+  expect(service.requestsOf('IgnoreCreditReportDebt')[1]?.variables['input']).toMatchObject({
+    creditAccountUid: 'h1',
+  });
+});
+
+const home = {
+  id: 'home',
+  name: 'Larkspur',
+  type: 'property',
+  includeInNetWorth: true,
+  autoUpdate: true,
+  propertyAddress: {
+    address_line_1: '12 Quince St',
+    address_line_2: 'Unit 4',
+    city: 'Madison',
+    state_province: 'WI',
+    postal_code: '53703',
+    country: 'US',
+  },
+};
+
+test('an asset keeps what was not edited, and its address only as long as it is a home', async () => {
+  function Editor() {
+    const [header, setHeader] = useState<HeaderOptions>({});
+    const [setOptions] = useState(() => (options: HeaderOptions) => setHeader(options));
+    return (
+      <>
+        {header.headerRight?.({})}
+        <EditAssetScreen assetNodeId="home" goBack={done} setNavigationOptions={setOptions} />
+      </>
+    );
+  }
+  const { service, opened } = await renderScreen(Editor, {
+    route: Route.AccountScreen_Edit,
+    api: { AssetScreen: { asset: home }, UpdateAsset: new Error('No') },
+  });
+  await screen.findByDisplayValue('Larkspur');
+  await type('Asset Name', 'Cabin');
+  await press('Save');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(done).not.toHaveBeenCalled();
+  expect(screen.getByDisplayValue('Cabin')).toBeOnTheScreen();
+  service.answer({ UpdateAsset: { updateAsset: { asset: { id: 'home' } } } });
+  await press('Save');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+
+  await fireEvent.press(screen.getByText('Asset Type'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  const { onChange } = opened[1]!.params as { onChange: (type: string) => void };
+  await act(async () => onChange('vehicle'));
+  await fireEvent.press(screen.getByRole('checkbox'));
+  await press('Save');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(2));
+  const { id: assetNodeId, ...kept } = home;
+  const inputs = service.requestsOf('UpdateAsset').map(({ variables }) => variables['input']);
+  expect(inputs[1]).toMatchObject({ ...kept, assetNodeId, name: 'Cabin' });
+  expect(inputs[2]).toMatchObject({ type: 'vehicle', includeInNetWorth: false });
+  expect(inputs[2]).not.toHaveProperty('propertyAddress');
+});
+
+interface AmountSheet {
+  date: string;
+  currentAmount: number;
+  onSubmit: (date: string, valueCents: number) => Promise<void>;
+}
+
+test('a value in the history is changed or deleted, and a failure of either is told', async () => {
+  const day = (months: number) => DateTime.now().minus({ months }).toISODate();
+  const { service, opened } = await renderScreen(
+    () => (
+      <AssetValuesSection
+        isEditable
+        asset={{ id: 'home', type: 'property' }}
+        sixMonthDailyHistory={[
+          { id: 'v1', date: day(3), balanceCents: 20_000_000 },
+          { id: 'v2', date: day(1), balanceCents: 25_000_050 },
+        ]}
+        allWeeklyHistory={[{ id: 'v0', date: day(2), balanceCents: 100 }]}
+      />
+    ),
+    {
+      route: Route.HomeStack_AssetScreen,
+      api: { UpdateAssetValue: new Error('No'), DeleteAssetValue: new Error('No') },
+    },
+  );
+  await fireEvent.press(screen.getByText('25% Increase'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { onSubmit, ...sheet } = opened[0]!.params as AmountSheet;
+  expect(sheet).toEqual({ date: day(1), currentAmount: 25_000_050 });
+  await act(() => expect(onSubmit(day(2), 5)).rejects.toThrow('No'));
+  expect(screen.getByText('Error updating value entry')).toBeOnTheScreen();
+  expect(service.requestsOf('UpdateAssetValue')[0]?.variables['input']).toMatchObject({
+    assetValueNodeId: 'v2',
+    date: day(2),
+    valueCents: 5,
+  });
+  await fireEvent.press(screen.getByLabelText(/^Delete/));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  const [remove] = (opened[1]!.params as Required<AlertParams>).buttons;
+  await act(async () => void (await remove?.onPress?.()));
+  expect(screen.getByText('Error deleting value entry')).toBeOnTheScreen();
+});
+
+test('the amount sheet keeps cents that were not typed over, and what was typed after a failure', async () => {
+  const onSubmit = jest.fn().mockRejectedValueOnce(new Error('No')).mockResolvedValue(undefined);
+  const date = today().minus({ days: 40 }).toISODate();
+  await renderScreen(
+    () => (
+      <NetWorthUpdateAmountSheet
+        {...{ date, onSubmit }}
+        currentAmount={123_456}
+        onRequestClose={done}
+      />
+    ),
+    { route: Route.AppModal_GrowUpdateAmount },
+  );
+  await press(/, \d{4}$/);
+  await act(() =>
+    screen
+      .getByLabelText('Year')
+      .props.onAccessibilityAction({ nativeEvent: { actionName: 'decrement' } }),
+  );
+  await press('Confirm');
+  await press('Save');
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
+  expect(done).not.toHaveBeenCalled();
+  await press('7');
+  await press('Save');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  const picked = DateTime.fromISO(date).minus({ years: 1 }).toISODate();
+  expect(onSubmit.mock.calls).toEqual([
+    [picked, 123_456],
+    [picked, 1_234_700],
+  ]);
+});
