@@ -186,7 +186,9 @@ test('a value in the history is changed or deleted, and a failure of either is t
   await fireEvent.press(screen.getByLabelText(/^Delete/));
   await waitFor(() => expect(opened).toHaveLength(2));
   const [remove] = (opened[1]!.params as Required<AlertParams>).buttons;
-  await act(async () => void (await remove?.onPress?.()));
+  await act(async () => {
+    await remove?.onPress?.();
+  });
   expect(screen.getByText('Error deleting value entry')).toBeOnTheScreen();
 });
 

@@ -130,11 +130,15 @@ test('a rule is deleted after a question, and stays where that fails', async () 
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(service.requestsOf('DestroyTransactionRule')).toEqual([]);
   const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
-  await act(async () => void (await remove?.onPress?.()));
+  await act(async () => {
+    await remove?.onPress?.();
+  });
   await waitFor(() => expect(opened[1]?.params).toMatchObject({ title: 'Unable to delete rule' }));
   expect(screen.queryByText('Your rule was deleted.')).not.toBeOnTheScreen();
   service.answer({ DestroyTransactionRule: { destroyTransactionRule: { deletedId: 'r7' } } });
-  await act(async () => void (await remove?.onPress?.()));
+  await act(async () => {
+    await remove?.onPress?.();
+  });
   expect(await screen.findByText('Your rule was deleted.')).toBeOnTheScreen();
   expect(service.requestsOf('DestroyTransactionRule')[1]?.variables).toMatchObject({
     input: { id: 'r7' },

@@ -124,7 +124,9 @@ test('parts of a pending refund keep who they are when another goes, and are sav
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(service.requestsOf('SplitTransaction')).toEqual([]);
   const [goOn] = (opened[0]!.params as Required<AlertParams>).buttons;
-  await act(async () => void (await goOn?.onPress?.()));
+  await act(async () => {
+    await goOn?.onPress?.();
+  });
   expect(service.requestsOf('SplitTransaction')[0]?.variables['input']).toMatchObject({
     splits: [
       { id: 'a', customName: 'One', amount: -5000 },
@@ -144,11 +146,15 @@ test('a split is removed after a question, and shows the whole again only then',
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(service.requests).toEqual([]);
   const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
-  await act(async () => void (await remove?.onPress?.()));
+  await act(async () => {
+    await remove?.onPress?.();
+  });
   expect(calls.onSplitComplete).not.toHaveBeenCalled();
 
   service.answer({ UnsplitTransaction: { unsplitTransaction: { transaction: { id: 't1' } } } });
-  await act(async () => void (await remove?.onPress?.()));
+  await act(async () => {
+    await remove?.onPress?.();
+  });
   expect(calls.onSplitComplete).toHaveBeenCalledWith('t1');
   expect(service.requestsOf('UnsplitTransaction')[1]?.variables['input']).toEqual({
     transactionNodeId: 't1',
