@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
-import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { HYSAEditSavingsMethodSheet } from './Account/HYSAEditSavingsMethodSheet';
@@ -134,7 +133,7 @@ test('each savings method is saved with what belongs to it, and starts with what
   const save = async (count: number) => {
     await press('Save');
     await waitFor(() => expect(service.requestsOf('EditHYSA')).toHaveLength(count));
-    return (service.requestsOf('EditHYSA').at(-1)?.variables['input'] as { savingsConfig: object })
+    return (service.requestsOf('EditHYSA').at(-1)!.variables['input'] as { savingsConfig: object })
       .savingsConfig;
   };
   const amount = await screen.findByDisplayValue('$333.50');
@@ -168,7 +167,7 @@ test.each([
     { route: Route.AppModal_HYSAMoreOptions, api: { EditHYSA: refusal('NOPE', 'No') } },
   );
   await fireEvent.press(screen.getByText(label));
-  await waitFor(() => expect((opened[0]?.params as AlertParams).title).toBe('Error'));
+  await waitFor(() => expect(opened[0]?.params).toMatchObject({ title: 'Error' }));
   expect(done).not.toHaveBeenCalled();
   service.answer({ EditHYSA: { editHYSA: { savingsPlan: { id: 'p1' } } } });
   await fireEvent.press(screen.getByText(label));

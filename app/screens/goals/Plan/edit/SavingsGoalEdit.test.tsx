@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { Toast } from '~/component-library';
+import type { SavingsGoal } from '~/models/goals/goalKinds';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
+import { SavingsGoalEdit } from './SavingsGoalEdit';
+
+const leave = jest.fn();
+beforeEach(() => leave.mockClear());
+afterEach(() => act(() => Toast.dismissAll()));
+
+const nextYear = DateTime.now().plus({ years: 1 }).toISODate();
+const goal = {
+  id: 7,
+  name: 'Trip',
+  totalCentsToSave: 250_050,
+  desiredAchievedDate: nextYear,
+  pausedAt: '2026-01-05T12:00:00Z',
+  monthlySavings: { minSavingsCents: 12_550, maxSavingsCents: 12_550 },
+  config: {
+    __typename: 'CustomSavingsGoalConfig',
+    transferConfig: { transferCadence: 'everyTwoWeeks' },
+    destinationAccount: { savingsPlan: { min_source_balance: 30_000 } },
+  },
+} as unknown as SavingsGoal;
+
+async function open(slug: string) {
+  const pressBack = watchBackButton();
+  const view = await renderScreen(
+    () => <SavingsGoalEdit goal={goal} onBackButtonPress={leave} onDeleteGoal={jest.fn()} />,
+    {
+      route: Route.FinancialGoalsDetails_Edit,
+      api: {
+        SavingsGoalEdit: { viewer: { openGoalsEdit: { slug } } },
+        EditFinancialGoal: new Error('No'),
+      },
+    },
+  );
+  await screen.findByDisplayValue('Trip');
+  const sent = () => view.service.requestsOf('EditFinancialGoal').map(({ variables }) => variables);
+  const alerted = async (count: number) => {
+    await waitFor(() => expect(view.opened).toHaveLength(count));
+    return view.opened.at(-1)!.params as Required<AlertParams>;
+  };
+  return { ...view, pressBack, sent, alerted };
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const accepted = { EditFinancialGoal: { editFinancialGoal: { goal: { id: 7 } } } };
+
+test('who goes back is asked about changes only, and a new method resumes a paused goal', async () => {
+  const { service, pressBack, sent, alerted } = await open('open-goals-edit_off');
+  await pressBack();
+  expect(leave).toHaveBeenCalledTimes(1);
+
+  await fireEvent.changeText(screen.getByLabelText('Goal Name'), ' ');
+  await fireEvent.changeText(screen.getByLabelText('Goal Total'), '');
+  await pressBack();
+  expect((await alerted(1)).title).toBe('There are 2 fields that need attention.');
+  await fireEvent.changeText(screen.getByLabelText('Goal Name'), 'Long trip');
+  await fireEvent.changeText(screen.getByLabelText('Goal Total'), '$2,600');
+  await pressBack();
+  const question = await alerted(2);
+  expect(question.title).toBe('You have unsaved changes.');
+  await act(async () => question.buttons[0]?.onPress?.());
+  expect(await screen.findByText('Error updating goal')).toBeOnTheScreen();
+  expect(leave).toHaveBeenCalledTimes(1);
+
+  service.answer(accepted);
+  await press('Save');
+  expect(await screen.findByText("We've updated your goal.")).toBeOnTheScreen();
+  expect(leave).toHaveBeenCalledTimes(2);
+  const changed = { goalId: 7, name: 'Long trip', totalCentsToSave: 260_000 };
+  expect(sent()[1]).toMatchObject({
+    input: {
+      ...changed,
+      config: {
+        customSaving: {
+          monthlySavingsCents: 12_550,
+          transferCadence: 'everyTwoWeeks',
+          minSourceBalanceCents: 30_000,
+        },
+      },
+    },
+  });
+  expect(sent()[1]).not.toHaveProperty('input.pause');
+
+  await fireEvent.press(screen.getByText('Smart Savings'));
+  await press('Save');
+  expect(await screen.findByText(/will resume deposits/)).toBeOnTheScreen();
+  expect(sent()[2]).toMatchObject({
+    input: {
+      ...changed,
+      pause: false,
+      config: { automatedSavings: { savingsRiskTolerance: 'moderate' } },
+    },
+  });
+});
+
+test('a goal can be opened, without its total and its date', async () => {
+  const { service, sent } = await open('open-goals-edit_on');
+  service.answer(accepted);
+  await fireEvent.changeText(screen.getByLabelText('Goal Total'), '');
+  await fireEvent.press(screen.getByText('Open Goal'));
+  expect(screen.queryByLabelText('Goal Total')).not.toBeOnTheScreen();
+  await press('Save');
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+  expect(sent()[0]).toMatchObject({
+    input: {
+      totalCentsToSave: null,
+      desiredAchievedDate: null,
+      config: { customOpenSavings: { monthlySavingsCents: 12_550 } },
+    },
+  });
+  await fireEvent.press(screen.getByText('Target Goal'));
+  expect(screen.getByDisplayValue('$2,500.50')).toBeOnTheScreen();
+});
