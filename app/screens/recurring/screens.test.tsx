@@ -2,7 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { setAppState } from '~/state/slices/appState/setAppState';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import { withHeader } from '~/testing/withHeader';
+import { promptForAction } from './actions/promptForAction';
+import { AttachBillTransactions } from './add/AttachBillTransactions';
+import { ManualBillForm } from './add/ManualBillForm';
+import { UpcomingTabSubscriptionFooter } from './footers/SubscriptionFooter';
+import { UserInquiryModal } from './inquiry/UserInquiryModal';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
 import { PaydayViewItems } from './upcoming/payday/PaydayViewItems';
 import type { UpcomingItem } from './upcoming/UpcomingItem';
@@ -110,4 +117,184 @@ test('the upcoming tab of an app that was left open counts from the new day', as
   clock.mockReturnValue(new Date(2026, 1, 8, 7).getTime());
   await act(() => setAppState('active'));
   expect(screen.getByLabelText(/^Today, .*8/)).toBeTruthy();
+});
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const refusal = (message: string) => Object.assign(new Error(message), { name: 'REFUSED' });
+
+test('a bill that could not be added is sent again as the same one, and then closes its form', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const [onRequestClose, onCreateManualBill] = [jest.fn(), jest.fn()];
+  const group = (normalized_name: string, amount: number) =>
+    ({ normalized_name, amount, count: 2 }) as never;
+  const { opened, service } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <ManualBillForm
+        routeParams={{
+          service: { id: 'service_2', _id: 2, name: 'Gym' } as never,
+          selectedTransactions: [group('REFUND', -500), group('GYM INC', 4550)],
+        }}
+        assignToTransaction="transaction_3"
+        onRequestClose={onRequestClose}
+        onCreateManualBill={onCreateManualBill}
+        setNavigationOptions={setNavigationOptions}
+      />
+    )),
+    { route: Route.ManualBill_Form },
+  );
+  await press('Save');
+  await screen.findByText('Required');
+  expect(service.requests).toEqual([]);
+
+  await fireEvent.changeText(screen.getByDisplayValue('Gym'), ' My gym ');
+  await press('Next bill due');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Calendar }]));
+  const { onChange } = opened.pop()!.params as { onChange: (day: string) => void };
+  await act(async () => onChange('2099-03-31'));
+  await press('Save');
+  const failure = { params: { title: 'Could not add My gym' } };
+  await waitFor(() => expect(opened).toMatchObject([failure]));
+  expect(onRequestClose).not.toHaveBeenCalled();
+
+  const bill = { __typename: 'Subscription', id: 'subscription_9' };
+  service.answer({ AddManualSubscription: { addManualSubscription: { subscription: bill } } });
+  await press('Save');
+  await waitFor(() => expect(show).toHaveBeenCalled());
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+  expect(onCreateManualBill).toHaveBeenCalledWith(expect.objectContaining(bill));
+  const [first, second] = service.requestsOf('AddManualSubscription');
+  expect(second).toEqual(first);
+  expect(first?.variables.input).toEqual({
+    clientMutationId: expect.any(String),
+    service_id: 2,
+    service_name: 'My gym',
+    amount: 4550,
+    frequency: 12,
+    next_expected_date: '2099-03-31',
+    transactionNames: ['REFUND', 'GYM INC'],
+    transactionNodeIds: ['transaction_3'],
+  });
+});
+
+test('a bill goes on with the transactions that are ticked, and without any only after a yes', async () => {
+  const navigateToManualBillForm = jest.fn();
+  const group = (normalized_name: string, count: number) => ({ normalized_name, count });
+  const { opened } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <AttachBillTransactions
+        routeParams={{ service: { name: 'Gym' }, promptOnSkip: true }}
+        navigateToManualBillForm={navigateToManualBillForm}
+        setNavigationOptions={setNavigationOptions}
+      />
+    )),
+    {
+      route: Route.ManualBill_AttachTransactions,
+      api: {
+        AttachBillSearch: {
+          viewer: { transactionsWithoutSubscriptions: [group('GYM INC', 3), group('GYMNAST', 2)] },
+        },
+      },
+    },
+  );
+  await press('Skip');
+  await answerAlert(opened, 'Continue without transactions');
+  await fireEvent.changeText(screen.getByPlaceholderText('Search my transactions'), 'gym');
+  await press('GYM INC');
+  await press('GYMNAST');
+  await screen.findByText('Continue (5)');
+  await press('GYM INC');
+  await press('Continue (2)');
+  const chosen = navigateToManualBillForm.mock.calls.map(([{ selectedTransactions }]) =>
+    selectedTransactions.map(({ normalized_name }: { normalized_name: string }) => normalized_name),
+  );
+  expect(chosen).toEqual([[], ['GYMNAST']]);
+});
+
+test.each([
+  [
+    'needs_more_info',
+    'Stop Cancellation',
+    'RequestCancelAbort',
+    { subscriptionId: 'subscription_7' },
+  ],
+  [
+    'billed_after_confirmed',
+    'Yes, cancel',
+    'SubmitBilledAfterConfirmedOption',
+    { subscriptionId: 'subscription_7', choice: 'recancel' },
+  ],
+  [
+    'billed_after_confirmed',
+    'No, I resubscribed',
+    'SubmitBilledAfterConfirmedOption',
+    { subscriptionId: 'subscription_7', choice: 'resubscribe' },
+  ],
+])('under a charge that is %s, "%s" says when it failed', async (status, label, name, input) => {
+  const ticket = { id: 'ticket', status, canAbort: true };
+  const charge = { id: 'subscription_7', custom_name: 'Gym', cancellationTicket: ticket };
+  const { opened, service } = await renderScreen(
+    () => <UpcomingTabSubscriptionFooter subscription={charge as never} />,
+    { route: Route.Recurring_Upcoming, api: { [name]: refusal('Not now') } },
+  );
+  await press(label);
+  if (status === 'needs_more_info') await answerAlert(opened, 'Yes, stop Cancellation');
+  await waitFor(() => expect(opened.at(-1)).toMatchObject({ params: { message: 'Not now' } }));
+  expect(service.requestsOf(name).map(({ variables }) => variables.input)).toEqual([input]);
+});
+
+test('an action is done once, and says when it failed', async () => {
+  const action = jest.fn().mockRejectedValue(new Error('Down'));
+  const { opened } = await renderScreen(() => null, { route: Route.Recurring_Upcoming });
+  promptForAction({ title: 'Paid?', message: '', errorMessage: 'Still unpaid', action });
+  const { buttons } = await answerAlert(opened, 'Yes');
+  await act(async () => buttons?.[0]?.onPress?.());
+  await waitFor(() => expect(opened).toMatchObject([{}, { params: { message: 'Still unpaid' } }]));
+  expect(action).toHaveBeenCalledTimes(1);
+});
+
+test('the questions about rent come one after the other, and a failed answer can be sent again', async () => {
+  const onRequestClose = jest.fn();
+  const inquiry = (id: string, names: string[]) => ({
+    __typename: 'RentInquiry',
+    id,
+    details: {
+      subscriptions: names.map((custom_name) => ({
+        id: `subscription_${custom_name}`,
+        custom_name,
+        colors: {},
+        amount: 90_050,
+        lastTransaction: null,
+        expected_next_bill_date: '2027-03-01',
+      })),
+    },
+  });
+  const userInquiries = [
+    inquiry('a', ['Flat', 'Garage']),
+    { __typename: 'NewerInquiry', id: 'b' },
+    inquiry('c', ['Loft']),
+  ];
+  const { opened, service } = await renderScreen(
+    () => (
+      <UserInquiryModal
+        userInquiries={{ userInquiries } as never}
+        onRequestClose={onRequestClose}
+      />
+    ),
+    { route: Route.AppModal_UserInquiry, api: { SubmitInquiryResponse: refusal('Not now') } },
+  );
+  await press('Garage');
+  await press('Submit');
+  await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
+  service.answer({ SubmitInquiryResponse: { submitInquiryResponse: {} } });
+  await press('Submit');
+  await screen.findByText('Loft');
+  expect(onRequestClose).not.toHaveBeenCalled();
+  await press('None of these');
+  await press('Submit');
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  const sent = service.requestsOf('SubmitInquiryResponse').map(({ variables }) => variables.input);
+  expect(sent.slice(1)).toEqual([
+    { inquiryId: 'a', subscriptionIds: ['subscription_Garage'] },
+    { inquiryId: 'c', subscriptionIds: [] },
+  ]);
 });

@@ -1,0 +1,21 @@
+import { useState, type ReactNode } from 'react';
+
+type Slots = Partial<Record<'headerLeft' | 'headerRight', () => ReactNode>>;
+
+/** Shows a page below the buttons that it puts into its header. */
+export const withHeader = (
+  renderPage: (setNavigationOptions: (options: object) => void) => ReactNode,
+) =>
+  function Page() {
+    const [slots, setSlots] = useState<Slots>({});
+    const [setOptions] = useState(
+      () => (options: object) => setSlots((before) => ({ ...before, ...options })),
+    );
+    return (
+      <>
+        {slots.headerLeft?.()}
+        {slots.headerRight?.()}
+        {renderPage(setOptions)}
+      </>
+    );
+  };
