@@ -3,10 +3,15 @@ import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { openLink } from '~/navigation/helpers/openLink';
+import { setContentCards } from '~/state/slices/contentCards/contentCardsReducer';
+import { getStore } from '~/state/store/getStore';
 import { CurrentDisclosureSheet } from './CurrentDisclosureSheet';
 import { ArborWebviewScreen } from './energy/ArborWebviewScreen';
+import { PartnershipOffersScreen } from './partnerships/PartnershipOffersScreen';
 
 jest.mock('~/navigation/helpers/openExternalLink');
+jest.mock('~/navigation/helpers/openLink');
 jest.mock('~/components/offers/usePartnerUserId', () => ({ usePartnerUserId: () => '7' }));
 
 it('the overdraft disclosure opens the bank’s terms', async () => {
@@ -32,4 +37,53 @@ it.each([
   expect(screen.getByLabelText('Arbor').props.source.uri).toBe(
     `${URLS.ARBOR_WEBVIEW_BASE_URL}?${query}`,
   );
+});
+
+it('the offers stand in their groups, each opens its own, and the chips follow the list', async () => {
+  const offer = (placement: string, title: string) => ({
+    id: title,
+    title,
+    type: 'Classic' as const,
+    isControl: false,
+    domain: 'See it',
+    url: `https://velmor.test/${title}`,
+    extras: { placement },
+  });
+  getStore().dispatch(
+    setContentCards([
+      offer('Offer_Bills', 'Phone'),
+      offer('Offer_Velmor', 'Mortgage'),
+      offer('Offer_Bills', 'Energy'),
+    ]),
+  );
+  await renderScreen(() => <PartnershipOffersScreen setNavigationOptions={jest.fn()} />, {
+    route: Route.AppModal_PartnershipOffers,
+  });
+  expect(screen.getAllByRole('button').map((button) => button.props.accessibilityLabel)).toEqual([
+    ...[undefined, undefined, undefined],
+    ...['See it, Mortgage', 'See it, Energy', 'See it, Phone'],
+  ]);
+  await fireEvent.press(screen.getByLabelText('See it, Energy'));
+  expect(openLink).toHaveBeenCalledWith('https://velmor.test/Energy');
+
+  const group = (name: string) => screen.getByRole('header', { name });
+  const chosen = () => screen.getByRole('button', { selected: true });
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(group('Bills'), { nativeEvent: { contentOffset: { x: 0, y } } });
+  for (const [name, y] of [
+    ['Velmor', 24],
+    ['Bills', 400],
+  ] as const) {
+    await fireEvent(group(name), 'layout', { nativeEvent: { layout: { y, height: 360 } } });
+  }
+  expect(chosen()).toHaveTextContent('All');
+  await scrollTo(380);
+  expect(chosen()).toHaveTextContent('Bills');
+  await scrollTo(90);
+  expect(chosen()).toHaveTextContent('Velmor');
+  await fireEvent.press(screen.getByRole('button', { name: 'Bills' }));
+  await scrollTo(200);
+  expect(chosen()).toHaveTextContent('Bills');
+  await scrollTo(0);
+  expect(chosen()).toHaveTextContent('All');
 });

@@ -37,13 +37,23 @@ const streak = (currentStreakCount: number, hasCompletedStreakThisWeek: boolean)
   completedWeekStartDates: [],
 });
 
-async function play(AddStreakEntry: object) {
+const TWO_PURCHASES = [
+  'Your weekly review',
+  'You spent an average of $10.00/day, with Monday being your highest spend day.',
+  '2 transactions, averaging $35.01, added to your Groceries total.',
+  'You spent the most frequently at Market, with 2 transactions, totaling $70.01.',
+  'You spent $9.99 less than the previous week.',
+  'Your largest transaction was $50',
+];
+
+async function play(AddStreakEntry: object, amounts = [5000, 2001], texts = TWO_PURCHASES) {
   const { service } = await renderScreen(WeeklyReviewScreen, {
     route: Route.AppModal_WeeklyReview,
     api: {
       AddStreakEntry,
       WeeklyReviewScreen({ reviewWeekStart, previousWeekStart }) {
-        const week = list(reviewWeekStart, [5000, 2001]);
+        const week = list(reviewWeekStart, amounts);
+        const amount = amounts.reduce((sum, one) => sum + one, 0);
         return {
           viewer: {
             __typename: 'User',
@@ -54,22 +64,15 @@ async function play(AddStreakEntry: object) {
             reviewWeekTransactionsForCategoryCount: week,
             currentWeekTransactions: week,
             previousWeekTransactions: list(previousWeekStart, [8000]),
-            reviewWeekSpendingByCategories: [
-              { __typename: 'SpendingByCategory', amount: 7001, transactionCategory: category },
-            ],
+            reviewWeekSpendingByCategories: amounts.length
+              ? [{ __typename: 'SpendingByCategory', amount, transactionCategory: category }]
+              : [],
           },
         };
       },
     },
   });
-  for (const text of [
-    'Your weekly review',
-    'You spent an average of $10.00/day, with Monday being your highest spend day.',
-    '2 transactions, averaging $35.01, added to your Groceries total.',
-    'You spent the most frequently at Market, with 2 transactions, totaling $70.01.',
-    'You spent $9.99 less than the previous week.',
-    'Your largest transaction was $50',
-  ]) {
+  for (const text of texts) {
     await screen.findByText(text);
     await fireEvent.press(screen.getByLabelText('Next insight'));
   }
@@ -111,3 +114,33 @@ test('a week that was not saved is neither counted nor praised', async () => {
   await screen.findByText('3 week streak');
   expect(screen.queryByText(/^Nice job!/)).toBeNull();
 }, 30_000);
+
+test.each([
+  [
+    [8000],
+    [
+      'You spent a total of $80',
+      '1 transaction, averaging $80.00, added to your Groceries total.',
+      'Your top merchant was Market',
+      'You spent the same as the previous week',
+      'Your largest transactions accounted for 100% of your total spend.',
+    ],
+  ],
+  [
+    [],
+    [
+      'Your total spending',
+      'Your top spending categories',
+      'Your top merchants',
+      'You spent $80.00 less than the previous week.',
+      'Your largest transactions',
+    ],
+  ],
+])(
+  'a week of the purchases %j is told without them being made up',
+  async (amounts, texts) => {
+    await play(new Error('down'), amounts, ['Your weekly review', ...texts]);
+    expect(await screen.findByText('3 week streak')).toBeTruthy();
+  },
+  30_000,
+);
