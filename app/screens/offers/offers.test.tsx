@@ -59,9 +59,10 @@ it('the offers stand in their groups, each opens its own, and the chips follow t
   await renderScreen(() => <PartnershipOffersScreen setNavigationOptions={jest.fn()} />, {
     route: Route.AppModal_PartnershipOffers,
   });
-  expect(screen.getAllByRole('button').map((button) => button.props.accessibilityLabel)).toEqual([
-    ...[undefined, undefined, undefined],
-    ...['See it, Mortgage', 'See it, Energy', 'See it, Phone'],
+  expect(screen.getAllByLabelText(/^See it/).map(({ props }) => props.accessibilityLabel)).toEqual([
+    'See it, Mortgage',
+    'See it, Energy',
+    'See it, Phone',
   ]);
   await fireEvent.press(screen.getByLabelText('See it, Energy'));
   expect(openLink).toHaveBeenCalledWith('https://velmor.test/Energy');

@@ -1,7 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
+import { useBiometricCheckAtLaunch } from '~/App/useBiometricCheckAtLaunch';
 import { getRefValue } from '~/navigation/helpers/getRefValue';
 import { Route } from '~/navigation/helpers/Route';
+import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
 import { screenCapture } from '~/platform/screenCapture/screenCapture.fake';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
 import { setAppState } from '~/state/slices/appState/setAppState';
@@ -63,4 +65,46 @@ test('the system hides an app with a lock in the task switcher, in each activity
   expect(await told(() => toggleTouchId(true, 'App', 'app_launch'))).toEqual([true]);
   expect(await told(() => setAppState('background'))).toEqual([]);
   expect(await told(() => setAppState('active'))).toEqual([true]);
+});
+
+describe('a locked app that is launched', () => {
+  const Launched = () => {
+    useBiometricCheckAtLaunch();
+    return <StartupNavigator />;
+  };
+  const launch = async (level: 'none' | 'unknown' | 'biometricStrong') => {
+    getStore();
+    dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
+    dispatch({ type: 'appState/SET_APP_STARTED', payload: true });
+    toggleTouchId(true, 'App', 'app_launch');
+    const authenticate = jest.fn(async () => ({ success: false, error: 'user_cancel' }) as const);
+    localAuthentication.script({ getEnrolledLevel: async () => level, authenticate });
+    await renderScreen(Launched, { route: Route.App_Main });
+    return authenticate;
+  };
+  const isLocked = async () => (await getRoutes())?.at(-1) === Route.Startup_Splash;
+  afterEach(() => localAuthentication.reset());
+
+  test('asks once, stays shut when refused, and opens to a second try', async () => {
+    const authenticate = await launch('biometricStrong');
+    const button = await screen.findByText('Continue with Fingerprint');
+    expect(authenticate).toHaveBeenCalledTimes(1);
+    expect(await isLocked()).toBe(true);
+    localAuthentication.script({ authenticate: async () => ({ success: true }) });
+    await fireEvent.press(button);
+    await waitFor(async () => expect(await isLocked()).toBe(false));
+  });
+
+  test('opens, its lock switched off, on a phone that has none any more', async () => {
+    const authenticate = await launch('none');
+    await waitFor(async () => expect(await isLocked()).toBe(false));
+    expect(getStore().getState().session.touchIdEnabled).toBe(false);
+    expect(authenticate).not.toHaveBeenCalled();
+  });
+
+  test('stays shut where the phone does not tell, with the way out', async () => {
+    await launch('unknown');
+    await fireEvent.press(await screen.findByText('Log out'));
+    await waitFor(() => expect(getStore().getState().session.sessionId).toBeNull());
+  });
 });
