@@ -1,19 +1,25 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { FeeRefundNavigator } from './FeeRefundNavigator';
 
 jest.mock('~/navigation/helpers/closeAppModal');
 
-const fee = (id: string) => ({
+const fee = (id: string, index: number) => ({
   __typename: 'TransactionEdge',
   node: {
     __typename: 'Transaction',
     id,
-    amount: 3500,
-    date: '2027-01-12',
-    account: { __typename: 'Account', id: 'checking', number: '1234' },
+    amount: 3500 - 1025 * index,
+    date: `2027-01-${12 - index}`,
+    account: {
+      __typename: 'Account',
+      id: 'checking',
+      number: '1234',
+      institution: { id: 'bank', short_name: 'Harbor', phone: '8005550100' },
+    },
   },
 });
 
@@ -39,6 +45,17 @@ test.each([
   await open(toAnswer(...fees));
   await press('Get Started');
   expect(await screen.findByText(words)).toBeTruthy();
+});
+
+test('each fee is told with its day and amount, and the bank is called from there', async () => {
+  await open(toAnswer('one', 'other'));
+  await press('Get Started');
+  await screen.findByText('$24.75');
+  expect(screen.getByText('January 11')).toBeTruthy();
+  await press('Call Harbor');
+  await waitFor(() =>
+    expect(externalLinks.calls.map(({ args }) => args[0])).toEqual(['tel:8005550100']),
+  );
 });
 
 test('an answer that could not be saved is asked for again', async () => {

@@ -2,7 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Keyboard } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { renderScreen } from '~/testing/renderScreen';
+import { ChatBotOnboarding } from '../companion/ChatBotOnboarding';
 import { PhoneNumberVerification } from './PhoneNumberVerification';
 
 const SENT = {
@@ -32,6 +34,17 @@ const open = (props: Partial<ComponentProps<typeof PhoneNumberVerification>>) =>
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const typeCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText('Verification Code'), code);
+
+async function acceptTerms() {
+  for (const box of await screen.findAllByRole('checkbox')) await fireEvent.press(box);
+  const [scroll] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  await fireEvent(scroll!, 'layout', { nativeEvent: { layout: { height: 500 } } });
+  await fireEvent(scroll!, 'contentSizeChange', 300, 900);
+  expect(screen.getByRole('button', { name: 'Accept Terms' })).toBeDisabled();
+
+  await fireEvent.scroll(scroll!, { nativeEvent: { contentOffset: { y: 380 } } });
+  await press('Accept Terms');
+}
 
 test('above the keyboard the footer stands under the field, not over it', async () => {
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
@@ -83,14 +96,7 @@ test('a verified number goes straight to the terms, which want both ticks and th
     onContinue,
   });
   await press('Continue');
-  for (const box of await screen.findAllByRole('checkbox')) await fireEvent.press(box);
-  const [scroll] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
-  await fireEvent(scroll!, 'layout', { nativeEvent: { layout: { height: 500 } } });
-  await fireEvent(scroll!, 'contentSizeChange', 300, 900);
-  expect(screen.getByRole('button', { name: 'Accept Terms' })).toBeDisabled();
-
-  await fireEvent.scroll(scroll!, { nativeEvent: { contentOffset: { y: 380 } } });
-  await press('Accept Terms');
+  await acceptTerms();
   await waitFor(() =>
     expect(onContinue).toHaveBeenCalledWith(expect.stringMatching(/^\(212\) 555.0123$/)),
   );
@@ -98,4 +104,50 @@ test('a verified number goes straight to the terms, which want both ticks and th
   // It may not have worked.
   await press('Accept Terms');
   expect(onContinue).toHaveBeenCalledTimes(2);
+});
+
+describe('the companion that is set up by a link', () => {
+  const enrolled = (chatBotEnrollUser: object) => ({ ChatBotEnrollUser: { chatBotEnrollUser } });
+  const onRequestClose = jest.fn();
+  const openCompanion = async (answer: object) => {
+    onRequestClose.mockClear();
+    const view = await renderScreen(
+      () => <ChatBotOnboarding channelName="twilio_rcs" onRequestClose={onRequestClose} />,
+      {
+        route: Route.AppModal_ChatBotOnboarding,
+        api: { ChatBotOnboarding: { viewer }, ...answer },
+      },
+    );
+    await press('Get Started');
+    await screen.findByText(/^\(212\) 555.0123$/);
+    await press('Continue');
+    await acceptTerms();
+    return view;
+  };
+  afterEach(() => externalLinks.reset());
+
+  test('can be asked for again after a failure, and leads to the messages', async () => {
+    const { service, opened } = await openCompanion({ ChatBotEnrollUser: new Error('down') });
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(opened[0]!.params).toMatchObject({ title: 'Enrollment failed' });
+    service.answer(enrolled({ result: 'Enrolled' }));
+    await press('Accept Terms');
+    await screen.findByText('Your AI financial assistant is set up');
+
+    externalLinks.script({ openUrl: () => Promise.reject(new Error('No such app')) });
+    await press('Open Messaging App');
+    await waitFor(() => expect(opened).toHaveLength(2));
+    expect(onRequestClose).not.toHaveBeenCalled();
+    externalLinks.reset();
+    await press('Open Messaging App');
+    await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  });
+
+  test('says why it is refused', async () => {
+    await openCompanion(enrolled({ result: 'UnsupportedCarrier', message: 'Your carrier can’t.' }));
+    await screen.findByText('Your carrier can’t.');
+    expect(screen.getByText('We appreciate your interest')).toBeTruthy();
+    await press('Done');
+    expect(onRequestClose).toHaveBeenCalledTimes(1);
+  });
 });
