@@ -1,0 +1,143 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
+
+/** A screen's code is compiled when it first opens. */
+const PATIENT = { timeout: 30_000 };
+
+const checking = (id: string, name: string) => ({
+  node: { id, name, number: '1234', institution: { id: 'i1', name: 'Acme Bank' } },
+});
+const template = (id: number, name: string, recommendationPriority: number | null) => ({
+  id,
+  name,
+  recommendationPriority,
+  templateType: 'Standard',
+});
+const accounts = { edges: [checking('a1', 'Household'), checking('a2', 'Everyday')] };
+
+const goal = {
+  id: 7,
+  name: 'Cabin',
+  config: { __typename: 'CustomSavingsGoalConfig' },
+};
+
+test('a new goal is saved as it was answered, also after a refused name and with another account', async () => {
+  const { service, opened } = await renderScreen(ModalFinancialGoalsSetupNavigator, {
+    route: Route.AppModal_FinancialGoalsGoalSetup,
+    params: { mode: 'createNewGoal', entryPoint: 'GoalOverview' },
+    api: {
+      ChooseTemplate: {
+        viewer: {
+          financialGoalFeature: {
+            templates: [template(3, 'Vacation', 1), template(4, 'New Home', null)],
+          },
+        },
+      },
+      FinancialGoalsOnboarding: {
+        viewer: { financialGoalFeature: { financialInfo: { monthlyExpensesCents: 120_050 } } },
+      },
+      GoalsFinancialInfo: {
+        viewer: {
+          financialGoalFeature: {
+            financialInfo: { monthlyIncomeCents: 0, monthlyExpensesCents: 120_050 },
+          },
+        },
+      },
+      SourceAccountSelectOptions: {
+        viewer: { accounts, defaultSavingsPlanSourceAccount: accounts.edges[0]!.node },
+      },
+      GoalValueProps: { viewer: {} },
+      TrackConsentAgreement: {},
+      GoalNameValidation: {
+        viewer: { financialGoalsNameValidation: { slug: 'financial-goals-name-validation_on' } },
+      },
+      ValidateGoalAccountHolderName: {
+        validateGoalAccountHolderName: { isValid: false, isBlocked: false },
+      },
+      CreateSavingsGoal: Object.assign(new Error('No'), { name: 'PLAID_RECONNECT_NEEDED_ERROR' }),
+      AssociatedMasterAccountRelink: {
+        sourceAccount: { __typename: 'Account', id: 'a1', name: 'Household' },
+      },
+    },
+  });
+  const title = (text: string | RegExp) => screen.findByText(text, {}, PATIENT);
+  const press = (name: string | RegExp) =>
+    fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  const answer = async <Params,>(open: () => Promise<unknown>) => {
+    const count = opened.length;
+    await open();
+    await waitFor(() => expect(opened).toHaveLength(count + 1));
+    return opened.at(-1)!.params as Params;
+  };
+
+  await fireEvent.press(await title('New Home'));
+  await press('Continue');
+  await title('What should we call this goal?');
+  await fireEvent.changeText(screen.getByDisplayValue('New Home'), 'Cabin');
+  await press('Continue');
+  await title(/^Setting the right goal target/);
+  await fireEvent.changeText(screen.getByLabelText('Amount'), '$2,700');
+  await press('Continue');
+  await title('We’ll move money into a secured savings account');
+  await press('Continue');
+
+  await title('Select your savings method.');
+  await fireEvent.press(screen.getByText('Custom Savings'));
+  const { buttons } = await answer<Required<AlertParams>>(() => press('Continue'));
+  await act(async () => buttons[1]?.onPress?.());
+  await title('How much do you want to save each month?');
+  const amount = await answer<{ onContinue: (cents: number) => void }>(() =>
+    press('Choose custom amount'),
+  );
+  await act(async () => amount.onContinue(22_500));
+  expect(screen.getByText('$225')).toBeOnTheScreen();
+  await press('Continue');
+
+  await title('Where should the money come from?');
+  await fireEvent.press(screen.getByText(/^I agree to the savings plan/));
+  const agree = async () => {
+    await press('Agree and Continue');
+    await title('Please confirm your legal name');
+    await fireEvent.changeText(screen.getByLabelText('First Name'), 'Sam');
+    await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Rivera');
+    await press('Confirm');
+  };
+  await agree();
+  await title('Please double-check the name and try again.');
+  service.answer({
+    ValidateGoalAccountHolderName: {
+      validateGoalAccountHolderName: { isValid: true, isBlocked: false },
+    },
+  });
+  await press('Confirm');
+  await title('Reconnect Account');
+  await press('Back button');
+  await title(/^We couldn’t reach the account you chose/);
+  const source = await answer<{ onChange: (id: string) => void }>(async () =>
+    fireEvent.press(screen.getAllByText('Transfer From').at(-1)!),
+  );
+  await act(async () => source.onChange('a2'));
+  service.answer({ CreateSavingsGoal: { createSavingsGoal: { goal } } });
+  await agree();
+  await waitFor(() => expect(service.requestsOf('CreateSavingsGoal')).toHaveLength(2), PATIENT);
+  const sent = service.requestsOf('CreateSavingsGoal').map(({ variables }) => variables['input']);
+  const answers = {
+    templateId: 4,
+    goalName: 'Cabin',
+    totalCentsToSave: 270_000,
+    config: { customSaving: { monthlySavingsCents: 22_500, transferCadence: 'weekly' } },
+    desiredAchievedDate: DateTime.now().plus({ months: 12 }).startOf('day').toISO(),
+    minimumSourceBalanceCents: 25_000,
+    firstName: 'Sam',
+    lastName: 'Rivera',
+    source: 'GoalOverview',
+  };
+  expect(sent).toMatchObject([
+    { ...answers, sourceAccountNodeId: 'a1' },
+    { ...answers, sourceAccountNodeId: 'a2' },
+  ]);
+}, 60_000);
