@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { trackOfferEvent } from '~/analytics/trackOfferEvent';
 import { trackRevenue } from '~/analytics/trackRevenue';
 import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
+import { TrellisNavigator } from '~/navigation/navigators/insurance/TrellisNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { URLS } from '~/config/URLS';
@@ -88,4 +89,49 @@ it('no other page gets into the link pane, and the header can lose its close but
   expect(answers).toEqual([true, false, false]);
   await waitFor(() => expect(jest.mocked(openLink).mock.calls).toEqual([[own]]));
   expect(jest.mocked(openExternalLink).mock.calls).toEqual([[foreign]]);
+});
+
+it('a linked policy leads to its quotes, past a link that failed and a search that goes on', async () => {
+  const offer = (companyName: string) => ({
+    companyName,
+    type: 'quote',
+    buttonText: 'See rates',
+    clickUrl: `https://quotes.test/${companyName}`,
+  });
+  const quotes = {
+    quotesLoaded: true,
+    currentPlan: { issuerName: 'Acorn', totalPremiumCents: 61_250, termLengthMonths: 6 },
+    quotesAndAds: [offer('Beech'), offer('Cedar')],
+  };
+  let searches = 0;
+  const { service, opened } = await renderScreen(TrellisNavigator, {
+    route: Route.AppModal_Trellis,
+    params: { forceTrellisLinkPane: true, queryParams: { utm_medium: 'mail' } },
+    api: {
+      TrellisOffer: { viewer: {} },
+      TrellisNativeFlow: { viewer: {} },
+      GetSearchResultsForTrellisAccount: new Error('Not now'),
+      TrellisLoadingScreen: () => {
+        searches += 1;
+        return { viewer: { trellisQuotes: searches > 1 ? quotes : { shouldRetry: true } } };
+      },
+    },
+  });
+  const pane = await screen.findByLabelText('Link your car insurance');
+  const tell = (message: string) => act(async () => pane.props.onMessage(message));
+  await tell('trellis-linked:policy-7:true');
+  await waitFor(() => expect(opened).toHaveLength(1));
+
+  service.answer({ GetSearchResultsForTrellisAccount: {} });
+  await tell('trellis-linked:policy-7:true');
+  await screen.findByText('$612.50');
+  expect(screen.getByText('for 6 months')).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('See rates, Cedar'));
+  expect(openExternalLink).toHaveBeenCalledWith('https://quotes.test/Cedar');
+  expect(service.requestsOf('GetSearchResultsForTrellisAccount')[1]!.variables.input).toMatchObject(
+    { accountReference: 'policy-7', didAuthenticate: false },
+  );
+  expect(service.requestsOf('TrellisLoadingScreen')[1]!.variables).toMatchObject({
+    isPartialData: true,
+  });
 });

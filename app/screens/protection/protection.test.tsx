@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { FendWellMain } from './FendWellMain';
+
+const bill = (id: string, custom_name: string, state: object, isActive = false) => ({
+  ...state,
+  subscription: {
+    id,
+    _id: id,
+    custom_name,
+    negotiation: { __typename: 'NegotiationTicket', id: `negotiation ${id}`, isActive },
+  },
+});
+const on = { configured: true, enabled: true };
+
+const open = (viewer: object, params: object = {}) =>
+  renderScreen((props) => <FendWellMain {...props} setNavigationOptions={jest.fn()} />, {
+    route: Route.AppModal_FendWell,
+    params,
+    api: { FendWellMain: { viewer: { id: 'me', ...viewer } } },
+  });
+
+test('each bill has a switch of its own, and one whose negotiation still runs asks otherwise', async () => {
+  const { opened, service } = await open({
+    protection: {
+      percentProtected: 62,
+      totalSavings: 48_250,
+      eligibleBillNegotiations: [
+        bill('phone', 'Phone', on),
+        bill('cable', 'Cable', on, true),
+        bill('alarm', 'Alarm', { configured: true, enabled: false }),
+      ],
+    },
+  });
+  const press = async (name: string) =>
+    fireEvent.press(await screen.findByRole('switch', { name: `Protect ${name}` }));
+  await screen.findByText('62%');
+  expect(screen.getByText('$483')).toBeTruthy();
+  await press('Phone');
+  await press('Cable');
+  await press('Alarm');
+  await waitFor(() => expect(service.requestsOf('ToggleProtection')).toHaveLength(1));
+  await waitFor(() =>
+    expect(opened.map(({ name }) => name)).toEqual([
+      Route.AppModal_FendWellDisable,
+      Route.AppModal_FendWellDisableWithPending,
+      Route.AppModal_Alert,
+    ]),
+  );
+  await act(async () => (opened[0]!.params as { onDisable: () => void }).onDisable());
+  await waitFor(() => expect(service.requestsOf('ToggleProtection')).toHaveLength(2));
+  expect(service.requestsOf('ToggleProtection').map(({ variables }) => variables.input)).toEqual([
+    { protectionType: 'bill_negotiation', enabled: true, nodeId: 'alarm' },
+    { protectionType: 'bill_negotiation', enabled: false, nodeId: 'phone' },
+  ]);
+});
+
+test('the history tells what was saved, and why nothing was', async () => {
+  const record = (kind: string, date: string, savingsAmount: number, more: object) => ({
+    __typename: `Carvolin${kind}Savings`,
+    date,
+    savingsAmount,
+    successful: savingsAmount > 0,
+    ...more,
+  });
+  const of = (id: string, custom_name: string) => ({ subscription: { id, _id: id, custom_name } });
+  await open(
+    {
+      protection: {
+        eligibleBillNegotiations: [
+          bill('phone', 'Phone', on),
+          bill('cable', 'Cable', { configured: true, enabled: false }),
+        ],
+      },
+      carvolinSavings: [
+        record('Cancellation', '2026-11-30', 18_000, of('gym', 'Gym')),
+        record('BillNegotiation', '2026-10-02', 0, of('cable', 'Cable')),
+        record('BillNegotiation', '2026-09-03', 0, of('phone', 'Phone')),
+        record('BillNegotiation', '2026-08-04', 0, { ...of('alarm', 'Alarm'), void: true }),
+        record('FeeRefund', '2026-07-05', 0, {
+          feeRefundRequest: { transaction: { amount: 3500 } },
+        }),
+      ],
+    },
+    { showHistory: true },
+  );
+  expect(await screen.findByText('November 30, 2026')).toBeTruthy();
+  for (const text of [
+    'Gym',
+    'Saved $180',
+    /Turn on FendWell to have us try it again/,
+    /We will try again automatically/,
+    /^This bill negotiation request was cancelled/,
+    'We were unable to get you a bank fee refund on your $35 fee.',
+  ]) {
+    expect(screen.getAllByText(text)).toHaveLength(1);
+  }
+});
