@@ -465,12 +465,14 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
 });
 
 test('who was away is reminded of what is still to come, not of what is over', async () => {
-  const { mail, moveTo, viewer } = openCharges();
-  moveTo('2027-02-01');
-  await viewer('id');
-  const subjects = mail.map(({ subject }) => subject);
-  assert.ok(!subjects.some((subject) => subject.includes('trial ends')));
-  assert.ok(subjects.includes('Your Harborview Rewards Card payment is due on February 2'));
+  for (const day of ['2027-02-01', '2027-02-02']) {
+    const { mail, moveTo, viewer } = openCharges();
+    moveTo(day);
+    await viewer('id');
+    const subjects = mail.map(({ subject }) => subject);
+    assert.ok(!subjects.some((subject) => subject.includes('trial ends')));
+    assert.ok(subjects.includes('Your Harborview Rewards Card payment is due on February 2'), day);
+  }
 });
 
 test('days that could not be kept are lived again, and mailed once', async () => {

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { DateTime } from 'luxon';
 import { digestPassword } from '../../auth/passwords.ts';
 import { openSession } from '../../auth/sessions.ts';
 import { createUser } from '../../auth/users.ts';
 import { createVelmorAccount } from '../../auth/velmorAccounts.ts';
+import { callRoute } from '../../record/callRoute.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
 import { accept, findInvitation, sharingOf } from './sharing.ts';
@@ -71,21 +73,34 @@ test('a partner sees the owner’s money under their own name, and no day passes
   );
 });
 
+async function readMarks({ as }: ReturnType<typeof openTestHousehold>) {
+  const { viewer } = await as('partner').ask(
+    '{ viewer { badgeItems { total } notificationFeedEvents(first: 100) { edges { node { is_read } } } } }',
+  );
+  const { edges } = viewer.notificationFeedEvents;
+  return [...new Set(edges.map(({ node }: { node: { is_read: boolean } }) => node.is_read))];
+}
+
 test('to a partner who has joined, only what happens from then on is news', async () => {
   const household = await share();
-  const unread = async () =>
-    (
-      await household
-        .as('partner')
-        .ask(
-          '{ viewer { badgeItems { total } notificationFeedEvents(first: 100) { edges { node { is_read } } } } }',
-        )
-    ).viewer.notificationFeedEvents.edges.map(
-      ({ node }: { node: { is_read: boolean } }) => node.is_read,
-    );
-  assert.deepEqual([...new Set(await unread())], [true]);
+  assert.deepEqual(await readMarks(household), [true]);
   household.moveTo('2027-02-02');
-  assert.deepEqual([...new Set(await unread())], [false, true]);
+  assert.deepEqual(await readMarks(household), [false, true]);
+});
+
+test('what came while the owner was away is no news to a partner who joins then', async () => {
+  const today = DateTime.local();
+  const household = openTestHousehold(today.minus({ days: 6 }).toISODate());
+  await household.as('sam').ask(INVITE, PARKER);
+  const token = new URL(household.mail.at(-1)!.link!).searchParams.get('token')!;
+  const fields = { token, password: 'household' };
+  await callRoute(household.contextOf(null), {
+    method: 'POST',
+    address: '/www/invitation',
+    fields,
+  });
+  household.moveTo(today.toISODate());
+  assert.deepEqual(await readMarks(household), [true]);
 });
 
 test('the income that one of them sets holds for both', async () => {
