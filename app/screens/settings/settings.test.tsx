@@ -5,11 +5,13 @@ import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import { withHeader } from '~/testing/withHeader';
 import { DeleteMyAccount } from './deletion/DeleteMyAccount';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
 import { AdditionalActions } from './organize/rules/AdditionalActions';
 import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEditModal';
 import { ChangePhoneNumberScreen } from './phone/ChangePhoneNumberScreen';
+import { SettingsProfileScreen } from './profile/SettingsProfileScreen';
 import { AccountSharingInviteScreen } from './sharing/AccountSharingInviteScreen';
 
 const refusal = (name: string, message: string, more = {}) =>
@@ -304,4 +306,57 @@ test('rules that could not be reset say so', async () => {
   await answerAlert(opened, 'Reset rules');
   expect(service.requestsOf('DeleteAllTransactionRules')).toHaveLength(1);
   expect(toasts).toEqual(['We couldn’t reset your rules. Please try again.']);
+});
+
+test('a profile sends what has changed, and says which field was refused', async () => {
+  const viewer = {
+    id: 'user_1',
+    name: 'Sam Rivers',
+    email: 'sam@example.com',
+    postalCode: '04711',
+    mobile_phone_number: null,
+    attributes: { id: 'user_1', isMarried: true, hasKids: true },
+  };
+  const { opened, service } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <SettingsProfileScreen
+        initiateDelete={false}
+        navigateToSettingsProfileVelmorPassword={jest.fn()}
+        navigateToAddIncome={jest.fn()}
+        setNavigationOptions={setNavigationOptions}
+      />
+    )),
+    {
+      route: Route.HomeStack_SettingsProfile,
+      api: {
+        SettingsProfileScreen: { viewer },
+        UpdateUser: refusal('VALIDATION_FAILED', 'Invalid', {
+          fieldValidationErrors: { email: 'Somebody else has this address' },
+        }),
+      },
+    },
+  );
+  await fireEvent.changeText(await screen.findByDisplayValue(viewer.email), 'ben@example.com');
+  await fireEvent.press(screen.getByLabelText('I’m married'));
+  await press('Save');
+  await screen.findByText('Somebody else has this address');
+  expect(service.requestsOf('UpdateUserAttributes')).toEqual([]);
+
+  const email = 'sam@example.org';
+  const changed = { ...viewer, email };
+  service.answer({
+    SettingsProfileScreen: { viewer: changed },
+    UpdateUser: { updateUser: { viewer: changed } },
+  });
+  await fireEvent.changeText(screen.getByDisplayValue('ben@example.com'), email);
+  await press('Save');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  expect(toasts).toEqual([]);
+
+  service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
+  await press('Save');
+  await waitFor(() => expect(toasts).toEqual(['Your profile has been saved.']));
+  const sentOf = (name: string) => service.requestsOf(name).map(({ variables }) => variables.input);
+  expect(sentOf('UpdateUser')).toEqual([{ email: 'ben@example.com' }, { email }]);
+  expect(sentOf('UpdateUserAttributes')[1]).toEqual({ isMarried: false, source: 'profile' });
 });

@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import { ChallengeSheet } from './ChallengeSheet';
 import { ChallengesSpendingSheet } from './ChallengesSpendingSheet';
 
 const CONFIRM = 'Confirm & start challenge';
@@ -56,4 +59,71 @@ test.each([
     expect(onContinue).not.toHaveBeenCalled();
   },
   30_000,
+);
+
+test('a category has a limit and a sum of its own, and the sheet closes once it is joined', async () => {
+  const [onContinue, onRequestClose] = [jest.fn(), jest.fn()];
+  const { service, opened } = await renderScreen(
+    () => <ChallengesSpendingSheet entryPoint="onboarding" {...{ onContinue, onRequestClose }} />,
+    {
+      route: Route.AppModal_ChallengesSpendingSheet,
+      api: {
+        ChallengesSpend: ({ categoryIds }) => ({
+          viewer: { transactionAmountSum: categoryIds ? 4321 : 98_765 },
+        }),
+        CategoryInput: { viewer: { transactionCategories: [{ id: 'c', label: 'Shopping' }] } },
+        CreateChallenge: { createChallenge: { challenge: { id: 'challenge_1' } } },
+      },
+    },
+  );
+  await screen.findByDisplayValue('$987.65');
+  await fireEvent.press(screen.getByText('Spending Category'));
+  await fireEvent.press(await screen.findByText('Select a category...'));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));
+  const { onChange } = opened[0]!.params as { onChange: (id: string) => void };
+  await act(async () => onChange('c'));
+  await screen.findByDisplayValue('$43.21');
+  await waitFor(() => expect(screen.getByRole('button', { name: CONFIRM })).toBeEnabled());
+  await fireEvent.press(screen.getByText(CONFIRM));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(onContinue).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('CreateChallenge')[0]?.variables.input).toMatchObject({
+    data: { spend_limit: 4321, transaction_category_id: 'c' },
+  });
+});
+
+test.each([
+  [8, 0, 'Week 1', { data: { reviews: 1 } }, 'Woohoo! One week down, one to go'],
+  [2, 1, 'Week 2', { data: { reviews: 2 }, status: 'completed' }, 'Challenge complete!'],
+])(
+  'with %i days left, and %i weeks reviewed, %s counts once the service has it',
+  async (days, reviews, week, change, praise) => {
+    const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
+    const today = DateTime.local();
+    const challenge = {
+      id: 'challenge_1',
+      type: 'weekly_snapshot',
+      status: 'active',
+      startDate: today.minus({ days: 20 - days }).toISODate(),
+      endDate: today.plus({ days }).toISODate(),
+      data: { reviews },
+    };
+    const { opened, service } = await renderScreen(
+      () => <ChallengeSheet onRequestClose={jest.fn()} />,
+      {
+        route: Route.AppModal_ChallengeSheet,
+        api: { CurrentChallenge: { viewer: { challenges: [challenge] } } },
+      },
+    );
+    await fireEvent.press(await screen.findByText(week));
+    await answerAlert(opened, 'Mark as reviewed');
+    expect(show.mock.lastCall?.[0]).toMatchObject({ variant: 'warning' });
+    service.answer({ UpdateChallenge: { updateChallenge: { challenge: { id: 'challenge_1' } } } });
+    await answerAlert(opened, 'Mark as reviewed');
+    await waitFor(() => expect(show.mock.lastCall?.[0].description).toBe(praise));
+    expect(service.requestsOf('UpdateChallenge')[1]?.variables.input).toMatchObject({
+      challengeId: 'challenge_1',
+      ...change,
+    });
+  },
 );

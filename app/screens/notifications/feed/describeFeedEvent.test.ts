@@ -8,3 +8,34 @@ test('a bill is due on the day that the calendar shows', () => {
   });
   expect(describeFeedEvent({ ...event, isEstimate: true }).message).toBe('About $42.50 due Mar 1.');
 });
+
+test.each([
+  [
+    { kind: 'balance_alert', name: 'Checking', direction: 'below', amount: 4321, threshold: 5000 },
+    'Checking went below $50.00',
+    'Its balance was $43.21.',
+  ],
+  [
+    { kind: 'price_increase', name: 'Films', amount: 1599, previousAmount: 1299 },
+    'Price increase for Films',
+    'You were charged $15.99, up from $12.99.',
+  ],
+  [
+    { kind: 'negotiation_finished', name: 'Phone', amount: 12_050 },
+    'We lowered your Phone bill',
+    'You save $120.50 in the first year.',
+  ],
+  [
+    { kind: 'negotiation_finished', name: 'Phone', amount: 0 },
+    'We couldn’t lower your Phone bill',
+    'We found no savings, so you pay nothing.',
+  ],
+  [
+    { kind: 'ticket_finished', name: 'Gym', amount: 4550 },
+    'Gym is canceled',
+    'We canceled it and got you $45.50 back.',
+  ],
+  [{ kind: 'newer', name: 'News' }, 'News', 'Update the app to see more about this.'],
+])('%j', (event, title, message) => {
+  expect(describeFeedEvent(event)).toEqual({ title, message });
+});

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { setFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
+import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { getSpendBars } from './getSpendBars';
 import { TodoCards } from './TodoCards';
 
 jest.mock('~/analytics/trackEvent');
+jest.mock('~/navigation/helpers/openLink');
 
 test.each([
   [50_000, 200_000, { spent: 25, earned: 100, isOverspent: false }],
@@ -17,7 +19,7 @@ test.each([
   expect(getSpendBars(spent, earned)).toEqual(bars);
 });
 
-const card = (id: string, dismissAction: string | null) => ({
+const card = (id: string, dismissAction: string | null, config = {}) => ({
   __typename: 'GenericTodoCard',
   id,
   type: 'generic',
@@ -32,6 +34,7 @@ const card = (id: string, dismissAction: string | null) => ({
     title: `Card ${id}`,
     dismissText: `Put ${id} aside`,
     dismissAction,
+    ...config,
   },
 });
 
@@ -79,4 +82,26 @@ test('quick dismissals leave in turn, and the last ends in the notice', async ()
   await fireEvent.press(screen.getByLabelText('Put b aside'));
   await screen.findByText(/all caught up/, {}, { timeout: 10_000 });
   expect(service.requests).toHaveLength(1);
+});
+
+test('a card stays behind its link, unless the visit fulfills it, and one is dismissed for good', async () => {
+  const linked = (id: string, ctaAction: string) =>
+    card(id, 'dismiss', { ctaText: `See ${id}`, ctaLink: `/link/${id}`, ctaAction });
+  const { service } = await open([
+    linked('a', 'follow_link'),
+    linked('b', 'follow_link_and_fulfill'),
+  ]);
+  service.answer({ DismissTodoCard: { dismissTodoCard: {} } });
+  await fireEvent.press(screen.getByLabelText('See a'));
+  expect(openLink).toHaveBeenLastCalledWith('/link/a');
+  expect(screen.getByText('1 of 2')).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('Put a aside'));
+  await waitFor(() =>
+    expect(service.requestsOf('DismissTodoCard')).toMatchObject([
+      { variables: { input: { todoCardNodeId: 'a' } } },
+    ]),
+  );
+  await fireEvent.press(await screen.findByLabelText('See b'));
+  expect(openLink).toHaveBeenLastCalledWith('/link/b');
+  await screen.findByText(/all caught up/, {}, { timeout: 10_000 });
 });

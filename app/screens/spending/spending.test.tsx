@@ -1,0 +1,121 @@
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Toast } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import {
+  markQuestionCorrect,
+  resetSpendingQuiz,
+  setCurrentRoute,
+} from '~/state/slices/spendingQuiz/spendingQuizReducer';
+import { getStore } from '~/state/store/getStore';
+import { answerAlert } from '~/testing/answerAlert';
+import { renderScreen } from '~/testing/renderScreen';
+import { useLimitDrag } from './limit/editor/useLimitDrag';
+import { showDisableProjectionModal } from './limit/projection/projectionAlerts';
+import { showLeftForSavingsModal } from './overview/summary/showLeftForSavingsModal';
+import { QuizEntryCard } from './quiz/entry/QuizEntryCard';
+import { SpendToIncomeL2 } from './toIncome/SpendToIncomeL2';
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const day = (date: string, amount: number) => ({ date, amount });
+
+test.each([
+  [40_000, null, '$60 less than last month by this day', 'Left to spend', '$2,600'],
+  [46_000, null, 'The same as last month by this day', 'Left to spend', '$2,540'],
+  [46_000, 40_000, 'The same as last month by this day', 'Over income by', '$60'],
+  [50_000, 0, '$40 more than last month by this day', 'Over income by', '$500'],
+])(
+  '%i cents spent, and an income of %p of one’s own',
+  async (spent, customEarningsCents, comparison, label, difference) => {
+    jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
+    await renderScreen(SpendToIncomeL2, {
+      route: Route.HomeStack_SpendToIncomeL2,
+      api: {
+        SpendToIncomeL2: {
+          viewer: {
+            attributes: { customEarningsCents },
+            current: [day('2027-03-01', spent - 1000), day('2027-03-10', 1000)],
+            previous: [day('2027-02-10', 46_000), day('2027-02-11', 900_000)],
+            earningsHistory: [300_000, 100_000, 500_000].map((amount) => ({ amount: -amount })),
+          },
+        },
+      },
+    });
+    await screen.findByText(comparison);
+    screen.getByText(label);
+    expect(screen.getAllByText(difference)).not.toEqual([]);
+  },
+);
+
+test('a projection that could not be switched off stays, and its page closes once it is', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const onRequestClose = jest.fn();
+  const { opened, service } = await renderScreen(() => null, { route: Route.AppModal_Alert });
+  showDisableProjectionModal({ disableProjectionEventProps: {} as never, onRequestClose });
+  await answerAlert(opened, 'Yes, Disable');
+  await waitFor(() => expect(show.mock.lastCall?.[0].description).toMatch(/was not disabled/));
+  expect(onRequestClose).not.toHaveBeenCalled();
+  service.answer({ SetSpendProjectionEnabled: { setSpendProjectionEnabled: {} } });
+  await answerAlert(opened, 'Yes, Disable');
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('SetSpendProjectionEnabled')[1]?.variables.input).toMatchObject({
+    spendProjectionEnabled: false,
+  });
+});
+
+test.each([
+  [12_300, false, /so you had \$123 left over\./, ['Save toward a goal']],
+  [12_300, true, /so you had \$123 left over\./, []],
+  [-12_300, false, /so you spent \$123 more than you earned\./, []],
+])('%i cents left, with a savings plan: %s', async (savingsAmount, hasPlan, text, buttons) => {
+  const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
+  showLeftForSavingsModal({
+    savingsAmount,
+    currentEarned: 500_000,
+    billsAmountSpentTotal: 150_000,
+    thisPeriodNonBillsSpent: 337_700,
+    hasSavingsPlanAccount: hasPlan,
+    isNetIncome: true,
+  });
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const alert = opened[0]!.params as { message: ReactElement; buttons: { text: string }[] };
+  await render(alert.message);
+  screen.getByText(text);
+  screen.getByText(/made \$5,000 and spent \$1,500 on bills and \$3,377 on other spending/);
+  expect(alert.buttons.map((button) => button.text)).toEqual(buttons);
+});
+
+test('the quiz is offered where it was left, and then by its result', async () => {
+  const { dispatch } = getStore();
+  dispatch(resetSpendingQuiz());
+  await renderScreen(QuizEntryCard, { route: Route.Home_Spending });
+  screen.getByText(/know your spending\?/);
+  await act(async () => void dispatch(setCurrentRoute(Route.SpendingQuiz_Question3FollowUp)));
+  screen.getByText('3 / 5');
+  await act(async () => {
+    dispatch(markQuestionCorrect('budget'));
+    dispatch(setCurrentRoute(Route.SpendingQuiz_Results));
+  });
+  screen.getByText('Check out your results!');
+});
+
+test('a limit is dragged from where it stood when the finger came down', async () => {
+  const setLocalSpendLimit = jest.fn();
+  const graph = { historyMaximum: 200_000, chartHeight: 100, setLocalSpendLimit };
+  const { result, rerender } = await renderHook(
+    ({ spendLimit }: { spendLimit: number }) => useLimitDrag({ ...graph, spendLimit }),
+    { initialProps: { spendLimit: 100_000 } },
+  );
+  const gesture = result.current;
+  await rerender({ spendLimit: 120_000 });
+  expect(result.current).toBe(gesture);
+  const { onBegin, onUpdate } = gesture.handlers;
+  onBegin?.({ absoluteY: 50 } as never);
+  await rerender({ spendLimit: 130_000 });
+  onUpdate?.({ absoluteY: 40 } as never);
+  expect(setLocalSpendLimit).toHaveBeenLastCalledWith(140_000);
+});
