@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { TransactionCategoryScreenV2 } from './TransactionCategoryScreenV2';
@@ -61,4 +62,51 @@ test.each([
     ownMetaCategory: shown,
   });
   expect(service.requestsOf(ROWS)[0]?.variables['metaCategory'] ?? 'all').toBe(shown);
+});
+
+test('filters narrow the total and the rows alike, and are named in the chart’s place', async () => {
+  const account = (id: string) => ({ node: { id, institution: { icon_url: `${id}.png` } } });
+  const ids = ['a1', 'a2', 'a3', 'a4', 'a5', 'a6'];
+  const { service } = await renderScreen(Category, {
+    route: Route.HomeStack_TransactionCategoryV2,
+    params: { transactionCategoryId: 'category', title: 'Groceries', iconKey: 'groceries' },
+    api: {
+      ...API,
+      CategoryFilterAccounts: { viewer: { ...VIEWER, accounts: { edges: ids.map(account) } } },
+    },
+  });
+  const asked = (name: string) => service.requestsOf(name).at(-1)?.variables;
+  const narrow = async (filters: Parameters<typeof setTransactionsListFilterSort>[2]) => {
+    const count = service.requestsOf(ROWS).length;
+    await act(async () => setTransactionsListFilterSort('categoryScreen', 'applied', filters));
+    await waitFor(() => expect(service.requestsOf(ROWS)).toHaveLength(count + 1));
+  };
+  await screen.findByText('$1,651.00');
+  expect(screen.queryByText('Amounts')).not.toBeOnTheScreen();
+
+  await narrow({
+    accountIds: ids.slice(1),
+    amount: { gteAmount: 1250, ltAmount: 3075 },
+    dates: { from: '2024-01-30', to: '2024-02-28' },
+    datesFilter: 'custom',
+    transactionType: 'debit',
+  });
+  for (const text of ['Jan 30, 2024 - Feb 28, 2024', '$12.50 - $30.75', '+2'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getByLabelText('5 selected')).toBeOnTheScreen();
+  const narrowed = {
+    accountIds: ids.slice(1),
+    gteDate: '2024-01-30',
+    ltDate: '2024-02-29',
+    gteAmount: 1251,
+    ltAmount: 3075,
+    transactionFilterType: 'debit',
+  };
+  expect(asked(ROWS)).toMatchObject(narrowed);
+  expect(asked(FIGURES)).toMatchObject(narrowed);
+
+  await narrow({ accountIds: ids, amount: { eqAmount: 999 }, dates: { from: null, to: null } });
+  expect(screen.getByText('$9.99')).toBeOnTheScreen();
+  expect(screen.getAllByText('All')).toHaveLength(1);
+  expect(asked(ROWS)).toMatchObject({ eqAmount: 999, gteDate: '1900-01-01' });
 });

@@ -158,3 +158,38 @@ test('questions are answered set by set, and a refused set is followed by a new 
     [{ questionNumber: '4', answerNumber: '4 Madison' }],
   ]);
 });
+
+test('who is locked out by the answers is told when to try again, and asked nothing more', async () => {
+  const questions = [
+    {
+      questionNumber: 1,
+      questionId: 1,
+      answerOption: [{ answer: 'Oak Street', answerChoiceId: 'a' }],
+    },
+  ];
+  const { service } = await renderScreen(CreditScoreEnrollNavigator, {
+    route: Route.AppModal_CreditScoreEnroll,
+    params: { isEnrolled: true },
+    api: {
+      CreditScoresQuestionScreen: {
+        viewer: {
+          experianSubscription: {
+            isEnrolledWithExperian: true,
+            velmorIdVerificationQuestions: { questions },
+          },
+        },
+      },
+      SubmitVelmorExperianAnswers: { submitVelmorExperianAnswers: { error: 'LockedOut' } },
+      ...standingOf('LockedOut'),
+    },
+  });
+  await fireEvent.press(await screen.findByText('Oak Street'));
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  expect(jest.mocked(showAlert).mock.lastCall?.[0]).toMatchObject({
+    title: 'We couldn’t verify your information',
+    message: expect.stringContaining('try again in 72 hours'),
+  });
+  expect(service.requestsOf('CreditScoresQuestionScreen')).toHaveLength(1);
+  expect(getStore().getState().reports.velmorCreditEnrollmentStatus).toBe('LockedOut');
+});
