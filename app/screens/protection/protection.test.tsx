@@ -89,11 +89,12 @@ test('the history tells what was saved, and why nothing was', async () => {
   for (const text of [
     'Gym',
     'Saved $180',
-    /Turn on FendWell to have us try it again/,
-    /We will try again automatically/,
     /^This bill negotiation request was cancelled/,
     'We were unable to get you a bank fee refund on your $35 fee.',
   ]) {
     expect(screen.getAllByText(text)).toHaveLength(1);
   }
+  const [ofCable, ofPhone] = screen.getAllByText(/already on the best plan/);
+  expect(ofCable).toHaveTextContent(/Turn on FendWell/);
+  expect(ofPhone).toHaveTextContent(/We will try again automatically/);
 });

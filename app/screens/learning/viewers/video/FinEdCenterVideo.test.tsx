@@ -61,3 +61,22 @@ test('after a failure it is tried again, and its end is reported once', async ()
   await unmount();
   expect(sent()).toEqual([['CONTENT_VIEWED', {}], ['CONTENT_COMPLETED']]);
 });
+
+test('whoever goes back after the end sees the rest, and no further than to either end', async () => {
+  await open();
+  const position = () => screen.getByRole('adjustable', { name: 'Position' });
+  const step = (actionName: string) =>
+    fireEvent(position(), 'accessibilityAction', { nativeEvent: { actionName } });
+  await act(async () => video().onProgress(3));
+  await step('decrement');
+  expect(position()).toHaveAccessibilityValue({ now: 0, text: '0:00 of 1:40' });
+  await act(async () => video().onProgress(98));
+  await step('increment');
+  expect(position()).toHaveAccessibilityValue({ now: 100 });
+  await act(async () => video().onEnd());
+  await step('decrement');
+  expect(position()).toHaveAccessibilityValue({ text: '1:35 of 1:40' });
+  expect(video().isPlaying).toBe(false);
+  await fireEvent.press(screen.getByLabelText('Play'));
+  expect(video().isPlaying).toBe(true);
+});

@@ -1,0 +1,72 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { LeaveFeedbackScreen } from './LeaveFeedbackScreen';
+import { FinancialImprovementSurveyFeedbackScreen } from './survey/FinancialImprovementSurveyFeedbackScreen';
+
+jest.mock('~/analytics/trackEvent');
+
+const onRequestClose = jest.fn();
+beforeEach(() => onRequestClose.mockClear());
+
+test('a comment that was not kept stays to be sent again, and its face is sent once', async () => {
+  const { service, opened, unmount } = await renderScreen(
+    () => <LeaveFeedbackScreen feature="budget" emoji="sad" onRequestClose={onRequestClose} />,
+    { route: Route.AppModal_LeaveFeedback, api: { SubmitFeedbackV2: new Error('down') } },
+  );
+  const field = screen.getByPlaceholderText('How can we improve?');
+  await fireEvent.changeText(field, 'More colours');
+  await fireEvent.press(screen.getByText('Submit feedback'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(onRequestClose).not.toHaveBeenCalled();
+  service.answer({ SubmitFeedbackV2: {} });
+  await fireEvent.press(screen.getByText('Submit feedback'));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  await unmount();
+  const sent = service.requestsOf('SubmitFeedbackV2').map(({ variables }) => variables.input);
+  const whole = { emoji: 'sad', feature: 'budget', message: 'More colours' };
+  expect(sent).toMatchObject([whole, whole]);
+});
+
+test('a face alone is sent by whoever leaves without a comment', async () => {
+  const { service, unmount } = await renderScreen(
+    () => <LeaveFeedbackScreen feature="budget" emoji="happy" onRequestClose={onRequestClose} />,
+    { route: Route.AppModal_LeaveFeedback, api: { SubmitFeedbackV2: {} } },
+  );
+  await unmount();
+  await waitFor(() => expect(service.requestsOf('SubmitFeedbackV2')).toHaveLength(1));
+  expect(service.requestsOf('SubmitFeedbackV2')[0]!.variables.input).toMatchObject({
+    emoji: 'happy',
+    message: null,
+  });
+});
+
+test('the answer to the survey is sent with what was said before it, again after a failure', async () => {
+  const { service, opened } = await renderScreen(
+    () => (
+      <FinancialImprovementSurveyFeedbackScreen
+        userAgeInDays={95}
+        userSentiment="agree"
+        source="email"
+        onRequestClose={onRequestClose}
+      />
+    ),
+    {
+      route: Route.AppModal_FinancialImprovementSurveyFeedback,
+      api: { SubmitFinancialImprovementSurvey: new Error('down') },
+    },
+  );
+  await screen.findByText('How have we helped you make smarter financial decisions?');
+  await fireEvent.changeText(screen.getByLabelText('Your answer'), 'Fewer fees');
+  await fireEvent.press(screen.getByText('Share feedback'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  service.answer({ SubmitFinancialImprovementSurvey: {} });
+  await fireEvent.press(screen.getByText('Share feedback'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]!.name).toBe(Route.AppModal_FinancialImprovementSurveyConfirmation);
+  expect(service.requestsOf('SubmitFinancialImprovementSurvey')[1]!.variables.input).toMatchObject({
+    surveySentiment: 'agree',
+    surveyFeedback: 'Fewer fees',
+    source: 'email',
+  });
+});
