@@ -11,7 +11,7 @@ beforeEach(() => onRequestClose.mockClear());
 
 test('a comment that was not kept stays to be sent again, and its face is sent once', async () => {
   const { service, opened, unmount } = await renderScreen(
-    () => <LeaveFeedbackScreen feature="budget" emoji="sad" onRequestClose={onRequestClose} />,
+    () => <LeaveFeedbackScreen feature="budget" emoji="angry" onRequestClose={onRequestClose} />,
     { route: Route.AppModal_LeaveFeedback, api: { SubmitFeedbackV2: new Error('down') } },
   );
   const field = screen.getByPlaceholderText('How can we improve?');
@@ -24,19 +24,19 @@ test('a comment that was not kept stays to be sent again, and its face is sent o
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   await unmount();
   const sent = service.requestsOf('SubmitFeedbackV2').map(({ variables }) => variables.input);
-  const whole = { emoji: 'sad', feature: 'budget', message: 'More colours' };
+  const whole = { emoji: 'angry', feature: 'budget', message: 'More colours' };
   expect(sent).toMatchObject([whole, whole]);
 });
 
 test('a face alone is sent by whoever leaves without a comment', async () => {
   const { service, unmount } = await renderScreen(
-    () => <LeaveFeedbackScreen feature="budget" emoji="happy" onRequestClose={onRequestClose} />,
+    () => <LeaveFeedbackScreen feature="budget" emoji="smiley" onRequestClose={onRequestClose} />,
     { route: Route.AppModal_LeaveFeedback, api: { SubmitFeedbackV2: {} } },
   );
   await unmount();
   await waitFor(() => expect(service.requestsOf('SubmitFeedbackV2')).toHaveLength(1));
   expect(service.requestsOf('SubmitFeedbackV2')[0]!.variables.input).toMatchObject({
-    emoji: 'happy',
+    emoji: 'smiley',
     message: null,
   });
 });
