@@ -68,7 +68,10 @@ async function startNew(options: ConnectAccountOptions, api: ApiAnswers = mayLin
   return view;
 }
 
-beforeEach(() => bankLink.reset());
+beforeEach(() => {
+  bankLink.reset();
+  jest.mocked(beginPolling).mockClear();
+});
 afterEach(() => openBankLink.onExit?.({ metadata: closed }));
 
 test.each<[string, ConnectAccountOptions, ApiAnswers, unknown[]]>([
@@ -173,6 +176,51 @@ test.each([
   const { opened, onSuccess } = await update(purpose, refusal('OTHER', 'internal words'));
   expect(lastAlert(opened).message).toMatch(message);
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a connection is renewed with what the bank window gives, past one that was refused there', async () => {
+  const told: unknown[] = [];
+  const { service, opened } = await open({
+    CreateUpdateLinkToken: {
+      createUpdateLinkToken: { updateTokenResponse: { linkToken: 'token' } },
+    },
+    PlaidLinkUpdate: {},
+  });
+  const reconnect = () =>
+    act(() =>
+      connect.updateMasterAccount(masterAccount, {
+        institutionConnectPurpose: 'reconnect',
+        onLoading: (isLoading) => told.push(isLoading),
+        onSuccess: (renewed) => told.push(renewed),
+      }),
+    );
+  await reconnect();
+  await settle();
+  const error = { errorCode: 'INVALID_CREDENTIALS', errorMessage: 'wrong' };
+  await act(() => openBankLink.onExit?.({ error, metadata: closed }));
+  await settle();
+  expect(lastAlert(opened).message).toMatch('unable to re-connect this account');
+  expect(told.at(-1)).toBe(false);
+
+  told.length = 0;
+  // Before that it would be the second of two taps.
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
+  await reconnect();
+  await settle();
+  const metadata = { institution: { id: 'ins_1', name: 'First Bank' }, accounts: [] };
+  await act(() =>
+    openBankLink.onSuccess?.({ publicToken: 'p', metadata: { ...metadata, linkSessionId: 's' } }),
+  );
+  await settle();
+  expect(told).toEqual([true, false, { masterAccountId: 'm1' }]);
+  expect(beginPolling).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('PlaidLinkUpdate').map(({ variables }) => variables.input)).toEqual([
+    expect.objectContaining({
+      masterAccountId: 'm1',
+      publicToken: 'p',
+      updateInstitutionConnectPurpose: 'reconnect',
+    }),
+  ]);
 });
 
 test('a relink that is required can be started from its alert', async () => {
