@@ -1,0 +1,198 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import type { SavingsGoal } from '~/models/goals/goalKinds';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { GoalOptionSheetInner } from '../Details/GoalOptionSheet';
+import { GoalTransfer } from './GoalTransfer';
+import { GoalWithdrawal } from './GoalWithdrawal';
+import { Survey } from './Survey';
+
+const done = jest.fn();
+beforeEach(() => done.mockClear());
+afterEach(() => act(() => Toast.dismissAll()));
+
+const refusal = Object.assign(new Error('No'), { name: 'NOPE' });
+const sent = { transaction: { id: 't1', _id: '51', estimatedArrivalDate: '2027-03-05' } };
+const transfer = async (amount: string) => {
+  await fireEvent.changeText(await screen.findByLabelText('Amount'), amount);
+  await fireEvent.press(screen.getByRole('button', { name: 'Transfer' }));
+};
+
+const account = {
+  __typename: 'Account',
+  id: 'a1',
+  name: 'Trip',
+  displayedBalance: 90_000,
+  available_balance: 70_050,
+  savingsPlan: {
+    id: 'p1',
+    category: 'emergency_fund',
+    min_source_balance: 20_000,
+    paused: true,
+    sumOfPendingDeposits: 12_000,
+    sourceAccount: {
+      id: 'a2',
+      name: 'Everyday',
+      number: '1234',
+      available_balance: 24_025,
+      displayedBalance: 99_900,
+    },
+  },
+};
+
+test('a deposit is held against what the source has free, and closes the form once it is sent', async () => {
+  const { service, opened } = await renderScreen(
+    () => <GoalTransfer accountId="a1" onTransferSuccess={jest.fn()} onFinishedDeposit={done} />,
+    {
+      route: Route.AppModal_FinancialGoalsMakeTransfer,
+      api: { GoalTransfer: { account }, DepositToSavingsPlan: refusal },
+    },
+  );
+  expect(await screen.findByText('$240.25 Available')).toBeOnTheScreen();
+  for (const [amount, problem] of [
+    ['$240.26', 'This number cannot exceed your available balance.'],
+    ['$4.99', 'You must deposit at least $5.'],
+  ] as const) {
+    await transfer(amount);
+    expect(await screen.findByText(problem)).toBeOnTheScreen();
+  }
+  await transfer('$240.25');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(done).not.toHaveBeenCalled();
+  service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: sent } });
+  await transfer('$25.50');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('DepositToSavingsPlan')[1]?.variables['input']).toMatchObject({
+    savingsPlanNodeId: 'p1',
+    amount: 2550,
+  });
+});
+
+test('all that is available can be withdrawn at a press, and the outcome says from where and when', async () => {
+  const { service } = await renderScreen(
+    () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={jest.fn()} />,
+    {
+      route: Route.AppModal_FinancialGoalsMakeTransfer,
+      api: {
+        GoalWithdrawalScreen: {
+          viewer: {
+            financialGoalFeature: {
+              estimatedWithdrawalAvailabilityDate: { date: '2027-03-02' },
+              isInWithdrawalBalanceImprovementsExperiment: true,
+            },
+          },
+          account,
+        },
+        WithdrawFromSavingsPlan: { withdrawFromSavingsPlan: sent },
+      },
+    },
+  );
+  expect(await screen.findByText('Should arrive by Tue, Mar 2')).toBeOnTheScreen();
+  // Of the balance, what is still on its way in.
+  expect(screen.getByText('$780.00')).toBeOnTheScreen();
+  await transfer('$700.51');
+  expect(await screen.findByText(/cannot exceed your available balance/)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Use all that is available'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Transfer' }));
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(done).toHaveBeenCalledWith({
+    amount: 70_050,
+    transactionId: '51',
+    estimatedAvailabilityDate: '2027-03-05',
+    fromAccountName: 'Trip',
+    toAccountName: 'Everyday ···1234',
+    goalIsPaused: true,
+  });
+  expect(service.requestsOf('WithdrawFromSavingsPlan')).toHaveLength(1);
+});
+
+test('the survey asks for a comment where one belongs, and thanks once it has arrived', async () => {
+  const { service, opened } = await renderScreen(
+    () => <Survey surveySlug="why" contextId="51" onSubmit={done} onClose={jest.fn()} />,
+    {
+      route: Route.AppModal_FinancialGoalsMakeTransfer,
+      api: {
+        FinancialGoalsSurveyConfig: {
+          viewer: {
+            financialGoalFeature: {
+              survey: {
+                surveySlug: 'why',
+                confirmationSection: { title: 'Thanks!' },
+                options: [
+                  { label: 'I need it', value: 'need' },
+                  { label: 'Other', value: 'other', requestCommentOnSelect: true },
+                ],
+              },
+            },
+          },
+        },
+        SubmitFinancialGoalSurveyResponse: refusal,
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByText('I need it'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(done).not.toHaveBeenCalled();
+  service.answer({ SubmitFinancialGoalSurveyResponse: {} });
+  await fireEvent.press(screen.getByText('Other'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  const { onSubmit } = opened[1]!.params as { onSubmit: (comment: string) => Promise<void> };
+  await act(() => onSubmit('A boat'));
+  expect(done).toHaveBeenCalledWith(expect.objectContaining({ title: 'Thanks!' }));
+  expect(
+    service
+      .requestsOf('SubmitFinancialGoalSurveyResponse')
+      .map(({ variables }) => variables['input']),
+  ).toMatchObject([
+    { contextId: '51', selection: 'need' },
+    { contextId: '51', selection: 'other', selectionComment: 'A boat' },
+  ]);
+});
+
+test.each([
+  [null, 'Pause Deposits', 'Your savings goal has been paused.', true],
+  ['2026-01-05T12:00:00Z', 'Resume Deposits', 'Your savings goal has resumed.', false],
+])('a goal that was paused at %s', async (pausedAt, label, outcome, pause) => {
+  const goal = {
+    id: 7,
+    pausedAt,
+    savingsProjection: {
+      projectedAmountCents: 123_400,
+      monthsProjected: 6,
+      isProjectionBasedOnCurrentSavingsRate: true,
+    },
+  } as SavingsGoal;
+  const actions = {
+    navigateToGoalDeposit: jest.fn(),
+    navigateToGoalWithdraw: jest.fn(),
+    navigateToSavingsGoalEdit: jest.fn(),
+    navigateToDeleteGoal: jest.fn(),
+  };
+  const { service, opened } = await renderScreen(
+    () => <GoalOptionSheetInner goal={goal} onRequestClose={done} {...actions} />,
+    { route: Route.AppModal_FinancialGoalsOptions, api: { SetSavingsGoalPaused: refusal } },
+  );
+  const change = async () => {
+    const count = opened.length;
+    await fireEvent.press(screen.getByText(label));
+    if (!pause) return;
+    await waitFor(() => expect(opened).toHaveLength(count + 1));
+    const { message, buttons = [] } = opened.at(-1)!.params as AlertParams;
+    expect(message).toContain('up to $1,234 in this account in 6 months');
+    await act(async () => {
+      await buttons[0]?.onPress?.();
+    });
+  };
+  await change();
+  await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ title: 'Error' }));
+  expect(done).not.toHaveBeenCalled();
+  service.answer({ SetSavingsGoalPaused: { setSavingsGoalPaused: { goal: { id: 7 } } } });
+  await change();
+  expect(await screen.findByText(outcome)).toBeOnTheScreen();
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('SetSavingsGoalPaused')[1]?.variables).toMatchObject({
+    input: { goalId: 7, pause },
+  });
+});
