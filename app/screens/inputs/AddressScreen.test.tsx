@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { findPlaces, getPlaceDetails } from '~/components/address/places';
+import { MembershipAddressScreen } from '../membershipAddress/MembershipAddressScreen';
 import { AddressScreen } from './AddressScreen';
 
 jest.mock('~/navigation/helpers/closeAppModal', () => ({ closeAppModal: async () => {} }));
@@ -100,4 +101,41 @@ test('a found street can be saved once its city is known, the typed one if that 
     state: 'MN',
     zip: '55802',
   });
+});
+
+test('only a place of the company that is to be left is taken for the membership', async () => {
+  const place = (place_id: string, main_text: string) => ({
+    place_id,
+    structured_formatting: { main_text },
+  });
+  jest.mocked(findPlaces).mockResolvedValue([place('1', '1 Lake St'), place('2', '2 Lake St')]);
+  jest.mocked(getPlaceDetails).mockImplementation(async (id) => ({
+    result: {
+      name: id === '1' ? 'Lake Cinema' : 'ORANGE GYM',
+      address_components: [
+        { long_name: `${id} Lake St`, short_name: `${id} Lake St`, types: ['route'] },
+      ],
+    },
+  }));
+  const submitAddress = jest.fn();
+  await render(
+    <MembershipAddressScreen
+      serviceName="Orange Gym"
+      ids={{}}
+      submitAddress={submitAddress}
+      navigateToCancelSubscriptionNotCancellable={jest.fn()}
+      onRequestClose={jest.fn()}
+    />,
+  );
+  const choose = async (text: string) => {
+    await fireEvent.changeText(screen.getByPlaceholderText('City/State'), 'Duluth');
+    await userEvent.press(await screen.findByText(text));
+  };
+  await choose('1 Lake St');
+  expect(await screen.findByText('Location must be an Orange Gym')).toBeTruthy();
+  expect(submitAddress).not.toHaveBeenCalled();
+  expect(findPlaces).toHaveBeenLastCalledWith('Orange Gym near Duluth', 'establishment');
+  await choose('2 Lake St');
+  expect(submitAddress).toHaveBeenCalledWith(expect.objectContaining({ street: '2 Lake St' }));
+  expect(screen.queryByText(/^Location must be/)).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -8,6 +8,7 @@ import { setContentCards } from '~/state/slices/contentCards/contentCardsReducer
 import { getStore } from '~/state/store/getStore';
 import { CurrentDisclosureSheet } from './CurrentDisclosureSheet';
 import { ArborWebviewScreen } from './energy/ArborWebviewScreen';
+import { MortgageRate } from './mortgage/MortgageRate';
 import { PartnershipOffersScreen } from './partnerships/PartnershipOffersScreen';
 
 jest.mock('~/navigation/helpers/openExternalLink');
@@ -87,4 +88,39 @@ it('the offers stand in their groups, each opens its own, and the chips follow t
   expect(chosen()).toHaveTextContent('Bills');
   await scrollTo(0);
   expect(chosen()).toHaveTextContent('All');
+});
+
+it('each rate that is entered is held against the market’s, and none that can’t be one', async () => {
+  const led = jest.fn();
+  await renderScreen(
+    () => (
+      <MortgageRate
+        navigateQualified={() => led('refinance')}
+        navigateUnqualified={() => led('stay')}
+      />
+    ),
+    {
+      route: Route.MortgageRefinance_MortgageRate,
+      api: {
+        CurrentMortgageRate: { viewer: { publicMortgageRate: 6.4 } },
+        UpdateUserAttributes: {},
+      },
+    },
+  );
+  const enter = async (rate: string) => {
+    await fireEvent.changeText(screen.getByLabelText('Mortgage Rate'), rate);
+    await fireEvent.press(screen.getByText('Continue'));
+  };
+  await enter('21');
+  await screen.findByText('Rate must be between .01%—20.99%.');
+  expect(led).not.toHaveBeenCalled();
+  for (const [rate, way] of [
+    ['7.25', 'refinance'],
+    ['5.5', 'stay'],
+    ['7.25', 'refinance'],
+  ] as const) {
+    await enter(rate);
+    await waitFor(() => expect(led).toHaveBeenLastCalledWith(way));
+  }
+  expect(led).toHaveBeenCalledTimes(3);
 });

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { renderScreen } from '~/testing/renderScreen';
+import { AgentPhoneNumberConfirm } from '../activation/AgentPhoneNumberConfirm';
 import { ChatBotOnboarding } from '../companion/ChatBotOnboarding';
 import { PhoneNumberVerification } from './PhoneNumberVerification';
 
@@ -150,4 +151,40 @@ describe('the companion that is set up by a link', () => {
     await press('Done');
     expect(onRequestClose).toHaveBeenCalledTimes(1);
   });
+});
+
+test('a spent code is not asked for again when only the enrolment failed, a refusal is handed on', async () => {
+  const [onSuccess, onIneligible] = [jest.fn(), jest.fn()];
+  const { service } = await renderScreen(
+    () => (
+      <AgentPhoneNumberConfirm
+        phoneNumber="+12125550123"
+        onActivateLater={jest.fn()}
+        {...{ onSuccess, onIneligible }}
+      />
+    ),
+    {
+      route: Route.AgentPhoneNumberOnboarding_ConfirmCode,
+      api: { VerifyPhoneNumberConfirm: ACCEPTED, AiAgentEnrollUser: new Error('down') },
+    },
+  );
+  await fireEvent.changeText(screen.getByLabelText('Confirmation code'), '0420');
+  await press('Continue');
+  await screen.findByText('Enrollment failed');
+  expect(screen.queryByText('Resend code')).toBeNull();
+
+  const enrolled = (aiAgentEnrollUser: object) => ({ AiAgentEnrollUser: { aiAgentEnrollUser } });
+  service.answer(enrolled({ result: 'NotEligible', message: 'Not in your state' }));
+  await press('Continue');
+  await waitFor(() =>
+    expect(onIneligible).toHaveBeenCalledWith({
+      reason: 'Not in your state',
+      result: 'NotEligible',
+    }),
+  );
+  expect(onSuccess).not.toHaveBeenCalled();
+  service.answer(enrolled({ result: 'AlreadyOnboarded' }));
+  await press('Continue');
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('VerifyPhoneNumberConfirm')).toHaveLength(1);
 });
