@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { VelmorLoansNavigator } from './VelmorLoansNavigator';
 
 jest.mock('~/screens/loans/submit/loadingNotice', () => ({
@@ -23,10 +24,10 @@ const answer = (status: string) => ({
   },
 });
 
-async function submit(SubmitVelmorLoansLead: ApiAnswers[string]): Promise<void> {
-  await renderScreen(VelmorLoansNavigator, {
+const open = (SubmitVelmorLoansLead: ApiAnswers[string], initialRouteName?: Route) =>
+  renderScreen(VelmorLoansNavigator, {
     route: Route.AppModal_VelmorLoans,
-    params: { initialRouteName: Route.VelmorLoans_Submit },
+    params: initialRouteName && { initialRouteName },
     api: {
       VelmorLoansInitialData: {
         viewer: {
@@ -41,6 +42,9 @@ async function submit(SubmitVelmorLoansLead: ApiAnswers[string]): Promise<void> 
       SubmitVelmorLoansLead,
     },
   });
+
+async function submit(SubmitVelmorLoansLead?: ApiAnswers[string]): Promise<void> {
+  if (SubmitVelmorLoansLead) await open(SubmitVelmorLoansLead, Route.VelmorLoans_Submit);
   await fireEvent.changeText(await screen.findByLabelText('Date of Birth'), '01/02/1980');
   await fireEvent.changeText(screen.getByLabelText('Social Security Number'), '666-12-3456');
   for (const box of screen.getAllByRole('checkbox')) await fireEvent.press(box);
@@ -61,3 +65,69 @@ test('who gets no offer is told so', async () => {
   await submit(answer('ineligible'));
   expect(await screen.findByText(/^Unfortunately, we can't move forward/)).toBeTruthy();
 });
+
+test('an application holds every answer, and its offer opens at the lender', async () => {
+  const { service, opened } = await open({
+    submitVelmorLoansLead: {
+      velmorLoansLead: { status: 'prequalified', offers: [{ offerUrl: 'https://lender.test/1' }] },
+    },
+  });
+  const press = async (text: string) =>
+    fireEvent.press((await screen.findAllByText(text, {}, { timeout: 30_000 })).at(-1)!);
+  const pick = async (field: string, value: string) => {
+    const count = opened.length;
+    await press(field);
+    await waitFor(() => expect(opened).toHaveLength(count + 1));
+    const { onChange } = opened.at(-1)!.params as { onChange: (value: string) => void };
+    await act(async () => onChange(value));
+  };
+  await press('View my rate');
+  await fireEvent.changeText(await screen.findByDisplayValue('Byron'), 'Lovelace');
+  await press('Continue');
+  await press('I own');
+  await press('I rent');
+  await press('Continue');
+
+  await fireEvent.changeText(
+    await screen.findByPlaceholderText('Start typing address'),
+    '12 Quince St',
+  );
+  const [unit, city] = screen.getAllByPlaceholderText('Enter here...');
+  await fireEvent.changeText(unit!, 'Unit 4');
+  await fireEvent.changeText(city!, 'Madison');
+  await fireEvent.changeText(screen.getByPlaceholderText('00000'), '53703');
+  await pick('State', 'WI');
+  await press('Continue');
+
+  await pick('Employment Status', 'selfEmployed');
+  await fireEvent.changeText(screen.getByLabelText('Annual Income'), '$64,000');
+  await press('Continue');
+  await press('Auto');
+  await press('Home Repairs');
+  await press('Continue');
+  await submit();
+  await waitFor(() =>
+    expect(externalLinks.calls).toMatchObject([
+      { method: 'openUrl', args: ['https://lender.test/1'] },
+    ]),
+  );
+  expect(service.requestsOf('SubmitVelmorLoansLead')[0]?.variables['input']).toMatchObject({
+    firstName: 'Ada',
+    lastName: 'Lovelace',
+    email: 'ada@example.com',
+    residenceStatus: 'rent',
+    propertyAddress: {
+      address_line_1: '12 Quince St',
+      address_line_2: 'Unit 4',
+      city: 'Madison',
+      state_province: 'WI',
+      postal_code: '53703',
+      country: 'US',
+    },
+    employmentStatus: 'selfEmployed',
+    annualIncome: 6_400_000,
+    loanPurpose: 'home_repairs',
+    ssn: '666123456',
+    dob: '1980-01-02',
+  });
+}, 60_000);
