@@ -168,7 +168,7 @@ test('a spent code is not asked for again when only the enrolment failed, a refu
       api: { VerifyPhoneNumberConfirm: ACCEPTED, AiAgentEnrollUser: new Error('down') },
     },
   );
-  await fireEvent.changeText(screen.getByLabelText('Confirmation code'), '0420');
+  await fireEvent.changeText(screen.getByPlaceholderText('XXXX'), '0420');
   await press('Continue');
   await screen.findByText('Enrollment failed');
   expect(screen.queryByText('Resend code')).toBeNull();
