@@ -1,0 +1,128 @@
+import { act, screen, within } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import type { ReactElement } from 'react';
+import { CreditScoreCard } from '~/components/credit/chartCard/CreditScoreCard';
+import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
+import { Route } from '~/navigation/helpers/Route';
+import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
+import { renderScreen } from '~/testing/renderScreen';
+import { SmartRecommendationCard } from '../features/recommendation/SmartRecommendationCard';
+import { AutopilotAccountRow } from './accounts/AutopilotAccountRow';
+import { CurrentSpendFooterExperiment } from './currentSpend/CurrentSpendFooterExperiment';
+import { UpcomingCardItem } from './upcoming/UpcomingCardItem';
+
+const wealthy = {
+  id: 'u',
+  attributes: { id: 'a', growActivated: true },
+  netWorth: {
+    netWorthHistory: [],
+    assets: [{ id: 'cash', type: 'cash', includeInNetWorth: true, valueCents: 1_234_500 }],
+    debts: [],
+  },
+};
+
+const charge = {
+  id: 'c',
+  paymentStatus: null,
+  chargeAmount: 1549,
+  chargeDate: DateTime.now().plus({ days: 1 }).toISODate(),
+  chargeAmountFluctuates: true,
+  subscription: {
+    id: 's',
+    custom_name: 'Gym',
+    isIncome: false,
+    active: true,
+    colors: { base: 'green500', faded: 'green500', light: 'green500' },
+  },
+};
+
+afterEach(() => {
+  setIsScrambled(false);
+  jest.useRealTimers();
+});
+
+// A label silences the text inside its button.
+test.each<[string, string, ReactElement]>([
+  ['Net Worth Card', '$12,345', <NetWorthCard key="" viewer={wealthy as never} />],
+  ['Credit Score', '678', <CreditScoreCard key="" />],
+  [
+    'Gym tomorrow',
+    '~$15.49',
+    <UpcomingCardItem key="" viewer={{ id: 'u' } as never} item={charge as never} />,
+  ],
+])('the button "%s" says the %s that it shows', async (name, amount, card) => {
+  // The demo comes with a credit score.
+  setIsScrambled(true);
+  const viewer = { __typename: 'User', id: 'u', experianSubscription: null };
+  await renderScreen(() => card, {
+    route: Route.Home_Dashboard,
+    api: { VelmorCreditScoresExperienceStatus: { viewer } },
+  });
+  const button = await screen.findByRole('button', { name });
+  expect(within(button).getByText(amount)).toBeOnTheScreen();
+  expect(button).toHaveAccessibilityValue({ text: amount });
+});
+
+test.each([
+  [{ closed: true }, '$1,235', /and \$1,235 will be withdrawn to your bank account\./],
+  [{ closed: true, displayedBalance: 0 }, '$0', 'Active'],
+  [{ savingsPlan: { hasPendingWithdrawal: true } }, '$1,235', 'Withdrawal in progress'],
+  [{ savingsPlan: { hasPendingDeposit: true } }, '$1,235', 'Deposit in progress'],
+  [{ savingsPlan: { paused: true } }, '$1,235', 'Paused until I resume myself'],
+  [{ savingsPlan: { type: 'high_yield' } }, '$1,000.49', null],
+])('a savings account with %j', async (more, balance, status) => {
+  const account = {
+    id: 'a',
+    name: 'Trip',
+    closed: false,
+    displayedBalance: 123_456,
+    available_balance: 100_049,
+    financialGoal: { id: 7 },
+    ...more,
+  };
+  await renderScreen(() => <AutopilotAccountRow account={account as never} hasBorder={false} />, {
+    route: Route.Home_Dashboard,
+  });
+  screen.getByText(balance);
+  if (status) screen.getByText(status);
+});
+
+test.each([
+  [true, -12_300, '$123 over budget'],
+  [true, 0, '$0 under budget'],
+  [false, 12_300, '$123 under average income'],
+])('with a budget (%s) and %i cents to its limit', async (hasBudgetPlan, left, text) => {
+  await renderScreen(
+    () => <CurrentSpendFooterExperiment {...{ hasBudgetPlan }} overUnderLimitAmount={left} />,
+    { route: Route.Home_Dashboard },
+  );
+  screen.getByText(text);
+});
+
+test('the recommendation is worked out, typed, and then can be followed', async () => {
+  jest.useFakeTimers();
+  const viewer = {
+    id: 'u',
+    name: 'Sam Rivers',
+    financialGoalFeature: {
+      financialInfo: { estimatedAutomatedSavings: { moderate: { maxSavingsCents: 12_345 } } },
+      smartRecommendationGoals: [],
+    },
+  };
+  await renderScreen(
+    () => (
+      <SmartRecommendationCard
+        viewer={viewer as never}
+        props={{ isCardVisible: true, cardRef: { current: null } }}
+      />
+    ),
+    { route: Route.Home_Dashboard },
+  );
+  screen.getByText('Creating Your Recommendation...');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getByRole('button', { name: 'Creating Recommendation...' })).toBeDisabled();
+  for (let character = 0; character < 100; character += 1)
+    await act(() => jest.advanceTimersByTime(1));
+  screen.getByText('$1,481 ');
+  expect(screen.getByRole('button', { name: 'Start Saving With Goals' })).toBeEnabled();
+});
