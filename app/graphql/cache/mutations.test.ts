@@ -194,6 +194,44 @@ test('a deleted subscription leaves every list at once, and the lists are asked 
   expect(refetched).toEqual(['Lists']);
 });
 
+test.each([
+  [true, 'new'],
+  [false, 'old'],
+])(
+  'a new way to pay joins the others; the default when asked to be: %s',
+  async (makeDefault, id) => {
+    const card = (cardId: string) => ({ __typename: 'CardPaymentMethod', id: cardId });
+    const query = `query Methods {
+    viewer { id paymentMethods { id } defaultPaymentMethod { id } }
+  }`;
+    const mutation = `mutation Change($input: AddStripePaymentMethodInput!) {
+    addStripePaymentMethod(input: $input) { paymentMethod { id } viewer { id defaultPaymentMethod { id } } }
+  }`;
+    const { after } = await change(
+      query,
+      mutation,
+      { input: { stripeSourceId: 'tok', makeDefault } },
+      {
+        Methods: () => ({
+          viewer: { ...viewer, paymentMethods: [card('old')], defaultPaymentMethod: card('old') },
+        }),
+        Change: () => ({
+          addStripePaymentMethod: {
+            __typename: 'Payload',
+            paymentMethod: card('new'),
+            viewer: { ...viewer, defaultPaymentMethod: card(makeDefault ? 'new' : 'old') },
+          },
+        }),
+      },
+    );
+    expect(after.viewer.paymentMethods.map((method: { id: string }) => method.id)).toEqual([
+      'old',
+      'new',
+    ]);
+    expect(after.viewer.defaultPaymentMethod.id).toBe(id);
+  },
+);
+
 describe('optimistic answers', () => {
   const run = async (
     type: string,
