@@ -3,6 +3,7 @@ import { allocate } from './allocate';
 import { centsToDollars } from './centsToDollars';
 import { centsToFloorDollars } from './centsToFloorDollars';
 import { dollarsToCents } from './dollarsToCents';
+import { ensureIntegerFields } from './ensureIntegerFields';
 import { formatCurrency, type Shorten } from './formatCurrency';
 import { formatDollars } from './formatDollars';
 import { formattedCurrencyToCents } from './formattedCurrencyToCents';
@@ -193,4 +194,12 @@ test('shares always add up to the amount', () => {
     }
   }
   expect(() => allocate({ amount: 1, ratios: [0, 0] })).toThrow(RangeError);
+});
+
+test('amounts are sent in whole cents, and what else is sent stays as it is', () => {
+  const input = { amountCents: 1250.5, limitCents: 300, share: 0.25, kept: undefined };
+  expect(ensureIntegerFields(input, ['amountCents', 'limitCents', 'kept'])).toStrictEqual({
+    ...input,
+    amountCents: 1251,
+  });
 });

@@ -114,6 +114,27 @@ test('two accounts of one e-mail are joined, once its code is right', async () =
   expect(sentTo('link-app-vlr-accounts')).toEqual([{ token: 'proven' }]);
 });
 
+test('a refused password says why, each time anew, and stays to be typed again', async () => {
+  const { sentTo, answer } = await open({
+    'login-email': { status: 'password' },
+    login: { errors: { password: 'is wrong' } },
+  });
+  await logIn('ann@example.com');
+  await type('Password', 'first');
+  const texts = [
+    'Invalid email or password',
+    /too many/i,
+    'Unexpected error. Please try again later',
+  ] as const;
+  for (const [index, refusal] of [{ errors: { password: 'is wrong' } }, 429, {}].entries()) {
+    answer({ login: refusal });
+    await press('Continue');
+    await screen.findByText(texts[index]!);
+  }
+  expect(sentTo('login')).toHaveLength(3);
+  expect(sentTo('login')[0]).toMatchObject({ email: 'ann@example.com', password: 'first' });
+});
+
 test('an e-mail without a family account gets one, and a failed join leads back to the start', async () => {
   const { sentTo } = await open({
     'login-email': { status: 'no-velmor-account' },
