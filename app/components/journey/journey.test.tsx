@@ -1,11 +1,23 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
+import { useQuery } from '~/graphql/useQuery';
+import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { JourneyCard } from './JourneyCard';
+import { UserJourneyRevealDocument } from './JourneyCard.generated';
 import { trackLevelProgressed } from './journeyAnalytics';
 import { getLine } from './progressLineGeometry';
 import { useJourneyCardRevealIntro } from './useJourneyCardRevealIntro';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
-jest.mock('./motion', () => ({ useJourneyCardRevealBodyExpandMotion: () => ({ duration: 300 }) }));
+jest.mock('~/components/completeSetup/useCompleteSetupTasks', () => ({
+  useCompleteSetupTasks: () => ({ incompleteTasks: [], completeTasks: [] }),
+}));
+jest.mock('./motion', () => ({
+  ...jest.requireActual<object>('./motion'),
+  useJourneyCardRevealBodyExpandMotion: () => ({ duration: 300 }),
+}));
 
 test.each([
   [[80], { length: 0, dashes: 0 }],
@@ -64,4 +76,71 @@ test('the reveal waits for the data, then for the badges, and only then frees th
   expect(result.current.revealStepsInteractive).toBe(true);
   expect(onExpandAnimationComplete).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+function Card() {
+  const [{ data }] = useQuery({ query: UserJourneyRevealDocument });
+  return <JourneyCard viewer={data?.viewer} dashboardViewer={{} as never} />;
+}
+
+const level = (name: string, title: string, ...steps: object[]) => ({ level: name, title, steps });
+const step = (name: string, title: string, status: string) => ({ step: name, title, status });
+const journey = (currentLevel: object, nextLevel: object | null = null) => ({
+  UserJourneyReveal: {
+    viewer: { userJourney: { levelOrder: ['cut_waste', 'savings'], currentLevel, nextLevel } },
+  },
+});
+
+test('a level is skipped with what is open of it, and stays where that fails', async () => {
+  const { service } = await renderScreen(Card, {
+    route: Route.Home_Dashboard,
+    api: {
+      ...journey(
+        level(
+          'cut_waste',
+          'Cut waste',
+          step('cancel_subscriptions', 'Cancel what you don’t use', 'completed'),
+          step('lower_bills', 'Lower a bill', 'current'),
+          step('category_review', 'Review categories', 'upcoming'),
+        ),
+        { level: 'savings', title: 'Start saving' },
+      ),
+      MarkDismissible: new Error('No'),
+    },
+  });
+  await screen.findByText('Lower a bill');
+  const skip = () => fireEvent.press(screen.getByText('Skip for now'));
+  const skipped = () =>
+    service
+      .requestsOf('MarkDismissible')
+      .map(({ variables }) => (variables['input'] as { stepName: string }).stepName);
+  await skip();
+  expect(await screen.findByText('Failed to skip, please try again later.')).toBeOnTheScreen();
+  expect(screen.getByText('Cut waste')).toBeOnTheScreen();
+  service.answer({
+    MarkDismissible: {},
+    ...journey(level('savings', 'Start saving', step('goals_activation', 'Set a goal', 'current'))),
+  });
+  await skip();
+  expect(await screen.findByText('Set a goal')).toBeOnTheScreen();
+  expect(screen.getByText('Start saving')).toBeOnTheScreen();
+  expect(screen.queryByText('Lower a bill')).not.toBeOnTheScreen();
+  const open = [USER_JOURNEY_STEPS.billNegotiation, USER_JOURNEY_STEPS.categoryReview];
+  expect(skipped()).toEqual([...open, ...open]);
+});
+
+test('a finished journey is dismissed, and says so where that fails', async () => {
+  const { service } = await renderScreen(Card, {
+    route: Route.Home_Dashboard,
+    api: { ...journey(level('finished', 'All done')), MarkDismissible: new Error('No') },
+  });
+  await fireEvent.press(await screen.findByText('Dismiss'));
+  expect(await screen.findByText('Failed to dismiss, please try again later.')).toBeOnTheScreen();
+  service.answer({ MarkDismissible: {} });
+  await fireEvent.press(screen.getByText('Dismiss'));
+  await waitFor(() => expect(service.requestsOf('MarkDismissible')).toHaveLength(2));
+  expect(service.requestsOf('MarkDismissible')[1]?.variables['input']).toMatchObject({
+    stepName: 'user_journey_card_dismissed',
+    outcome: 'dismissed',
+  });
 });
