@@ -1,0 +1,225 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { determineInsightTeaserEligibility } from '~/components/onboarding/determineInsightTeaserEligibility';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { logger } from '~/utilities/logger/logger';
+import { OnboardingComplete } from './finish/complete/OnboardingComplete';
+import { ReviewSubscriptionsCancel } from './insights/review/ReviewSubscriptionsCancel';
+import { ReviewSubscriptionsOverview } from './insights/review/ReviewSubscriptionsOverview';
+import { OnboardingInsightTeaserScreen } from './insights/teaser/OnboardingInsightTeaserScreen';
+import { AttributionSurveyScreen } from './questions/survey/AttributionSurveyScreen';
+import { DetailedAttributionSurveyScreen } from './questions/survey/DetailedAttributionSurveyScreen';
+
+beforeEach(() => {
+  jest.spyOn(logger, 'warn').mockImplementation();
+  jest.spyOn(logger, 'error').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+
+const COUNTS = { all: 9, active: 1, inactive: 2, bills: 4, cancellable: 3, negotiable: 0 };
+const FEW = { ...COUNTS, bills: 0 };
+
+const answerTeaser = (subscriptionGroupCounts: object, typical: 'on' | 'off'): ApiAnswers => {
+  const cohort = { slug: `onboarding-teaser-screen-no-data_${typical}` };
+  return {
+    InsightTeaser: { viewer: { subscriptionGroupCounts, onboardingTeaserScreenNoData: cohort } },
+    OnboardingTeaserScreenNoData: { viewer: { experiment: cohort } },
+  };
+};
+
+async function openTeaser(api: ApiAnswers) {
+  const go = { onContinue: jest.fn(), navigateToLinkAccounts: jest.fn() };
+  await renderScreen(() => <OnboardingInsightTeaserScreen {...go} />, {
+    route: Route.Onboarding_InsightTeaser,
+    api,
+  });
+  return go;
+}
+
+test.each([
+  ['what was found', COUNTS, 'off', 'You have 4 recurring bills', true],
+  ['nothing', FEW, 'off', null, false],
+  ['what most people have, once', FEW, 'on', 'Most people have...', false],
+] as const)('the teaser shows %s', async (_, counts, typical, text, isAgain) => {
+  const api = answerTeaser(counts, typical);
+  await renderScreen(() => null, { route: Route.Onboarding_InsightTeaser, api });
+  expect(await determineInsightTeaserEligibility()).toBe(text !== null);
+  const go = await openTeaser(api);
+  if (text === null) {
+    await waitFor(() => expect(go.onContinue).toHaveBeenCalledTimes(1));
+    return;
+  }
+  await screen.findByText(text, { exact: false });
+  if (counts === COUNTS) screen.getByText(/We see you have 1 subscription\. /);
+  await press('Link Additional Accounts');
+  expect(go.navigateToLinkAccounts).toHaveBeenCalledTimes(1);
+  expect(go.onContinue).not.toHaveBeenCalled();
+  expect(await determineInsightTeaserEligibility()).toBe(isAgain);
+});
+
+test('who has waited for the teaser for three seconds may go on', async () => {
+  jest.useFakeTimers();
+  const go = await openTeaser({ InsightTeaser: () => new Promise(() => {}) });
+  await act(() => jest.advanceTimersByTimeAsync(2900));
+  expect(screen.queryByText('Continue')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  await press('Continue');
+  expect(go.onContinue).toHaveBeenCalledTimes(1);
+});
+
+const charge = (id: string, more = {}) => ({
+  node: {
+    id,
+    custom_name: id,
+    service_type: 'subscription',
+    active: true,
+    amount: 1050,
+    frequency: 12,
+    isCancellable: false,
+    lastTransaction: { amount: 1050, account: { id: 'card' } },
+    ...more,
+  },
+});
+const institution = { id: 'i', name: 'Northline' };
+const account = { id: 'card', name: 'Everyday Card', customType: 'credit' };
+const viewerWith = (edges: object[], endCursor: string | null) => ({
+  viewer: {
+    masterAccounts: {
+      edges: [{ node: { institution, accounts: { edges: [{ node: account }] } } }],
+    },
+    subscriptions: { edges, pageInfo: { hasNextPage: endCursor !== null, endCursor } },
+  },
+});
+/** Two pages, of which one alone would make a wrong total. */
+const ReviewSubscriptions: ApiAnswers[string] = ({ after }) =>
+  after === 'next'
+    ? viewerWith([charge('Gym', { lastTransaction: { amount: 5000 }, isCancellable: true })], null)
+    : viewerWith([charge('Films'), charge('Rent', { service_type: 'bill' })], 'next');
+
+test('the overview adds up the subscriptions of all pages, and counts them by account', async () => {
+  const go = {
+    onContinueWithSubscriptions: jest.fn(),
+    onContinueWithoutSubscriptions: jest.fn(),
+    onContinueWithLinkMoreAccounts: jest.fn(),
+  };
+  await renderScreen(() => <ReviewSubscriptionsOverview isOnboarding {...go} />, {
+    route: Route.ReviewSubscriptionsOnboarding_Overview,
+    api: { ReviewSubscriptions },
+  });
+  await screen.findByText(/We detected 2 subscriptions costing you a total of \$726 a year\./);
+  screen.getByText(/Save up to \$600 annually/);
+  screen.getByText('Everyday Card');
+  screen.getByText('1');
+  await press('Continue');
+  expect(go.onContinueWithSubscriptions).toHaveBeenCalledTimes(1);
+});
+
+test('only what can be canceled for the user is offered', async () => {
+  const { opened } = await renderScreen(
+    () => <ReviewSubscriptionsCancel isOnboarding exitFlow={jest.fn()} />,
+    { route: Route.ReviewSubscriptionsOnboarding_Cancel, api: { ReviewSubscriptions } },
+  );
+  await press('Films');
+  await press('Gym');
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_CancelSubscription, params: { subscription: { id: 'Gym' } } },
+    ]),
+  );
+});
+
+const channel = (slug: string, detailed_attribution: boolean) => ({
+  id: `channel_${slug}`,
+  slug,
+  name: slug,
+  detailed_attribution,
+  custom_channel_name: null,
+});
+
+test('a channel with campaigns asks for one of them, and any other ends the survey', async () => {
+  const go = { onContinue: jest.fn(), onAdChannelSelection: jest.fn() };
+  const { service } = await renderScreen(() => <AttributionSurveyScreen {...go} />, {
+    route: Route.Onboarding_AttributionSurvey,
+    api: { AdChannels: { adChannels: [channel('friend', false), channel('podcast', true)] } },
+  });
+  await press('podcast');
+  await waitFor(() =>
+    expect(go.onAdChannelSelection.mock.calls).toMatchObject([[{ slug: 'podcast' }]]),
+  );
+  expect(service.requestsOf('AnswerAttributionSurvey')).toEqual([]);
+  await press('friend');
+  await waitFor(() => expect(go.onContinue).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('AnswerAttributionSurvey')[0]?.variables.input).toMatchObject({
+    marketingAdChannelNodeId: 'channel_friend',
+    marketingCampaignNodeId: null,
+  });
+});
+
+test('a survey that can’t be asked is passed over', async () => {
+  const go = { onContinue: jest.fn(), onAdChannelSelection: jest.fn() };
+  await renderScreen(() => <AttributionSurveyScreen {...go} />, {
+    route: Route.Onboarding_AttributionSurvey,
+    api: { AdChannels: new Error('Down') },
+  });
+  await waitFor(() => expect(go.onContinue).toHaveBeenCalledTimes(1));
+});
+
+test('a campaign is found by a part of its name, and sent once', async () => {
+  const onContinue = jest.fn();
+  const campaign = (name: string) => ({
+    id: `campaign_${name}`,
+    name,
+    slug: name,
+    featured: false,
+  });
+  const { service } = await renderScreen(
+    () => (
+      <DetailedAttributionSurveyScreen
+        adChannel={channel('podcast', true)}
+        onContinue={onContinue}
+        setHeader={jest.fn()}
+      />
+    ),
+    {
+      route: Route.Onboarding_DetailedAttributionSurvey,
+      api: { AdCampaigns: { adCampaigns: [campaign('Money Talk'), campaign('History')] } },
+    },
+  );
+  const search = async (text: string) =>
+    fireEvent.changeText(await screen.findByPlaceholderText('Start typing...'), text);
+  await search('xyz');
+  await screen.findByText('Podcast not found');
+  await search('TALK');
+  await press('Money Talk');
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText('History')).toBeNull();
+  expect(
+    service.requestsOf('AnswerAttributionSurvey').map(({ variables }) => variables.input),
+  ).toMatchObject([{ marketingCampaignNodeId: 'campaign_Money Talk' }]);
+});
+
+test('the last page says each step, celebrates, and goes on by itself once', async () => {
+  jest.useFakeTimers();
+  const onComplete = jest.fn();
+  await renderScreen(() => <OnboardingComplete onComplete={onComplete} />, {
+    route: Route.Onboarding_Complete,
+  });
+  const pass = async (steps: number) => {
+    for (let step = 0; step < steps; step += 1)
+      await act(() => jest.advanceTimersByTimeAsync(1500));
+  };
+  screen.getByLabelText('Accounts linked');
+  await pass(5);
+  screen.getByLabelText('Account scan complete!');
+  await pass(1);
+  screen.getByText('You’re All Set!');
+  expect(onComplete).not.toHaveBeenCalled();
+  await pass(4);
+  expect(onComplete).toHaveBeenCalledTimes(1);
+});
