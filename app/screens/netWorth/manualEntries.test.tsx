@@ -11,6 +11,10 @@ import { AddAssetManuallyScreen } from './add/AddAssetManuallyScreen';
 import { AddCreditReportLoan } from './add/AddCreditReportLoan';
 import { EditAssetScreen } from './details/EditAssetScreen';
 import { AssetValuesSection } from './details/AssetValuesSection';
+import { DebtsContext } from './debts/DebtsContext';
+import type { DebtRow_DebtFragment } from './debts/DebtRow.generated';
+import { LinkAccountCTA } from './debts/LinkAccountCTA';
+import { NetWorthChooseNewlyLinkedAccountSheet } from './sheets/NetWorthChooseNewlyLinkedAccountSheet';
 import { NetWorthUpdateAmountSheet } from './sheets/NetWorthUpdateAmountSheet';
 
 const done = jest.fn();
@@ -223,4 +227,70 @@ test('the amount sheet keeps cents that were not typed over, and what was typed 
     [picked, 123_456],
     [picked, 1_234_700],
   ]);
+});
+
+const debt = (id: string, changes: object = {}) =>
+  ({
+    __typename: 'LoanAccountNetWorthDebt',
+    id,
+    name: id,
+    type: 'student',
+    source: 'plaid',
+    balanceCents: 100,
+    accountNodeId: `account ${id}`,
+    ...changes,
+  }) as DebtRow_DebtFragment;
+
+test('a linked loan of its kind takes the place of one that was kept by hand', async () => {
+  const account = { customType: 'auto' };
+  const manual = debt('Mine', { source: 'manual' });
+  const debts = [manual, debt('Car', { type: 'auto', account }), debt('Oak'), debt('Elm')];
+  const { service, opened } = await renderScreen(
+    () => (
+      <DebtsContext value={debts}>
+        <LinkAccountCTA debt={manual} />
+      </DebtsContext>
+    ),
+    { route: Route.Grow_Debt, api: { ReplaceManualDebtWithLinkedAccount: new Error('No') } },
+  );
+  await press('Link account to track automatically');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { existingAccountOptions: options, onSelectAccount } = opened[0]!.params as {
+    existingAccountOptions: DebtRow_DebtFragment[];
+    onSelectAccount: (debt: DebtRow_DebtFragment) => Promise<void>;
+  };
+  expect(options.map(({ name }) => name)).toEqual(['Oak', 'Elm']);
+  await act(() => onSelectAccount(options[1]!));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]?.params).toMatchObject({ title: 'Error' });
+  expect(
+    service.requestsOf('ReplaceManualDebtWithLinkedAccount')[0]?.variables['input'],
+  ).toMatchObject({ manualDebtNodeId: 'account Mine', linkedAccountNodeId: 'account Elm' });
+});
+
+test.each([
+  ['one loan of the kind, which is taken', [debt('Oak'), debt('Car', { type: 'auto' })], null, 1],
+  ['two, to choose from', [debt('Oak'), debt('Elm')], 'We found 2 accounts', 0],
+  ['none', [debt('Car', { type: 'auto' })], 'We could not find any loans', 0],
+])('a bank linked just now has %s', async (_, debts, heading, picks) => {
+  const pick = jest.fn();
+  await renderScreen(
+    () => (
+      <NetWorthChooseNewlyLinkedAccountSheet
+        masterAccountId="m1"
+        manualDebt={{ type: 'student', name: 'Mine' }}
+        onSelectAccount={pick}
+        onLinkNewAccount={jest.fn()}
+        onRequestClose={done}
+      />
+    ),
+    {
+      route: Route.AppModal_GrowChooseNewlyLinkedAccount,
+      api: { GrowJustLinkedAccounts: { viewer: { netWorth: { debts } } } },
+    },
+  );
+  if (heading) expect(await screen.findByText(heading)).toBeOnTheScreen();
+  await waitFor(() => expect(pick).toHaveBeenCalledTimes(picks));
+  if (picks) expect(pick).toHaveBeenCalledWith(expect.objectContaining({ name: 'Oak' }));
+  expect(done).toHaveBeenCalledTimes(picks);
 });
