@@ -5,9 +5,12 @@ import { setAppState } from '~/state/slices/appState/setAppState';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
+import { logger } from '~/utilities/logger/logger';
 import { promptForAction } from './actions/promptForAction';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
+import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
+import { EditSubscriptionForm } from './edit/EditSubscriptionForm';
 import { UpcomingTabSubscriptionFooter } from './footers/SubscriptionFooter';
 import { UserInquiryModal } from './inquiry/UserInquiryModal';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
@@ -297,4 +300,144 @@ test('the questions about rent come one after the other, and a failed answer can
     { inquiryId: 'a', subscriptionIds: ['subscription_Garage'] },
     { inquiryId: 'c', subscriptionIds: [] },
   ]);
+});
+
+test('a trial says why it could not be saved, and closes once it is', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const onRequestClose = jest.fn();
+  const subscription = {
+    id: 'subscription_7',
+    custom_name: 'Films',
+    trial_end_date: '2099-03-31',
+    frequency: 1,
+    amount: 1549,
+    service: { _id: 2, id: 'service_2', name: 'Streamly' },
+  };
+  const { service } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <EditFreeTrialForm
+        subscriptionId="subscription_7"
+        onRequestClose={onRequestClose}
+        setNavigationOptions={setNavigationOptions}
+      />
+    )),
+    {
+      route: Route.AppModal_EditFreeTrial,
+      api: { EditTrialForm: { viewer: { subscription } }, EditTrial: refusal('Too late') },
+    },
+  );
+  await fireEvent.changeText(await screen.findByDisplayValue('$15.49'), '$12.99');
+  await press('Save');
+  await screen.findByText('Too late');
+  expect(onRequestClose).not.toHaveBeenCalled();
+  service.answer({ EditTrial: { editTrial: {} } });
+  await press('Save');
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText('Too late')).toBeNull();
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('EditTrial')[1]?.variables.input).toEqual({
+    id: 'subscription_7',
+    service_name: 'Streamly',
+    service_id: 2,
+    amount: 1299,
+    frequency: 1,
+    reminder_date: '2099-03-31',
+  });
+});
+
+test.each([
+  [
+    null,
+    { amount: 90_050, frequency: 4, next_expected_date: '2099-04-01', start_date: '2024-01-31' },
+  ],
+  [{ paymentType: 'FULL_BALANCE' }, {}],
+])(
+  'a charge with the card preference %j is saved, though its category is refused',
+  async (liabilityPreference, fields) => {
+    const onClose = jest.fn();
+    const charge = {
+      id: 'subscription_7',
+      custom_name: 'Rent',
+      service_type: 'bill',
+      active: true,
+      isIncome: false,
+      amount: 1,
+      frequency: 4,
+      nextCharge: { chargeAmount: 90_050, chargeDate: '2099-04-01' },
+      start_date: '2024-01-31',
+      service: { _id: 2, id: 'service_2', name: 'Landlord' },
+      transactionCategory: { id: 'category_1' },
+      liabilityPreference,
+    };
+    const categories = [
+      { id: 'category_1', label: 'Bills' },
+      { id: 'category_2', label: 'Housing' },
+    ];
+    const { opened, service } = await renderScreen(
+      withHeader((setNavigationOptions) => (
+        <EditSubscriptionForm
+          subscription={charge as never}
+          onClose={onClose}
+          setNavigationOptions={setNavigationOptions}
+        />
+      )),
+      {
+        route: Route.AppModal_EditSubscription,
+        api: {
+          CategoryInput: { viewer: { transactionCategories: categories } },
+          UpdateSubscription: { updateSubscription: {} },
+          SetSubscriptionTransactionCategory: refusal('Not now'),
+        },
+      },
+    );
+    await press('Bills');
+    await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));
+    const { onChange } = opened.pop()!.params as { onChange: (id: string) => void };
+    await act(async () => onChange('category_2'));
+    await press('Save');
+    await waitFor(() =>
+      expect(opened).toMatchObject([{ params: { title: 'Could not change category for Rent' } }]),
+    );
+    expect(onClose).toHaveBeenCalledTimes(1);
+    expect(service.requestsOf('UpdateSubscription')[0]?.variables.input).toEqual({
+      id: 'subscription_7',
+      service_id: 2,
+      service_name: 'Rent',
+      service_type: 'bill',
+      ...fields,
+    });
+  },
+);
+
+test('card alerts are asked for again after a failure, but only what is missing', async () => {
+  jest.spyOn(logger, 'error').mockImplementation();
+  const navigateToCardDetails = jest.fn();
+  const accepted = {};
+  const { opened, service } = await renderScreen(
+    () => <EnableAlertsScreen navigateToCardDetails={navigateToCardDetails} />,
+    {
+      route: Route.CreditCardsEnrollment_EnableAlerts,
+      api: {
+        EnableCreditCardExperience: { enableCreditCardExperience: accepted },
+        EnrollInLiabilityEntitlement: { enrollInLiabilityEntitlement: accepted },
+        UpdateIndividualNotificationPreference: ({ input }) =>
+          (input as { medium: string }).medium === 'email'
+            ? refusal('Not now')
+            : { updateIndividualNotificationPreference: accepted },
+      },
+    },
+  );
+  await press('Continue');
+  await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
+  expect(navigateToCardDetails).not.toHaveBeenCalled();
+  service.answer({
+    UpdateIndividualNotificationPreference: { updateIndividualNotificationPreference: accepted },
+  });
+  await press('Continue');
+  await waitFor(() => expect(navigateToCardDetails).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('EnableCreditCardExperience')).toHaveLength(1);
+  const asked = service.requestsOf('UpdateIndividualNotificationPreference');
+  expect(asked.map(({ variables }) => variables.input)).toMatchObject(
+    ['push', 'email', 'email'].map((medium) => ({ enabled: true, medium })),
+  );
 });

@@ -1,0 +1,100 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { CancelSubscriptionSearch } from '../search/CancelSubscriptionSearch';
+import { CancelSubscriptionLetsCancelTogether } from './CancelSubscriptionLetsCancelTogether';
+
+jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: jest.fn() }));
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+const subscription = (id: number, custom_name: string, more = {}) => ({
+  id: `subscription_${id}`,
+  _id: id,
+  custom_name,
+  isCancellable: true,
+  service: {
+    id: `service_${id}`,
+    _id: id + 100,
+    name: `${custom_name} Inc`,
+    slug: custom_name.toLowerCase(),
+    phone_number: null,
+    support_email: 'help@gym.example',
+    cancel_url: 'https://gym.example/cancel',
+    ...more,
+  },
+});
+
+test('what the user has to cancel comes with a letter, a login and instructions, and others are offered', async () => {
+  const toInstructions = jest.fn();
+  const edges = [
+    { node: { ...subscription(8, 'Films'), yearlyCost: 18_550 } },
+    { node: { ...subscription(9, 'News'), yearlyCost: null } },
+  ];
+  const { opened } = await renderScreen(
+    () => (
+      <CancelSubscriptionLetsCancelTogether
+        params={{ subscriptionId: 7 }}
+        navigateToCancelSubscriptionSelfOnlineInstructions={toInstructions}
+      />
+    ),
+    {
+      route: Route.CancelSubscription_LetsCancelTogether,
+      api: {
+        CancellationTarget: {
+          viewer: { name: 'Sam Rivers', subscription: subscription(7, 'Gym') },
+        },
+        CancelTheseForMe: { viewer: { cancellableSubscriptions: { edges } } },
+      },
+    },
+  );
+  await press('Email');
+  const letter = decodeURIComponent(jest.mocked(openExternalLink).mock.lastCall![0]!);
+  expect(letter).toMatch(
+    /^mailto:help@gym\.example\?.*cancel Gym, effective.*Thanks,\nSam Rivers$/s,
+  );
+  await press('Login');
+  expect(openExternalLink).toHaveBeenLastCalledWith('https://gym.example/cancel');
+  expect(screen.queryByText('Call')).toBeNull();
+  await press('View instructions');
+  expect(toInstructions).toHaveBeenCalledWith({ subscriptionId: 7, serviceId: 107 });
+  screen.getByText('Save $186');
+  await press('News');
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_CancelSubscription, params: { subscription: { _id: 9 } } },
+    ]),
+  );
+});
+
+test('a search also finds what only the user can cancel, and our own savings lead elsewhere', async () => {
+  const navigateToCancelIntro = jest.fn();
+  const nodes = [
+    subscription(7, 'Gym'),
+    { ...subscription(8, 'Gymnast'), isCancellable: false },
+    subscription(9, 'Gym Savings', { slug: 'Carvolin-Savings' }),
+  ];
+  const { opened } = await renderScreen(
+    () => <CancelSubscriptionSearch navigateToCancelIntro={navigateToCancelIntro} />,
+    {
+      route: Route.CancelSubscription_Search,
+      api: {
+        CancellableServices: {
+          viewer: { subscriptions: { edges: nodes.map((node) => ({ node })) } },
+        },
+      },
+    },
+  );
+  await screen.findByText('Gym');
+  expect(screen.queryByText('Gymnast')).toBeNull();
+  await fireEvent.changeText(screen.getByPlaceholderText('Search all subscriptions'), 'gym');
+  await press('Gymnast');
+  expect(navigateToCancelIntro.mock.lastCall?.[0]).toMatchObject({
+    subscription: { _id: 8 },
+    service: { _id: 108 },
+  });
+  await press('Gym Savings');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  expect(navigateToCancelIntro).toHaveBeenCalledTimes(1);
+});
