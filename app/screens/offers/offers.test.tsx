@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -123,4 +123,16 @@ it('each rate that is entered is held against the market’s, and none that can�
     await waitFor(() => expect(led).toHaveBeenLastCalledWith(way));
   }
   expect(led).toHaveBeenCalledTimes(3);
+});
+
+it('a partner’s page that didn’t load says so, and is there again after another try', async () => {
+  await renderScreen(() => <ArborWebviewScreen setNavigationOptions={jest.fn()} />, {
+    route: Route.Arbor_Webview,
+  });
+  const page = () => screen.queryByLabelText('Arbor');
+  await act(async () => page()!.props.onError({ code: -2, description: 'offline' }));
+  expect(screen.getByText('This page didn’t load')).toBeTruthy();
+  expect(page()).toBeNull();
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(page()).not.toBeNull();
 });

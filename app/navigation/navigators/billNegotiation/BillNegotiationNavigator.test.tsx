@@ -40,6 +40,25 @@ test('of several files the one that is too large is left out, and the user told'
   expect(opened[0]?.params).toMatchObject({ message: expect.stringMatching(/too large/) });
 });
 
+test('a page chosen twice is there once, and of several the one that is removed goes', async () => {
+  const files = (...names: string[]) => {
+    documentPicker.pick = async () =>
+      names.map((name) => ({ uri: `file:///${name}`, name, size: 1 }) as never);
+  };
+  await open();
+  await fireEvent.press(await screen.findByText('Lower it'));
+  files('one.pdf', 'two.pdf');
+  await fireEvent.press(await screen.findByText('Choose a PDF'));
+  await screen.findByText('two.pdf');
+  files('two.pdf', 'three.pdf');
+  await fireEvent.press(screen.getByText('Choose a PDF'));
+  await screen.findByText('three.pdf');
+  const shown = () => screen.getAllByText(/\.pdf$/).map(({ children }) => children[0]);
+  expect(shown()).toEqual(['one.pdf', 'two.pdf', 'three.pdf']);
+  await fireEvent.press(screen.getByLabelText('Remove page 2'));
+  expect(shown()).toEqual(['one.pdf', 'three.pdf']);
+});
+
 test('whoever goes back from the photos takes them along, by the arrow or Android’s button', async () => {
   const pressBack = watchBackButton();
   documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];

@@ -10,6 +10,8 @@ import { DebtPaydownPlanProgress } from '~/screens/debtPaydown/plan/DebtPaydownP
 import { DebtPaydownAccountUpdateOptionSheet } from '~/screens/debtPaydown/plan/DebtPaydownAccountUpdateOptionSheet';
 import { DebtPaydownPlanView } from '~/screens/debtPaydown/plan/DebtPaydownPlanView';
 import { resetSetUp } from '~/screens/debtPaydown/shared/debtPaydownPlanOnboarding';
+import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { DebtPaydownOnboardingNavigator } from './DebtPaydownOnboardingNavigator';
@@ -233,6 +235,32 @@ test('one card’s new goal is sent with the rest of the plan', async () => {
   expect(service.requestsOf('UpdateDebtPaydownPlan')[0]!.variables.input).toMatchObject({
     debtPaydownPlanId: 'plan',
     accounts: [goal('Big', 10_000, 0), goal('Empty', 10_000, 1), goal('Small', 7500, 2)],
+  });
+});
+
+test('a plan is gone, and its page left, only once its deletion was accepted', async () => {
+  const goHome = jest.fn();
+  getStore();
+  setUserHasDebtPaydownPlan(true);
+  const { service, opened } = await renderScreen(() => <DebtPaydownPlanMyPlan goHome={goHome} />, {
+    route: PLAN,
+    api: { ...household(), DeleteDebtPaydownPlan: new Error('Not now') },
+  });
+  await fireEvent.press(await see('Delete plan'));
+  const question = await alertIn(opened);
+  const confirm = () => act(async () => question.buttons![0]!.onPress!());
+  await confirm();
+  expect(await alertIn(opened)).toMatchObject({ title: 'Error' });
+  expect(goHome).not.toHaveBeenCalled();
+  const hasPlan = () => getStore().getState().appState.userHasDebtPaydownPlan;
+  expect(hasPlan()).toBe(true);
+
+  service.answer(household());
+  await confirm();
+  expect(goHome).toHaveBeenCalledTimes(1);
+  expect(hasPlan()).toBe(false);
+  expect(service.requestsOf('DeleteDebtPaydownPlan').at(-1)!.variables.input).toMatchObject({
+    planId: 'plan',
   });
 });
 

@@ -193,3 +193,27 @@ test('who is locked out by the answers is told when to try again, and asked noth
   expect(service.requestsOf('CreditScoresQuestionScreen')).toHaveLength(1);
   expect(getStore().getState().reports.velmorCreditEnrollmentStatus).toBe('LockedOut');
 });
+
+test('the way back from the questions leads to the form once the enrolment is undone', async () => {
+  const viewer = (isEnrolledWithExperian: boolean) => ({
+    viewer: { experianSubscription: { isEnrolledWithExperian } },
+  });
+  const { service } = await renderScreen(CreditScoreEnrollNavigator, {
+    route: Route.AppModal_CreditScoreEnroll,
+    params: { isEnrolled: true },
+    api: {
+      CreditScoresQuestionScreen: viewer(true),
+      EnrollScreen: viewer(false),
+      DisenrollVelmorExperianUser: new Error('Not now'),
+      ...standingOf('NotEnrolled'),
+    },
+  });
+  await screen.findByText('Help Us Confirm Your Identity');
+  await fireEvent.press(screen.getByLabelText('Back button'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  expect(screen.getByText('Help Us Confirm Your Identity')).toBeTruthy();
+
+  service.answer({ DisenrollVelmorExperianUser: {} });
+  await fireEvent.press(screen.getByLabelText('Back button'));
+  expect(await screen.findByText('Get your credit score')).toBeTruthy();
+});
