@@ -1,0 +1,138 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { PromptDepositBasedOnTransaction } from '../PromptDepositBasedOnTransaction/PromptDepositBasedOnTransaction';
+import { GoalOverview } from './GoalOverview';
+
+const milestone = (progressPercent: number, left: object = {}) => ({ progressPercent, ...left });
+const goal = (id: number, name: string, changes: object = {}) => ({
+  id,
+  name,
+  currentCentsSaved: 10_000 * id,
+  totalCentsToSave: 100_000,
+  config: {
+    __typename: 'CustomSavingsGoalConfig',
+    sourceAccount: { id: `source ${id}`, name: `Bank ${id}`, available_balance: 50_000 },
+    destinationAccount: { id: `savings ${id}`, savingsPlan: { id: `plan ${id}` } },
+    milestones: {
+      madeFirstContribution: milestone(100),
+      madeTenthContribution: milestone(20, { depositsToAchieve: 8 }),
+      saved50Percent: milestone(20 * id, { centsToAchieve: 10_099 }),
+    },
+  },
+  ...changes,
+});
+const when = '2027-01-05T12:00:00Z';
+
+test('goals that still need money come first, and each names its nearest milestone', async () => {
+  await renderScreen(
+    () => (
+      <GoalOverview
+        headerLeft={null}
+        navigateToCreateNewGoal={jest.fn()}
+        navigateToGoalDeposit={jest.fn()}
+      />
+    ),
+    {
+      route: Route.Home_Goals,
+      api: {
+        GoalOverview: {
+          viewer: {
+            financialGoalFeature: {
+              goals: [
+                goal(1, 'Unfinished', { config: { __typename: 'IncompleteSetupGoalConfig' } }),
+                goal(2, 'Closing', { markedForClosureAt: when }),
+                goal(3, 'Reached', { isComplete: true, currentCentsSaved: 100_000 }),
+                goal(4, 'Paused', { pausedAt: when }),
+                goal(5, 'Running'),
+              ],
+              highlights: {
+                depositStreak: 3,
+                savedLast30DaysCents: 12_300,
+                lastDepositAmountCents: 123_456,
+              },
+            },
+          },
+        },
+      },
+    },
+  );
+  await screen.findByText('Your goals');
+  const names = screen
+    .getAllByText(/^(Unfinished|Closing|Reached|Paused|Running)$/)
+    .map(({ props }) => props['children'] as string);
+  expect(names).toEqual([
+    'Running',
+    'Paused',
+    'Reached',
+    'Closing',
+    'Unfinished',
+    // Above their milestones.
+    'Running',
+    'Paused',
+  ]);
+  for (const text of ['$123', '$1234.56', 'Keep up the savings!', '$500', 'You saved $1,000!'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(
+    screen
+      .getAllByLabelText('Goal Milestone')
+      .map(({ props }) => props['accessibilityHint'] as string),
+  ).toEqual([
+    'Running: 8 deposits left to next milestone.',
+    'Paused: $100 left to next milestone.',
+  ]);
+});
+
+test('a paycheck’s deposit goes to the goal and in the amount that were chosen', async () => {
+  const { service, opened } = await renderScreen(
+    () => (
+      <PromptDepositBasedOnTransaction
+        transactionId="t1"
+        promptCategory="paycheck"
+        onError={jest.fn()}
+        onClose={jest.fn()}
+      />
+    ),
+    {
+      route: Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction,
+      api: {
+        PromptDepositBasedOnTransaction: {
+          transaction: { __typename: 'Transaction', id: 't1', amount: -123_456, shortName: 'Job' },
+          viewer: {
+            financialGoalFeature: {
+              goals: [
+                goal(1, 'Closing', { markedForClosureAt: when }),
+                goal(2, 'Reached', { isComplete: true }),
+                goal(3, 'Running'),
+                goal(4, 'Second'),
+              ],
+            },
+          },
+        },
+        DepositToSavingsPlan: {
+          depositToSavingsPlan: { savingsPlan: {}, transaction: { id: 't2', _id: '2' } },
+        },
+      },
+    },
+  );
+  expect(await screen.findByText('Running')).toBeOnTheScreen();
+  expect(screen.getByLabelText('$1,234.56')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Running'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { options, onChange } = opened[0]!.params as {
+    options: { label: string }[];
+    onChange: (id: number) => void;
+  };
+  expect(options.map(({ label }) => label)).toEqual(['Reached', 'Running', 'Second']);
+  await act(async () => onChange(4));
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('radio', { name: '$20' }));
+  await fireEvent.press(screen.getAllByRole('button').at(-1)!);
+  await waitFor(() => expect(service.requestsOf('DepositToSavingsPlan')).toHaveLength(1));
+  expect(service.requestsOf('DepositToSavingsPlan')[0]?.variables['input']).toMatchObject({
+    savingsPlanNodeId: 'plan 4',
+    amount: 2000,
+  });
+  expect(await screen.findByText(/\$20/)).toBeOnTheScreen();
+  expect(screen.queryByText('Second')).not.toBeOnTheScreen();
+});
