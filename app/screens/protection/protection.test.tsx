@@ -50,9 +50,13 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
   );
   await act(async () => (opened[0]!.params as { onDisable: () => void }).onDisable());
   await waitFor(() => expect(service.requestsOf('ToggleProtection')).toHaveLength(2));
+  await press('Alarm');
+  await waitFor(() => expect(service.requestsOf('ToggleProtection')).toHaveLength(3));
+  const ofBill = { protectionType: 'bill_negotiation' };
   expect(service.requestsOf('ToggleProtection').map(({ variables }) => variables.input)).toEqual([
-    { protectionType: 'bill_negotiation', enabled: true, nodeId: 'alarm' },
-    { protectionType: 'bill_negotiation', enabled: false, nodeId: 'phone' },
+    { ...ofBill, enabled: true, nodeId: 'alarm' },
+    { ...ofBill, enabled: false, nodeId: 'phone' },
+    { ...ofBill, enabled: true, nodeId: 'alarm' },
   ]);
 });
 
