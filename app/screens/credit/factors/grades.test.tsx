@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
 import type { BureauAccount } from '~/models/credit/CreditReport';
 import { getAssessments } from '~/models/credit/grades/getAssessments';
@@ -6,6 +6,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { setFullCreditReportData } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { AccountDetailsCard } from '../account/AccountDetailsCard';
+import { CreditorContactCard } from '../account/CreditorContactCard';
 import { AccountAgeScreen } from './age/AccountAgeScreen';
 import { HardInquiriesScreen } from './inquiries/HardInquiriesScreen';
 import { DerogatoryMarksScreen } from './marks/DerogatoryMarksScreen';
@@ -68,4 +70,71 @@ test.each([
   await renderScreen(() => <Screen {...LINKS} />, { route: Route.HomeStack_CreditScoreAccountMix });
   const { grade } = getAssessments(report)![factor];
   expect(screen.getByRole('image', { name: `Rating ${grade}` })).toBeTruthy();
+});
+
+test('cards stand by how much of them is used, and lead to their own account', async () => {
+  const cards = [
+    { name: 'LOW CARD', balance: 100 },
+    { name: 'UNKNOWN CARD', limit: null, balance: 900 },
+    { name: 'HIGH CARD', balance: 950, limit: 2000 },
+  ].map((card, originalIndex) => ({
+    ...account(AccountStatus.Open, card),
+    originalIndex,
+    identifyingHash: card.name,
+  }));
+  setFullCreditReportData({ ...report, accounts: cards });
+  const openAccount = jest.fn();
+  await renderScreen(
+    () => <CardUsageScreen {...LINKS} navigateToCreditScoreAccountDetail={openAccount} />,
+    { route: Route.HomeStack_CreditScoreAccountMix },
+  );
+  const rows = screen.getAllByLabelText('See Account Usage Details');
+  expect(rows.map(({ props }) => props['accessibilityHint'] as string)).toEqual([
+    'High Card, 48%',
+    'Low Card, 10%',
+    'Unknown Card',
+  ]);
+  for (const text of ['$950 Balance', '$2,000 Limit', 'Unknown Limit'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  await fireEvent.press(rows[0]!);
+  expect(openAccount).toHaveBeenCalledWith({ accountIndex: 2 });
+});
+
+test('an account tells late months from negative marks, and how to reach its creditor', async () => {
+  const late = {
+    ...account(AccountStatus.Open, {
+      number: '4321',
+      payment_histories: [
+        { calendar_year: '2025', March: '30Late', April: '60Late', June: 'ChargeOff', July: 'OK' },
+      ],
+    }),
+    originalIndex: 0,
+    identifyingHash: 'a',
+  };
+  const contact = {
+    name: 'Oak Bank',
+    address: '1 Elm St',
+    city: 'Racine',
+    state: 'WI',
+    zipcode: '53401',
+    phone: '2625550123',
+  };
+  await renderScreen(
+    () => (
+      <>
+        <AccountDetailsCard account={late} />
+        <CreditorContactCard contact={contact} />
+      </>
+    ),
+    { route: Route.HomeStack_CreditScoreAccountMix },
+  );
+  for (const text of ['4321', 'Oak Bank', /^Racine, WI 53401$/, /\(262\) 555 0123/])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  const months = () =>
+    screen.queryAllByText(/ 2025$/).map(({ props }) => props['children'] as string);
+  await fireEvent.press(screen.getByText('Negative Marks'));
+  expect(months()).toEqual(['June 2025']);
+  expect(screen.getByText('Charge-Off')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Late/Missed Payments'));
+  expect(months()).toHaveLength(3);
 });
