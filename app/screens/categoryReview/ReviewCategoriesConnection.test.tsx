@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { usePanGesture } from 'react-native-gesture-handler';
+import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { useAbTest } from '~/experiments/useAbTest';
 import { deleteManualTransaction } from '~/mutations/transactions/deleteManualTransaction';
 import { Route } from '~/navigation/helpers/Route';
@@ -9,6 +11,12 @@ import { renderScreen } from '~/testing/renderScreen';
 import { ReviewCategoriesConnection } from './ReviewCategoriesConnection';
 
 jest.mock('~/experiments/useAbTest');
+jest.mock('react-native-gesture-handler', () => {
+  const actual = jest.requireActual<object & { usePanGesture: unknown }>(
+    'react-native-gesture-handler',
+  );
+  return { ...actual, usePanGesture: jest.fn(actual.usePanGesture as never) };
+});
 
 const SLOW = { timeout: 5000 };
 
@@ -124,6 +132,43 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   for (const id of ['c', 'd', 'e']) await confirm(id);
   await screen.findByText('Way to Go!', {}, SLOW);
   expect(waiting.size).toBe(0);
+}, 30_000);
+
+/** Drags the card in front, and lets go. */
+async function drag(translationX: number) {
+  const pans = jest.mocked(usePanGesture).mock;
+  const front = pans.calls.findLastIndex(([pan]) => (pan as { enabled: boolean }).enabled);
+  const finger = createGestureController(pans.results[front]!.value);
+  await act(async () => finger.begin());
+  await act(async () => finger.activate({ translationX: 0, translationY: 0 }));
+  await act(async () => finger.update({ translationX, translationY: 0 }));
+  await act(async () => finger.end());
+}
+
+test('a card that is dragged far to the right is confirmed, and to the left it asks for a category', async () => {
+  const { service, opened } = await openReview(true, ['a', 'b']);
+  await onTop('a');
+  await drag(20);
+  await drag(-20);
+  expect([service.requestsOf('ApproveTransactions'), opened]).toEqual([[], []]);
+  await drag(300);
+  await onTop('b');
+  expect(service.requestsOf('ApproveTransactions')[0]?.variables.input).toMatchObject({
+    transactionNodeIds: ['a'],
+  });
+  await drag(-300);
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_ChangeTransactionCategoryBottomSheet,
+        params: { transaction: { id: 'b' } },
+      },
+    ]),
+  );
+  expect(service.requestsOf('ApproveTransactions')).toHaveLength(1);
+  const { onRequestClose } = opened[0]!.params as { onRequestClose: () => void };
+  await act(async () => onRequestClose());
+  await screen.findByText('Way to Go!', {}, SLOW);
 }, 30_000);
 
 test('a transaction that is deleted meanwhile leaves the stack', async () => {

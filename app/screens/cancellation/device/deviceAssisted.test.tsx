@@ -109,6 +109,8 @@ async function openPage(api: ApiAnswers) {
   return { ...view, page, post, end, led, findAlert };
 }
 
+type Page = Awaited<ReturnType<typeof openPage>>;
+
 const GIVEN_UP = {
   subscriptionId: 1,
   serviceId: 2,
@@ -196,4 +198,22 @@ test('a login that is refused starts over, and a ticket that can’t be opened e
   await end('login', 'success');
   await findAlert(3);
   expect(led()).toEqual([['NotCancellable', GIVEN_UP]]);
+});
+
+test.each([
+  [
+    'an error of its script',
+    ({ post }: Page) => post({ type: 'deviceAssistedCancellationError', error: 'broken' }),
+  ],
+  [
+    'a page that can’t be loaded',
+    ({ page }: Page) =>
+      act(async () => page.props.onHttpError({ statusCode: 500, description: '', url: '' })),
+  ],
+])('%s ends the attempt as a failure', async (_, fail) => {
+  const opened = await openPage({ DeviceAssistedCancellationCompleted: COMPLETED });
+  await fail(opened);
+  await waitFor(() => expect(opened.led()).toEqual([['NotCancellable', GIVEN_UP]]));
+  const [request] = opened.service.requestsOf('DeviceAssistedCancellationCompleted');
+  expect(request?.variables.input).toMatchObject({ result: 'failure', actionsPerformed: [] });
 });

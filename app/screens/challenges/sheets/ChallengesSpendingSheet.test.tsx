@@ -4,8 +4,10 @@ import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import { WeeklySnapshotContent } from '../snapshot/WeeklySnapshotContent';
 import { ChallengeSheet } from './ChallengeSheet';
 import { ChallengesSpendingSheet } from './ChallengesSpendingSheet';
+import { JoinChallengeSheet } from './JoinChallengeSheet';
 
 const CONFIRM = 'Confirm & start challenge';
 
@@ -127,3 +129,53 @@ test.each([
     });
   },
 );
+
+test('the second week’s snapshot is of its own seven days, beside those before', async () => {
+  const sum = (totalAmount: number) => ({
+    id: 'spent',
+    spendingSummary: { totalAmount, totalNumTransactions: 3 },
+  });
+  const { service } = await renderScreen(
+    () => <WeeklySnapshotContent startDate="2027-02-24" index={1} />,
+    {
+      route: Route.AppModal_Alert,
+      api: { WeeklySnapshotReview: { viewer: { reviewWeek: sum(5000), previousWeek: sum(9900) } } },
+    },
+  );
+  await screen.findByText('March 3 - March 10');
+  screen.getByText('$50');
+  screen.getByText('$49 less than the last 7 days');
+  expect(service.requestsOf('WeeklySnapshotReview')[0]?.variables).toEqual({
+    previousWeekStart: '2027-02-24',
+    previousWeekEnd: '2027-03-03',
+    reviewWeekStart: '2027-03-03',
+    reviewWeekEnd: '2027-03-10',
+  });
+});
+
+test('a challenge that could not be joined keeps its sheet for another try', async () => {
+  jest.spyOn(Toast, 'show').mockReset().mockImplementation();
+  const [onJoinChallenge, onRequestClose] = [jest.fn(), jest.fn()];
+  const { opened, service } = await renderScreen(
+    () => (
+      <JoinChallengeSheet
+        challengeType="financial_pulse"
+        {...{ onJoinChallenge, onRequestClose }}
+      />
+    ),
+    { route: Route.AppModal_Challenges },
+  );
+  await fireEvent.press(screen.getByText('Join challenge'));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  expect(onRequestClose).not.toHaveBeenCalled();
+  const challenge = {
+    id: 'challenge_1',
+    type: 'financial_pulse',
+    status: 'active',
+    data: { logins: 1 },
+  };
+  service.answer({ CreateChallenge: { createChallenge: { challenge } } });
+  await fireEvent.press(screen.getByText('Join challenge'));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(onJoinChallenge).toHaveBeenCalledTimes(1);
+});

@@ -1,10 +1,13 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Route } from '~/navigation/helpers/Route';
 import { resetSpendingQuiz } from '~/state/slices/spendingQuiz/spendingQuizReducer';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { ContinueButton } from './ContinueButton';
 import { getQuestion1Data, getQuestion2Data, getQuestion4Data } from './questionData';
 import { SpendingQuizQuestion5 } from './questions/SpendingQuizQuestion5';
+import type { DataState } from './useSpendingQuiz';
 
 const from = (fields: object) => ({ viewer: fields as never });
 
@@ -76,4 +79,29 @@ test.each([
     currentRoute: Route.SpendingQuiz_Results,
     correctAnswers,
   });
+});
+
+test('a press that comes before the next question is known is remembered once', async () => {
+  const onContinue = jest.fn();
+  let setState: (state: DataState) => void = () => {};
+  const { opened } = await renderScreen(
+    function Page() {
+      const [dataState, set] = useState<DataState>('loading');
+      setState = set;
+      return <ContinueButton label="Next" dataState={dataState} onContinue={onContinue} />;
+    },
+    { route: Route.SpendingQuiz_Question1 },
+  );
+  const next = () => userEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await next();
+  expect(onContinue).not.toHaveBeenCalled();
+  await act(async () => setState('incomplete'));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  await act(async () => setState('loading'));
+  await act(async () => setState('hasData'));
+  expect(onContinue).not.toHaveBeenCalled();
+  await next();
+  await next();
+  expect(onContinue).toHaveBeenCalledTimes(1);
+  expect(opened).toHaveLength(1);
 });
