@@ -1,0 +1,93 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { WatchlistActionsBottomSheet } from '~/screens/watchlist/sheets/WatchlistActionsBottomSheet';
+import { renderScreen } from '~/testing/renderScreen';
+import { WatchListHeaderButton } from './WatchListHeaderButton';
+
+afterEach(() => act(() => Toast.dismissAll()));
+
+const refusal = (name: string) => Object.assign(new Error('No'), { name });
+const watched = (id: string) => ({
+  __typename: 'ServiceWatchListItem',
+  id: `item ${id}`,
+  currentMonthSpend: 1200,
+  service: { id, name: id },
+});
+const show = (items: string[], api: object) =>
+  renderScreen(
+    () => (
+      <WatchListHeaderButton
+        serviceId="Cafe"
+        label="Cafe"
+        viewerFragment={
+          {
+            id: 'u1',
+            watchListItems: items.map(watched),
+            watchListItemsPreview: [watched('Cafe')],
+          } as never
+        }
+      />
+    ),
+    { route: Route.HomeStack_ServiceTransactionsList, api: api as never },
+  );
+const star = (name: string) => screen.getByRole('button', { name });
+
+test.each([
+  ['EXCEED_WATCH_LIST_ITEM_LIMIT', /^You have reached the maximum number/],
+  ['INTERNAL_SERVER_ERROR', 'Failed to add to Watchlist'],
+])(
+  'the star goes out again after a refusal for %s, and stays once it is taken',
+  async (name, text) => {
+    const { service } = await show(['Market'], { AddWatchListItem: refusal(name) });
+    await fireEvent.press(star('add to watchlist'));
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(star('add to watchlist')).toBeOnTheScreen();
+    service.answer({ AddWatchListItem: {} });
+    await fireEvent.press(star('add to watchlist'));
+    await waitFor(() => expect(service.requestsOf('AddWatchListItem')).toHaveLength(2));
+    expect(star('remove from watchlist')).toBeOnTheScreen();
+    expect(service.requestsOf('AddWatchListItem')[1]?.variables['input']).toMatchObject({
+      serviceId: 'Cafe',
+    });
+  },
+);
+
+test('the star of what is watched takes off that item, after a question', async () => {
+  const { service, opened } = await show(['Market', 'Cafe'], { DeleteWatchListItem: {} });
+  await fireEvent.press(star('remove from watchlist'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(service.requests).toEqual([]);
+  const { onConfirm } = opened[0]!.params as { onConfirm: () => Promise<void> };
+  await act(onConfirm);
+  expect(star('add to watchlist')).toBeOnTheScreen();
+  expect(service.requestsOf('DeleteWatchListItem')[0]?.variables['input']).toMatchObject({
+    watchListItemId: 'item Cafe',
+  });
+});
+
+test.each([
+  [refusal('NOPE'), 'Failed to Remove'],
+  [{}, 'You have removed Cafe from your Watchlist.'],
+])('a removal from the dashboard tells how it ended', async (answer, text) => {
+  const close = jest.fn();
+  const { opened } = await renderScreen(
+    () => (
+      <WatchlistActionsBottomSheet
+        watchlistItemId="item Cafe"
+        watchlistItemName="Cafe"
+        onRequestClose={close}
+      />
+    ),
+    { route: Route.AppModal_WatchlistActionsBottomSheet, api: { DeleteWatchListItem: answer } },
+  );
+  await fireEvent.press(screen.getByText('Remove from Watchlist'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
+  await act(async () => {
+    await remove?.onPress?.();
+  });
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(close).toHaveBeenCalledTimes(1);
+});
