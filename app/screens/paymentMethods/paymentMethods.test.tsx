@@ -133,6 +133,18 @@ test('a card that was not added stays, and another try sends the same token', as
   expect(cardPayments.calls).toHaveLength(1);
 });
 
+test('another card after one that was refused is sent as itself', async () => {
+  const { service } = await open({}, { AddStripePaymentMethod: new Error('No') });
+  await typeCard();
+  await screen.findByText('Try again');
+  service.answer({ AddStripePaymentMethod: added });
+  await fireEvent.changeText(screen.getByLabelText('Card number'), '5555555555554444');
+  await isClosed();
+  expect(service.requestsOf('AddStripePaymentMethod')).toHaveLength(2);
+  // Each card has a token of its own.
+  expect(cardPayments.calls).toHaveLength(2);
+});
+
 test.each([
   ['Canceled', []],
   ['Failed', [{ title: 'Error', message: 'The card was declined' }]],

@@ -46,7 +46,12 @@ const TWO_PURCHASES = [
   'Your largest transaction was $50',
 ];
 
-async function play(AddStreakEntry: object, amounts = [5000, 2001], texts = TWO_PURCHASES) {
+async function play(
+  AddStreakEntry: object,
+  amounts = [5000, 2001],
+  texts = TWO_PURCHASES,
+  known = streak(3, false),
+) {
   const { service } = await renderScreen(WeeklyReviewScreen, {
     route: Route.AppModal_WeeklyReview,
     api: {
@@ -58,7 +63,7 @@ async function play(AddStreakEntry: object, amounts = [5000, 2001], texts = TWO_
           viewer: {
             __typename: 'User',
             id: 'u',
-            streak: streak(3, false),
+            streak: known,
             totalSpendTransactions: week,
             reviewWeekTransactions: week,
             reviewWeekTransactionsForCategoryCount: week,
@@ -144,3 +149,9 @@ test.each([
   },
   30_000,
 );
+
+test('a week that counts already is not counted again', async () => {
+  const service = await play({}, undefined, undefined, streak(3, true));
+  await screen.findByText('3 week streak');
+  expect(service.requestsOf('AddStreakEntry')).toEqual([]);
+}, 30_000);

@@ -67,21 +67,31 @@ test('an answer that could not be saved is asked for again', async () => {
   await screen.findByText('We couldn’t save your answer. Please try again.');
   expect(closeAppModal).not.toHaveBeenCalled();
 
-  service.answer({
-    MarkFeesRefunded: {
-      markFeesRefunded: {
-        __typename: 'MarkFeesRefundedPayload',
-        feeRefundRequests: [],
-        transactions: [],
-      },
-    },
-  });
+  service.answer({ MarkFeesRefunded: {} });
   await press('Yes, I got a refund!');
   await waitFor(() => expect(closeAppModal).toHaveBeenCalledTimes(1));
   expect(service.requestsOf('MarkFeesRefunded').at(-1)!.variables.input).toMatchObject({
     transactionNodeIds: ['one', 'other'],
     outcome: 'refunded',
   });
+});
+
+test.each([
+  ['No, they did not refund me', ['no_refund']],
+  ['I didn’t call yet', []],
+])('%s is kept as that', async (answer, outcomes) => {
+  jest.mocked(closeAppModal).mockClear();
+  const { service } = await open(toAnswer('one'));
+  service.answer({ MarkFeesRefunded: {} });
+  await press('Get Started');
+  await press('Done');
+  await press(answer);
+  await waitFor(() => expect(closeAppModal).toHaveBeenCalledTimes(1));
+  expect(
+    service
+      .requestsOf('MarkFeesRefunded')
+      .map(({ variables }) => (variables.input as { outcome: string }).outcome),
+  ).toEqual(outcomes);
 });
 
 test('fees that didn’t load are not taken for none', async () => {
