@@ -1,8 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
-import { toggleAutoFillCreditScoreOnboarding } from '~/state/slices/reports/creditActions';
+import {
+  setVelmorCreditEnrollmentStatus,
+  toggleAutoFillCreditScoreOnboarding,
+} from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
 import { EnrollScreen } from './EnrollScreen';
 
 const [onSuccess, onQuestions] = [jest.fn(), jest.fn()];
@@ -68,3 +72,47 @@ test('an answer that comes after the form was left moves nobody, and loads the s
   await waitFor(() => expect(service.requestsOf('BasicCreditData')).toHaveLength(1));
   expect(onSuccess).not.toHaveBeenCalled();
 });
+
+test.each<[string, ApiAnswers[string], string, string | undefined]>([
+  ['is not found', { enrollVelmorExperianUser: {} }, 'Hmm...', undefined],
+  ['can’t be asked for', new Error('Out of order'), 'Hmm...', undefined],
+  [
+    'has failed too often',
+    new Error('You have exceeded the number of allowed retries for authentication.'),
+    'We couldn’t verify your information',
+    'LockedOut',
+  ],
+])(
+  'an identity that %s is told, and another try is the user’s',
+  async (_, answer, title, status) => {
+    setVelmorCreditEnrollmentStatus(null);
+    const { service, opened } = await renderScreen(
+      () => (
+        <EnrollScreen
+          enrollmentPath="DeepLink"
+          supportPhoneNumber={null}
+          {...{ onSuccess, onQuestions }}
+        />
+      ),
+      {
+        route: Route.CreditScoreEnroll_Info,
+        api: { EnrollVelmorExperianUser: answer, SyncVelmorExperianUser: {} },
+      },
+    );
+    await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ title }));
+    expect([onSuccess, onQuestions].flatMap(({ mock }) => mock.calls)).toEqual([]);
+    expect(getStore().getState().reports.velmorCreditEnrollmentStatus ?? undefined).toBe(status);
+    expect(service.requestsOf('EnrollVelmorExperianUser')[0]?.variables['input']).toMatchObject({
+      firstName: 'Tess',
+      lastName: 'Terling',
+      address1: '12 Quince St',
+      city: 'Madison',
+      state: 'WI',
+      zip: '53703',
+      ssnFourDigits: '6789',
+      dob: '1988-04-12',
+      enrollmentPath: 'DeepLink',
+    });
+  },
+);

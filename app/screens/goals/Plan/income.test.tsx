@@ -1,0 +1,76 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { CustomSavingsPlanGoalCalculator } from './CustomSavingsPlanGoalCalculator';
+import { EditFinancialInfoSheet } from './EditFinancialInfoSheet';
+
+const info = (monthlyIncomeCents: number) => ({
+  GoalsFinancialInfo: {
+    viewer: {
+      financialGoalFeature: {
+        financialInfo: { monthlyIncomeCents, monthlyExpensesCents: 321_000 },
+      },
+    },
+  },
+});
+interface Entry {
+  initialCents: number;
+  onContinue: (cents: number) => Promise<void>;
+}
+
+test('a share of the income follows it, once the service has the new one', async () => {
+  const proceed = jest.fn();
+  const { service, opened } = await renderScreen(
+    () => (
+      <CustomSavingsPlanGoalCalculator
+        flow="edit"
+        totalCentsToSave={null}
+        onContinue={proceed}
+        onCloseButtonPress={jest.fn()}
+      />
+    ),
+    {
+      route: Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator,
+      api: { ...info(400_000), SetFinancialGoalUserInfo: new Error('No') },
+    },
+  );
+  await fireEvent.press(await screen.findByLabelText('Edit monthly income'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { initialCents, onContinue } = opened[0]!.params as Entry;
+  expect(initialCents).toBe(400_000);
+  await act(() => onContinue(600_000));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  const readPlan = async () => {
+    await fireEvent.press(screen.getByText('Continue'));
+    return (proceed.mock.lastCall as [{ savingsGoalTypeDetail: Record<string, unknown> }])[0]
+      .savingsGoalTypeDetail;
+  };
+  const before = await readPlan();
+  expect(before).toMatchObject({ monthlyIncomeCents: 400_000, incomeEdited: false });
+
+  service.answer({ ...info(600_000), SetFinancialGoalUserInfo: {} });
+  await act(() => onContinue(600_000));
+  await waitFor(() =>
+    expect(service.requestsOf('SetFinancialGoalUserInfo').at(-1)?.variables).toMatchObject({
+      input: { monthlyIncomeCents: 600_000, monthlyExpensesCents: 321_000 },
+    }),
+  );
+  expect(await readPlan()).toMatchObject({ incomeEdited: true });
+});
+
+test('new expenses leave the income as it was', async () => {
+  const { service, opened } = await renderScreen(EditFinancialInfoSheet, {
+    route: Route.AppModal_FinancialGoalsEditFinancialInfo,
+    api: { ...info(400_000), SetFinancialGoalUserInfo: {} },
+  });
+  await fireEvent.press(await screen.findByText('$3,210'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { initialCents, onContinue } = opened[0]!.params as Entry;
+  expect(initialCents).toBe(321_000);
+  await act(async () => void onContinue(300_000));
+  await waitFor(() =>
+    expect(service.requestsOf('SetFinancialGoalUserInfo')[0]?.variables).toMatchObject({
+      input: { monthlyIncomeCents: 400_000, monthlyExpensesCents: 300_000 },
+    }),
+  );
+});
