@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
 import { messaging } from '~/platform/messaging/messaging.fake';
@@ -63,4 +64,36 @@ test('a card opens its link, and once dismissed stays away when it is delivered 
     { method: 'logCustomEvent', args: ['Content Card Clicked', { inAppMessageId: 'm1' }] },
     { method: 'logContentCardDismissed', args: ['Budget'] },
   ]);
+});
+
+test('a carousel keeps its other pictures when one is dismissed, and each leads to its own page', async () => {
+  jest.spyOn(Image, 'getSize').mockImplementation((() => {}) as never);
+  let deliver: (cards: ContentCard[]) => void = () => {};
+  messaging.script({ subscribeToContentCards: (listener) => ((deliver = listener), () => {}) });
+  const picture = (id: string) =>
+    card(
+      id,
+      { isCarousel: 'true' },
+      { type: 'ImageOnly', image: `${id}.png`, url: `https://velmor.test/${id}` },
+    );
+  await renderScreen(
+    () => (
+      <InitializeContentCards>
+        <ContentCardWrapper placement="Spending_1" />
+      </InitializeContentCards>
+    ),
+    { route: Route.Home_Spending },
+  );
+  await act(async () => deliver(['first', 'second', 'third'].map(picture)));
+  const hidden = { includeHiddenElements: true };
+  const findAll = () => screen.getAllByLabelText('click content card', hidden);
+  expect(findAll().map(({ props }) => props.accessibilityHint)).toEqual([
+    'first',
+    'second',
+    'third',
+  ]);
+  await fireEvent.press(screen.getAllByLabelText('dismiss card', hidden)[0]!);
+  expect(findAll().map(({ props }) => props.accessibilityHint)).toEqual(['second', 'third']);
+  await fireEvent.press(findAll()[0]!);
+  expect(openLink).toHaveBeenLastCalledWith('https://velmor.test/second');
 });

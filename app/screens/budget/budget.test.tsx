@@ -12,6 +12,7 @@ import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandard
 import { useAmountDrag } from './drag/useAmountDrag';
 import { EditCategoryBudgetItemScreen } from './editors/category/EditCategoryBudgetItemScreen';
 import { BudgetExperienceInfoModal } from './info/BudgetExperienceInfoModal';
+import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
 import { EditSavingsTargetModal } from './workflow/split/EditSavingsTargetModal';
 import { useSliderHandlers } from './workflow/split/useSliderHandlers';
@@ -234,4 +235,16 @@ test('the slider tells its first place at once, others every 75 ms, and where it
   expect(onChange.mock.calls).toEqual([[110], [130]]);
   onDragEnd?.();
   expect(onChange.mock.calls).toEqual([[110], [130], [300]]);
+});
+
+test.each([
+  [{ formattedIncome: '$5,000', formattedSavings: '$1,800' }, /\$5,000 you’ll be saving \$1,800/],
+  [{ formattedIncome: '$3,000', formattedOverSpend: '$200' }, /\$200 .*over .*income of \$3,000/],
+  [{ formattedIncomeForNoSaving: '$3,200' }, /break even with your set income of \$3,200/],
+])('a budget with %j says what is left', async (bottomTextProps, text) => {
+  await renderScreen(
+    () => <TotalSpendCard middleHeadingText="$3,200" bottomTextProps={bottomTextProps} />,
+    { route: Route.AppModal_Budget },
+  );
+  screen.getByText(text);
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { determineInsightTeaserEligibility } from '~/components/onboarding/determineInsightTeaserEligibility';
+import { push } from '~/platform/push/push.fake';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
@@ -8,6 +9,7 @@ import { OnboardingComplete } from './finish/complete/OnboardingComplete';
 import { ReviewSubscriptionsCancel } from './insights/review/ReviewSubscriptionsCancel';
 import { ReviewSubscriptionsOverview } from './insights/review/ReviewSubscriptionsOverview';
 import { OnboardingInsightTeaserScreen } from './insights/teaser/OnboardingInsightTeaserScreen';
+import { OnboardingNotificationFork } from './questions/push/OnboardingNotificationFork';
 import { AttributionSurveyScreen } from './questions/survey/AttributionSurveyScreen';
 import { DetailedAttributionSurveyScreen } from './questions/survey/DetailedAttributionSurveyScreen';
 
@@ -222,4 +224,24 @@ test('the last page says each step, celebrates, and goes on by itself once', asy
   expect(onComplete).not.toHaveBeenCalled();
   await pass(4);
   expect(onComplete).toHaveBeenCalledTimes(1);
+});
+
+test('the question about notifications follows its examples, and whatever the phone says goes on', async () => {
+  jest.useFakeTimers();
+  const requestPermission = jest.fn().mockResolvedValue('denied');
+  push.script({ requestPermission });
+  const go = { onComplete: jest.fn(), onSkip: jest.fn() };
+  await renderScreen(() => <OnboardingNotificationFork {...go} />, {
+    route: Route.Onboarding_RequestPushNotifications,
+  });
+  screen.getByText('Never miss an update about...');
+  expect(screen.queryByText('Continue')).toBeNull();
+  for (let second = 0; second < 20; second += 1)
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press('Not Now');
+  expect([go.onSkip.mock.calls.length, requestPermission.mock.calls.length]).toEqual([1, 0]);
+  await press('Continue');
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(requestPermission).toHaveBeenCalledTimes(1);
+  expect(go.onComplete).toHaveBeenCalledTimes(1);
 });

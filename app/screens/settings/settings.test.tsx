@@ -7,6 +7,7 @@ import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { DeleteMyAccount } from './deletion/DeleteMyAccount';
+import { SettingsProfileDeleteAndSecretAdminCard } from './deletion/SettingsProfileDeleteAndSecretAdminCard';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
 import { AdditionalActions } from './organize/rules/AdditionalActions';
 import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEditModal';
@@ -359,4 +360,26 @@ test('a profile sends what has changed, and says which field was refused', async
   const sentOf = (name: string) => service.requestsOf(name).map(({ variables }) => variables.input);
   expect(sentOf('UpdateUser')).toEqual([{ email: 'ben@example.com' }, { email }]);
   expect(sentOf('UpdateUserAttributes')[1]).toEqual({ isMarried: false, source: 'profile' });
+});
+
+test('an account that could not be deleted can be deleted again, and one with savings is led through them', async () => {
+  const viewer = { _id: 7, selfDeleteIssues: [] as string[], secondary: false };
+  const { opened } = await renderScreen(
+    () => (
+      <SettingsProfileDeleteAndSecretAdminCard viewer={viewer as never} initiateDelete={false} />
+    ),
+    { route: Route.HomeStack_SettingsProfile },
+  );
+  const ask = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline'));
+  for (const count of [1, 2]) {
+    await press('Delete My Account');
+    await answerAlert(opened, "Yes, I'm Sure");
+    await waitFor(() =>
+      expect(opened.at(-1)).toMatchObject({ params: { message: 'Error deleting account' } }),
+    );
+    expect(ask).toHaveBeenCalledTimes(count);
+  }
+  viewer.selfDeleteIssues.push('open_savings_accounts');
+  await press('Delete My Account');
+  await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_DeleteAppAccount));
 });

@@ -1,4 +1,4 @@
-import { act, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import type { ReactElement } from 'react';
 import { CreditScoreCard } from '~/components/credit/chartCard/CreditScoreCard';
@@ -8,6 +8,7 @@ import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMo
 import { renderScreen } from '~/testing/renderScreen';
 import { SmartRecommendationCard } from '../features/recommendation/SmartRecommendationCard';
 import { AutopilotAccountRow } from './accounts/AutopilotAccountRow';
+import { CurrentSpendFooter } from './currentSpend/CurrentSpendFooter';
 import { CurrentSpendFooterExperiment } from './currentSpend/CurrentSpendFooterExperiment';
 import { UpcomingCardItem } from './upcoming/UpcomingCardItem';
 
@@ -125,4 +126,22 @@ test('the recommendation is worked out, typed, and then can be followed', async 
     await act(() => jest.advanceTimersByTime(1));
   screen.getByText('$1,481 ');
   expect(screen.getByRole('button', { name: 'Start Saving With Goals' })).toBeEnabled();
+});
+
+test.each([
+  ['Track Payday', Route.AppModal_ManualIncome, true, null],
+  ['Payday in 1 day', Route.AppModal_PaycheckList_Details, false, 1],
+  ['Payday is today!', Route.AppModal_PaycheckList_Details, false, 0],
+  ['View Spending', null, false, null],
+])('under the month’s spending, "%s" opens %s', async (text, route, isManual, days) => {
+  const payday = days === null ? null : DateTime.now().plus({ days }).toISODate();
+  const viewer = {
+    shouldShowManualIncome: isManual,
+    upcomingSubscriptionCharges: { nextIncomeItem: payday && { chargeDate: payday } },
+  };
+  const { opened } = await renderScreen(() => <CurrentSpendFooter viewer={viewer as never} />, {
+    route: Route.Home_Dashboard,
+  });
+  await fireEvent.press(screen.getByText(text));
+  await waitFor(() => expect(opened).toMatchObject(route ? [{ name: route }] : []));
 });
