@@ -1,0 +1,53 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
+import { renderScreen } from '~/testing/renderScreen';
+import { CreditCardQuizNavigator } from './CreditCardQuizNavigator';
+
+/** A screen's code is compiled when it first opens. */
+const PATIENT = { timeout: 30_000 };
+
+test.each([
+  [
+    '580-680',
+    ['Best cash back cards for you', 'Best travel rewards cards for you'],
+    ['lid=7065', 'lid=7067'],
+  ],
+  ['Below 580', ['Ada, here are credit builder cards just for you'], ['lid=7064']],
+])(
+  'a score of %s gets the cards that it can have',
+  async (band, titles, links) => {
+    externalLinks.reset();
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    await renderScreen(CreditCardQuizNavigator, {
+      route: Route.AppModal_CreditCardQuiz,
+      api: { GetFirstName: { viewer: { name: 'Ada Byron' } } },
+    });
+    const press = async (text: string) =>
+      fireEvent.press((await screen.findAllByText(text, {}, PATIENT)).at(-1)!);
+    await press('Get started');
+    await press('Travel perks and benefits');
+    await press('Building my credit');
+    await press('Cashback rewards');
+    await press('Building my credit');
+    await press('Continue');
+    await screen.findByText('Question 2 of 4', {}, PATIENT);
+    await fireEvent.press(screen.getByLabelText('Select next value'));
+    await press('Continue');
+    await press('Dining out');
+    await press('Continue');
+    await press(band);
+    await press('Continue');
+    await screen.findByText(/crunching/, {}, PATIENT);
+    await act(async () => listen.mock.calls.forEach(([, tell]) => tell('background')));
+    await screen.findByText(/^Ada/, {}, PATIENT);
+    for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
+    const buttons = screen.getAllByRole('button', { name: /^Browse cards/ });
+    expect(buttons).toHaveLength(links.length);
+    for (const button of buttons) await fireEvent.press(button);
+    await waitFor(() => expect(externalLinks.calls).toHaveLength(links.length));
+    for (const link of links) expect(JSON.stringify(externalLinks.calls)).toContain(link);
+  },
+  60_000,
+);
