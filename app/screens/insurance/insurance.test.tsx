@@ -100,6 +100,7 @@ it('a linked policy leads to its quotes, past a link that failed and a search th
   });
   const quotes = {
     quotesLoaded: true,
+    shouldRelink: true,
     currentPlan: { issuerName: 'Acorn', totalPremiumCents: 61_250, termLengthMonths: 6 },
     quotesAndAds: [offer('Beech'), offer('Cedar')],
   };
@@ -126,6 +127,8 @@ it('a linked policy leads to its quotes, past a link that failed and a search th
   await tell('trellis-linked:policy-7:true');
   await screen.findByText('$612.50');
   expect(screen.getByText('for 6 months')).toBeTruthy();
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]!.params).toMatchObject({ title: 'Has anything changed?' });
   await fireEvent.press(screen.getByLabelText('See rates, Cedar'));
   expect(openExternalLink).toHaveBeenCalledWith('https://quotes.test/Cedar');
   expect(service.requestsOf('GetSearchResultsForTrellisAccount')[1]!.variables.input).toMatchObject(

@@ -238,3 +238,35 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
     })),
   );
 });
+
+test('what the photos show is not asked, and no answer may repeat the one that it must not', async () => {
+  documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
+  const { service } = await open();
+  service.answer({
+    BillNegotiationInfoQueryWithNodeId: {
+      viewer: {},
+      subscriptionOrService: {
+        __typename: 'Subscription',
+        id: 'bill',
+        billNegotiationFields: [
+          { ...field('plan', 'Name of the plan'), skipIfBillPhotoPresent: true },
+          field('holder', 'Name on the account'),
+          { ...field('contact', 'Second contact'), cannotMatchFieldName: 'holder' },
+        ],
+      },
+    },
+    BillNegotiationPayWhatsFair: {},
+  });
+  const goOn = async () => fireEvent.press(await screen.findByText('Continue'));
+  await fireEvent.press(await screen.findByText('Lower it'));
+  await fireEvent.press(await screen.findByText('Choose a PDF'));
+  await goOn();
+  await fireEvent.changeText(await screen.findByLabelText('Name on the account'), 'Sam');
+  expect(screen.queryByLabelText('Name of the plan')).toBeNull();
+  await fireEvent.changeText(screen.getByLabelText('Second contact'), ' Sam');
+  await goOn();
+  await screen.findByText('Second contact cannot be the same as Name on the account');
+  await fireEvent.changeText(screen.getByLabelText('Second contact'), 'Ann');
+  await goOn();
+  expect(await screen.findByText('Pay us what you think is fair')).toBeTruthy();
+});

@@ -6,12 +6,12 @@ import { ManualIncomeNavigator } from './ManualIncomeNavigator';
 
 jest.mock('~/navigation/helpers/closeAppModal');
 
-const account = (id: string, name: string, displayedBalance: number) => ({
+const account = (id: string, name: string, displayedBalance: number, bank: string) => ({
   id,
   name,
   displayedBalance,
   number: `00${id}`,
-  institution: { id: 'harbor', name: 'Harbor' },
+  institution: { id: bank, name: bank },
 });
 const deposit = (id: string, shortName: string, amount: number, date: string) => ({
   id,
@@ -34,7 +34,10 @@ test('income is found in the ticked deposits and saved as it was found, past a f
     api: {
       SelectAccountsScreen: {
         viewer: {
-          incomeAccounts: [account('1', 'Checking', 120_000), account('2', 'Savings', 450_000)],
+          incomeAccounts: [
+            account('1', 'Checking', 120_000, 'Harbor'),
+            account('2', 'Savings', 450_000, 'Acorn'),
+          ],
         },
       },
       GetTransactions: {
@@ -51,6 +54,8 @@ test('income is found in the ticked deposits and saved as it was found, past a f
       SubmitManualIncomeRules: { submitManualIncomeRules: { success: false } },
     },
   });
+  const rows = await screen.findAllByText(/^••/);
+  expect(rows.map(({ children }) => children[0])).toEqual(['••002 | Acorn', '••001 | Harbor']);
   await press('Savings');
   await press('Checking');
   await press('Savings');

@@ -6,6 +6,11 @@ import { submitBillNegotiation } from './submitBillNegotiation';
 jest.mock('~/mutations/billNegotiation/submitBillNegotiation', () => ({
   submitBillNegotiation: jest.fn(),
 }));
+jest.mock('~/mutations/uploads/uploadFilesToS3', () => ({
+  uploadFilesToS3: async (_: string, files: { uri: string }[]) => ({
+    remoteUrls: files.map(({ uri }) => `stored ${uri}`),
+  }),
+}));
 jest.mock('~/navigation/helpers/showAlert');
 jest.mock('~/analytics/trackEvent');
 jest.mock('~/utilities/logger/logger');
@@ -19,7 +24,7 @@ const conflict = new CombinedError({
 /** The service always answers with a conflict, and the user always with this button. */
 async function submit(
   answer: string,
-  given: { inputValues?: Record<string, unknown>; nodeId?: string } = {},
+  given: Partial<Parameters<typeof submitBillNegotiation>[0]> = {},
 ) {
   jest.clearAllMocks();
   jest.mocked(send).mockRejectedValue(conflict);
@@ -80,3 +85,15 @@ test.each([
     ]);
   },
 );
+
+test('the pages of a bill are sent as they were stored, each with where it came from', async () => {
+  const page = { fileName: null, format: 'jpg' } as const;
+  const billImages = [
+    { ...page, uri: 'one', uploadType: 'camera' as const },
+    { ...page, uri: 'two', uploadType: 'library' as const },
+  ];
+  const { inputs } = await submit('Cancel this bill', { billNegotiationData: { billImages } });
+  expect(inputs).toMatchObject([
+    { billImages: ['stored one', 'stored two'], billImageUploadTypes: ['camera', 'library'] },
+  ]);
+});
