@@ -269,4 +269,40 @@ describe('the menu', () => {
       expect.objectContaining({ transactionCount: 2, newName: 'Lunch', is_error: true }),
     );
   });
+
+  test.each([
+    ['Apply Tags', 'tags', { tagIds: [] }, 'Error Removing Tags', 'removing tags from'],
+    ['Apply Tags', 'tags', { tagIds: ['a'] }, 'Error Applying Tags', 'applying tags to'],
+    [
+      'Change Category',
+      'category',
+      { category_id: 'c', label: 'Gas' },
+      'Error Changing Transaction Categories',
+      'changing the category for',
+    ],
+    [
+      'Ignore Transactions',
+      'ignore',
+      { ignoredFrom: 'budget' },
+      'Error Changing Transaction Ignore Status',
+      'changing ignore status for',
+    ],
+  ] as const)('%s: its own failure is told (%#)', async (button, type, updates, title, text) => {
+    const view = await open([cafe]);
+    expect(await run(view, button, type, updates as never)).toBe(false);
+    expect(getToast()).toMatchObject({
+      title,
+      description: `There was an error ${text} this transaction.`,
+    });
+  });
+
+  test('tags that are taken off are called removed', async () => {
+    const view = await open([cafe, market], {
+      SetTransactionTagsForTransactions: {
+        setTransactionTagsForTransactions: changed(['cafe', 'market']),
+      },
+    });
+    expect(await run(view, 'Apply Tags', 'tags', { tagIds: [] })).toBe(true);
+    expect(getToast().description).toBe('Removed tags from 2 transactions');
+  });
 });

@@ -9,9 +9,11 @@ import { Route } from '~/navigation/helpers/Route';
 import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import type { TransactionRow_TransactionFragment } from '../row/TransactionRow.generated';
+import { opensAfterDrag } from './opensAfterDrag';
 import { SwipeableTransactionRow } from './SwipeableTransactionRow';
 import type { SwipeListHandle } from './SwipeListHandle';
 import { SwipeRowManagerProvider } from './SwipeRowManagerProvider';
+import { OPEN_DISTANCE } from './swipeSettings';
 import { useSwipeList } from './useSwipeList';
 
 jest.mock('~/navigation/helpers/openModal', () => ({ openModal: jest.fn() }));
@@ -135,4 +137,14 @@ test.each([
   expect(trackEvent).toHaveBeenCalledWith(`Transaction Swipe Quick Edit ${event}`, undefined);
   expect(openModal).toHaveBeenCalledWith(route, expect.anything());
   expect(countOpen()).toBe(0);
+});
+
+test.each([
+  ['closed', 'barely dragged', 0, -0.1, false],
+  ['closed', 'dragged open', 0, -0.3, true],
+  ['closed', 'dragged the other way', 0, 0.5, false],
+  ['open', 'barely dragged back', -1, 0.1, true],
+  ['open', 'dragged back', -1, 0.3, false],
+])('a row that was %s and is %s', (_, _drag, offset, moved, opens) => {
+  expect(opensAfterDrag(offset * OPEN_DISTANCE, moved * OPEN_DISTANCE)).toBe(opens);
 });
