@@ -138,6 +138,22 @@ test('a known bank opens at once, and its refusal is told in its own words', asy
   expect(lastAlert(opened)).toMatchObject({ title: 'Error', message: 'Call us' });
 });
 
+test('whoever asked for a link gets the connection that came of it', async () => {
+  const onSuccess = jest.fn();
+  await startNew(
+    { institution, onSuccess },
+    {
+      ...mayLink(true),
+      CreateNewLinkToken: { createNewLinkToken: { newTokenResponse: { linkToken: 't' } } },
+      PlaidLinkCreate: { plaidLinkCreate: { masterAccount: { id: 'm7' } } },
+    },
+  );
+  const metadata = { institution: null, accounts: [], linkSessionId: 's' };
+  await act(() => openBankLink.onSuccess?.({ publicToken: 'p', metadata }));
+  await settle();
+  expect(onSuccess.mock.calls).toEqual([[{ masterAccountId: 'm7' }]]);
+});
+
 test('a new link that the service refuses is not passed over', async () => {
   const { opened } = await startNew(
     { institution },

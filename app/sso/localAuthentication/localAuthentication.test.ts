@@ -1,7 +1,10 @@
 import { setUserTraits } from '~/analytics/setUserTraits';
 import { trackEvent } from '~/analytics/trackEvent';
+import { TOGGLE_TOUCH_ID } from '~/api/sessionConstants';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
 import type { AuthenticationType, EnrolledLevel } from '~/platform/localAuthentication/types';
+import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
 import { loadStore } from '~/state/store/loadStore';
 import { challenge } from './challenge';
@@ -10,6 +13,7 @@ import { getSupportedAuthenticationType } from './getSupportedAuthenticationType
 import { presentTouchId } from './presentTouchId';
 import { resetFasterLoginTraits } from './resetFasterLoginTraits';
 import { setFasterLoginTraits } from './setFasterLoginTraits';
+import { showBiometricsEnableScreen } from './showBiometricsEnableScreen';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/analytics/setUserTraits', () => ({ setUserTraits: jest.fn() }));
@@ -77,6 +81,26 @@ test.each([
   };
   expect(await presentTouchId(options)).toBe(isPassed);
   expect(statuses).toEqual(['presented', last]);
+});
+
+test.each<[string, EnrolledLevel, boolean, boolean, string, boolean]>([
+  ['is not wanted', 'biometricStrong', false, true, 'skipped', false],
+  ['is wanted and passed', 'biometricStrong', true, true, 'enabled', true],
+  ['is wanted and failed', 'biometricStrong', true, false, 'skipped', false],
+  ['can’t be had', 'none', true, true, 'not-available', false],
+])('an offered lock that %s', async (_, level, isWanted, isPassed, outcome, isLocked) => {
+  dispatch({ type: TOGGLE_TOUCH_ID, payload: false });
+  localAuthentication.script({
+    getEnrolledLevel: async () => level,
+    authenticate: async () => (isPassed ? { success: true } : { success: false, error: 'lockout' }),
+  });
+  navigationRefs.root.current = {
+    dispatch: ({ payload }: { payload: { params: { onContinue: (isWanted: boolean) => void } } }) =>
+      payload.params.onContinue(isWanted),
+  } as never;
+  expect(await showBiometricsEnableScreen({ pageName: 'SignUp' })).toBe(outcome);
+  const { session, appState } = getStore().getState();
+  expect([session.touchIdEnabled, appState.touchIdStatus]).toEqual([isLocked, 'none']);
 });
 
 test('traits are sent when they change, and never after their user has left', async () => {

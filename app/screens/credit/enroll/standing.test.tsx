@@ -39,6 +39,20 @@ test('the intro comes back once the lock has run out', async () => {
   await screen.findByText('Activate your free Credit Report');
 });
 
+test('as long as the lock lasts there is no intro, but the number to call', async () => {
+  setVelmorCreditEnrollmentStatus('LockedOut');
+  await renderScreen(CreditScoreEnrollIntroFork, {
+    route: Route.CreditScoreEnroll_IntroFork,
+    api: {
+      CreditScoreEnrollIntroFork: { viewer: { experianSubscription: {} } },
+      ...standingOf('LockedOut'),
+    },
+  });
+  await screen.findByText('We can’t access your credit score at the moment.');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(screen.getByText(/^Call Experian/)).toBeTruthy();
+});
+
 test('whoever goes on from the activation counts as verified, even if its answer was lost', async () => {
   setVelmorCreditEnrollmentStatus('Unverified');
   const onContinue = jest.fn();
