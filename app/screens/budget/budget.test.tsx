@@ -1,5 +1,6 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { DateTime } from 'luxon';
+import { useState, type ReactElement } from 'react';
 import { Toast } from '~/component-library';
 import { openSavingsTargetModalContainer } from '~/components/budget/savings/openSavingsTargetModalContainer';
 import { AddEditCategoryBudgetSource, BudgetTileLabel } from '~/models/budget/budgetConstants';
@@ -14,8 +15,14 @@ import { EditCategoryBudgetItemScreen } from './editors/category/EditCategoryBud
 import { BudgetExperienceInfoModal } from './info/BudgetExperienceInfoModal';
 import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
+import { useAskToExit } from './workflow/frame/useAskToExit';
+import {
+  useBudgetWorkflowSearchState,
+  useSyncSearchTransactionToState,
+} from './workflow/income/useBudgetWorkflowSearchState';
 import { EditSavingsTargetModal } from './workflow/split/EditSavingsTargetModal';
 import { useSliderHandlers } from './workflow/split/useSliderHandlers';
+import { useBudgetWorkflowIncomeState } from './workflow/state/workflowState';
 
 const toasts: unknown[] = [];
 beforeEach(() => {
@@ -247,4 +254,40 @@ test.each([
     { route: Route.AppModal_Budget },
   );
   screen.getByText(text);
+});
+
+test('income that was found and ticked stays through another search, which the set-up forgets when it is left', async () => {
+  const found = (...ids: string[]) =>
+    ids.map((id) => ({
+      id,
+      checked: false,
+      visible: true,
+      amount: 1000,
+      date: DateTime.now(),
+      pending: false,
+      name: id,
+    }));
+  const usePage = () => {
+    const [results, setResults] = useState(() => found('a', 'b'));
+    useSyncSearchTransactionToState(results);
+    const exit = useAskToExit();
+    const { transactions } = useBudgetWorkflowIncomeState();
+    return { setResults, exit, transactions, ...useBudgetWorkflowSearchState() };
+  };
+  let page!: ReturnType<typeof usePage>;
+  const { opened } = await renderScreen(
+    function Page() {
+      page = usePage();
+      return null;
+    },
+    { route: Route.AppModal_Budget },
+  );
+  const income = () => Object.values(page.transactions).map(({ id, visible }) => [id, visible]);
+  await act(async () => page.toggleTransaction('b'));
+  await act(async () => page.setResults(found('c')));
+  await act(async () => page.saveCheckedTransactions());
+  expect(income()).toEqual([['b', true]]);
+  page.exit();
+  await answerAlert(opened, 'Yes, Exit Setup');
+  await waitFor(() => expect(page.searchTransactions).toEqual({}));
 });

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { setAppState } from '~/state/slices/appState/setAppState';
@@ -7,6 +8,8 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { logger } from '~/utilities/logger/logger';
 import { promptForAction } from './actions/promptForAction';
+import { useSortKey } from './all/useSortKey';
+import { useDay } from './calendar/useDay';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
 import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
@@ -440,4 +443,40 @@ test('card alerts are asked for again after a failure, but only what is missing'
   expect(asked.map(({ variables }) => variables.input)).toMatchObject(
     ['push', 'email', 'email'].map((medium) => ({ enabled: true, medium })),
   );
+});
+
+test('the list keeps the order that the user chose, until a link asks for another', async () => {
+  const { result, rerender } = await renderHook(
+    ({ sort }: { sort: string | undefined }) => useSortKey(sort),
+    { initialProps: { sort: 'amount' as string | undefined } },
+  );
+  expect(result.current[0]).toBe('amount');
+  await act(async () => result.current[1]('type'));
+  await rerender({ sort: undefined });
+  expect(result.current[0]).toBe('type');
+  await rerender({ sort: 'amount' });
+  expect(result.current[0]).toBe('amount');
+});
+
+test('a day of the calendar keeps pay and charges apart, and today is not to come', async () => {
+  const today = DateTime.now().startOf('day');
+  const item = (days: number, chargeAmount: number, isIncome: boolean) =>
+    ({
+      chargeDate: today.plus({ days }).toISODate(),
+      chargeAmount,
+      subscription: { isIncome },
+    }) as never;
+  const items = [
+    item(0, 1050, false),
+    item(0, 250_000, true),
+    item(0, 99, false),
+    item(1, 7, false),
+  ];
+  const { result } = await renderHook(() => useDay(today, today.startOf('month'), items));
+  expect(result.current).toMatchObject({
+    chargeTotals: 1149,
+    payrollTotals: 250_000,
+    isToday: true,
+    isFuture: false,
+  });
 });

@@ -3,6 +3,7 @@ import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { CancelSubscriptionSearch } from '../search/CancelSubscriptionSearch';
+import { CancelSubscriptionSuccessScreen } from '../success/CancelSubscriptionSuccessScreen';
 import { CancelSubscriptionLetsCancelTogether } from './CancelSubscriptionLetsCancelTogether';
 
 jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: jest.fn() }));
@@ -97,4 +98,16 @@ test('a search also finds what only the user can cancel, and our own savings lea
   await press('Gym Savings');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   expect(navigateToCancelIntro).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ subscriptionId: 7 }, /^We’re working on your Gym Cancellation\./],
+  [{ subscriptionId: 7, displayName: 'Fitness' }, /^We’re working on your Fitness Cancellation\./],
+  [{ subscriptionId: 7, title: 'All done!', subtitle: 'It is canceled.' }, /^It is canceled\.$/],
+])('with %j the last page says what is being done', async (params, text) => {
+  await renderScreen(() => <CancelSubscriptionSuccessScreen params={params} />, {
+    route: Route.CancelSubscription_Success,
+    api: { CancelSubscriptionSuccess: { viewer: { subscription: subscription(7, 'Gym') } } },
+  });
+  await screen.findByText(text);
 });

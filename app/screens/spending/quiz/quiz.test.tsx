@@ -7,6 +7,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { ContinueButton } from './ContinueButton';
 import { getQuestion1Data, getQuestion2Data, getQuestion4Data } from './questionData';
 import { SpendingQuizQuestion5 } from './questions/SpendingQuizQuestion5';
+import { SpendingQuizInterests } from './results/SpendingQuizInterests';
 import type { DataState } from './useSpendingQuiz';
 
 const from = (fields: object) => ({ viewer: fields as never });
@@ -105,3 +106,29 @@ test('a press that comes before the next question is known is remembered once', 
   expect(onContinue).toHaveBeenCalledTimes(1);
   expect(opened).toHaveLength(1);
 });
+
+test.each([
+  [true, 'Manage Budget'],
+  [false, 'Set up a Budget'],
+])(
+  'what the user wanted to be reminded of comes in that order (budget: %s)',
+  async (isBudgetSetUp, budget) => {
+    await renderScreen(
+      () => (
+        <SpendingQuizInterests
+          interests={['goals', 'budget', 'unknown', 'subscriptions']}
+          yearlySubscriptionCost={72_600}
+          isBudgetSetUp={isBudgetSetUp}
+        />
+      ),
+      { route: Route.SpendingQuiz_Results },
+    );
+    const headlines = screen.getAllByText(/^(Start a Goal|.* Budget|Cancel a Subscription)$/);
+    expect(headlines.map(({ props }) => props.children)).toEqual([
+      'Start a Goal',
+      budget,
+      'Cancel a Subscription',
+    ]);
+    screen.getByText('You currently pay $726/year for subscriptions.');
+  },
+);

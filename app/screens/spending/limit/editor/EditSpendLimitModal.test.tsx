@@ -4,24 +4,28 @@ import { renderScreen } from '~/testing/renderScreen';
 import { EditSpendLimitModal } from './EditSpendLimitModal';
 
 test('a limit holds for the month of the user’s calendar, also on its last evening', async () => {
-  const { service } = await renderScreen(() => <EditSpendLimitModal onRequestClose={jest.fn()} />, {
-    route: Route.AppModal_EditSpendLimitSheet,
-    api: {
-      EditSpendLimitModal: {
-        viewer: {
-          __typename: 'User',
-          id: 'u',
-          spendingMetaCategory: { __typename: 'MetaCategory', id: 'm', transactionHistory: [] },
-          spendLimit: {
-            __typename: 'SpendLimit',
-            amountInCents: 120_000,
-            incomeFallbackAmountInCents: 300_000,
-            spendLimitType: 'spendLimit',
+  const onRequestClose = jest.fn();
+  const { service } = await renderScreen(
+    () => <EditSpendLimitModal onRequestClose={onRequestClose} />,
+    {
+      route: Route.AppModal_EditSpendLimitSheet,
+      api: {
+        EditSpendLimitModal: {
+          viewer: {
+            __typename: 'User',
+            id: 'u',
+            spendingMetaCategory: { __typename: 'MetaCategory', id: 'm', transactionHistory: [] },
+            spendLimit: {
+              __typename: 'SpendLimit',
+              amountInCents: 120_000,
+              incomeFallbackAmountInCents: 300_000,
+              spendLimitType: 'spendLimit',
+            },
           },
         },
       },
     },
-  });
+  );
   await fireEvent.press(await screen.findByLabelText('Raise the limit by $1'));
   await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
@@ -30,4 +34,9 @@ test('a limit holds for the month of the user’s calendar, also on its last eve
   expect(service.requestsOf('SetSpendLimit')[0]?.variables).toMatchObject({
     input: { amountCents: 120_100, effectiveDate: today },
   });
+  await screen.findByText('Something went wrong, and your spend limit was not updated.');
+  expect(onRequestClose).not.toHaveBeenCalled();
+  service.answer({ SetSpendLimit: { setSpendLimit: {} } });
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
 });
