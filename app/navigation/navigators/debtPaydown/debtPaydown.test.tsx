@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DateTime } from 'luxon';
+import { DateTime, Interval } from 'luxon';
 import { getDefaultStore } from 'jotai';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
+import { DebtPaydownAccountTransactions } from '~/screens/debtPaydown/plan/DebtPaydownAccountTransactions';
 import { DebtPaydownPlanMyPlan } from '~/screens/debtPaydown/plan/DebtPaydownPlanMyPlan';
 import { DebtPaydownPlanProgress } from '~/screens/debtPaydown/plan/DebtPaydownPlanProgress';
 import { DebtPaydownAccountUpdateOptionSheet } from '~/screens/debtPaydown/plan/DebtPaydownAccountUpdateOptionSheet';
@@ -235,6 +236,45 @@ test('one card’s new goal is sent with the rest of the plan', async () => {
   expect(service.requestsOf('UpdateDebtPaydownPlan')[0]!.variables.input).toMatchObject({
     debtPaydownPlanId: 'plan',
     accounts: [goal('Big', 10_000, 0), goal('Empty', 10_000, 1), goal('Small', 7500, 2)],
+  });
+});
+
+test('a card’s month lists its payments, and no purchase that is older than the plan', async () => {
+  const entry = (shortName: string, amount: number, date: string) => ({
+    node: { id: shortName, shortName, amount, date },
+  });
+  const month = {
+    accountId: 'Big',
+    label: 'Big',
+    value: '$900',
+    institution: null,
+    analytics: {} as never,
+    dateRange: Interval.fromISO('2026-02-01/2026-02-28'),
+    oldestDebitDate: DateTime.fromISO('2026-02-10'),
+  };
+  const { service } = await renderScreen(() => <DebtPaydownAccountTransactions {...month} />, {
+    route: Route.AppModal_DebtPaydownAccountTransactions,
+    api: {
+      TransactionsModalLayoutScreen: {
+        viewer: {
+          transactions: {
+            edges: [
+              entry('Shoes', 4500, '2026-02-10'),
+              entry('Lamp', 2500, '2026-02-09'),
+              entry('Payment', -10_000, '2026-02-02'),
+            ],
+          },
+        },
+      },
+    },
+  });
+  await see('Shoes');
+  expect(screen.getByText('Payment')).toBeTruthy();
+  expect(screen.queryByText('Lamp')).toBeNull();
+  expect(service.requestsOf('TransactionsModalLayoutScreen')[0]!.variables).toMatchObject({
+    accountIds: ['Big'],
+    gteDate: '2026-02-01',
+    ltDate: '2026-03-01',
   });
 });
 
