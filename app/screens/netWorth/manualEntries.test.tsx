@@ -60,7 +60,8 @@ const studentLoan = {
   type: 'Education Loan',
   classification: 'Installment',
   open_closed: 'Open',
-  date_opened: '2019-09-03',
+  // The same day, wherever the user is.
+  date_opened: '2019-09-03T00:00:00+14:00',
   balance: '8200',
   original_amount: '15000',
 } as unknown as CreditAccount;

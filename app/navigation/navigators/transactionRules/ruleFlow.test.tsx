@@ -72,7 +72,10 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
 
   await toggle('Amount');
   await choose('Transaction type is', 'debit');
+  await choose('Amount is', 'greaterThan');
+  await fireEvent.changeText(screen.getByLabelText(/greater than/), '$99');
   await choose('Amount is', 'between');
+  expect(screen.getByLabelText(/greater than/)).toHaveDisplayValue('');
   await fireEvent.changeText(screen.getByLabelText(/greater than/), '$50');
   await fireEvent.changeText(screen.getByLabelText(/less than/), '$12.5');
   expect(screen.getByText('The first amount must not be more than the second.')).toBeOnTheScreen();

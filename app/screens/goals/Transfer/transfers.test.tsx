@@ -70,6 +70,20 @@ test('a deposit is held against what the source has free, and closes the form on
   });
 });
 
+test('nothing is taken from a source that is below the plan’s minimum', async () => {
+  const savingsPlan = { ...account.savingsPlan, min_source_balance: 24_100 };
+  const { service } = await renderScreen(
+    () => <GoalTransfer accountId="a1" onTransferSuccess={done} onFinishedDeposit={done} />,
+    {
+      route: Route.AppModal_FinancialGoalsMakeTransfer,
+      api: { GoalTransfer: { account: { ...account, savingsPlan } } },
+    },
+  );
+  await transfer('$25.50');
+  expect(await screen.findByText(/balance is below \$241\.00/)).toBeOnTheScreen();
+  expect(service.requestsOf('DepositToSavingsPlan')).toEqual([]);
+});
+
 test('all that is available can be withdrawn at a press, and the outcome says from where and when', async () => {
   const { service } = await renderScreen(
     () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={jest.fn()} />,

@@ -72,7 +72,8 @@ test('who goes back is asked about changes only, and a new method resumes a paus
   service.answer(accepted);
   await press('Save');
   expect(await screen.findByText("We've updated your goal.")).toBeOnTheScreen();
-  expect(leave).toHaveBeenCalledTimes(2);
+  await pressBack();
+  expect(leave).toHaveBeenCalledTimes(3);
   const changed = { goalId: 7, name: 'Long trip', totalCentsToSave: 260_000 };
   expect(sent()[1]).toMatchObject({
     input: {
