@@ -10,7 +10,9 @@ import { renderScreen } from '~/testing/renderScreen';
 import { AddAssetManuallyScreen } from './add/AddAssetManuallyScreen';
 import { AddCreditReportLoan } from './add/AddCreditReportLoan';
 import { EditAssetScreen } from './details/EditAssetScreen';
+import { RemoveAsset } from './details/RemoveAsset';
 import { AssetValuesSection } from './details/AssetValuesSection';
+import { PotentialAssetRow } from './assets/PotentialAssetRow';
 import { DebtsContext } from './debts/DebtsContext';
 import type { DebtRow_DebtFragment } from './debts/DebtRow.generated';
 import { LinkAccountCTA } from './debts/LinkAccountCTA';
@@ -295,3 +297,49 @@ test.each([
   if (picks) expect(pick).toHaveBeenCalledWith(expect.objectContaining({ name: 'Oak' }));
   expect(done).toHaveBeenCalledTimes(picks);
 });
+
+test('an asset is deleted after a question, and a failure is told', async () => {
+  const { service, opened } = await renderScreen(
+    () => <RemoveAsset asset={{ id: 'home', type: 'property' }} />,
+    { route: Route.AccountScreen_Edit, api: { DeleteAsset: new Error('No') } },
+  );
+  await fireEvent.press(screen.getByText('Remove property'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(service.requests).toEqual([]);
+  const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
+  await act(async () => {
+    await remove?.onPress?.();
+  });
+  await waitFor(() => expect(opened[1]?.params).toMatchObject({ title: 'Error', message: 'No' }));
+  expect(service.requestsOf('DeleteAsset')[0]?.variables['input']).toMatchObject({
+    assetNodeId: 'home',
+  });
+});
+
+test.each([
+  ['property', 'mortgage'],
+  ['vehicle', 'auto'],
+])(
+  'a suggested %s is replaced by what is entered for it, with a loan or without',
+  async (kind, loan) => {
+    const asset = {
+      __typename: 'PotentialNetWorthAsset',
+      potentialAccountOrAssetNodeId: 'p1',
+      potentialAccountOrAssetType: kind,
+    } as never;
+    const { opened } = await renderScreen(() => <PotentialAssetRow isLast asset={asset} />, {
+      route: Route.Grow_Summary,
+    });
+    await fireEvent.press(screen.getByText('Add Details'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const { onLoan, onNoLoan } = opened[0]!.params as Record<'onLoan' | 'onNoLoan', () => void>;
+    onLoan();
+    await waitFor(() => expect(opened).toHaveLength(2));
+    onNoLoan();
+    await waitFor(() => expect(opened).toHaveLength(3));
+    expect(opened.slice(1).map(({ params }) => params)).toMatchObject([
+      { type: 'debt', debtDetails: { type: loan, potentialAssetNodeId: 'p1' } },
+      { potentialAsset: { type: kind, nodeId: 'p1' } },
+    ]);
+  },
+);
