@@ -8,8 +8,10 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { DeleteMyAccount } from './deletion/DeleteMyAccount';
 import { SettingsProfileDeleteAndSecretAdminCard } from './deletion/SettingsProfileDeleteAndSecretAdminCard';
+import { GroupedNotificationCategories } from './notifications/GroupedNotificationCategories';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
 import { AdditionalActions } from './organize/rules/AdditionalActions';
+import { useTransactionRules } from './organize/rules/useTransactionRules';
 import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEditModal';
 import { ChangePhoneNumberScreen } from './phone/ChangePhoneNumberScreen';
 import { SettingsProfileScreen } from './profile/SettingsProfileScreen';
@@ -382,4 +384,57 @@ test('an account that could not be deleted can be deleted again, and one with sa
   viewer.selfDeleteIssues.push('open_savings_accounts');
   await press('Delete My Account');
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_DeleteAppAccount));
+});
+
+test('one switch turns a notification off on every way it comes, and says when that failed', async () => {
+  const entries = ['push', 'email'].map((medium) => ({
+    id: `preference_${medium}`,
+    notificationId: 'large_purchase',
+    label: 'Large purchase',
+    category: 'Spending',
+    medium,
+    enabled: medium === 'email',
+  }));
+  const { opened, service } = await renderScreen(
+    () => (
+      <GroupedNotificationCategories
+        entries={entries as never}
+        inConsolidatedNotificationsExperiment
+        showCategory
+      />
+    ),
+    {
+      route: Route.AppModal_SettingsNotifications,
+      api: { UpdateIndividualNotificationPreference: refusal('REFUSED', 'Not now') },
+    },
+  );
+  await press('Large purchase');
+  await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
+  const sent = service.requestsOf('UpdateIndividualNotificationPreference');
+  expect(sent.map(({ variables }) => variables.input)).toEqual(
+    ['push', 'email'].map((medium) => ({
+      notificationId: `preference_${medium}`,
+      medium,
+      enabled: false,
+    })),
+  );
+});
+
+test('a list of single rules keeps their order, and drops what is gone', async () => {
+  const ids = ['rule_c', 'rule_a', 'rule_gone'];
+  const edges = ['rule_a', 'rule_b', 'rule_c'].map((id) => ({ node: { id } }));
+  const shown: string[][] = [];
+  const { service } = await renderScreen(
+    function List() {
+      const { transactionRules } = useTransactionRules({ transactionRuleIds: ids });
+      shown.push(transactionRules.map(({ id }) => id));
+      return null;
+    },
+    {
+      route: Route.SettingsCategoriesAndTransactionRules_ManageTransactionRules,
+      api: { TransactionRulesList: { viewer: { transactionRules: { edges } } } },
+    },
+  );
+  await waitFor(() => expect(shown.at(-1)).toEqual(['rule_c', 'rule_a']));
+  expect(service.requestsOf('TransactionRulesList')[0]?.variables).toMatchObject({ ids });
 });

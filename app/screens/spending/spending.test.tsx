@@ -10,6 +10,7 @@ import {
 import { getStore } from '~/state/store/getStore';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import { RefundSpend } from './insights/refunds/RefundSpend';
 import { useLimitDrag } from './limit/editor/useLimitDrag';
 import { showDisableProjectionModal } from './limit/projection/projectionAlerts';
 import { showLeftForSavingsModal } from './overview/summary/showLeftForSavingsModal';
@@ -119,3 +120,42 @@ test('a limit is dragged from where it stood when the finger came down', async (
   onUpdate?.({ absoluteY: 40 } as never);
   expect(setLocalSpendLimit).toHaveBeenLastCalledWith(140_000);
 });
+
+test.each([
+  ['spending', 1, 'You have 1 refund in your spending categories', undefined],
+  ['category', 2, 'You have 2 refunds in your Shopping category', ['category_7']],
+] as const)(
+  'the refunds of the %s: %i',
+  async (context, totalCount, title, transactionCategoryIds) => {
+    const period = { gteDate: '2027-03-01', ltDate: '2027-04-01' };
+    const { service } = await renderScreen(
+      () => (
+        <RefundSpend
+          viewer={{ flaggedTransaction: { totalCount: 0, negativeSpendTransactions: null } }}
+          context={context}
+          transactionCategoryId="category_7"
+          period={period}
+          popModal={() => {}}
+        />
+      ),
+      {
+        route: Route.AppModal_SpendingRefundSpend,
+        api: {
+          RefundSpendScreen: {
+            viewer: {
+              flaggedTransaction: { totalCount },
+            },
+          },
+          RefundSpendCategoryScreenTitle: {
+            transactionCategory: { __typename: 'TransactionCategory', label: 'Shopping' },
+          },
+        },
+      },
+    );
+    await screen.findByText(title);
+    expect(service.requestsOf('RefundSpendScreen')[0]?.variables).toEqual({
+      ...period,
+      ...(transactionCategoryIds && { transactionCategoryIds }),
+    });
+  },
+);
