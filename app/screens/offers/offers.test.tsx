@@ -88,6 +88,8 @@ it('the offers stand in their groups, each opens its own, and the chips follow t
   expect(chosen()).toHaveTextContent('Bills');
   await scrollTo(0);
   expect(chosen()).toHaveTextContent('All');
+  await act(async () => void getStore().dispatch(setContentCards([])));
+  expect(screen.getByText('No offers available at this time.')).toBeTruthy();
 });
 
 it('each rate that is entered is held against the market’s, and none that can’t be one', async () => {

@@ -135,6 +135,26 @@ test('a refused password says why, each time anew, and stays to be typed again',
   expect(sentTo('login')[0]).toMatchObject({ email: 'ann@example.com', password: 'first' });
 });
 
+test('a family account signs in on its own pages', async () => {
+  await open({ 'login-email': { status: 'velmor-account' } });
+  await logIn('ann@example.com');
+  await press('Hosted log in of ann@example.com');
+  expect(jest.mocked(loginSSO).mock.lastCall![0]).toMatchObject({
+    inputtedEmail: 'ann@example.com',
+    bypassKeepSession: false,
+    returnToWelcomeOnError: false,
+  });
+});
+
+test('a sign-up that was left long ago goes on with a code, once one could be sent', async () => {
+  const { answer } = await open({ 'login-email': { status: 'legacy-onboarding' } });
+  await logIn('ann@example.com');
+  await screen.findByText('Unexpected error. Please try again later');
+  answer({ 'send-otp': { status: 'ok', token: 'sent' } });
+  await press('Continue');
+  expect(await screen.findByText('Verify your email')).toBeTruthy();
+});
+
 test('an e-mail without a family account gets one, and a failed join leads back to the start', async () => {
   const { sentTo } = await open({
     'login-email': { status: 'no-velmor-account' },
