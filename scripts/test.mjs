@@ -121,8 +121,11 @@ async function runJest(args, env) {
   };
 }
 
-async function runNodeTests(files, env) {
-  const args = ['--test', '--test-reporter=spec', '--test-concurrency=1', ...files];
+/** Spares each file a process of its own, what all of them load, and a browser. */
+const IN_ONE_PROCESS = ['--test-isolation=none'];
+
+async function runNodeTests(files, env, options = IN_ONE_PROCESS) {
+  const args = ['--test', '--test-reporter=spec', ...options, ...files];
   const { code, output } = await run('node', args, { env, givesWay: true });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   const failures = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
@@ -139,8 +142,20 @@ const inParts = (name, files, count, work) =>
     work: () => work(part),
   }));
 
-const serviceTests = () =>
-  inParts('service tests', testsIn('service'), share(0.4), (files) => runNodeTests(files));
+/** There time stands still for a whole process. */
+const isStill = (file) => /^service\/(access|record)\//.test(file);
+
+function serviceTests() {
+  const files = testsIn('service');
+  const still = files.filter(isStill);
+  const others = files.filter((file) => !isStill(file));
+  return [
+    ...inParts('access and record of the service', still, share(0.25), (part) =>
+      runNodeTests(part, {}, ['--test-concurrency=1']),
+    ),
+    ...inParts('service tests', others, share(0.25), (part) => runNodeTests(part)),
+  ];
+}
 
 const fastTests = () => [
   ...inParts('unit and component tests', testsIn('app'), cores, (files) =>
@@ -198,39 +213,48 @@ const isOnAndroid = (file) => file.startsWith('e2e/android/');
  * A browser that waits for a busy machine looks like a fault. In the whole run, what fails is shown,
  * and counts if it fails again once the machine is quiet.
  */
-const walk = (name, file, size, env = {}) => ({
-  name,
-  size,
-  mayTryAgain: isWhole,
-  work: () =>
-    isOnAndroid(file)
-      ? runJest(['--forceExit', '--runTestsByPath', file], env)
-      : runNodeTests([file], env),
-});
+const walk = (name, size, work) => ({ name, size, mayTryAgain: isWhole, work });
+
+const runOnAndroid = (file, env) => runJest(['--forceExit', '--runTestsByPath', file], env);
 
 const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
 
 /** Tables that share a process share the starts of the app as well. */
-const toursOf = (place, file, count, env) =>
+const toursOf = (place, count, work) =>
   shareOut(filesIn(TABLES), count).map(({ size, files }) => {
     const names = files.map((table) => path.parse(table).name);
     const title = `tour${place} of ${names.join(', ')}`;
-    return walk(title, file, size, { ...env, TOUR_WORDS: names.join() });
+    return walk(title, size, () => work({ TOUR_WORDS: names.join() }));
   });
 
 const onAndroid = () => [
   ...flows()
     .filter(isOnAndroid)
-    .map((file) => walk(file, file, sizeOf(file))),
-  ...toursOf(' on Android', ANDROID_TOUR, 4),
+    .map((file) => walk(file, sizeOf(file), () => runOnAndroid(file))),
+  ...toursOf(' on Android', 4, (words) => runOnAndroid(ANDROID_TOUR, words)),
 ];
 
+/** More would have to be tried again with one that failed. */
+const FLOWS_TOGETHER = 3;
+
+/** The short ones stay alone, to fill the lanes evenly at the end. */
+function groupFlows() {
+  const files = flows().filter((file) => !isOnAndroid(file));
+  if (!isWhole) return shareOut(files, files.length);
+  const shortFirst = files.toSorted((one, other) => sizeOf(one) - sizeOf(other));
+  const short = shortFirst.splice(0, Math.floor(files.length / 3));
+  return [
+    ...shareOut(shortFirst, Math.ceil(shortFirst.length / FLOWS_TOGETHER)),
+    ...shareOut(short, short.length),
+  ];
+}
+
 const inBrowser = (env) => [
-  ...flows()
-    .filter((file) => !isOnAndroid(file))
-    .map((file) => walk(file, file, sizeOf(file), env)),
-  ...toursOf('', TOUR, 5, env),
+  ...groupFlows().map(({ size, files }) =>
+    walk(files.join(', '), size, () => runNodeTests(files, env)),
+  ),
+  ...toursOf('', 5, (words) => runNodeTests([TOUR], { ...env, ...words })),
 ];
 
 /** How long the jobs of the last whole run took. */

@@ -113,16 +113,22 @@ export async function buildDraft() {
   return folder;
 }
 
-/** The Android app's code as Hermes bytecode, as a release build would contain it. */
+/**
+ * The Android app's code as Hermes bytecode, as a release build would contain it. Nobody waits for it,
+ * and each further worker would load the same tools first.
+ */
 export const bundleAndroid = () =>
-  bundle('android', 'dist/android', { EXPO_PUBLIC_SERVICE_ORIGIN: 'https://service.invalid' });
+  bundle('android', 'dist/android', { EXPO_PUBLIC_SERVICE_ORIGIN: 'https://service.invalid' }, [
+    '--max-workers',
+    '2',
+  ]);
 
 /** A page with every component in every variant, for development and its tests. */
 export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery') {
   const name = `gallery-${folder.replace(/\W+/g, '-')}`;
   return unlessDone(name, fingerprint(sources), path.join(folder, 'index.html'), async () => {
-    const variables = { ...ONLY_WHAT_IS_USED, EXPO_PUBLIC_GALLERY: '1' };
-    const { code, output } = await bundle('web', folder, variables);
+    const variables = { EXPO_PUBLIC_GALLERY: '1' };
+    const { code, output } = await bundle('web', folder, variables, ['--no-minify']);
     if (code === 0) return;
     console.error(output);
     fail('The gallery could not be built; the message above names the place.');
