@@ -70,3 +70,27 @@ test('the answer to the survey is sent with what was said before it, again after
     source: 'email',
   });
 });
+
+test.each([
+  [['I prefer not to answer'], 'dismissed'],
+  [[], 'completed'],
+])('a survey that is left after pressing %j is kept as %s, once', async (presses, outcome) => {
+  const { service, unmount } = await renderScreen(
+    () => (
+      <FinancialImprovementSurveyFeedbackScreen
+        userAgeInDays={6}
+        userSentiment="disagree"
+        source="app"
+        onRequestClose={onRequestClose}
+      />
+    ),
+    { route: Route.AppModal_FinancialImprovementSurveyFeedback },
+  );
+  await screen.findByText('How could we help you make smarter financial decisions?');
+  for (const text of presses) await fireEvent.press(screen.getByText(text));
+  await unmount();
+  await waitFor(() => expect(service.requests).not.toEqual([]));
+  expect(service.requests.map(({ variables }) => variables.input)).toEqual([
+    expect.objectContaining({ outcome }),
+  ]);
+});
