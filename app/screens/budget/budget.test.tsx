@@ -4,6 +4,7 @@ import { useState, type ReactElement } from 'react';
 import { Toast } from '~/component-library';
 import { openSavingsTargetModalContainer } from '~/components/budget/savings/openSavingsTargetModalContainer';
 import { AddEditCategoryBudgetSource, BudgetTileLabel } from '~/models/budget/budgetConstants';
+import { PossibleSelections, type SelectionState } from '~/models/budget/amountOptions';
 import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
 import { getPastMonthChipLabel } from '~/models/budget/budgetTile';
 import { Route } from '~/navigation/helpers/Route';
@@ -15,6 +16,7 @@ import { EditCategoryBudgetItemScreen } from './editors/category/EditCategoryBud
 import { BudgetExperienceInfoModal } from './info/BudgetExperienceInfoModal';
 import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
+import { useBudgetSelectionCards } from './workflow/amounts/useBudgetSelectionCards';
 import { useAskToExit } from './workflow/frame/useAskToExit';
 import {
   useBudgetWorkflowSearchState,
@@ -290,4 +292,44 @@ test('income that was found and ticked stays through another search, which the s
   page.exit();
   await answerAlert(opened, 'Yes, Exit Setup');
   await waitFor(() => expect(page.searchTransactions).toEqual({}));
+});
+
+test('an amount of one’s own is chosen once it is saved, and kept for the next time', async () => {
+  const { CUSTOM, AVERAGE } = PossibleSelections;
+  const options = [
+    { key: AVERAGE, amount: 300_000 },
+    { key: CUSTOM, amount: 0 },
+  ] as never;
+  let page!: ReturnType<typeof useBudgetSelectionCards> & { state: SelectionState };
+  const { opened } = await renderScreen(
+    function Page() {
+      const [state, setState] = useState<SelectionState>({
+        selection: AVERAGE,
+        amount: 300_000,
+        customAmount: 0,
+      });
+      const customRoute = Route.AppModal_BudgetWorkflowIncomeSelectionCustom;
+      const reportedAs = 'incomeBudgetSelected';
+      page = {
+        state,
+        ...useBudgetSelectionCards({ options, state, setState, customRoute, reportedAs }),
+      };
+      return null;
+    },
+    { route: Route.AppModal_Budget },
+  );
+  const openOwn = async () => {
+    const { length } = opened;
+    await act(async () => page.onSelect(CUSTOM));
+    await waitFor(() => expect(opened).toHaveLength(length + 1));
+    return opened.at(-1)!.params as { amount: number; onSave: (amount: number) => void };
+  };
+  const { amount, onSave } = await openOwn();
+  expect([amount, page.selection]).toEqual([300_000, AVERAGE]);
+  await act(async () => onSave(250_050));
+  expect(page.state).toMatchObject({ selection: CUSTOM, customAmount: 250_050 });
+  await act(async () => page.onSelect(AVERAGE));
+  expect(page.state).toMatchObject({ selection: AVERAGE, amount: 300_000 });
+  expect((await openOwn()).amount).toBe(250_050);
+  expect(page.selection).toBe(CUSTOM);
 });

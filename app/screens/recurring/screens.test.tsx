@@ -8,6 +8,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { logger } from '~/utilities/logger/logger';
 import { promptForAction } from './actions/promptForAction';
+import { SubscriptionRemovalModal } from './actions/SubscriptionRemovalModal';
 import { useSortKey } from './all/useSortKey';
 import { useDay } from './calendar/useDay';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
@@ -479,4 +480,33 @@ test('a day of the calendar keeps pay and charges apart, and today is not to com
     isToday: true,
     isFuture: false,
   });
+});
+
+test.each([
+  ['Delete this subscription', 'DeleteSubscription', { deleteSubscription: {} }, 'Bill Removed'],
+  ['Move to inactive', 'UserCancelled', { userCancelled: { subscription: null } }, 'Bill Moved'],
+])('"%s" does just that, and says when it failed', async (label, name, answer, done) => {
+  const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
+  const charge = { id: 'subscription_7', _id: 7, custom_name: 'Gym', service_type: 'bill' };
+  const { service } = await renderScreen(
+    () => (
+      <SubscriptionRemovalModal
+        subscription={{ ...charge, active: true, isIncome: false, service: null } as never}
+      />
+    ),
+    { route: Route.AppModal_SubscriptionRemovalOptions },
+  );
+  await press(label);
+  await waitFor(() =>
+    expect(show.mock.lastCall?.[0]).toMatchObject({
+      variant: 'warning',
+      description: 'There was a problem removing Gym from your recurring list.',
+    }),
+  );
+  service.answer({ [name]: answer });
+  await press(label);
+  await waitFor(() => expect(show.mock.lastCall?.[0]).toMatchObject({ title: done }));
+  expect(
+    service.requests.map(({ operationName, variables }) => [operationName, variables]),
+  ).toEqual(Array(2).fill([name, { input: { subscriptionId: 'subscription_7' } }]));
 });
