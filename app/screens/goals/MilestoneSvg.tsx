@@ -43,13 +43,15 @@ interface Props {
   milestoneKey: MilestoneKey;
   size: number;
   achieved: boolean;
+  /** Draws it as it will look once it is reached. */
+  isColored?: boolean;
 }
 
-export function MilestoneSvg({ milestoneKey, size, achieved }: Props) {
+export function MilestoneSvg({ milestoneKey, size, achieved, isColored = achieved }: Props) {
   const { color } = useTheme();
   const { body, accent, lines } = SHAPES[milestoneKey];
   const faint = color('qz-color-fill-subtle');
-  const look = achieved
+  const look = isColored
     ? { ground: PANEL, body: WHITE, accent: ACCENT, ink: INK }
     : {
         ground: faint,
@@ -71,7 +73,7 @@ export function MilestoneSvg({ milestoneKey, size, achieved }: Props) {
             cy={32}
             r={29}
             fill={look.ground}
-            strokeDasharray={achieved ? undefined : '1 5'}
+            strokeDasharray={isColored ? undefined : '1 5'}
           />
           <Path d={body} fill={look.body} />
           <Path d={accent} fill={look.accent} />

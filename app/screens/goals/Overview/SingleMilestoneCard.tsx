@@ -33,7 +33,7 @@ export function SingleMilestoneCard({
       onPress={open}
     >
       <Row p={2} gap={2} alignItems="center">
-        <MilestoneSvg milestoneKey={key} size={36} achieved />
+        <MilestoneSvg milestoneKey={key} size={36} achieved={false} isColored />
         <Box flex={1} gap={1}>
           <Text.ParagraphRegular>
             <Text.Decoration weight="demibold">{missing}</Text.Decoration> left to next milestone.

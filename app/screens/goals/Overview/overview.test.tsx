@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { PromptDepositBasedOnTransaction } from '../PromptDepositBasedOnTransaction/PromptDepositBasedOnTransaction';
@@ -81,6 +81,13 @@ test('goals that still need money come first, and each names its nearest milesto
     'Running: 8 deposits left to next milestone.',
     'Paused: $100 left to next milestone.',
   ]);
+  const nextOnes = screen
+    .getAllByLabelText('Goal Milestone')
+    .map(
+      (card) =>
+        within(card).getByRole('image', { name: /reached/ }).props['accessibilityLabel'] as string,
+    );
+  expect(nextOnes).toEqual(['10th Deposit, not reached yet', '50% of Goal, not reached yet']);
 });
 
 test('a paycheck’s deposit goes to the goal and in the amount that were chosen', async () => {
