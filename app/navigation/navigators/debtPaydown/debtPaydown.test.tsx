@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime, Interval } from 'luxon';
 import { getDefaultStore } from 'jotai';
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
@@ -295,6 +296,13 @@ test('a plan is gone, and its page left, only once its deletion was accepted', a
   const hasPlan = () => getStore().getState().appState.userHasDebtPaydownPlan;
   expect(hasPlan()).toBe(true);
 
+  createClientForSessionCacheKey('demo', true);
+  await confirm();
+  expect(await alertIn(opened)).toMatchObject({ title: 'Please exit Demo Mode' });
+  expect(goHome).not.toHaveBeenCalled();
+  expect(hasPlan()).toBe(true);
+
+  createClientForSessionCacheKey('own', false);
   service.answer(household());
   await confirm();
   expect(goHome).toHaveBeenCalledTimes(1);

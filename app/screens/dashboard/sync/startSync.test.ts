@@ -72,12 +72,17 @@ test('the banks are asked once in ten minutes, and never during a sync', async (
   expect(mutation).toHaveBeenCalledTimes(2);
 });
 
-test('right after a failure the next pull is a real one', async () => {
-  mutation.mockRejectedValue(new Error('offline'));
-  await pull(10);
+test.each([
+  ['a failure', () => mutation.mockRejectedValue(new Error('offline')), ['Sync failed']],
+  ['demo mode, which sends nothing', () => mutation.mockResolvedValue({} as never), []],
+])('right after %s the next pull is a real one', async (_, answer, told) => {
+  answer();
+  await pull(4000);
+  expect(titles).toEqual(told);
+  expect(getStore().getState().sync.isSyncing).toBe(false);
   starts('a');
   await pull(10_000);
-  expect(titles).toEqual(['Sync failed', 'Accounts Synced']);
+  expect(titles).toEqual([...told, 'Accounts Synced']);
 });
 
 test('nothing of a sync reaches the next user, who can sync at once', async () => {

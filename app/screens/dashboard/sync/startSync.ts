@@ -50,6 +50,14 @@ async function endWithoutBanks() {
   showUpToDateToast();
 }
 
+/** The sync came to nothing, so the next try is a real one. */
+function endInVain(): void {
+  inSession().lastStartAt = -Infinity;
+  forgetLastSync();
+  Toast.dismissAll();
+  stopSync();
+}
+
 /** Asks the banks for news and tells the user how it went. During a sync it starts nothing. */
 export async function startSync(): Promise<void> {
   const { sync, abtests } = getStore().getState();
@@ -70,16 +78,16 @@ export async function startSync(): Promise<void> {
   showProgress();
 
   try {
-    const ids = (await throttledSyncAccounts()).data?.syncAccounts?.masterAccountNodeIds ?? [];
+    const { data } = await throttledSyncAccounts();
+    // Demo mode sends nothing, and says so itself.
+    if (!data) return endInVain();
+    const ids = data.syncAccounts?.masterAccountNodeIds ?? [];
     const { hideSyncNowButton } = abtests;
     if (ids.length > 0 || hideSyncNowButton) await awaitBanks(ids, hideSyncNowButton);
     else await endWithoutBanks();
   } catch (error) {
     logger.warn('The accounts could not be synced', { error });
-    inSession().lastStartAt = -Infinity;
-    forgetLastSync();
-    Toast.dismissAll();
+    endInVain();
     showSyncFailedToast();
-    stopSync();
   }
 }

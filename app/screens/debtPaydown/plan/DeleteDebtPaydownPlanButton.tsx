@@ -18,7 +18,9 @@ export function DeleteDebtPaydownPlanButton({ planId, onDeleteSuccess, trackOnPr
   const deletePlan = async () => {
     report('Delete pay down plan');
     try {
-      await deleteDebtPaydownPlan({ planId });
+      const { data } = await deleteDebtPaydownPlan({ planId });
+      // Demo mode sends nothing, and says so itself.
+      if (!data) return;
     } catch (error) {
       handleMutationError(error);
       return;
