@@ -18,6 +18,12 @@ async function restart(): Promise<void> {
   await waitForHome(page);
 }
 
+/** From whichever screen was left open. */
+async function goHome(): Promise<void> {
+  await page.keyboard.press('Escape');
+  await followLink(page, '/dashboard');
+}
+
 test('every row of the drawer opens its screen', async () => {
   for (const [row, text] of [
     ['Refer a friend', 'Invite friends to join Velmor Money'],
@@ -33,7 +39,7 @@ test('every row of the drawer opens its screen', async () => {
   ] as const) {
     await openSetting(page, row);
     await page.getByText(text).locator(IN_FRONT).first().waitFor();
-    await restart();
+    await goHome();
   }
 
   // Only the layout without widgets has this row.
@@ -54,7 +60,7 @@ test('demo mode goes on and off', async () => {
 });
 
 test('a new name outlasts a change of the phone and a failed save', async () => {
-  await restart();
+  await goHome();
   await openSetting(page, 'Profile');
   await field(page, 'Full Name').fill('Sami Haddad');
   await button(page, /^Phone Number input/).click();
@@ -91,7 +97,7 @@ test('a new name outlasts a change of the phone and a failed save', async () => 
 test('a preference goes back when it fails and lasts when it doesn’t; a new alert shows at once', async () => {
   const alerts = (checked: boolean) =>
     page.getByRole('switch', { name: 'Balance alerts, Email', checked });
-  await restart();
+  await goHome();
   await openSetting(page, 'Notifications & Alerts');
   await failOnce(app, 'UpdateIndividualNotificationPreference');
   await alerts(true).click();
@@ -108,7 +114,7 @@ test('a preference goes back when it fails and lasts when it doesn’t; a new al
 });
 
 test('opting out is confirmed by mail, and the row says so', async () => {
-  await restart();
+  await goHome();
   await openSetting(page, 'Help & Privacy');
   const opened = page.context().waitForEvent('page');
   await button(page, /Do Not Sell My Info/).click();
@@ -122,7 +128,7 @@ test('opting out is confirmed by mail, and the row says so', async () => {
 });
 
 test('a question of the budget opens its article, without the header', async () => {
-  await restart();
+  await goHome();
   await followLink(page, '/link/budgets');
   await page.getByText('Frequently Asked Questions').click();
   await page.getByText(/How do category budgets work/i).click();
@@ -134,7 +140,7 @@ test('a question of the budget opens its article, without the header', async () 
 
 test('dark lasts over a restart, and over a new sign-in with a password that was reset by mail', async () => {
   const isDark = () => page.getByRole('radio', { name: 'Dark', checked: true }).waitFor();
-  await restart();
+  await goHome();
   await openSetting(page, 'App Appearance');
   await page.getByRole('radio', { name: 'Dark' }).click();
   await isDark();
