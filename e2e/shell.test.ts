@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { startApp } from './support/app.ts';
+import { SAMPLE, startApp } from './support/app.ts';
 import { waitForHome } from './support/home.ts';
 import { button, deviceOf, signIn, takePhone } from './support/signIn.ts';
 
@@ -11,19 +12,13 @@ const control = async (page: Page, fields: object): Promise<void> => {
   await app.service('POST', '/test/controls', { device: await deviceOf(page), ...fields });
 };
 
-const dismissQuestion = async (page: Page): Promise<void> => {
-  await button(page, 'Not now').click();
-};
-
-const signedIn = async (t: Parameters<typeof takePhone>[1]): Promise<Page> => {
-  const page = await takePhone(app, t);
-  await signIn(page);
-  await dismissQuestion(page);
-  return page;
-};
+const signedIn = (t: Parameters<typeof takePhone>[1]): Promise<Page> =>
+  takePhone(app, t, { user: SAMPLE.email });
 
 test('the sample user signs in and is greeted by a name that only the service knows', async (t) => {
-  const page = await signedIn(t);
+  const page = await takePhone(app, t);
+  await signIn(page);
+  await button(page, 'Not now').click();
   await button(page, 'Settings Menu').click();
   await page.getByRole('heading', { name: 'Hi Samira' }).waitFor();
   await page.getByText('Net Cash').waitFor();
@@ -53,20 +48,14 @@ test('the first press on Spending and Net Worth shows what was asked for ahead',
         response.request().postData()?.includes(`"${operation}"`) === true &&
         (await response.text()).includes('"viewer"'),
     );
-  const silence = () => page.route('**/graphql*', () => undefined);
 
   await Promise.all([hasFigures('Spending'), page.reload()]);
-  await silence();
-  await press('Spending');
-  await page.getByTestId('spending-summary').getByText('$').first().waitFor();
-
-  await page.unrouteAll();
-  await page.reload();
-  await waitForHome(page);
   await Promise.all([hasFigures('NetWorthSummary'), press('More')]);
-  await silence();
+  await page.route('**/graphql*', () => undefined);
   await press('Net Worth');
   await page.getByTestId('total of Net Worth').getByText('$').waitFor();
+  await press('Spending');
+  await page.getByTestId('spending-summary').getByText('$').first().waitFor();
 });
 
 test('maintenance covers the app and ends by itself, in each episode anew', async (t) => {
@@ -96,11 +85,12 @@ for (const [name, fields, title] of [
   ['a dropped connection', { drop: true }, 'We can’t connect right now'],
 ] as const) {
   test(`${name} is told in the screen, which comes back when it has passed`, async (t) => {
-    const page = await signedIn(t);
-    await control(page, { operation: 'DashboardQuery', times: 'always', ...fields });
-    await page.reload();
+    const device = randomUUID();
+    const failure = { device, operation: 'DashboardQuery', times: 'always', ...fields };
+    await app.service('POST', '/test/controls', failure);
+    const page = await takePhone(app, t, { user: SAMPLE.email, device });
     await page.getByRole('heading', { name: title }).waitFor();
-    await app.service('DELETE', `/test?device=${await deviceOf(page)}`);
+    await app.service('DELETE', `/test?device=${device}`);
     // What no connection can mend, the user has to.
     if (name === 'a firewall') await button(page, 'Try again').click();
     await page.getByText('Net Cash').waitFor();
