@@ -86,7 +86,7 @@ test('terms, form and questions lead to the report; bad fields, a minor and a fa
 });
 
 test('who has to call the bureau is back home however the alert is closed', async (t) => {
-  const phone = await openCredit(app, t, { credit: 'unenrolled' });
+  const phone = await openCredit(app, t, { credit: 'unenrolled' }, '/');
   const { press, see, closeAlert, follow } = phone;
   await follow('/dashboard/creditReport/paymentHistory');
   await press('Continue', 'Agree & Continue');

@@ -24,7 +24,12 @@ const factor = (name: string) => new RegExp(`^${name}, grade`);
 const BACK = /back/i;
 
 test('one score everywhere, the cards at their balances, and the same grades on card and screen', async (t) => {
-  const { page, inFront, control, press, see, openFromMenu } = await openCredit(app, t, SAMPLE);
+  const { page, inFront, control, press, see, openFromMenu } = await openCredit(
+    app,
+    t,
+    SAMPLE,
+    '/',
+  );
   const column = await control(/^Credit score \d+/).getAttribute('aria-label');
   const carousel = await page
     .locator('[aria-label="Credit Score"]')

@@ -1,5 +1,5 @@
 import type { TestContext } from 'node:test';
-import { SAMPLE, type TestApp } from './app.ts';
+import { BESIDE_DASHBOARD, SAMPLE, type TestApp } from './app.ts';
 import { hands } from './hands.ts';
 import { failOnce } from './service.ts';
 import { followLink, signInQuietly } from './session.ts';
@@ -11,11 +11,12 @@ export async function openCredit(
   app: TestApp,
   test: TestContext,
   who: { email: string } | { credit: string },
+  link = BESIDE_DASHBOARD,
 ) {
   const email = 'email' in who ? who.email : `credit-${(made += 1)}@example.com`;
   if ('credit' in who)
     await app.service('POST', '/test/users', { ...SAMPLE, ...who, email, name: 'Ada Byron' });
-  const page = await signInQuietly(app, email);
+  const page = await signInQuietly(app, email, link);
   test.after(() => page.context().close());
 
   const screen = hands(page, '[aria-hidden="true"] *');
