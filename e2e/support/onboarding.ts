@@ -46,18 +46,20 @@ export const waitUntilKept = (page: Page, step: string) =>
   });
 
 /** With the sign-up on one page, which needs no code from the mail. */
-export async function openWelcome(app: TestApp, test: TestContext, { inMotion = false } = {}) {
-  const page = await takePhone(app, test);
-  if (inMotion) {
-    // The app stands still for a browser that says it is driven.
-    await page.addInitScript(() => Object.defineProperty(navigator, 'webdriver', { value: false }));
-    await page.emulateMedia({ reducedMotion: 'no-preference' });
+export function openWelcome(app: TestApp, test: TestContext, { inMotion = false } = {}) {
+  async function prepare(page: Page): Promise<void> {
+    if (inMotion) {
+      // The app stands still for a browser that says it is driven.
+      await page.addInitScript(() =>
+        Object.defineProperty(navigator, 'webdriver', { value: false }),
+      );
+      await page.emulateMedia({ reducedMotion: 'no-preference' });
+    }
+    await page.addInitScript(() =>
+      Object.assign(window, { testDevice: { buildVariables: { ENABLE_SSO_SIGNUP: 'false' } } }),
+    );
   }
-  await page.addInitScript(() =>
-    Object.assign(window, { testDevice: { buildVariables: { ENABLE_SSO_SIGNUP: 'false' } } }),
-  );
-  await page.reload();
-  return page;
+  return takePhone(app, test, { prepare });
 }
 
 /** The experiments that choose the first question have to be known before the press. */
