@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { SAMPLE, startApp } from './support/app.ts';
+import { BESIDE_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
 import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { followLink } from './support/session.ts';
@@ -10,7 +10,7 @@ tapTwice();
 
 const app = await startApp({ after });
 
-const page = await app.openPhone({ user: SAMPLE.email });
+const page = await app.openPhone({ user: SAMPLE.email, link: BESIDE_DASHBOARD });
 await followLink(page, '/link/applecard');
 
 async function choose(name: string, ...lines: string[]): Promise<void> {

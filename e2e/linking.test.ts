@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
-import { SAMPLE, startApp } from './support/app.ts';
+import { BESIDE_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
 import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce } from './support/service.ts';
@@ -14,10 +14,8 @@ tapTwice();
 
 const app = await startApp({ after });
 
-async function openApp(t: TestContext, email: string): Promise<Page> {
-  const page = await takePhone(app, t, { user: email });
-  return page;
-}
+const openApp = (t: TestContext, user: string): Promise<Page> =>
+  takePhone(app, t, { user, link: BESIDE_DASHBOARD });
 
 async function chooseBank(page: Page, name: string): Promise<void> {
   await page.getByPlaceholder('Search all institutions').fill(name);
