@@ -1,24 +1,22 @@
 import assert from 'node:assert/strict';
-import { after, beforeEach, test } from 'node:test';
-import type { Page } from 'playwright-core';
+import { after, test, type TestContext } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce } from './support/service.ts';
-import { button } from './support/signIn.ts';
+import { button, takePhone } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 const app = await startApp({ after });
 
-let page: Page;
-
-beforeEach(async () => {
-  await page?.context().close();
-  page = await app.openPhone({ user: SAMPLE.email });
+async function openLinkedAccounts(test: TestContext) {
+  const page = await takePhone(app, test, { user: SAMPLE.email });
   await button(page, 'Settings Menu').click();
   await page.getByText('Linked Accounts').click();
-});
+  return page;
+}
 
-test('a broken connection is repaired, also when the first try fails', async () => {
+test('a broken connection is repaired, also when the first try fails', async (t) => {
+  const page = await openLinkedAccounts(t);
   const fix = button(page, 'Fix Connection');
   await page.getByText(/We can’t update your account at Crestline/).waitFor();
 
@@ -39,7 +37,8 @@ test('a broken connection is repaired, also when the first try fails', async () 
   assert.equal(await fix.count(), 0);
 });
 
-test('a connection is unlinked once the user has confirmed, and its accounts go with it', async () => {
+test('a connection is unlinked once the user has confirmed, and its accounts go with it', async (t) => {
+  const page = await openLinkedAccounts(t);
   // The dashboard under this page names the same accounts.
   const card = page.getByText('Summit Cash Back');
   const unlink = button(page, 'Unlink');
