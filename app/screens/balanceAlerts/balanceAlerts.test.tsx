@@ -166,6 +166,27 @@ test('a failed deletion says so and leaves the form as it was', async () => {
   expect(screen.queryByText('This alert was deleted.')).toBeNull();
 });
 
+test('a changed alert is saved together with what was left alone', async () => {
+  const { service } = await open(edit, [checking, card], {
+    ...stored(alert),
+    UpdateBalanceAlert: { updateBalanceAlert: { balanceAlert: null } },
+  });
+  await screen.findByText('goes above');
+  await press('Bank checking');
+  await screen.findByText('Credit Card');
+  await press('Bank card');
+  await screen.findByText('Account card 1234');
+  await press('Save alert');
+  await isClosed();
+  expect(service.requestsOf('UpdateBalanceAlert')[0]?.variables['input']).toEqual({
+    id: 'a1',
+    accountId: 'card',
+    direction: 'above',
+    amount: 5000,
+    active: true,
+  });
+});
+
 test('an alert that is gone says so and closes', async () => {
   await open(edit, [], stored(null));
   expect(await screen.findByText('This alert was deleted.')).toBeOnTheScreen();

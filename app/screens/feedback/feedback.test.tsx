@@ -1,10 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getCannyToken } from '~/api/getCannyToken';
+import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { CannyScreen } from './CannyScreen';
 import { LeaveFeedbackScreen } from './LeaveFeedbackScreen';
 import { FinancialImprovementSurveyFeedbackScreen } from './survey/FinancialImprovementSurveyFeedbackScreen';
 
 jest.mock('~/analytics/trackEvent');
+jest.mock('~/api/getCannyToken');
 
 const onRequestClose = jest.fn();
 beforeEach(() => onRequestClose.mockClear());
@@ -93,4 +97,13 @@ test.each([
   expect(service.requests.map(({ variables }) => variables.input)).toEqual([
     expect.objectContaining({ outcome }),
   ]);
+});
+
+test.each([
+  ['the board', 'https://board.example/?ssoToken=a', 'https://board.example/?ssoToken=a'],
+  ['a page that says so, where there is no way in', undefined, URLS.NOT_FOUND],
+])('feature requests open %s', async (_, address, uri) => {
+  jest.mocked(getCannyToken).mockResolvedValue(address);
+  await renderScreen(CannyScreen, { route: Route.AppModal_CannyScreen });
+  expect(await screen.findByLabelText('Feature requests')).toHaveProp('source', { uri });
 });

@@ -20,7 +20,7 @@ const list = (type: string, nodes: object[]) => ({
   })),
 });
 
-const bankWith = (account: object) =>
+const bankWith = (...accounts: object[]) =>
   list('MasterAccount', [
     {
       _id: 1,
@@ -43,7 +43,10 @@ const bankWith = (account: object) =>
         oauth_enabled: false,
         status: 'healthy',
       },
-      accounts: list('Account', [{ name: 'Everyday', number: '1000', ...account }]),
+      accounts: list(
+        'Account',
+        accounts.map((account) => ({ name: 'Everyday', number: '1000', ...account })),
+      ),
     },
   ]);
 
@@ -111,6 +114,24 @@ test.each([
   expect(onContinue).toHaveBeenCalledTimes(times);
 });
 
+test('of many accounts, the two checking accounts that hold most stand under the low balance', async () => {
+  const checking = (displayedBalance: number) => ({ customType: 'checking', displayedBalance });
+  await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {
+    OnboardingLinkAccountsLowBalance: viewer({
+      _id: 1,
+      masterAccounts: bankWith(
+        checking(1000),
+        { customType: 'saving', displayedBalance: 90_000 },
+        checking(3000),
+        checking(2000),
+      ),
+    }),
+  });
+  await screen.findByText('$30.00');
+  const amounts = screen.getAllByText(/^\$/).map(({ props }) => props['children'] as string);
+  expect(amounts).toEqual(['$30.00', '$20.00']);
+});
+
 test.each([
   ['plaid', { institution: expect.objectContaining({ name: 'Northline' }) }],
   ['applecard_csv', {}],
@@ -132,7 +153,13 @@ test.each([
 
 describe('the link step', () => {
   const toLowBalance = jest.fn();
-  const open = (customType: string) =>
+  const linked = (...accounts: object[]) =>
+    viewer({
+      masterAccounts: accounts.length > 0 ? bankWith(...accounts) : list('MasterAccount', []),
+      plaidInstitutionList: cohort('plaid-institution-list_off'),
+      investmentsOnFLA: cohort('investments-on-fla_off'),
+    });
+  const open = (...accounts: object[]) =>
     show(
       <OnboardingLinkAccounts
         onContinue={onContinue}
@@ -141,23 +168,19 @@ describe('the link step', () => {
       />,
       {
         LowerFrictionFLA: viewer({ experiment: cohort('lower-friction-fla_types') }),
-        OnboardingLinkAccountsV2QueryRaw: viewer({
-          masterAccounts: bankWith({ customType }),
-          plaidInstitutionList: cohort('plaid-institution-list_off'),
-          investmentsOnFLA: cohort('investments-on-fla_off'),
-        }),
+        OnboardingLinkAccountsV2QueryRaw: linked(...accounts),
         OnboardingLinkAccountsContinue: new Error('Down'),
       },
     );
 
   test('offers no way on with a card alone', async () => {
-    await open('credit');
+    await open({ customType: 'credit' });
     await screen.findByText('Linking at least one checking account is required');
     expect(screen.queryByText('Continue')).toBeNull();
   });
 
   test('says when its check fails, and follows the answer of the retry', async () => {
-    const { service } = await open('checking');
+    const { service } = await open({ customType: 'checking' });
     await press('Continue');
     await screen.findByText('Something went wrong. Please try again.');
     service.answer({
@@ -168,10 +191,26 @@ describe('the link step', () => {
     expect(onContinue).not.toHaveBeenCalled();
   });
 
+  test('goes on from the bank picker by what has been linked there', async () => {
+    const { service, opened } = await open();
+    service.answer({
+      CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true, showError: false } }),
+      OnboardingLinkAccountsV2QueryRaw: linked({ customType: 'checking' }),
+      OnboardingLinkAccountsContinue: viewer({ hasLowAccountBalanceAfterFLA: false }),
+    });
+    await press('Link accounts');
+    await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_ConnectAccount }]));
+    const picker = opened[0]!.params as { onSuccess: () => void; flaContinue: () => void };
+    await act(async () => picker.onSuccess());
+    await screen.findByText('Continue');
+    await act(async () => picker.flaContinue());
+    await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+  });
+
   test('is busy until the next step has opened', async () => {
     let finishOpening: (() => void) | undefined;
     onContinue.mockReturnValueOnce(new Promise<void>((resolve) => (finishOpening = resolve)));
-    const { service } = await open('checking');
+    const { service } = await open({ customType: 'checking' });
     service.answer({
       OnboardingLinkAccountsContinue: viewer({ hasLowAccountBalanceAfterFLA: false }),
     });

@@ -34,7 +34,13 @@ const bank = {
     institution: { __typename: 'Institution', id: 'i1', short_name: 'Harbor' },
   },
 };
-const methods = [card('gift', 'prepaid'), card('credit', 'credit'), bank, card('debit', 'debit')];
+const methods = [
+  card('gift', 'prepaid'),
+  card('credit', 'credit'),
+  bank,
+  card('debit', 'debit'),
+  card('other', 'unknown'),
+];
 
 const viewer = (id: string) => ({
   __typename: 'User',
@@ -74,7 +80,7 @@ test('methods stand in their groups, the default marked', async () => {
     ...titles,
   ]);
   expect(screen.getByText('••• | Everyday')).toBeOnTheScreen();
-  expect(screen.getAllByText('•••1142 | Exp. 08/28')).toHaveLength(3);
+  expect(screen.getAllByText('•••1142 | Exp. 08/28')).toHaveLength(4);
   expect(screen.getAllByText('Default')).toHaveLength(1);
 });
 

@@ -74,7 +74,6 @@ test('a category has a limit and a sum of its own, and the sheet closes once it 
           viewer: { transactionAmountSum: categoryIds ? 4321 : 98_765 },
         }),
         CategoryInput: { viewer: { transactionCategories: [{ id: 'c', label: 'Shopping' }] } },
-        CreateChallenge: { createChallenge: { challenge: { id: 'challenge_1' } } },
       },
     },
   );
@@ -84,14 +83,25 @@ test('a category has a limit and a sum of its own, and the sheet closes once it 
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));
   const { onChange } = opened[0]!.params as { onChange: (id: string) => void };
   await act(async () => onChange('c'));
-  await screen.findByDisplayValue('$43.21');
-  await waitFor(() => expect(screen.getByRole('button', { name: CONFIRM })).toBeEnabled());
-  await fireEvent.press(screen.getByText(CONFIRM));
+  const confirm = async (kind: string, limit: string) => {
+    await fireEvent.press(screen.getByText(kind));
+    await screen.findByDisplayValue(limit);
+    await waitFor(() => expect(screen.getByRole('button', { name: CONFIRM })).toBeEnabled());
+    await fireEvent.press(screen.getByText(CONFIRM));
+  };
+  await confirm('Total Spend', '$987.65');
+  await waitFor(() => expect(opened).toMatchObject([{}, { name: Route.AppModal_Alert }]));
+  expect(onRequestClose).not.toHaveBeenCalled();
+
+  service.answer({ CreateChallenge: { createChallenge: { challenge: { id: 'challenge_1' } } } });
+  await confirm('Spending Category', '$43.21');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   expect(onContinue).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf('CreateChallenge')[0]?.variables.input).toMatchObject({
-    data: { spend_limit: 4321, transaction_category_id: 'c' },
-  });
+  const sent = service.requestsOf('CreateChallenge').map(({ variables }) => variables.input);
+  expect(sent).toMatchObject([
+    { data: expect.not.objectContaining({ transaction_category_id: 'c' }) },
+    { data: { spend_limit: 4321, transaction_category_id: 'c' } },
+  ]);
 });
 
 test.each([

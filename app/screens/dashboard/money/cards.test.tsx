@@ -8,6 +8,7 @@ import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMo
 import { renderScreen } from '~/testing/renderScreen';
 import { SmartRecommendationCard } from '../features/recommendation/SmartRecommendationCard';
 import { AutopilotAccountRow } from './accounts/AutopilotAccountRow';
+import { SyncRow } from './accounts/SyncRow';
 import { CurrentSpendFooter } from './currentSpend/CurrentSpendFooter';
 import { CurrentSpendFooterExperiment } from './currentSpend/CurrentSpendFooterExperiment';
 import { UpcomingCardItem } from './upcoming/UpcomingCardItem';
@@ -86,6 +87,32 @@ test.each([
   });
   screen.getByText(balance);
   if (status) screen.getByText(status);
+});
+
+test.each([
+  [3, '3 hours ago', false],
+  [5, '5 hours ago | ', true],
+])('data that came %i hours ago is from "%s", and old data can be synced', async (...row) => {
+  const [newest, caption, isOld] = row;
+  const accounts = [newest, 50, null].map((hours) => ({
+    masterAccount: { last_fetch: hours && DateTime.now().minus({ hours }).toISO() },
+  }));
+  const onSync = jest.fn();
+  await renderScreen(
+    () => (
+      <SyncRow
+        accountsFragment={accounts as never}
+        refreshing={false}
+        updatedSyncButtonExperience
+        onSync={onSync}
+      />
+    ),
+    { route: Route.Home_Dashboard },
+  );
+  screen.getByText(caption);
+  const link = screen.queryByText('Sync now');
+  if (link) await fireEvent.press(link);
+  expect(onSync).toHaveBeenCalledTimes(isOld ? 1 : 0);
 });
 
 test.each([

@@ -122,6 +122,7 @@ test('a bank without an address says so and leaves the list usable', async () =>
   await press('Connect to First Bank');
   expect(screen.getByText('Connection Failed')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Connect to First Bank' })).toBeTruthy();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
 test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp]>([

@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NotificationsScreen } from '../NotificationsScreen';
+import { NotificationsFeedActionItem } from './NotificationsFeedActionItem';
 
 const COUNT = 50;
 
@@ -78,4 +79,29 @@ test.each([3, 40, 45, COUNT])('%i unread events all stand under "New"', async (u
   const events = Array.from({ length: COUNT }, (_, index) => `Event ${index}`);
   const expected = ['New', ...events.slice(0, unread), ...(unread < COUNT ? ['Earlier'] : [])];
   expect(shown.slice(0, expected.length)).toEqual(expected);
+});
+
+const account = { id: 'a', institution: { id: 'i', short_name: 'Harbor' } };
+const transaction = { id: 't', amount: 1200 };
+const subscription = { id: 's', custom_name: 'Gym', colors: { base: 'green500' }, isIncome: false };
+
+test.each([
+  ['Event', { subscription, transaction, account }, Route.AppModal_Subscription, 's'],
+  ['Event', { transaction, account }, Route.AppModal_TransactionDetail, 't'],
+  ['Event', { account }, Route.AppModal_AccountScreen, 'a'],
+  ['Ask for a refund', { transaction, account }, Route.AppModal_FeeRefunds, 'i'],
+])('"%s" of an event with %j opens %s', async (text, about, route, id) => {
+  const event = {
+    timestamp: '2027-03-01T12:00:00Z',
+    data: { name: 'Event', isRefundable: true },
+    ...about,
+  };
+  const { opened } = await renderScreen(
+    () => <NotificationsFeedActionItem feedEvent={event as never} />,
+    { route: Route.AppModal_Notifications },
+  );
+  screen.getByLabelText('subscription' in about ? /Gym/ : 'Harbor logo');
+  await fireEvent.press(screen.getByText(text));
+  await waitFor(() => expect(opened).toMatchObject([{ name: route }]));
+  expect(Object.values(opened[0]!.params as object)).toContain(id);
 });

@@ -74,6 +74,9 @@ test('only the top card can be reached; one that could not be snoozed comes back
   await screen.findByText('We couldn’t snooze that');
   expect(screen.getByText('Card a')).toBeTruthy();
   expect(screen.getByText('1 of 2')).toBeTruthy();
+
+  await fireEvent.press(screen.getByLabelText('Put a aside'));
+  await waitFor(() => expect(service.requestsOf('SnoozeTodoCard')).toHaveLength(2));
 });
 
 test('quick dismissals leave in turn, and the last ends in the notice', async () => {

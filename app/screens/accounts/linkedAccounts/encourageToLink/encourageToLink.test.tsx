@@ -21,6 +21,11 @@ const broken = { id: 'm', name: 'Harbor', status: 'error' };
 test.each([
   [[{ ...broken, accounts: [checking, savings] }], '••••4821 | Harbor', 'CreateUpdateLinkToken'],
   [
+    [{ ...broken, status: 'disconnected', accounts: [savings, checking] }],
+    '••••4821 | Harbor',
+    'CreateUpdateLinkToken',
+  ],
+  [
     [{ ...broken, accounts: [checking, checking] }],
     'Primary Checking Account',
     'CanLinkBankAccount',
