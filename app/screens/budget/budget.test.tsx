@@ -9,10 +9,14 @@ import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
 import { getPastMonthChipLabel } from '~/models/budget/budgetTile';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
+import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import { useAmountDrag } from './drag/useAmountDrag';
 import { EditCategoryBudgetItemScreen } from './editors/category/EditCategoryBudgetItemScreen';
+import { EditSavingsTarget } from './editors/savings/EditSavingsTarget';
+import { HeaderTimePeriodSelector } from './HeaderTimePeriodSelector';
 import { BudgetExperienceInfoModal } from './info/BudgetExperienceInfoModal';
 import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
@@ -181,6 +185,43 @@ test('a budget is deleted with the savings of the saved plan, whatever was typed
     budgetItemId: 'budgetItem_Pets',
     savingsTarget: 60_000,
   });
+});
+
+test('what a savings target gains is taken from everything else', async () => {
+  const { service } = await renderScreen(
+    () => <EditSavingsTarget budgetPlan={plan} transactionHistory={[]} onRequestClose={() => {}} />,
+    { route: Route.AppModal_EditSavingsTarget, api: { EditBudgetPlan: { editBudgetPlan: {} } } },
+  );
+  await fireEvent.changeText(screen.getByLabelText('Budget amount'), '700');
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(toasts).toEqual(['Successfully updated savings target.']));
+  expect(service.requestsOf('EditBudgetPlan')[0]?.variables.input).toMatchObject({
+    budgetPlanId: 'plan_7',
+    savings_target: 70_000,
+    everything_else_amount: 200_000,
+  });
+});
+
+test('the months of a budget go from its first one to the present one', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 1, 28, 12), advanceTimers: true });
+  await act(() => setTimePeriod(getStandardThisMonthPeriod()));
+  await renderScreen(
+    () => <HeaderTimePeriodSelector startDate={DateTime.fromISO('2026-12-15')} />,
+    { route: Route.HomeStack_BudgetExperienceL2 },
+  );
+  const go = (name: string) => fireEvent.press(screen.getByLabelText(name));
+  const seen = [];
+  for (const way of ['Next month', ...Array<string>(3).fill('Previous month'), 'Next month']) {
+    await go(way);
+    seen.push(screen.getByRole('header').props['children'] as string);
+  }
+  expect(seen).toEqual([
+    'This Month',
+    'Last Month',
+    'December 2026',
+    'December 2026',
+    'Last Month',
+  ]);
 });
 
 test.each([

@@ -111,21 +111,20 @@ test('a withdrawal beyond the limit of the month says so in the service’s word
 });
 
 test('each savings method is saved with what belongs to it, and starts with what was chosen', async () => {
+  const plan = {
+    __typename: 'SavingsPlan',
+    id: 'p1',
+    saving_strategy: 'custom',
+    riskTolerance: 'aggressive',
+    monthlySavingsCents: 33_350,
+    frequency: 'everyTwoWeeks',
+  };
   const { service, opened } = await renderScreen(
     () => <HYSAEditSavingsMethodSheet savingsPlanNodeId="p1" onRequestClose={done} />,
     {
       route: Route.AppModal_HYSAEditSavingsMethod,
       api: {
-        HYSASavingsMethod: {
-          plan: {
-            __typename: 'SavingsPlan',
-            id: 'p1',
-            saving_strategy: 'custom',
-            riskTolerance: 'aggressive',
-            monthlySavingsCents: 33_350,
-            frequency: 'everyTwoWeeks',
-          },
-        },
+        HYSASavingsMethod: { plan },
         EditHYSA: refusal('NOPE', 'No'),
       },
     },
@@ -145,12 +144,20 @@ test('each savings method is saved with what belongs to it, and starts with what
   await press('Save');
   expect(await screen.findByText('Amount is required')).toBeOnTheScreen();
 
-  service.answer({ EditHYSA: { editHYSA: { savingsPlan: { id: 'p1' } } } });
+  service.answer({ EditHYSA: { editHYSA: { savingsPlan: plan } } });
+  await fireEvent.changeText(amount, '$120.50');
+  await fireEvent.press(screen.getByLabelText('Transfer Frequency'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  const { onChange } = opened[1]!.params as { onChange: (cadence: string) => void };
+  await act(async () => onChange('monthly'));
+  expect(await save(2)).toEqual({
+    custom: { monthlySavingsCents: 12_050, transferCadence: 'monthly' },
+  });
   await fireEvent.press(screen.getByText('Smart Savings'));
-  expect(await save(2)).toEqual({ automatic: { savingsRiskTolerance: 'aggressive' } });
-  expect(done).toHaveBeenCalledTimes(1);
+  expect(await save(3)).toEqual({ automatic: { savingsRiskTolerance: 'aggressive' } });
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(2));
   await fireEvent.press(screen.getByText('Manual'));
-  expect(await save(3)).toEqual({ manual: true });
+  expect(await save(4)).toEqual({ manual: true });
 });
 
 test.each([

@@ -10,9 +10,12 @@ import {
 import { getStore } from '~/state/store/getStore';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { RefundSpend } from './insights/refunds/RefundSpend';
 import { useLimitDrag } from './limit/editor/useLimitDrag';
+import { ProjectedSpendDetailsScreen } from './limit/projection/ProjectedSpendDetailsScreen';
 import { showDisableProjectionModal } from './limit/projection/projectionAlerts';
+import { getSpendingVariables } from './overview/getSpendingVariables';
 import { showLeftForSavingsModal } from './overview/summary/showLeftForSavingsModal';
 import { QuizEntryCard } from './quiz/entry/QuizEntryCard';
 import { SpendToIncomeL2 } from './toIncome/SpendToIncomeL2';
@@ -51,6 +54,32 @@ test.each([
     expect(screen.getAllByText(difference)).not.toEqual([]);
   },
 );
+
+test.each([
+  [3, '2027-03-10'],
+  [2, '2027-02-28'],
+])('month %i is held against the limit of %s', (month, date) => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
+  const period = createStandardTimePeriod({ type: 'month', dateParts: { year: 2027, month } });
+  expect(getSpendingVariables(period).spendLimitDate).toBe(date);
+});
+
+test('a projection is made up of what is spent, the bills to come and the rest', async () => {
+  const spendProjection = {
+    status: 'ok',
+    spendingCurve: [10_000, 77_700],
+    actualSpend: [day('2027-03-01', 10_000), day('2027-03-02', 2300)],
+    projectedRecurringSpend: [day('2027-03-20', 45_600)],
+    projectedNonRecurringSpend: [day('2027-03-15', 9800), day('2027-03-16', 10_000)],
+  };
+  await renderScreen(() => <ProjectedSpendDetailsScreen onRequestClose={() => {}} />, {
+    route: Route.AppModal_ProjectedSpendDetails,
+    api: { ProjectedSpendDetails: { viewer: { spendLimit: { spendProjection } } } },
+  });
+  await screen.findByText('Upcoming Bills');
+  const amounts = screen.getAllByText(/^\$\d+$/).map(({ props }) => props['children'] as string);
+  expect(amounts).toEqual(['$777', '$123', '$456', '$198', '$777']);
+});
 
 test('a projection that could not be switched off stays, and its page closes once it is', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();

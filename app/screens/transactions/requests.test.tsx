@@ -53,6 +53,7 @@ test('money that came in by hand is added as such, on its day and to its account
 
   await fireEvent.changeText(screen.getByLabelText('Name'), ' Flea market ');
   await fireEvent.changeText(screen.getByLabelText('Amount'), '$12.5');
+  await fireEvent.changeText(screen.getByLabelText('Note'), 'Two lamps');
   await choose('Date', '2026-03-05T10:00:00.000-06:00');
   await choose('Category', 'c2');
   await choose('Account', 'a2');
@@ -72,6 +73,7 @@ test('money that came in by hand is added as such, on its day and to its account
     date: '2026-03-05',
     transactionCategoryNodeId: 'c2',
     accountNodeId: 'a2',
+    note: 'Two lamps',
   };
   expect(service.requestsOf('AddManualTransaction')).toMatchObject([
     { variables: { input: { ...input, amount: 1250 } } },

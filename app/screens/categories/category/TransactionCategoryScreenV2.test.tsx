@@ -1,7 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
+import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { renderScreen } from '~/testing/renderScreen';
+import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import { TransactionCategoryScreenV2 } from './TransactionCategoryScreenV2';
 
 const VIEWER = { __typename: 'User', id: 'user' };
@@ -62,6 +64,57 @@ test.each([
     ownMetaCategory: shown,
   });
   expect(service.requestsOf(ROWS)[0]?.variables['metaCategory'] ?? 'all').toBe(shown);
+});
+
+test('a month of the chart shows its own figures, and its budget opens as that of the category', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
+  await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
+  const budgetOf = (id: string) => ({
+    id: `budget of ${id}`,
+    transactionCategory: { id, colors: COLORS },
+  });
+  const { opened, service } = await renderScreen(Category, {
+    route: Route.HomeStack_TransactionCategoryV2,
+    params: { transactionCategoryId: 'pets', title: 'Pets', iconKey: 'pets', colors: COLORS },
+    api: {
+      ...API,
+      [FIGURES]: {
+        transactionCategory: {
+          __typename: 'TransactionCategory',
+          id: 'pets',
+          canCreateBudget: true,
+          colors: COLORS,
+        },
+        viewer: {
+          ...API[FIGURES].viewer,
+          transactionHistory: [
+            { date: '2027-02-01', amount: 20_000 },
+            { date: '2027-03-01', amount: 30_000 },
+          ],
+          budgetPlan: { id: 'plan', budgetItems: ['travel', 'pets', 'auto'].map(budgetOf) },
+        },
+      },
+    },
+  });
+  const isShown = (name: string) =>
+    screen.getByLabelText(name).props['accessibilityState'].selected as boolean;
+  await fireEvent.press(await screen.findByText('Edit Budget'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ budgetItem: { id: 'budget of pets' } });
+  expect([isShown('Feb 27, $200'), isShown('Mar 27, $300')]).toEqual([false, true]);
+
+  // Its bar is marked at once, though the figures are still to come.
+  service.answer({ [FIGURES]: () => new Promise(() => {}) });
+  await fireEvent.press(screen.getByLabelText('Feb 27, $200'));
+  await waitFor(() =>
+    expect(service.requestsOf(FIGURES).at(-1)?.variables).toMatchObject({
+      gteDate: '2027-02-01',
+      ltDate: '2027-03-01',
+      budgetMonth: '2027-02-01',
+    }),
+  );
+  expect([isShown('Feb 27, $200'), isShown('Mar 27, $300')]).toEqual([true, false]);
+  jest.useRealTimers();
 });
 
 test('filters narrow the total and the rows alike, and are named in the chart’s place', async () => {

@@ -70,6 +70,30 @@ test('a deposit is held against what the source has free, and closes the form on
   });
 });
 
+test('a deposit that arrives after its form was left tells so, and leads nowhere', async () => {
+  let arrive!: (answer: object) => void;
+  const { service, unmount } = await renderScreen(
+    () => <GoalTransfer accountId="a1" onTransferSuccess={done} onFinishedDeposit={done} />,
+    {
+      route: Route.AppModal_FinancialGoalsMakeTransfer,
+      api: {
+        GoalTransfer: { account },
+        DepositToSavingsPlan: () => new Promise((resolve) => (arrive = resolve)),
+      },
+    },
+  );
+  await transfer('$25.50');
+  await waitFor(() => expect(service.requestsOf('DepositToSavingsPlan')).toHaveLength(1));
+  await unmount();
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  arrive({ depositToSavingsPlan: sent });
+  await waitFor(() =>
+    expect(show.mock.lastCall?.[0].description).toBe('Your deposit of $25.50 is on its way.'),
+  );
+  expect(done).not.toHaveBeenCalled();
+  show.mockRestore();
+});
+
 test('nothing is taken from a source that is below the plan’s minimum', async () => {
   const savingsPlan = { ...account.savingsPlan, min_source_balance: 24_100 };
   const { service } = await renderScreen(

@@ -12,24 +12,27 @@ test('what the user came from stands first and is ticked, and is saved with what
     {
       route: Route.HomeStack_WatchListOnboarding,
       api: {
-        WatchListOnboardingSearch: {
-          viewer: {
-            __typename: 'User',
-            id: 'me',
-            watchListItems: [
-              {
-                __typename: 'TransactionCategoryWatchListItem',
-                id: 'item',
-                transactionCategory: category('Travel'),
-              },
-            ],
-            recommendedSpendingCategories: ['Dining', 'Shopping', 'Auto', 'Pets'].map((id) => ({
-              __typename: 'SpendingByCategory',
-              transactionCategory: category(id),
-            })),
-            recommendedTransactionTags: [],
-            recommendedServices: { __typename: 'ServiceSpendConnection', edges: [] },
-          },
+        WatchListOnboardingSearch: ({ searchTerm }) => {
+          if (searchTerm) return new Error('Down');
+          return {
+            viewer: {
+              __typename: 'User',
+              id: 'me',
+              watchListItems: [
+                {
+                  __typename: 'TransactionCategoryWatchListItem',
+                  id: 'item',
+                  transactionCategory: category('Travel'),
+                },
+              ],
+              recommendedSpendingCategories: ['Dining', 'Shopping', 'Auto', 'Pets'].map((id) => ({
+                __typename: 'SpendingByCategory',
+                transactionCategory: category(id),
+              })),
+              recommendedTransactionTags: [],
+              recommendedServices: { __typename: 'ServiceSpendConnection', edges: [] },
+            },
+          };
         },
       },
     },
@@ -47,6 +50,9 @@ test('what the user came from stands first and is ticked, and is saved with what
     false,
   ]);
   await fireEvent.press(rows[1]!);
+  // A search that fails costs nothing of what is marked.
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'zoo');
+  await screen.findByText('The search didn’t work just now.');
   await fireEvent.press(screen.getByText('Continue'));
   await screen.findByText('An error occurred while saving your changes.');
   expect(onSave).not.toHaveBeenCalled();

@@ -37,6 +37,9 @@ test('a limit holds for the month of the user’s calendar, also on its last eve
   await screen.findByText('Something went wrong, and your spend limit was not updated.');
   expect(onRequestClose).not.toHaveBeenCalled();
   service.answer({ SetSpendLimit: { setSpendLimit: {} } });
+  await fireEvent.changeText(screen.getByLabelText('Spend limit'), '0');
+  await fireEvent.press(screen.getByLabelText('Lower the limit by $1'));
   await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('SetSpendLimit')[1]?.variables.input).toMatchObject({ amountCents: 0 });
 });

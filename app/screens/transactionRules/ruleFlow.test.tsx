@@ -1,0 +1,77 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { defaultRuleState, type RuleState } from '~/models/transactionRules/RuleState';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { ManageTransactionRuleScreen } from './rule/ManageTransactionRuleScreen';
+import { ApplyTagsScreen } from './updates/ApplyTagsScreen';
+import { useTransactionRulesState } from './useTransactionRulesState';
+
+const done = jest.fn();
+beforeEach(() => done.mockClear());
+
+const nodes = (...tagNames: string[]) => ({
+  edges: tagNames.map((tagName) => ({ node: { id: `tag ${tagName}`, tagName } })),
+});
+
+test('the tags of a rule are those ticked at last, and its tax mark is one of them', async () => {
+  let updates!: RuleState['updates'];
+  const Page = () => {
+    ({ updates } = useTransactionRulesState());
+    return <ApplyTagsScreen onDone={done} />;
+  };
+  await renderScreen(Page, {
+    route: Route.TransactionRuleUnifiedFlow_Updates_ApplyTags,
+    api: {
+      ApplyTransactionTagList: {
+        viewer: {
+          syntheticTransactionTags: nodes('Tax Deductible'),
+          transactionTags: nodes('Home', 'Trip', 'Gift'),
+        },
+      },
+    },
+  });
+  await screen.findByText('Trip');
+  for (const name of ['Home', 'Trip', 'Gift', 'Home', 'Tax Deductible', 'Done'])
+    await fireEvent.press(screen.getByText(name));
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(updates).toMatchObject({
+    taxDeductible: true,
+    tags: [{ id: 'tag Trip' }, { id: 'tag Gift' }],
+  });
+});
+
+test('a rule goes on unless another one has its criteria, which is then offered', async () => {
+  const openers = {} as ComponentProps<typeof ManageTransactionRuleScreen>;
+  const rule: RuleState = {
+    ...defaultRuleState,
+    id: 'rule_7',
+    filter: { ...defaultRuleState.filter, name: { val: 'Gym', op: 'EQ' } },
+    updates: { ...defaultRuleState.updates, name: 'Sport' },
+  };
+  const { opened, service } = await renderScreen(
+    () => <ManageTransactionRuleScreen {...openers} rule={rule} onContinue={done} />,
+    {
+      route: Route.TransactionRuleUnifiedFlow_Create,
+      api: {
+        DuplicateMatchRulesTransactionRule: {
+          viewer: { duplicateMatchRulesTransactionRule: { id: 'rule_8' } },
+        },
+      },
+    },
+  );
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ title: 'You already have this rule' });
+  expect(done).not.toHaveBeenCalled();
+
+  service.answer({
+    DuplicateMatchRulesTransactionRule: { viewer: { duplicateMatchRulesTransactionRule: null } },
+  });
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('DuplicateMatchRulesTransactionRule')[1]?.variables).toMatchObject({
+    ruleId: 'rule_7',
+    matchRules: { v1: { transactionNameIs: 'Gym' } },
+  });
+});
