@@ -9,6 +9,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { URLS } from '~/config/URLS';
 import { TrellisLinkPane } from './flow/TrellisLinkPane';
+import { TrellisProgress } from './flow/TrellisProgress';
 import { TrellisWebviewScreen } from './flow/TrellisWebviewScreen';
 import { OfferScreenV3 } from './offer/OfferScreenV3';
 
@@ -89,6 +90,29 @@ it('no other page gets into the link pane, and the header can lose its close but
   expect(answers).toEqual([true, false, false]);
   await waitFor(() => expect(jest.mocked(openLink).mock.calls).toEqual([[own]]));
   expect(jest.mocked(openExternalLink).mock.calls).toEqual([[foreign]]);
+});
+
+it('a search can be left once it has taken a minute', async () => {
+  const timers = jest.spyOn(globalThis, 'setInterval');
+  const setNavigationOptions = jest.fn();
+  await renderScreen(
+    () => <TrellisProgress returnHomeOnClose setNavigationOptions={setNavigationOptions} />,
+    { route: Route.Trellis_Loading },
+  );
+  const ticks = timers.mock.calls.flatMap(([tick, ms]) =>
+    ms === 1000 ? [tick as () => void] : [],
+  );
+  const now = Date.now();
+  for (const [seconds, calls] of [
+    [58, 0],
+    [61, 1],
+  ] as const) {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now + seconds * 1000);
+    await act(async () => ticks.forEach((tick) => tick()));
+    clock.mockRestore();
+    expect(setNavigationOptions).toHaveBeenCalledTimes(calls);
+    expect(screen.queryAllByText(/^This is taking longer/)).toHaveLength(calls);
+  }
 });
 
 it('a linked policy leads to its quotes, past a link that failed and a search that goes on', async () => {

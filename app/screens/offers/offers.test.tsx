@@ -88,6 +88,11 @@ it('the offers stand in their groups, each opens its own, and the chips follow t
   expect(chosen()).toHaveTextContent('Bills');
   await scrollTo(0);
   expect(chosen()).toHaveTextContent('All');
+  await act(
+    async () => void getStore().dispatch(setContentCards([offer('Offer_Velmor', 'Mortgage')])),
+  );
+  await fireEvent.scroll(group('Velmor'), { nativeEvent: { contentOffset: { x: 0, y: 380 } } });
+  expect(chosen()).toHaveTextContent('Velmor');
   await act(async () => void getStore().dispatch(setContentCards([])));
   expect(screen.getByText('No offers available at this time.')).toBeTruthy();
 });

@@ -72,7 +72,7 @@ test('the payday view folds up many charges before a distant paycheck, and revea
   expect(count('see more')).toBe(0);
 });
 
-const showUpcomingWithoutBank = async (charges: number) => {
+const showUpcomingWithoutBank = async (charges: number, visibleItems: object[] = []) => {
   const none = { __typename: 'Connection', edges: [] };
   const cohort = { __typename: 'Cohort', slug: 'off' };
   const own = {
@@ -94,7 +94,7 @@ const showUpcomingWithoutBank = async (charges: number) => {
     upcomingSubscriptionCharges: {
       __typename: 'UpcomingSubscriptionCharges',
       recentItems: [],
-      visibleItems: [],
+      visibleItems,
       itemsBeforePaycheck: [],
       itemsAfterPaycheck: [],
       paycheck: null,
@@ -113,6 +113,31 @@ test.each([
 ])('without a bank, the upcoming tab %s', async (_, charges, text) => {
   await showUpcomingWithoutBank(charges);
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('the week’s charges are added up without its pay', async () => {
+  const item = (id: string, days: number, chargeAmount: number, isIncome = false) => ({
+    id,
+    chargeDate: DateTime.now().plus({ days }).toISODate(),
+    chargeAmount,
+    subscription: {
+      id,
+      custom_name: id,
+      isIncome,
+      active: true,
+      colors: {},
+      nextCharge: { chargeAmount },
+    },
+  });
+  await showUpcomingWithoutBank(1, [
+    item('Gym', 1, 3000),
+    item('Salary', 2, 250_000, true),
+    item('Phone', 3, 4500),
+    item('Rent', 20, 90_000),
+  ]);
+  expect(
+    await screen.findByText('You have 2 recurring charges for $75 in the next 7 days.'),
+  ).toBeTruthy();
 });
 
 test('the upcoming tab of an app that was left open counts from the new day', async () => {

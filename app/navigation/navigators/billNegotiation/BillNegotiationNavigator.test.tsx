@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { documentPicker } from '~/platform/documentPicker/documentPicker.fake';
 import { renderScreen } from '~/testing/renderScreen';
+import { BillNegotiationNeedsInfo } from '~/screens/billNegotiation/info/BillNegotiationNeedsInfo';
 import { BillNegotiationPayWhatsFairConfirmationSheet } from '~/screens/billNegotiation/submit/BillNegotiationPayWhatsFairConfirmationSheet';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { BillNegotiationNavigator } from './BillNegotiationNavigator';
@@ -237,6 +238,47 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
       billData: { holder: 'Sam Rivers' },
     })),
   );
+});
+
+test('what the negotiators still lack is asked for until they have it, and then thanked for', async () => {
+  const toAnswer = (missingDataFields: object | null) => ({
+    id: 'bill',
+    service: { id: 'spectrum', name: 'Spectrum' },
+    negotiation: { __typename: 'NegotiationTicket', id: 'ticket', missingDataFields },
+  });
+  const onRequestClose = jest.fn();
+  const { opened, service } = await renderScreen(
+    () => <BillNegotiationNeedsInfo subscriptionId="bill" onRequestClose={onRequestClose} />,
+    {
+      route: Route.AppModal_BillNegotiation,
+      api: {
+        BillNegotiationNeedsInfo: {
+          viewer: { subscription: toAnswer({ fields: [field('pin', 'Account PIN')] }) },
+        },
+        HaggleraySubmitMissingInformation: new Error('The line is busy.'),
+      },
+    },
+  );
+  await fireEvent.changeText(await screen.findByLabelText('Account PIN'), '0815');
+  await fireEvent.press(screen.getByText('Submit Information'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  service.answer({
+    HaggleraySubmitMissingInformation: {
+      haggleraySubmitMissingInformation: { subscription: toAnswer(null) },
+    },
+  });
+  await fireEvent.press(screen.getByText('Submit Information'));
+  await screen.findByText('Information Submitted');
+  expect(
+    service.requestsOf('HaggleraySubmitMissingInformation')[1]?.variables['input'],
+  ).toMatchObject({
+    subscriptionId: 'bill',
+    missingInformation: [
+      { missing_information_question: 'pin', missing_information_response: '0815' },
+    ],
+  });
+  await fireEvent.press(screen.getByText('Done'));
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
 test('what the photos show is not asked, and no answer may repeat the one that it must not', async () => {

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { trackEvent } from '~/analytics/trackEvent';
 import { Route } from '~/navigation/helpers/Route';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { CreditCardQuizNavigator } from './CreditCardQuizNavigator';
+
+jest.mock('~/analytics/trackEvent');
 
 /** A screen's code is compiled when it first opens. */
 const PATIENT = { timeout: 30_000 };
@@ -13,6 +16,11 @@ test.each([
     '580-680',
     ['Best cash back cards for you', 'Best travel rewards cards for you'],
     ['lid=7065', 'lid=7067'],
+  ],
+  [
+    "I don't know my credit score",
+    ['Ada, here are credit builder cards just for you', 'Activate credit monitoring'],
+    ['lid=7064'],
   ],
   ['Below 580', ['Ada, here are credit builder cards just for you'], ['lid=7064']],
 ])(
@@ -43,6 +51,14 @@ test.each([
     await act(async () => listen.mock.calls.forEach(([, tell]) => tell('background')));
     await screen.findByText(/^Ada/, {}, PATIENT);
     for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(trackEvent).toHaveBeenCalledWith(
+      'Credit Card Quiz Complete',
+      expect.objectContaining({
+        benefit_selected: ['travel', 'cashback'],
+        monthly_spend: 6000,
+        primary_usage: 'dining',
+      }),
+    );
     const buttons = screen.getAllByRole('button', { name: /^Browse cards/ });
     expect(buttons).toHaveLength(links.length);
     for (const button of buttons) await fireEvent.press(button);

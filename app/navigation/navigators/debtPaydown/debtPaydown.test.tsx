@@ -63,7 +63,7 @@ const accounts = viewer({
   },
 });
 
-const monthOf = (cards: typeof CARDS) =>
+const monthOf = (cards: typeof CARDS, paid = 4000) =>
   viewer({
     debtPaydownMonthlyDetails: {
       __typename: 'DebtPaydownMonthlyDetails',
@@ -74,7 +74,7 @@ const monthOf = (cards: typeof CARDS) =>
       totalCommitmentCents: 10_000 * cards.length,
       totalOriginalCommitmentCents: 10_000 * cards.length,
       totalObligationCents: 10_500 * cards.length,
-      totalPaidCappedCents: 4000 * cards.length,
+      totalPaidCappedCents: paid * cards.length,
       accounts: cards.map((account, payoffOrder) => ({
         __typename: 'DebtPaydownMonthlyAccountDetail',
         id: `entry ${account.id}`,
@@ -84,8 +84,8 @@ const monthOf = (cards: typeof CARDS) =>
         monthlyCommitmentCents: 10_000,
         originalCommitmentCents: 10_000,
         monthlyObligationCents: 10_500,
-        paidCappedThisMonthCents: 4000,
-        leftToPayCents: 6500,
+        paidCappedThisMonthCents: paid,
+        leftToPayCents: 10_500 - paid,
         spendThisMonthCents: 500,
       })),
     },
@@ -388,13 +388,22 @@ describe('the monthly progress', () => {
   });
 
   test('shows a failed history as an error, and comes back on another try', async () => {
-    const api = { ...household(), DebtPaydownPlanView: new Error('Not now') };
+    const api = {
+      ...household(),
+      DebtPaydownPlanViewMonth: monthOf(CARDS, 10_000),
+      DebtPaydownPlanView: new Error('Not now'),
+    };
     const { service, opened } = await renderScreen(DebtPaydownPlanView, { route: PLAN, api });
     await see('Try again');
     service.answer(household());
     await press('Try again');
-    await see('$195');
+    await see('$15');
+    expect(screen.queryByText(/^This month’s pay down goal increased/)).toBeNull();
     expect(opened).toEqual([]);
+    await press(/Small/);
+    const { dateRange, ...params } = (await alertIn(opened)) as { dateRange?: Interval };
+    expect(params).toMatchObject({ accountId: 'Small', value: '$100 / $105' });
+    expect(dateRange?.start?.toISODate()).toBe(monthStart);
   });
 
   test.each([

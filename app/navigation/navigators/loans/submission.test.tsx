@@ -83,6 +83,7 @@ test('an application holds every answer, and its offer opens at the lender', asy
   };
   await press('View my rate');
   await fireEvent.changeText(await screen.findByDisplayValue('Byron'), 'Lovelace');
+  await fireEvent.changeText(screen.getByLabelText('Email Address'), 'ada@lovelace.example');
   await press('Continue');
   await press('I own');
   await press('I rent');
@@ -96,6 +97,10 @@ test('an application holds every answer, and its offer opens at the lender', asy
   await fireEvent.changeText(unit!, 'Unit 4');
   await fireEvent.changeText(city!, 'Madison');
   await fireEvent.changeText(screen.getByPlaceholderText('00000'), '53703');
+  await pick('State', 'NV');
+  await waitFor(() =>
+    expect(opened.at(-1)?.params).toMatchObject({ message: expect.stringContaining('Nevada') }),
+  );
   await pick('State', 'WI');
   await press('Continue');
 
@@ -114,7 +119,7 @@ test('an application holds every answer, and its offer opens at the lender', asy
   expect(service.requestsOf('SubmitVelmorLoansLead')[0]?.variables['input']).toMatchObject({
     firstName: 'Ada',
     lastName: 'Lovelace',
-    email: 'ada@example.com',
+    email: 'ada@lovelace.example',
     residenceStatus: 'rent',
     propertyAddress: {
       address_line_1: '12 Quince St',

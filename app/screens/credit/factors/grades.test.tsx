@@ -6,8 +6,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { setFullCreditReportData } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
-import { AccountDetailsCard } from '../account/AccountDetailsCard';
-import { CreditorContactCard } from '../account/CreditorContactCard';
+import { AccountDetailScreen } from '../account/AccountDetailScreen';
 import { AccountAgeScreen } from './age/AccountAgeScreen';
 import { HardInquiriesScreen } from './inquiries/HardInquiriesScreen';
 import { DerogatoryMarksScreen } from './marks/DerogatoryMarksScreen';
@@ -104,34 +103,47 @@ test('an account tells late months from negative marks, and how to reach its cre
   const late = {
     ...account(AccountStatus.Open, {
       number: '4321',
+      balance: 450,
+      date_opened: '2020-01-01',
       payment_histories: [
         { calendar_year: '2025', March: '30Late', April: '60Late', June: 'ChargeOff', July: 'OK' },
       ],
     }),
-    originalIndex: 0,
-    identifyingHash: 'a',
+    originalIndex: 1,
+    identifyingHash: 'late',
+    creditor: {
+      name: 'Oak Bank',
+      address: '1 Elm St',
+      city: 'Racine',
+      state: 'WI',
+      zipcode: '53401',
+      phone: '2625550123',
+    },
   };
-  const contact = {
-    name: 'Oak Bank',
-    address: '1 Elm St',
-    city: 'Racine',
-    state: 'WI',
-    zipcode: '53401',
-    phone: '2625550123',
-  };
-  await renderScreen(
-    () => (
-      <>
-        <AccountDetailsCard account={late} />
-        <CreditorContactCard contact={contact} />
-      </>
-    ),
-    { route: Route.HomeStack_CreditScoreAccountMix },
-  );
-  for (const text of ['4321', 'Oak Bank', /^Racine, WI 53401$/, /\(262\) 555 0123/])
+  const others = ['2021-01-01', '2022-01-01'].map((date_opened, index) => ({
+    ...account(AccountStatus.Open, { date_opened }),
+    originalIndex: 2 * index,
+    identifyingHash: date_opened,
+  }));
+  setFullCreditReportData({ ...report, accounts: [others[0]!, late, others[1]!] });
+  await renderScreen(() => <AccountDetailScreen {...LINKS} accountIndex={1} />, {
+    route: Route.HomeStack_CreditScoreAccountMix,
+  });
+  for (const text of [
+    '4321',
+    '$450',
+    '$1,000',
+    /is one of your older accounts/,
+    'July 2025',
+    'Oak Bank',
+    /^Racine, WI 53401$/,
+    /\(262\) 555 0123/,
+  ])
     expect(screen.getByText(text)).toBeOnTheScreen();
   const months = () =>
-    screen.queryAllByText(/ 2025$/).map(({ props }) => props['children'] as string);
+    screen
+      .queryAllByText(/^(March|April|June) 2025$/)
+      .map(({ props }) => props['children'] as string);
   await fireEvent.press(screen.getByText('Negative Marks'));
   expect(months()).toEqual(['June 2025']);
   expect(screen.getByText('Charge-Off')).toBeOnTheScreen();

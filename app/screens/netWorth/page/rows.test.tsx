@@ -1,0 +1,70 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { AssetRow } from '../assets/AssetRow';
+import { DebtRow } from '../debts/DebtRow';
+
+jest.mock('~/navigation/helpers/navigate');
+
+const counted = { includeInNetWorth: true, source: 'plaid' };
+const toAccount = (accountNodeId: string) => [Route.HomeStack_AccountScreen, { accountNodeId }];
+
+test.each([
+  [
+    { __typename: 'ManualNetWorthAsset', assetType: 'other', assetNodeId: 'boat' },
+    { valueCents: 120_000 },
+    ['$1,200'],
+    [Route.HomeStack_AssetScreen, { assetNodeId: 'boat' }],
+  ],
+  [
+    {
+      __typename: 'AssetWithLoanNetWorthAsset',
+      assetType: 'property',
+      assetNodeId: 'home',
+      loanAccounts: [{ id: 'mortgage' }],
+    },
+    { valueCents: 900_000, equityAmountCents: 500_000 },
+    ['$9,000', '56% Owned', 'Equity: $5,000'],
+    [
+      Route.HomeStack_AssetBackedLoanScreen,
+      { accountNodeId: 'mortgage', assetNodeId: 'home', mode: 'value' },
+    ],
+  ],
+  [
+    { __typename: 'CreditCardAccountNetWorthDebt', type: 'credit', accountNodeId: 'card' },
+    { balanceCents: 30_000, limitCents: 120_000, apr: 19.9 },
+    ['$300', '25% Used', '19.9% APR'],
+    toAccount('card'),
+  ],
+  [
+    { __typename: 'LoanAccountNetWorthDebt', type: 'student', accountNodeId: 'loan' },
+    { balanceCents: 400_000, originalAmountCents: 1_000_000, apr: 5.25 },
+    ['$4,000', '60% of $10,000 paid', 'APR: 5.25%'],
+    toAccount('loan'),
+  ],
+  [
+    {
+      __typename: 'AssetBackedLoanNetWorthDebt',
+      type: 'auto',
+      accountNodeId: 'auto',
+      assets: [{ id: 'car' }],
+    },
+    { balanceCents: 600_000, originalAmountCents: 800_000 },
+    ['$6,000', 'Paid: $2,000', 'Loan Amount: $8,000'],
+    [
+      Route.HomeStack_AssetBackedLoanScreen,
+      { accountNodeId: 'auto', assetNodeId: 'car', mode: 'loan' },
+    ],
+  ],
+])('a row has its own figures and opens its own page: %j', async (kind, figures, texts, page) => {
+  const row = { id: 'row', name: 'Mine', ...counted, ...kind, ...figures } as never;
+  const isDebt = 'balanceCents' in figures;
+  await renderScreen(
+    () => (isDebt ? <DebtRow isLast debt={row} /> : <AssetRow isLast asset={row} />),
+    { route: Route.Grow_Summary },
+  );
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Mine'));
+  expect(navigateHomeStack).toHaveBeenLastCalledWith(...page);
+});
