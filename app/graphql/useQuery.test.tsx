@@ -7,6 +7,7 @@ import { changeNetwork } from '~/platform/network/network.fake';
 import { endFirstPicture, expectFirstPicture } from '~/utilities/timing/firstPicture';
 import { markSameSession } from './clientSessions';
 import { GraphQLProvider } from './GraphQLProvider';
+import { useRetry } from './query/useRetry';
 import { createCacheClient } from './tests/createCacheClient';
 import { useEnhancedQuery } from './useEnhancedQuery';
 import { useQuery } from './useQuery';
@@ -194,6 +195,29 @@ test('what has failed comes back to all its readers, also to one that came later
   await act(async () => {});
   for (const { result } of readers)
     expect(result.current[0].data).toEqual({ viewer: { id: 'u', transactionAmountSum: 400 } });
+});
+
+test('what fails is asked for after ever longer pauses, which begin anew after an answer', async () => {
+  jest.useFakeTimers();
+  const retry = jest.fn();
+  const fail = () => new CombinedError({ networkError: new Error('offline') });
+  const { rerender } = await renderHook(
+    ({ error }: { error: CombinedError | undefined }) => useRetry(error, retry),
+    { initialProps: { error: fail() } },
+  );
+  const retriesWithin = async (seconds: number) => {
+    retry.mockClear();
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    return retry.mock.calls.length;
+  };
+  expect(await retriesWithin(10)).toBe(1);
+  await rerender({ error: fail() });
+  expect(await retriesWithin(19)).toBe(0);
+  expect(await retriesWithin(1)).toBe(1);
+  await rerender({ error: undefined });
+  await rerender({ error: fail() });
+  expect(await retriesWithin(10)).toBe(1);
+  jest.useRealTimers();
 });
 
 test('the refreshing flag ends with the answer, also when that brings nothing new', async () => {

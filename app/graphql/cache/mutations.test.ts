@@ -40,6 +40,36 @@ async function change(
   return { meanwhile, after: results.at(-1)?.data, refetched, data, error };
 }
 
+test.each([
+  [{ includeInNetWorth: false }, ['Everyday', 'checking', false]],
+  [{ customName: 'Bills' }, ['Bills', 'checking', true]],
+  [{ customType: 'saving' }, ['Everyday', 'saving', true]],
+])(
+  'an account that is changed to %j shows it at once, and keeps the rest',
+  async (input, shown) => {
+    const account = {
+      __typename: 'Account',
+      id: 'a1',
+      name: 'Everyday',
+      customType: 'checking',
+      includeInNetWorth: true,
+    };
+    const { meanwhile } = await change(
+      'query Account { node(id: "a1") { id ... on Account { name customType includeInNetWorth } } }',
+      `mutation Change($input: UpdateAccountInput!) {
+      updateAccount(input: $input) { account { id name customType includeInNetWorth } }
+    }`,
+      { input: { accountId: 'a1', ...input } },
+      {
+        Account: () => ({ node: account }),
+        Change: () => ({ updateAccount: { __typename: 'Payload', account } }),
+      },
+    );
+    const { name, customType, includeInNetWorth } = meanwhile.node;
+    expect([name, customType, includeInNetWorth]).toEqual(shown);
+  },
+);
+
 describe('manual balances', () => {
   const HISTORY = `query History {
     node(id: "a1") {

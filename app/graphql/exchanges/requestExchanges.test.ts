@@ -60,6 +60,7 @@ describe('dedupExchange', () => {
 describe('requestPolicyExchange', () => {
   const ttl = 3_600_000;
   const networkError = new CombinedError({ networkError: new Error('offline') });
+  const refusal = new CombinedError({ graphQLErrors: ['No'] });
   const fromCache = makeOperation('query', query, { meta: { cacheOutcome: 'hit' } });
 
   test.each([
@@ -67,6 +68,7 @@ describe('requestPolicyExchange', () => {
     ['answered longer ago', {}, ttl + 1, 'cache-and-network'],
     ['answered by the cache alone', { operation: fromCache }, 0, 'cache-and-network'],
     ['unanswered in a dead spot', { error: networkError }, 0, 'cache-and-network'],
+    ['refused by the service', { error: refusal }, 0, 'cache-first'],
   ])('a query %s', async (_case, answer, wait, expected) => {
     const { next, sent } = runExchange(requestPolicyExchange({ ttl }), () => answer);
     next(query);

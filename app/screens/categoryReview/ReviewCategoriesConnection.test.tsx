@@ -128,6 +128,8 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   await confirm('b');
 
   await screen.findByText('You reviewed 2 transactions!', {}, SLOW);
+  // It was asked after an earlier review.
+  expect(screen.queryByText('What did you think?')).toBeNull();
   await fireEvent.press(screen.getByText('Keep Going'));
   for (const id of ['c', 'd', 'e']) await confirm(id);
   await screen.findByText('Way to Go!', {}, SLOW);

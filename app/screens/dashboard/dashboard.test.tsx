@@ -8,6 +8,7 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
 import { CardList } from './customize/CardList';
+import { customizeDashboardEventTracking } from './customize/customizeDashboardEventTracking';
 import { CommitmentModal } from './popups/CommitmentModal';
 import { useRefreshDashboardControl } from './sync/useRefreshDashboardControl';
 
@@ -48,6 +49,28 @@ test('cards move by one place within their list, and the last chart can’t be s
   await fireEvent.press(screen.getByRole('switch', { name: 'Credit' }));
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   expect(onChange).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  [['(watchLists)', 'recentTransactions', 'upcoming'], ['recentTransactions']],
+  [['recentTransactions', '(upcoming)', 'watchLists'], ['recentTransactions']],
+  [['watchLists', 'recentTransactions', '(upcoming)'], []],
+])('an edit that leaves the cards %j tells the service of the first: %j', async (after, told) => {
+  const toCards = (names: string[]) =>
+    names.map((name) => {
+      const cardType = name.replace(/[()]/g, '');
+      return { cardType, label: cardType, isEnabled: cardType === name };
+    });
+  const { service } = await renderScreen(() => null, { route: Route.AppModal_CustomizeDashboard });
+  customizeDashboardEventTracking({
+    previousCardState: toCards(['watchLists', 'recentTransactions', '(upcoming)']),
+    newCardState: toCards(after),
+  });
+  await waitFor(() =>
+    expect(service.requests.map(({ variables }) => variables['input'])).toEqual(
+      told.map((firstDashboardCard) => ({ firstDashboardCard })),
+    ),
+  );
 });
 
 test.each([

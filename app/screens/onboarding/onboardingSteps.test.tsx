@@ -6,6 +6,7 @@ import { logger } from '~/utilities/logger/logger';
 import { OnboardingLinkAccounts } from './linking/OnboardingLinkAccounts';
 import { InstitutionGrid } from './linking/layouts/institutionTiles';
 import { OnboardingLinkAccountsLowBalance } from './linking/OnboardingLinkAccountsLowBalance';
+import { AboutTheUserScreen } from './questions/AboutTheUserScreen';
 import { AccountSharingInvite } from './questions/AccountSharingInvite';
 import { SignatureCardOnboardingTermsOfService } from './questions/SignatureCardOnboardingTermsOfService';
 
@@ -78,6 +79,22 @@ test('terms that could not be accepted say so, and the step waits for the retry'
   service.answer({ ActivateProduct: { activateProduct: null } });
   await press('Agree and Continue');
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+});
+
+test('all that is ticked about the user is sent, and what was unticked as not so', async () => {
+  const { service } = await show(<AboutTheUserScreen onContinue={(save) => save()} />, {});
+  const choices = ['I own a home', 'I am married', 'I have kids', 'I am married', 'I have a car'];
+  for (const choice of choices) await press(choice);
+  await press('Continue');
+  await waitFor(() => expect(service.requestsOf('UpdateUserAttributes')).toHaveLength(1));
+  expect(service.requestsOf('UpdateUserAttributes')[0]?.variables['input']).toMatchObject({
+    isRenter: false,
+    isHomeOwner: true,
+    isMarried: false,
+    hasKids: true,
+    isCarOwner: true,
+    source: 'onboarding',
+  });
 });
 
 test('a malformed invitation sends nothing, and a failed one keeps what was typed', async () => {

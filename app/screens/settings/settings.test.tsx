@@ -42,7 +42,7 @@ const savings = (id: string, cents: number, more = {}) => ({
   },
 });
 
-async function openDeletion(edges: object[], owed = 0) {
+async function openDeletion(edges: object[], owed = 0, selfDeleteIssues: string[] = []) {
   const go = {
     navigateToCloseSmartSavings: jest.fn(),
     navigateToSettleBalance: jest.fn(),
@@ -51,7 +51,7 @@ async function openDeletion(edges: object[], owed = 0) {
   };
   const viewer = {
     amountOwedToVelmorMoney: owed,
-    selfDeleteIssues: [],
+    selfDeleteIssues,
     savingsPlanAccounts: { edges },
   };
   const view = await renderScreen(() => <DeleteMyAccount {...go} />, {
@@ -117,6 +117,16 @@ test('a debt keeps the account, and a transfer under way its savings', async () 
   await press('Stop Upcoming Transfers');
   await waitFor(() => expect(screen.queryByText('Stop Upcoming Transfers')).toBeNull());
   expect(go.navigateToReadyToGo).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['when nothing is left to settle', [], 1],
+  ['not before closed savings have been paid out', ['open_savings_accounts'], 0],
+])('the deletion goes on %s', async (_, issues, times) => {
+  const { go } = await openDeletion([], 0, issues);
+  await screen.findByText('Before You Can Delete Your Account');
+  expect(screen.queryAllByText('In Progress')).toHaveLength(1 - times);
+  expect(go.navigateToReadyToGo).toHaveBeenCalledTimes(times);
 });
 
 test('a new number is texted once, and asked for again after a failure', async () => {

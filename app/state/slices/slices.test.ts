@@ -13,6 +13,7 @@ import {
   selectLast365Requests,
   selectLastMonthRequests,
 } from './nativeReview/reviewRequestSelectors';
+import { reportsReducer } from './reports/reportsReducer';
 import {
   addInterest,
   markQuestionCorrect,
@@ -31,6 +32,7 @@ const run = (reducer: unknown, actions: UnknownAction[]): unknown =>
   );
 
 const view = (id: string) => ({ entryPoint: id, ts: '2026-03-01' });
+const alert = (id: number, state: string) => ({ type: 'alert', id, state });
 const edge = (id: string, name: string) => ({ node: { id, name } });
 
 test.each<[string, unknown, UnknownAction[], unknown]>([
@@ -64,6 +66,15 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
         watchLists: { cardType: 'watchLists', isEnabled: false },
       },
     },
+  ],
+  [
+    'a credit alert that comes again stands in its old place, as it is now',
+    reportsReducer,
+    [
+      { type: 'reports/APPEND_CREDIT_RECENT_EVENTS', payload: [alert(1, 'new'), alert(2, 'new')] },
+      { type: 'reports/APPEND_CREDIT_RECENT_EVENTS', payload: [alert(1, 'read')] },
+    ],
+    { creditRecentEvents: { events: [alert(1, 'read'), alert(2, 'new')] } },
   ],
   [
     'views are appended to every list at once',

@@ -1,5 +1,5 @@
 import { NavigationIndependentTree } from '@react-navigation/native';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { NavigationContainerProvider } from '~/App/NavigationContainerProvider';
 import { setSignUpWish } from '~/components/authentication/signUpWish';
@@ -133,6 +133,11 @@ test('a refused password says why, each time anew, and stays to be typed again',
   }
   expect(sentTo('login')).toHaveLength(3);
   expect(sentTo('login')[0]).toMatchObject({ email: 'ann@example.com', password: 'first' });
+
+  await act(async () => navigationRefs.root.current!.goBack());
+  await press('Continue');
+  await screen.findByLabelText('Password');
+  expect(screen.queryByText(texts[2])).toBeNull();
 });
 
 test('a family account signs in on its own pages', async () => {

@@ -125,6 +125,18 @@ test.each<[string, object, string | null]>([
   expect(steps.filter((step) => screen.queryByText(step))).toEqual(label ? [label] : []);
 });
 
+test.each([
+  ['ok', 'CreateUpdateLinkToken'],
+  ['unsupported', 'CanLinkBankAccount'],
+  ['deprecated', 'CanLinkBankAccount'],
+])('more accounts of a connection that is "%s" come by %s', async (status, request) => {
+  const { service } = await open([
+    testMasterAccount({ id: 'm', name: 'Harbor', ...LINKABLE, status }),
+  ]);
+  await userEvent.press(screen.getByText('Add Account'));
+  await waitFor(() => expect(service.requestsOf(request)).toHaveLength(1));
+});
+
 test('the dismissal of a lost bank asks what becomes of its accounts', async () => {
   const lost = testMasterAccount({
     id: 'm',

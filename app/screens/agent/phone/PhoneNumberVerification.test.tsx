@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { renderScreen } from '~/testing/renderScreen';
+import { AgentPhoneNumberCollection } from '../activation/AgentPhoneNumberCollection';
 import { AgentPhoneNumberConfirm } from '../activation/AgentPhoneNumberConfirm';
 import { ChatBotOnboarding } from '../companion/ChatBotOnboarding';
 import { PhoneNumberVerification } from './PhoneNumberVerification';
@@ -150,6 +151,31 @@ describe('the companion that is set up by a link', () => {
     expect(screen.getByText('We appreciate your interest')).toBeTruthy();
     await press('Done');
     expect(onRequestClose).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('the code goes to the number that was typed, not to the one that was known', async () => {
+  const [setPhoneNumber, onContinue] = [jest.fn(), jest.fn()];
+  const { service } = await renderScreen(
+    () => (
+      <AgentPhoneNumberCollection
+        phoneNumber="+12125550123"
+        onActivateLater={jest.fn()}
+        {...{ setPhoneNumber, onContinue }}
+      />
+    ),
+    {
+      route: Route.AgentPhoneNumberOnboarding_ConfirmCode,
+      api: { VerifyPhoneNumberAttempt: SENT },
+    },
+  );
+  await fireEvent.changeText(screen.getByLabelText('Phone Number'), '2125550199');
+  await press('Continue');
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+  const typed = expect.stringMatching(/0199$/);
+  expect(setPhoneNumber).toHaveBeenLastCalledWith(typed);
+  expect(service.requestsOf('VerifyPhoneNumberAttempt')[0]?.variables['input']).toMatchObject({
+    phoneNumber: typed,
   });
 });
 

@@ -105,11 +105,12 @@ test('a category has a limit and a sum of its own, and the sheet closes once it 
 });
 
 test.each([
-  [8, 0, 'Week 1', { data: { reviews: 1 } }, 'Woohoo! One week down, one to go'],
-  [2, 1, 'Week 2', { data: { reviews: 2 }, status: 'completed' }, 'Challenge complete!'],
+  [8, 0, 'Week 1', undefined, 'Woohoo! One week down, one to go'],
+  [2, 1, 'Week 2', 'completed', 'Challenge complete!'],
+  [-1, 1, 'Week 2', undefined, null],
 ])(
-  'with %i days left, and %i weeks reviewed, %s counts once the service has it',
-  async (days, reviews, week, change, praise) => {
+  'with %i days left, and %i weeks reviewed, %s is kept once the service has it',
+  async (days, reviews, week, status, praise) => {
     const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
     const today = DateTime.local();
     const challenge = {
@@ -132,11 +133,12 @@ test.each([
     expect(show.mock.lastCall?.[0]).toMatchObject({ variant: 'warning' });
     service.answer({ UpdateChallenge: { updateChallenge: { challenge: { id: 'challenge_1' } } } });
     await answerAlert(opened, 'Mark as reviewed');
-    await waitFor(() => expect(show.mock.lastCall?.[0].description).toBe(praise));
-    expect(service.requestsOf('UpdateChallenge')[1]?.variables.input).toMatchObject({
-      challengeId: 'challenge_1',
-      ...change,
-    });
+    await waitFor(() => expect(service.requestsOf('UpdateChallenge')).toHaveLength(2));
+    if (praise) await waitFor(() => expect(show.mock.lastCall?.[0].description).toBe(praise));
+    else expect(show).toHaveBeenCalledTimes(1);
+    const sent = service.requestsOf('UpdateChallenge')[1]!.variables.input as { status?: string };
+    expect(sent).toMatchObject({ challengeId: 'challenge_1', data: { reviews: reviews + 1 } });
+    expect(sent.status).toBe(status);
   },
 );
 

@@ -5,6 +5,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { markDismissible } from '~/state/dismissibles/markDismissible';
 import { useDismissible } from '~/state/dismissibles/useDismissible';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { DashboardPopups } from './DashboardPopups';
 
@@ -94,4 +95,5 @@ test('the wait starts anew when the user comes back', async () => {
   expect(opened()).toEqual([]);
   await wait(1000);
   expect(opened()).toEqual([Route.AppModal_NpsFeedback]);
+  expect(getStore().getState().abtests.lastSeenNpsPopup).toBe('2027-06-15');
 });

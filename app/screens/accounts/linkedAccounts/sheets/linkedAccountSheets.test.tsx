@@ -57,24 +57,29 @@ test.each([
 test('a hidden account can’t be viewed, and comes back without a question', async () => {
   const onLinkSuccess = jest.fn();
   const hidden = { ...account, enabled: false };
-  const { opened } = await renderScreen(
+  const { opened, service } = await renderScreen(
     () => <LinkedAccountOptionsSheet account={hidden} onLinkSuccess={onLinkSuccess} />,
     {
       route: Route.AppModal_LinkedAccountOptions,
-      api: {
-        RequestEnableAccount: {
-          requestEnableAccount: {
-            __typename: 'RequestEnableAccountPayload',
-            account: { __typename: 'Account', id: 'a', enabled: true },
-          },
-        },
-      },
+      api: { RequestEnableAccount: new Error('Not now') },
     },
   );
   expect(screen.queryByText('View')).toBeNull();
   await userEvent.press(screen.getByText('Unhide'));
+  await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
+  expect(onLinkSuccess).not.toHaveBeenCalled();
+
+  service.answer({
+    RequestEnableAccount: {
+      requestEnableAccount: {
+        __typename: 'RequestEnableAccountPayload',
+        account: { __typename: 'Account', id: 'a', enabled: true },
+      },
+    },
+  });
+  await userEvent.press(screen.getByText('Unhide'));
   await waitFor(() => expect(onLinkSuccess).toHaveBeenCalledTimes(1));
-  expect(opened).toEqual([]);
+  expect(opened).toHaveLength(1);
 });
 
 async function showLinkedAccounts(edges: object[]) {
