@@ -293,6 +293,15 @@ export function openPhone(url: string) {
     return true;
   }
 
+  /** As a user who is done with a page. Says whether there was another one behind it. */
+  async function goBack(): Promise<boolean> {
+    const root = navigationRefs.root.current;
+    if (!root?.canGoBack()) return false;
+    await act(() => root.goBack());
+    await settle();
+    return true;
+  }
+
   /** Opens the app at its first screen, with nothing of the user before. */
   async function start(email: string | null): Promise<void> {
     const { loginEmail } = await import('~/state/slices/session/loginEmail');
@@ -317,5 +326,5 @@ export function openPhone(url: string) {
     while (pending > 0) await pause(20);
   }
 
-  return { errors, routes, settle, lookFor, take, start, goToStart, stop };
+  return { errors, routes, settle, lookFor, take, start, goToStart, goBack, stop };
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native/pure';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { inspect } from 'node:util';
 import { getDigestedText } from '~/__mocks__/expo-crypto';
 import { urlOf } from './household.ts';
@@ -48,6 +48,8 @@ function toFact(value: unknown): unknown {
   if (typeof value === 'function') return undefined;
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.slice(0, 3).map(toFact);
+  // A day, or the days from one to another.
+  if ('toISODate' in value) return (value as { toISODate: () => string }).toISODate();
   const { id, text, label } = value as Record<string, unknown>;
   const facts = Object.entries(value).filter(([, fact]) => /string|number|bool/.test(typeof fact));
   return id ?? text ?? label ?? (facts.length > 0 ? Object.fromEntries(facts) : '…');
@@ -67,8 +69,33 @@ const describeAnswer = (args: unknown[]): string =>
     .map((arg) => ` ${inspect(toFact(arg), OPTIONS)}`)
     .join();
 
+/** A sheet that was left takes no more presses. */
+const LEAVES = /\b(pop|go_back)/;
+
+interface Button {
+  text?: string;
+  onPress?: () => unknown;
+}
+
+/** What a page that was asked for can do to the one that asks: the buttons of a question, and functions. */
+function findAnswers({
+  buttons = [],
+  ...params
+}: {
+  buttons?: Button[];
+}): [string, () => unknown][] {
+  const ofButtons = buttons.flatMap(({ text = '', onPress }) =>
+    onPress ? [[text, onPress] as [string, () => unknown]] : [],
+  );
+  const others = Object.entries(params).filter(
+    (entry): entry is [string, () => unknown] =>
+      typeof entry[1] === 'function' && (entry[1] as () => unknown).length === 0,
+  );
+  return [...ofButtons, ...others];
+}
+
 /** Told what a control asks for, which is then not done: nothing leads away from the screen. */
-let mockNote: ((text: string) => void) | undefined;
+let mockNote: ((text: string, params?: object) => void) | undefined;
 
 /** The functions of whoever opened a page: what it tells them is noted like what it asks for. */
 export const overhear = <Params extends object>(params: Params): Params =>
@@ -96,6 +123,7 @@ jest.mock('@react-navigation/routers', () => {
       }
       mockNote(
         `${[type.toLowerCase(), payload?.name].filter(Boolean).join(' ')}${describeParams(payload?.params)}`,
+        payload?.params,
       );
       return state;
     };
@@ -232,6 +260,9 @@ function findUnfolded(present: Line[], lines: Line[]): Line[] {
 }
 
 const NUMERIC = /num|decimal|phone/;
+/** More than some accounts of the sample users have, and less than others: only what it leads to is told. */
+const MUCH = '5000';
+const isItself = (does: string) => /\[\$?5,?000\b/.test(does) && !does.includes('", "');
 
 /** An amount below or above which a page says that none may be: there the two sides are told apart. */
 function findBound(lines: Line[]): string | undefined {
@@ -279,18 +310,32 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   let present = lines;
   let draws = countDraws();
   const notes: string[] = [];
+  /** Whether the service was asked for anything, and for something that matters. */
   let isRefused = false;
-  const note = (text: string) => void notes.push(text);
+  let hasAsked = false;
+  let answers: [string, () => unknown][] = [];
+  const note = (text: string, params: object = {}) => {
+    notes.push(text);
+    answers.push(...findAnswers(params));
+  };
   const restore = keepState();
   const acts: string[] = [];
   let isOver = false;
   const { isWaiting, release } = holdRequests((text) => {
     isRefused = true;
     note(text);
-    if (!BY_THE_WAY.test(text)) onChange?.({ operation: text.split(' ')[0]!, act: acts.at(-1)! });
+    if (BY_THE_WAY.test(text)) return;
+    hasAsked = true;
+    onChange?.({ operation: text.split(' ')[0]!, act: acts.at(-1)! });
   });
   const timers = holdTimers();
   mockNote = note;
+
+  /** What a question or another page could have done after all. */
+  const offered: { line: Line; text: string; answer: () => unknown }[] = [];
+
+  /** What sends something, and what it did. */
+  const senders = new Map<Line, string[]>();
 
   /** Whether anything has been done since the page was opened. */
   let isUsed = false;
@@ -329,7 +374,9 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       return [];
     }
     notes.length = 0;
+    answers = [];
     isRefused = false;
+    hasAsked = false;
     clock.clockOffset += DOUBLE_TAP_MS;
     const callsBefore = KITS.map((name) => callsOf(name).length);
     await doAtOnce(async () => {
@@ -373,7 +420,16 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     // What was pressed before may have drawn it anew.
     const now = control && !isThere(control) ? findAgain(line, among)?.control : control;
     if (now?.props.accessibilityState?.disabled) return undefined;
-    return now ? findEffect(line.text, () => fireEvent.press(now)) : [];
+    if (!now) return [];
+    const does = await findEffect(line.text, () => fireEvent.press(now));
+    for (const [text, answer] of answers) offered.push({ line, text, answer });
+    if (!hasAsked) return does;
+    senders.set(line, does);
+    if (isThere(now) && !does.some((what) => LEAVES.test(what))) {
+      const again = await findEffect(line.text, () => fireEvent.press(now));
+      if (again.length === 0) does.push('nothing the second time');
+    }
+    return does;
   }
 
   async function fill(line: Line): Promise<string[]> {
@@ -383,7 +439,11 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     const before = present;
     const type = (text: string) => findEffect(line.text, () => fireEvent.changeText(field, text));
     const bound = NUMERIC.test(keyboardType) && findBound(lines.slice(lines.indexOf(line)));
-    const does = [...(bound ? await type(bound) : []), ...(await type(sampleFor(keyboardType)))];
+    const does = [
+      ...(bound ? await type(bound) : []),
+      ...(NUMERIC.test(keyboardType) ? await type(MUCH) : []).filter((much) => !isItself(much)),
+      ...(await type(sampleFor(keyboardType))),
+    ];
     // What was typed into an empty form lets it be sent. A list is searched no further.
     const isInTheWay = before.some(({ control }) => control && !isThere(control));
     // A name that is let through is another one, to be seen afterwards.
@@ -419,6 +479,24 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     for (const line of unfolded.toReversed()) {
       const does = await press(line, unfolded);
       if (does?.length) effects.set(line, does);
+    }
+    // By now other things are chosen.
+    for (const [line, before] of senders) {
+      if (!lines.includes(line)) continue;
+      const does = await press(line);
+      if (does?.[0] && !before.includes(does[0])) effects.get(line)?.push(`later: ${does[0]}`);
+    }
+    // These come last, for they may end what the page is about.
+    const told = new Set<string>();
+    for (const { line, text, answer } of offered) {
+      // What was refused may throw, as it does where nobody waits for a button.
+      const ask = async () => answer();
+      const [does] = await findEffect(`${line.text}, ${text}`, () =>
+        act(() => ask().then(undefined, () => undefined)),
+      );
+      const fact = `${text}: ${does}`;
+      if (does && !told.has(fact)) effects.get(line)?.push(fact);
+      told.add(fact);
     }
     return [
       ...lines.map(describe),

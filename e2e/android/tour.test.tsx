@@ -164,6 +164,14 @@ const IN_THE_WAY = /Delete|Close|Remove|Cancel|Ignore|Update|Edit/;
 
 const MOST_TEXTS = 4;
 
+const findNews = (before: string[], now: string[]): string[] => [
+  ...now.filter((text) => !before.includes(text)).slice(0, MOST_TEXTS),
+  ...before
+    .filter((text) => !now.includes(text))
+    .slice(0, MOST_TEXTS)
+    .map((text) => `without: ${text}`),
+];
+
 /** Lets a single change through, and tells what the app shows once it is answered. */
 async function accept(entry: Entry, change: Change): Promise<string[]> {
   let outcome = ['is not asked for again'];
@@ -182,13 +190,18 @@ async function accept(entry: Entry, change: Change): Promise<string[]> {
       const place = phone.routes().at(-1)!;
       const before = seen.get(place) ?? entry.table.pages.get(place) ?? [];
       seen.set(place, texts);
-      const gone = before.filter((text) => !texts.includes(text)).slice(0, MOST_TEXTS);
       outcome = [
         [toPlain(control), ...(place === page ? [] : [place])].join(' → '),
         ...all.filter((text) => !texts.includes(text)),
-        ...texts.filter((text) => !before.includes(text)).slice(0, MOST_TEXTS),
-        ...gone.map((text) => `without: ${text}`),
+        ...findNews(before, texts),
       ];
+      // What lies behind it has to know of the change as well.
+      if (place !== page || !(await phone.goBack())) return;
+      const behind = phone.routes().at(-1)!;
+      const now = await readTexts();
+      const news = findNews(seen.get(behind) ?? entry.table.pages.get(behind) ?? [], now);
+      seen.set(behind, now);
+      if (news.length > 0) outcome.push(`behind it, on ${behind}:`, ...news);
     }
     await readAndTry({ accepted: change, follow });
   });
