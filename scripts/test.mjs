@@ -232,7 +232,7 @@ const onAndroid = () => [
   ...flows()
     .filter(isOnAndroid)
     .map((file) => walk(file, sizeOf(file), () => runOnAndroid(file))),
-  ...toursOf(' on Android', 4, (words) => runOnAndroid(ANDROID_TOUR, words)),
+  ...toursOf(' on Android', 6, (words) => runOnAndroid(ANDROID_TOUR, words)),
 ];
 
 /** More would have to be tried again with one that failed. */
@@ -273,7 +273,7 @@ const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
 
 /** A walk computes for half of its time, and waits for the rest. */
-const LANES = isWhole && !isQuick ? share(1.5) : cores;
+const LANES = isWhole && !isQuick ? share(1.75) : cores;
 
 const again = [];
 

@@ -3,8 +3,9 @@ import { open, press, see, type Tour } from '../steps.ts';
 const bell = open('AppModal_Notifications');
 
 export const tour: Tour = {
+  // What is seen there is no news any more.
   AppModal_Notifications: [
-    {},
+    { changesData: true },
     {
       name: 'review',
       changesData: true,
@@ -23,7 +24,7 @@ export const tour: Tour = {
         see('See spending'),
       ],
     },
-    { name: 'feed', steps: [bell, see('Earlier')] },
+    { name: 'feed', changesData: true, steps: [bell, see('Earlier')] },
     { name: 'empty', user: 'new@example.com' },
   ],
 };

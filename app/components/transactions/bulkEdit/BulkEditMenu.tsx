@@ -18,7 +18,7 @@ const HEIGHT = 16;
 const BOTTOM_GAP = 4;
 const SIDE_GAP = 2;
 
-const LEAVING_MS = 600;
+const LEAVING_MS = 500;
 
 function FloatingMenu() {
   const { bulkEditMenuTransition } = useBulkEditAnimations();
