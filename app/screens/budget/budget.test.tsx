@@ -3,9 +3,14 @@ import { DateTime } from 'luxon';
 import { useState, type ReactElement } from 'react';
 import { Toast } from '~/component-library';
 import { openSavingsTargetModalContainer } from '~/components/budget/savings/openSavingsTargetModalContainer';
-import { AddEditCategoryBudgetSource, BudgetTileLabel } from '~/models/budget/budgetConstants';
+import {
+  AddEditCategoryBudgetSource,
+  BudgetMetaCategory,
+  BudgetTileLabel,
+} from '~/models/budget/budgetConstants';
 import { PossibleSelections, type SelectionState } from '~/models/budget/amountOptions';
 import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
+import { getClientLibBudgetPlanFromBudgetPlan } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import { getPastMonthChipLabel } from '~/models/budget/budgetTile';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
@@ -15,9 +20,12 @@ import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandard
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import { useAmountDrag } from './drag/useAmountDrag';
 import { EditCategoryBudgetItemScreen } from './editors/category/EditCategoryBudgetItemScreen';
+import { EditEverythingElseBudgetItemScreen } from './editors/EditEverythingElseBudgetItemScreen';
+import { EditMetacategoryBudgetItemScreen } from './editors/EditMetacategoryBudgetItemScreen';
 import { EditSavingsTarget } from './editors/savings/EditSavingsTarget';
 import { HeaderTimePeriodSelector } from './HeaderTimePeriodSelector';
 import { BudgetExperienceInfoModal } from './info/BudgetExperienceInfoModal';
+import { AddCategoryBudget } from './manage/addCategory/AddCategoryBudget';
 import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
 import { useBudgetSelectionCards } from './workflow/amounts/useBudgetSelectionCards';
@@ -26,6 +34,7 @@ import {
   useBudgetWorkflowSearchState,
   useSyncSearchTransactionToState,
 } from './workflow/income/useBudgetWorkflowSearchState';
+import { useSearchTransactionsGraphql } from './workflow/income/useSearchTransactionsGraphql';
 import { EditSavingsTargetModal } from './workflow/split/EditSavingsTargetModal';
 import { useSliderHandlers } from './workflow/split/useSliderHandlers';
 import { useBudgetWorkflowIncomeState } from './workflow/state/workflowState';
@@ -187,19 +196,103 @@ test('a budget is deleted with the savings of the saved plan, whatever was typed
   });
 });
 
-test('what a savings target gains is taken from everything else', async () => {
-  const { service } = await renderScreen(
-    () => <EditSavingsTarget budgetPlan={plan} transactionHistory={[]} onRequestClose={() => {}} />,
-    { route: Route.AppModal_EditSavingsTarget, api: { EditBudgetPlan: { editBudgetPlan: {} } } },
-  );
+const sheet = {
+  budgetPlan: plan,
+  budgetModel: getClientLibBudgetPlanFromBudgetPlan({ budgetPlan: plan }),
+  transactionHistory: [],
+  budgetsLastThreeMonthsAmountSpent: [],
+  billsUtilitiesTransactionCategory: null,
+  source: AddEditCategoryBudgetSource.ManageBudget,
+  onRequestClose: () => {},
+  navigateToCategoryScreen: () => {},
+  navigateToMetaCategoryScreen: () => {},
+};
+
+test.each([
+  [
+    'savings, which everything else gives',
+    () => <EditSavingsTarget {...sheet} />,
+    'EditBudgetPlan',
+    { budgetPlanId: 'plan_7', savings_target: 70_000, everything_else_amount: 200_000 },
+  ],
+  [
+    'everything else, which savings give',
+    () => <EditEverythingElseBudgetItemScreen {...sheet} />,
+    'EditBudgetPlan',
+    { budgetPlanId: 'plan_7', savings_target: 200_000, everything_else_amount: 70_000 },
+  ],
+  [
+    'earnings',
+    () => (
+      <EditMetacategoryBudgetItemScreen {...sheet} metaCategory={BudgetMetaCategory.EARNINGS} />
+    ),
+    'EditBudgetPlan',
+    { budgetPlanId: 'plan_7', custom_income: 70_000 },
+  ],
+  [
+    'bills',
+    () => <EditMetacategoryBudgetItemScreen {...sheet} metaCategory={BudgetMetaCategory.BILLS} />,
+    'EditBudgetPlan',
+    { budgetPlanId: 'plan_7', custom_bills: 70_000 },
+  ],
+  [
+    'a category',
+    () => <EditCategoryBudgetItemScreen {...sheet} budgetItem={plan.budgetItems[1]} />,
+    'EditBudgetItem',
+    { budgetItemId: 'budgetItem_Pets', amount: 70_000 },
+  ],
+  [
+    'a category’s first budget',
+    () => (
+      <EditCategoryBudgetItemScreen
+        {...sheet}
+        isInitialSetup
+        transactionCategory={item('Auto', 0).transactionCategory as never}
+      />
+    ),
+    'AddBudgetItemForBudgetPlan',
+    { budgetPlanId: 'plan_7', transactionCategoryId: 'category_Auto', amount: 70_000 },
+  ],
+])('$700 for %s', async (_, Editor, operation, input) => {
+  const { service } = await renderScreen(Editor, { route: Route.AppModal_Budget });
   await fireEvent.changeText(screen.getByLabelText('Budget amount'), '700');
   await fireEvent.press(screen.getByText('Save'));
-  await waitFor(() => expect(toasts).toEqual(['Successfully updated savings target.']));
-  expect(service.requestsOf('EditBudgetPlan')[0]?.variables.input).toMatchObject({
-    budgetPlanId: 'plan_7',
-    savings_target: 70_000,
-    everything_else_amount: 200_000,
+  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Something went wrong/)]));
+  expect(service.requestsOf(operation)[0]?.variables.input).toMatchObject(input);
+});
+
+test('a first budget can be had by what is spent on and has none', async () => {
+  const category = (id: string, flags = {}) => ({
+    ...item(id, 0).transactionCategory,
+    includeInSpending: true,
+    canCreateBudget: true,
+    ...flags,
   });
+  const { opened } = await renderScreen(
+    () => <AddCategoryBudget budgetPlan={plan} source={sheet.source} />,
+    {
+      route: Route.AppModal_AddCategoryBudget,
+      api: {
+        AddBudgetCategoryList: {
+          viewer: {
+            budgetPlan: plan,
+            recentlyUsedCategories: [category('Pets'), category('Auto')],
+            notRecentlyUsedCategories: [
+              category('Salary', { includeInSpending: false }),
+              category('Rent', { canCreateBudget: false }),
+              category('Gifts'),
+            ],
+          },
+        },
+      },
+    },
+  );
+  await screen.findByText('Auto');
+  const names = screen.getAllByText(/^(Pets|Auto|Salary|Rent|Gifts)$/);
+  expect(names.map(({ props }) => props['children'] as string)).toEqual(['Auto', 'Gifts']);
+  await fireEvent.press(names[1]!);
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ transactionCategory: { id: 'category_Gifts' } });
 });
 
 test('the months of a budget go from its first one to the present one', async () => {
@@ -297,6 +390,32 @@ test.each([
     { route: Route.AppModal_Budget },
   );
   screen.getByText(text);
+});
+
+test('money that came in is found unless it is known as income', async () => {
+  const found = (id: string, iconKey: string) => ({ node: { id, category: { iconKey } } });
+  let page!: ReturnType<typeof useSearchTransactionsGraphql>;
+  const known = { known: true };
+  await renderScreen(
+    function Page() {
+      page = useSearchTransactionsGraphql({ searchTerm: '', excludedTransactionIdsDict: known });
+      return null;
+    },
+    {
+      route: Route.AppModal_Budget,
+      api: {
+        BudgetWorkflowSearchIncomeAccounts: { viewer: { accounts: { edges: [{ node: {} }] } } },
+        BudgetWorkflowSearchIncome: {
+          viewer: {
+            transactions: {
+              edges: [found('known', 'gifts'), found('pay', 'income'), found('sale', 'gifts')],
+            },
+          },
+        },
+      },
+    },
+  );
+  await waitFor(() => expect(page.transactions.map(({ id }) => id)).toEqual(['sale']));
 });
 
 test('income that was found and ticked stays through another search, which the set-up forgets when it is left', async () => {

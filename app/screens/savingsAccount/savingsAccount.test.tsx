@@ -1,9 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useReducer } from 'react';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { HYSAEditSavingsMethodSheet } from './Account/HYSAEditSavingsMethodSheet';
 import { HYSAMoreOptionsSheet } from './Account/HYSAMoreOptionsSheet';
+import { HYSAOverviewScreen } from './Account/HYSAOverviewScreen';
+import { HYSAOnboardingSourceAccountScreen } from './Opening/fundingSteps';
+import { HYSAOnboardingProvider } from './Opening/HYSAOnboardingProvider';
+import { HYSAOnboardingPhoneNumberScreen } from './Opening/phoneSteps';
 import { HYSAAddMoneyScreen } from './Transfer/HYSAAddMoneyScreen';
 import { HYSAWithdrawalAmountScreen } from './Transfer/HYSAWithdrawalAmountScreen';
 
@@ -158,6 +163,91 @@ test('each savings method is saved with what belongs to it, and starts with what
   await waitFor(() => expect(done).toHaveBeenCalledTimes(2));
   await fireEvent.press(screen.getByText('Manual'));
   expect(await save(4)).toEqual({ manual: true });
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(3));
+});
+
+test('the options of an account are opened with how it saves', async () => {
+  const plan = { id: 'p1', saving_strategy: 'custom', paused: true, isClosing: false };
+  const { opened } = await renderScreen(HYSAOverviewScreen, {
+    route: Route.HomeStack_HYSAOverview,
+    params: { accountNodeId: 'a1' },
+    api: { HYSAOverviewScreen: { account: { ...account, closed: false, savingsPlan: plan } } },
+  });
+  await fireEvent.press(await screen.findByText('Account Management'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: Route.AppModal_HYSAMoreOptions,
+    params: {
+      accountNodeId: 'a1',
+      savingsPlanNodeId: 'p1',
+      savingStrategy: 'custom',
+      isPaused: true,
+    },
+  });
+});
+
+const step = { progress: 0.5, onCloseButtonPress: () => {}, onContinue: done };
+
+test('a phone number is verified unless it is the one that was', async () => {
+  const skip = jest.fn();
+  const { service } = await renderScreen(
+    () => (
+      <HYSAOnboardingProvider>
+        <HYSAOnboardingPhoneNumberScreen {...step} onSkipVerification={skip} />
+      </HYSAOnboardingProvider>
+    ),
+    {
+      route: Route.HYSAOnboarding_PhoneNumber,
+      api: {
+        ViewerPhoneData: {
+          viewer: { mobile_phone_number: '+12125550123', didVerifyMobilePhone: true },
+        },
+        VerifyPhoneNumberAttempt: {},
+      },
+    },
+  );
+  const field = await screen.findByPlaceholderText('Phone number*');
+  await press('Continue');
+  await waitFor(() => expect(skip).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('VerifyPhoneNumberAttempt')).toEqual([]);
+
+  await fireEvent.changeText(field, '(212) 555-0199');
+  await press('Continue');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(skip).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(1);
+});
+
+test('who comes back to the source of the money finds the one that was chosen', async () => {
+  const source = (number: string) => ({ id: `account ${number}`, number });
+  const Flow = () => {
+    const [visit, comeAgain] = useReducer((count: number) => count + 1, 0);
+    return (
+      <HYSAOnboardingProvider>
+        <HYSAOnboardingSourceAccountScreen key={visit} {...step} onContinue={comeAgain} />
+      </HYSAOnboardingProvider>
+    );
+  };
+  const { opened } = await renderScreen(Flow, {
+    route: Route.HYSAOnboarding_SourceAccount,
+    api: {
+      SourceAccountSelectOptions: {
+        viewer: {
+          accounts: { edges: ['1111', '2222'].map((number) => ({ node: source(number) })) },
+          defaultSavingsPlanSourceAccount: source('1111'),
+        },
+      },
+    },
+  });
+  const shown = () =>
+    screen.getByLabelText('Transfer From').props['accessibilityValue'].text as string;
+  await fireEvent.press(await screen.findByLabelText('Transfer From'));
+  expect(shown()).toMatch('1111');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { onChange } = opened[0]!.params as { onChange: (id: string) => void };
+  await act(async () => onChange('account 2222'));
+  await press('Continue');
+  await waitFor(() => expect(shown()).toMatch('2222'));
 });
 
 test.each([

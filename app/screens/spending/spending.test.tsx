@@ -1,4 +1,4 @@
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
@@ -7,16 +7,20 @@ import {
   resetSpendingQuiz,
   setCurrentRoute,
 } from '~/state/slices/spendingQuiz/spendingQuizReducer';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import { ResolvedCategories } from './breakdown/categories/ResolvedCategories';
 import { RefundSpend } from './insights/refunds/RefundSpend';
 import { useLimitDrag } from './limit/editor/useLimitDrag';
 import { ProjectedSpendDetailsScreen } from './limit/projection/ProjectedSpendDetailsScreen';
 import { showDisableProjectionModal } from './limit/projection/projectionAlerts';
 import { getSpendingVariables } from './overview/getSpendingVariables';
 import { showLeftForSavingsModal } from './overview/summary/showLeftForSavingsModal';
+import { SpendingSummaryCard } from './overview/summary/SpendingSummaryCard';
+import { ShownTimePeriod } from './ShownTimePeriod';
 import { QuizEntryCard } from './quiz/entry/QuizEntryCard';
 import { SpendToIncomeL2 } from './toIncome/SpendToIncomeL2';
 
@@ -62,6 +66,57 @@ test.each([
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
   const period = createStandardTimePeriod({ type: 'month', dateParts: { year: 2027, month } });
   expect(getSpendingVariables(period).spendLimitDate).toBe(date);
+});
+
+const inFebruary = (card: ReactElement) => () => {
+  const dateParts = { year: 2027, month: 2 };
+  const period = createStandardTimePeriod({ type: 'month', dateParts });
+  return <ShownTimePeriod value={period}>{card}</ShownTimePeriod>;
+};
+
+test('bills and other spending are taken from what was earned', async () => {
+  const viewer = {
+    currentEarned: 500_000,
+    discretionarySpend: 120_000,
+    billsUtilitiesTransactionCategory: { id: 'bills', billsUtilitiesSpend: 34_000 },
+  };
+  await renderScreen(inFebruary(<SpendingSummaryCard viewer={viewer as never} />), {
+    route: Route.Home_Spending,
+  });
+  const amounts = screen.getAllByText(/^\$[\d,]+$/).map(({ props }) => props['children'] as string);
+  expect(amounts).toEqual(['$5,000', '$1,540', '$3,460']);
+});
+
+test('the refunds of the categories are counted, and open for the same period', async () => {
+  setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
+  const colors = { base: 'red500', light: 'red100', faded: 'red200' };
+  const viewer = {
+    improvedManageTags: { slug: 'improved-tags-management_off' },
+    refundsByCategories: ['pets', 'auto'].map((id) => ({
+      transactionCount: 2,
+      amount: -1500,
+      transactionCategory: { id },
+    })),
+    spendingByCategories: [
+      {
+        transactionCategory: { id: 'pets', label: 'Pets', iconKey: 'pets', colors },
+        amount: 12_300,
+        percentSpend: 45,
+        percentSpendExcludingBills: 67,
+      },
+    ],
+    transactionCategories: [],
+  };
+  const { opened } = await renderScreen(
+    inFebruary(<ResolvedCategories viewer={viewer as never} />),
+    { route: Route.Home_Spending },
+  );
+  screen.getByText(/includes 4 refunds for \$30\./);
+  await fireEvent.press(screen.getByLabelText(/^Learn more about refunds/));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({
+    period: { gteDate: '2027-02-01', ltDate: '2027-03-01' },
+  });
 });
 
 test('a projection is made up of what is spent, the bills to come and the rest', async () => {

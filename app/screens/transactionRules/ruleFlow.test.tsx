@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useState, type ComponentProps } from 'react';
 import { defaultRuleState, type RuleState } from '~/models/transactionRules/RuleState';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { FilterByAccount } from './filters/FilterByAccount';
+import { FilterByAmount } from './filters/FilterByAmount';
 import { ManageTransactionRuleScreen } from './rule/ManageTransactionRuleScreen';
 import { ApplyTagsScreen } from './updates/ApplyTagsScreen';
 import { useTransactionRulesState } from './useTransactionRulesState';
@@ -39,6 +41,61 @@ test('the tags of a rule are those ticked at last, and its tax mark is one of th
     taxDeductible: true,
     tags: [{ id: 'tag Trip' }, { id: 'tag Gift' }],
   });
+});
+
+test.each([
+  [
+    'account',
+    FilterByAccount,
+    async (choose: (field: string, value: string) => Promise<void>) => choose('Account is', 'a2'),
+    { accounts: { val: ['a2'], meta: [{ id: 'a2', name: 'Joint' }] } },
+  ],
+  [
+    'amount',
+    FilterByAmount,
+    async (choose: (field: string, value: string) => Promise<void>) => {
+      await choose('Amount is', 'between');
+      await fireEvent.changeText(screen.getByLabelText('greater than or equal to'), '$12.5');
+      await fireEvent.changeText(screen.getByLabelText('less than or equal to'), '$12.5');
+    },
+    { amount: { min: { value: 1250 }, max: { value: 1250 } } },
+  ],
+])('another %s takes the place of the first', async (_, Editor, change, filter) => {
+  let state!: RuleState;
+  const Page = () => {
+    const [isReady, setIsReady] = useState(false);
+    const { setRule, ...flow } = useTransactionRulesState();
+    ({ state } = flow);
+    useEffect(() => {
+      const accounts = { val: ['a1'], meta: [{ id: 'a1', name: 'Everyday' }] };
+      setRule({ ...defaultRuleState, filter: { ...defaultRuleState.filter, accounts } });
+      setIsReady(true);
+    }, [setRule]);
+    return isReady && <Editor onDone={done} />;
+  };
+  const accounts = { a1: 'Everyday', a2: 'Joint' };
+  const { opened } = await renderScreen(Page, {
+    route: Route.TransactionRuleUnifiedFlow_Filters_ByAccount,
+    api: {
+      AccountsFilterListUnifiedFlow: {
+        viewer: {
+          allAccounts: {
+            edges: Object.entries(accounts).map(([id, name]) => ({ node: { id, name } })),
+          },
+        },
+      },
+      TransactionsMatchingRule: { viewer: { ruleTransactions: { transactions: { edges: [] } } } },
+    },
+  });
+  await change(async (field, value) => {
+    await fireEvent.press(await screen.findByLabelText(field));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const { onChange } = opened[0]!.params as { onChange: (value: string) => void };
+    await act(async () => onChange(value));
+  });
+  await fireEvent.press(screen.getByText('Done'));
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(state.filter).toMatchObject(filter);
 });
 
 test('a rule goes on unless another one has its criteria, which is then offered', async () => {

@@ -3,6 +3,7 @@ import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { sleep } from '~/utilities/timing/sleep';
+import { TransactionTagDetailScreen } from '../tag/TransactionTagDetailScreen';
 import { ServiceTransactionsListScreen } from './ServiceTransactionsListScreen';
 
 const VIEWER = { __typename: 'User', id: 'user' };
@@ -32,6 +33,36 @@ const API = {
     },
   },
 };
+
+const TAG = {
+  TransactionTagDetails: {
+    viewer: {
+      ...VIEWER,
+      transactionTag: { __typename: 'TransactionTag', id: 'trip', transactionAmountSum: 4200 },
+    },
+  },
+  [ROWS]: API[ROWS],
+};
+
+test.each([
+  ['merchant', ServiceTransactionsListScreen, { serviceId: 'grocer' }, API, 'serviceIds', 'grocer'],
+  [
+    'tag',
+    TransactionTagDetailScreen,
+    { transactionTagId: 'trip' },
+    TAG,
+    'transactionTagIds',
+    'trip',
+  ],
+])('the rows of a %s are its own', async (_, Screen, params, api, field, id) => {
+  const { service } = await renderScreen(Screen, {
+    route: Route.HomeStack_ServiceTransactionsList,
+    params,
+    api,
+  });
+  await screen.findByText('$42.00');
+  expect(service.requestsOf(ROWS)[0]?.variables[field]).toEqual([id]);
+});
 
 const failAfter = (milliseconds: number) => () => sleep(milliseconds).then(() => new Error('down'));
 

@@ -238,7 +238,7 @@ test('two quick presses open the rename sheet once', async () => {
 });
 
 test('recurring: off detaches, on asks what it belongs to', async () => {
-  const { inputs, opened } = await open(
+  const { inputs, opened, service } = await open(
     { subscription: subscription('subscription') },
     {
       RemoveTransactionsFromSubscription: {
@@ -259,6 +259,8 @@ test('recurring: off detaches, on asks what it belongs to', async () => {
   await toggle('Recurring');
   await waitFor(() => expect(recurring()).not.toBeChecked());
   expect(inputs('RemoveTransactionsFromSubscription')).toEqual([{ transactionNodeIds: ['t1'] }]);
+  // Its history is another one now.
+  await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(2));
   await toggle('Recurring');
   await waitFor(() =>
     expect(opened).toMatchObject([{ name: Route.AppModal_AssignTransactionToSubscription }]),

@@ -59,6 +59,9 @@ test.each([
   await userEvent.press(screen.getByText(button));
   expect(onChange).toHaveBeenCalledWith({ initialNote, newNote, onRequestClose });
   expect(onRequestClose).not.toHaveBeenCalled();
+  // What was not saved can be sent again.
+  await userEvent.press(screen.getByText(button));
+  expect(onChange).toHaveBeenCalledTimes(2);
 });
 
 test('a rule opens for editing', async () => {

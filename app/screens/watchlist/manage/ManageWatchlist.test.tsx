@@ -3,7 +3,32 @@ import { Route } from '~/navigation/helpers/Route';
 import { ManageWatchlistScreen } from '~/navigation/navigators/watchlist/ManageWatchlistNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
+import { logger } from '~/utilities/logger/logger';
+import { WatchListRemoveConfirmation } from '../sheets/WatchListRemoveConfirmation';
 import type { ManageWatchlistActions } from './ManageWatchlistOptions';
+
+test('the question of a removal stays open until it is done', async () => {
+  const onRequestClose = jest.fn();
+  const onConfirm = jest.fn().mockRejectedValueOnce(new Error('Down')).mockResolvedValue(undefined);
+  jest.spyOn(logger, 'error').mockImplementation();
+  const card = { cardType: 'service', watchListItemName: 'Cafe', serviceLogo: { name: 'Cafe' } };
+  await renderScreen(
+    () => (
+      <WatchListRemoveConfirmation
+        watchListItem={card as never}
+        onConfirm={onConfirm}
+        onRequestClose={onRequestClose}
+      />
+    ),
+    { route: Route.AppModal_WatchListRemoveConfirmation },
+  );
+  const remove = () => fireEvent.press(screen.getByText('Remove from Watchlist'));
+  await remove();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  expect(onRequestClose).not.toHaveBeenCalled();
+  await remove();
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+});
 
 const toItem = (name: string) => ({
   __typename: 'ServiceWatchListItem',

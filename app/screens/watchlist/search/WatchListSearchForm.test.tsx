@@ -24,6 +24,14 @@ test('what the user came from stands first and is ticked, and is saved with what
                   id: 'item',
                   transactionCategory: category('Travel'),
                 },
+                {
+                  __typename: 'TransactionTagWatchListItem',
+                  transactionTag: { __typename: 'TransactionTag', id: 'Trip' },
+                },
+                {
+                  __typename: 'ServiceWatchListItem',
+                  service: { __typename: 'Service', id: 'Cafe' },
+                },
               ],
               recommendedSpendingCategories: ['Dining', 'Shopping', 'Auto', 'Pets'].map((id) => ({
                 __typename: 'SpendingByCategory',
@@ -68,10 +76,11 @@ test('what the user came from stands first and is ticked, and is saved with what
   });
   await fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(onSave).toHaveBeenCalledTimes(1));
-  const { transactionCategoryItems } = service.requestsOf('SetWatchListItems').at(-1)!.variables[
-    'input'
-  ] as { transactionCategoryItems: object[] };
-  expect(transactionCategoryItems).toMatchObject(
-    ['Travel', 'Pets', 'Dining'].map((transactionCategoryId) => ({ transactionCategoryId })),
-  );
+  expect(service.requestsOf('SetWatchListItems').at(-1)!.variables['input']).toMatchObject({
+    transactionCategoryItems: ['Travel', 'Pets', 'Dining'].map((transactionCategoryId) => ({
+      transactionCategoryId,
+    })),
+    transactionTagItems: [{ tagId: 'Trip' }],
+    serviceWatchListItems: [{ serviceId: 'Cafe' }],
+  });
 });
