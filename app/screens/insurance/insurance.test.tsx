@@ -115,50 +115,59 @@ it('a search can be left once it has taken a minute', async () => {
   }
 });
 
-it('a linked policy leads to its quotes, past a link that failed and a search that goes on', async () => {
-  const offer = (companyName: string) => ({
-    companyName,
-    type: 'quote',
-    buttonText: 'See rates',
-    clickUrl: `https://quotes.test/${companyName}`,
-  });
-  const quotes = {
-    quotesLoaded: true,
-    shouldRelink: true,
-    currentPlan: { issuerName: 'Acorn', totalPremiumCents: 61_250, termLengthMonths: 6 },
-    quotesAndAds: [offer('Beech'), offer('Cedar')],
-  };
-  let searches = 0;
-  const { service, opened } = await renderScreen(TrellisNavigator, {
-    route: Route.AppModal_Trellis,
-    params: { forceTrellisLinkPane: true, queryParams: { utm_medium: 'mail' } },
-    api: {
-      TrellisOffer: { viewer: {} },
-      TrellisNativeFlow: { viewer: {} },
-      GetSearchResultsForTrellisAccount: new Error('Not now'),
-      TrellisLoadingScreen: () => {
-        searches += 1;
-        return { viewer: { trellisQuotes: searches > 1 ? quotes : { shouldRetry: true } } };
+it.each([true, false])(
+  'a linked policy leads to its quotes, past a link that failed and a search that goes on (forced: %s)',
+  async (forceTrellisLinkPane) => {
+    const offer = (companyName: string) => ({
+      companyName,
+      type: 'quote',
+      buttonText: 'See rates',
+      clickUrl: `https://quotes.test/${companyName}`,
+    });
+    const quotes = {
+      quotesLoaded: true,
+      shouldRelink: true,
+      currentPlan: { issuerName: 'Acorn', totalPremiumCents: 61_250, termLengthMonths: 6 },
+      quotesAndAds: [offer('Beech'), offer('Cedar')],
+    };
+    let searches = 0;
+    const { service, opened } = await renderScreen(TrellisNavigator, {
+      route: Route.AppModal_Trellis,
+      params: { forceTrellisLinkPane, queryParams: { utm_medium: 'mail' } },
+      api: {
+        TrellisOffer: { viewer: { id: 'me', trellisQuotes: { accountConnected: false } } },
+        TrellisNativeFlow: { viewer: {} },
+        GetSearchResultsForTrellisAccount: new Error('Not now'),
+        TrellisLoadingScreen: () => {
+          searches += 1;
+          return { viewer: { trellisQuotes: searches > 1 ? quotes : { shouldRetry: true } } };
+        },
       },
-    },
-  });
-  const pane = await screen.findByLabelText('Link your car insurance');
-  const tell = (message: string) => act(async () => pane.props.onMessage(message));
-  await tell('trellis-linked:policy-7:true');
-  await waitFor(() => expect(opened).toHaveLength(1));
+    });
+    const pane = await screen.findByLabelText('Link your car insurance');
+    const tell = (message: string) => act(async () => pane.props.onMessage(message));
+    await tell('trellis-linked:policy-7:true');
+    await waitFor(() => expect(opened).toHaveLength(1));
 
-  service.answer({ GetSearchResultsForTrellisAccount: {} });
-  await tell('trellis-linked:policy-7:true');
-  await screen.findByText('$612.50');
-  expect(screen.getByText('for 6 months')).toBeTruthy();
-  await waitFor(() => expect(opened).toHaveLength(2));
-  expect(opened[1]!.params).toMatchObject({ title: 'Has anything changed?' });
-  await fireEvent.press(screen.getByLabelText('See rates, Cedar'));
-  expect(openExternalLink).toHaveBeenCalledWith('https://quotes.test/Cedar');
-  expect(service.requestsOf('GetSearchResultsForTrellisAccount')[1]!.variables.input).toMatchObject(
-    { accountReference: 'policy-7', didAuthenticate: false },
-  );
-  expect(service.requestsOf('TrellisLoadingScreen')[1]!.variables).toMatchObject({
-    isPartialData: true,
-  });
-});
+    service.answer({
+      GetSearchResultsForTrellisAccount: {
+        getSearchResultsForTrellisAccount: {
+          viewer: { id: 'me', trellisQuotes: { accountConnected: true } },
+        },
+      },
+    });
+    await tell('trellis-linked:policy-7:true');
+    await screen.findByText('$612.50');
+    expect(screen.getByText('for 6 months')).toBeTruthy();
+    await waitFor(() => expect(opened).toHaveLength(2));
+    expect(opened[1]!.params).toMatchObject({ title: 'Has anything changed?' });
+    await fireEvent.press(screen.getByLabelText('See rates, Cedar'));
+    expect(openExternalLink).toHaveBeenCalledWith('https://quotes.test/Cedar');
+    expect(
+      service.requestsOf('GetSearchResultsForTrellisAccount')[1]!.variables.input,
+    ).toMatchObject({ accountReference: 'policy-7', didAuthenticate: false });
+    expect(service.requestsOf('TrellisLoadingScreen')[1]!.variables).toMatchObject({
+      isPartialData: true,
+    });
+  },
+);

@@ -60,6 +60,31 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
   ]);
 });
 
+test('the scanner goes off only after a yes, and a fee leads to its own bank', async () => {
+  const fee = (id: string, amount: number) => ({
+    node: { id, amount, date: '2026-11-30', account: { id, institution: { id: `bank ${id}` } } },
+  });
+  const { opened, service } = await open({
+    protection: { carInsurance: { eligible: true, enabled: true } },
+    refundableTransactions: { edges: [fee('a', 3500), fee('b', 1200)] },
+  });
+  await fireEvent.press(await screen.findByText(/^\$12 \|/));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_FeeRefunds, params: { institutionId: 'bank b' } },
+    ]),
+  );
+  await fireEvent.press(screen.getByRole('switch', { name: 'Enable Insurance Scanner' }));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(service.requestsOf('ToggleProtection')).toEqual([]);
+  await act(async () => (opened[1]!.params as { onDisable: () => void }).onDisable());
+  await waitFor(() => expect(service.requestsOf('ToggleProtection')).toHaveLength(1));
+  expect(service.requestsOf('ToggleProtection')[0]!.variables.input).toEqual({
+    protectionType: 'car_insurance',
+    enabled: false,
+  });
+});
+
 test('the history tells what was saved, and why nothing was', async () => {
   const record = (kind: string, date: string, savingsAmount: number, more: object) => ({
     __typename: `Carvolin${kind}Savings`,

@@ -15,6 +15,7 @@ import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
 import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
 import { EditSubscriptionForm } from './edit/EditSubscriptionForm';
+import { RecurringExpensesScreen } from './expenses/RecurringExpensesScreen';
 import { UpcomingTabSubscriptionFooter } from './footers/SubscriptionFooter';
 import { UserInquiryModal } from './inquiry/UserInquiryModal';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
@@ -138,6 +139,30 @@ test('the week’s charges are added up without its pay', async () => {
   expect(
     await screen.findByText('You have 2 recurring charges for $75 in the next 7 days.'),
   ).toBeTruthy();
+});
+
+test('the expenses are those of the latest month, until another is pressed', async () => {
+  const { service } = await renderScreen(RecurringExpensesScreen, {
+    route: Route.HomeStack_RecurringExpenses,
+    api: {
+      RecurringExpensesByMonth: {
+        viewer: {
+          monthlyBillsSubscriptionsSpending: [
+            { month: '2026-02-01', bills: 4000, subscriptions: 1550 },
+            { month: '2026-03-01', bills: 9000, subscriptions: 999 },
+          ],
+        },
+      },
+      RecurringExpensesOfMonth: { viewer: { subscriptionCalendarItems: [] } },
+    },
+  });
+  expect(await screen.findByTestId('expenses_total')).toHaveTextContent('$99.99');
+  await fireEvent.press(screen.getByRole('button', { name: /^Feb/ }));
+  expect(screen.getByTestId('expenses_total')).toHaveTextContent('$55.50');
+  expect(service.requestsOf('RecurringExpensesOfMonth').at(-1)?.variables).toEqual({
+    startDate: '2026-02-01',
+    endDate: '2026-02-28',
+  });
 });
 
 test('the upcoming tab of an app that was left open counts from the new day', async () => {

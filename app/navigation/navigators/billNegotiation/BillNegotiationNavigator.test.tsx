@@ -310,5 +310,10 @@ test('what the photos show is not asked, and no answer may repeat the one that i
   await screen.findByText('Second contact cannot be the same as Name on the account');
   await fireEvent.changeText(screen.getByLabelText('Second contact'), 'Ann');
   await goOn();
-  expect(await screen.findByText('Pay us what you think is fair')).toBeTruthy();
+  await fireEvent.press(await screen.findByText('Choose custom amount'));
+  await fireEvent(screen.getByLabelText('Share of savings'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  await goOn();
+  expect(await screen.findByText(/you’ll be charged 55%/)).toBeTruthy();
 });

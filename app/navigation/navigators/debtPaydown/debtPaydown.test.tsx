@@ -379,6 +379,29 @@ describe('the monthly progress', () => {
     });
   });
 
+  test('shows the month that is pressed', async () => {
+    const now = DateTime.local().startOf('month');
+    const earlier = now.minus({ months: 1 });
+    const { service } = await renderScreen(Progress, {
+      route: PLAN,
+      api: {
+        ...household(),
+        DebtPaydownPlanView: viewer({
+          debtPaydownHistoricalProgress: [earlier, now].map((month) => ({
+            planId: 'plan',
+            monthStart: month.toISODate(),
+            ringPercent: 0.38,
+          })),
+        }),
+      },
+    });
+    await press(earlier.toFormat('LLL'));
+    await see(`3 cards not paid in ${earlier.toFormat('LLLL')}`);
+    expect(service.requestsOf('DebtPaydownPlanViewMonth').at(-1)!.variables).toEqual({
+      selectedMonth: earlier.toFormat('yyyy-MM'),
+    });
+  });
+
   test('leads to the set-up where there is no plan', async () => {
     const { opened } = await renderScreen(Progress, {
       route: PLAN,

@@ -68,12 +68,16 @@ test('an answer that could not be saved is asked for again', async () => {
   expect(closeAppModal).not.toHaveBeenCalled();
 
   service.answer({ MarkFeesRefunded: {} });
-  await press('Yes, I got a refund!');
+  await press('No, they did not refund me');
   await waitFor(() => expect(closeAppModal).toHaveBeenCalledTimes(1));
-  expect(service.requestsOf('MarkFeesRefunded').at(-1)!.variables.input).toMatchObject({
-    transactionNodeIds: ['one', 'other'],
-    outcome: 'refunded',
-  });
+  expect(
+    service.requestsOf('MarkFeesRefunded').map(({ variables }) => variables.input),
+  ).toMatchObject(
+    ['refunded', 'no_refund'].map((outcome) => ({
+      transactionNodeIds: ['one', 'other'],
+      outcome,
+    })),
+  );
 });
 
 test.each([

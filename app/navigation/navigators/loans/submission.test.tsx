@@ -105,6 +105,9 @@ test('an application holds every answer, and its offer opens at the lender', asy
   await press('Continue');
 
   await pick('Employment Status', 'selfEmployed');
+  await fireEvent.changeText(screen.getByLabelText('Annual Income'), '$23,999');
+  await press('Continue');
+  await screen.findByText('Must be at least $24,000');
   await fireEvent.changeText(screen.getByLabelText('Annual Income'), '$64,000');
   await press('Continue');
   await press('Auto');

@@ -7,6 +7,7 @@ import { setFullCreditReportData } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { AccountDetailScreen } from '../account/AccountDetailScreen';
+import { LongTermLoansCard } from '../overview/LongTermLoansCard';
 import { AccountAgeScreen } from './age/AccountAgeScreen';
 import { HardInquiriesScreen } from './inquiries/HardInquiriesScreen';
 import { DerogatoryMarksScreen } from './marks/DerogatoryMarksScreen';
@@ -97,6 +98,22 @@ test('cards stand by how much of them is used, and lead to their own account', a
     expect(screen.getByText(text)).toBeOnTheScreen();
   await fireEvent.press(rows[0]!);
   expect(openAccount).toHaveBeenCalledWith({ accountIndex: 2 });
+});
+
+test('a loan tells how much of it is paid, until it is closed', async () => {
+  const loan = (open_closed: AccountStatus, name: string) => ({
+    ...account(open_closed, { name, original_amount: 15_000, balance: 8250 }),
+    type: 'Education Loan',
+    classification: AccountClassification.Installment,
+    originalIndex: 0,
+    identifyingHash: name,
+  });
+  const accounts = [loan(AccountStatus.Open, 'OAK LENDING'), loan(AccountStatus.Closed, 'ELM')];
+  await renderScreen(() => <LongTermLoansCard report={{ ...report, accounts }} />, {
+    route: Route.Home_CreditReport,
+  });
+  for (const text of ['Oak Lending', '45% Paid', 'Total: $15,000', 'Remaining: $8,250'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('an account tells late months from negative marks, and how to reach its creditor', async () => {

@@ -4,6 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { AssetRow } from '../assets/AssetRow';
 import { DebtRow } from '../debts/DebtRow';
+import { SummaryCard } from '../summary/SummaryCard';
 
 jest.mock('~/navigation/helpers/navigate');
 
@@ -67,4 +68,28 @@ test.each([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Mine'));
   expect(navigateHomeStack).toHaveBeenLastCalledWith(...page);
+});
+
+test('assets, debt and what is left are each compared with their own past', async () => {
+  const [openAssets, openDebts] = [jest.fn(), jest.fn()];
+  await renderScreen(
+    () => (
+      <SummaryCard
+        relevantHistory={[{ date: '2026-03-02', asset: 1000, debt: 400, total: 600 }]}
+        navigateToGrowAssets={openAssets}
+        navigateToGrowDebts={openDebts}
+        homeAssets={[]}
+        assetTotal={1500}
+        debtTotal={300}
+        isRecounting={false}
+        recount={jest.fn()}
+      />
+    ),
+    { route: Route.Grow_Summary },
+  );
+  expect(screen.getByLabelText('Net Worth, $12, up 100%')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText('Assets, $15, up 50%'));
+  expect(openAssets).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByLabelText('Debt, $3, down 25%'));
+  expect(openDebts).toHaveBeenCalledTimes(1);
 });
