@@ -6,8 +6,11 @@ import { AccountStatus } from '~/models/credit/bureauValues';
 import type { BureauAccount } from '~/models/credit/CreditReport';
 import { getPaymentHistoryAssessment } from '~/models/credit/grades/paymentHistoryGrade';
 import { Route } from '~/navigation/helpers/Route';
+import { setFullCreditReportData } from '~/state/slices/reports/creditActions';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { AccountSummaryCard } from './account/AccountSummaryCard';
+import { AccountAgeScreen } from './factors/age/AccountAgeScreen';
 import { PaymentHistorySummaryCard } from './factors/payments/PaymentHistorySummaryCard';
 
 const NOW = DateTime.local(2026, 5, 15);
@@ -76,4 +79,25 @@ test.each<[BureauAccount, number, string[]]>([
     />,
   );
   for (const text of texts) screen.getByText(text);
+});
+
+test('the oldest account is the oldest of those that are open', async () => {
+  getStore();
+  const accounts = [3, 5, 20].map((years, originalIndex) => ({
+    ...opened(years),
+    open_closed: years > 10 ? AccountStatus.Closed : AccountStatus.Open,
+    originalIndex,
+    identifyingHash: String(years),
+  }));
+  setFullCreditReportData({ accounts });
+  const nothing = () => {};
+  await show(
+    <AccountAgeScreen
+      setNavigationOptions={nothing}
+      onPressTimelineItem={nothing}
+      navigateToCreditScoreHelpArticle={nothing}
+      navigateToCreditScoreAccountDetail={nothing}
+    />,
+  );
+  screen.getByText('Your oldest open account is 5 years old.');
 });

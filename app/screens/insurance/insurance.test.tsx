@@ -136,7 +136,9 @@ it.each([true, false])(
       params: { forceTrellisLinkPane, queryParams: { utm_medium: 'mail' } },
       api: {
         TrellisOffer: { viewer: { id: 'me', trellisQuotes: { accountConnected: false } } },
-        TrellisNativeFlow: { viewer: {} },
+        TrellisNativeFlow: {
+          viewer: { trellisNativeIntro: { slug: 'trellis-native-flow-intro-screen_on' } },
+        },
         GetSearchResultsForTrellisAccount: new Error('Not now'),
         TrellisLoadingScreen: () => {
           searches += 1;
@@ -144,6 +146,7 @@ it.each([true, false])(
         },
       },
     });
+    await fireEvent.press(await screen.findByText('Take me to Savvy'));
     const pane = await screen.findByLabelText('Link your car insurance');
     const tell = (message: string) => act(async () => pane.props.onMessage(message));
     await tell('trellis-linked:policy-7:true');

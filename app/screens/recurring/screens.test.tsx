@@ -14,6 +14,7 @@ import { useDay } from './calendar/useDay';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
 import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
+import { SubscriptionScreen } from './detail/SubscriptionScreen';
 import { EditSubscriptionForm } from './edit/EditSubscriptionForm';
 import { RecurringExpensesScreen } from './expenses/RecurringExpensesScreen';
 import { UpcomingTabSubscriptionFooter } from './footers/SubscriptionFooter';
@@ -139,6 +140,56 @@ test('the week’s charges are added up without its pay', async () => {
   expect(
     await screen.findByText('You have 2 recurring charges for $75 in the next 7 days.'),
   ).toBeTruthy();
+});
+
+test('a card’s payments are listed without refunds, and then what else its service charges', async () => {
+  const charge = (id: string, more: object) => ({
+    id,
+    custom_name: id,
+    visible: true,
+    active: true,
+    ...more,
+  });
+  const card = charge('Card', { liabilityAccount: { id: 'account_1' } });
+  const entry = (shortName: string, type = 'payment') => ({
+    node: { id: shortName, shortName, date: '2026-03-02', transactionType: { name: type } },
+  });
+  await renderScreen(
+    (props) => (
+      <SubscriptionScreen
+        {...props}
+        setNavigationOptions={jest.fn()}
+        goBack={jest.fn()}
+        conversionScreen=""
+      />
+    ),
+    {
+      route: Route.HomeStack_Subscription,
+      params: { subscriptionId: 'Card', title: null },
+      api: {
+        SubscriptionScreen: {
+          viewer: { subscription: { ...card, relatedSubscriptions: [card, charge('Fee', {})] } },
+        },
+        SubscriptionScreenTransactions: ({ id, withRelated }) => ({
+          viewer: {
+            subscription: {
+              id,
+              transactions: { edges: [entry(withRelated ? 'Both' : `Only ${id as string}`)] },
+            },
+          },
+        }),
+        SubscriptionScreenLiabilityTransactions: {
+          viewer: { transactions: { edges: [entry('Payment'), entry('Shoes', 'Refund')] } },
+        },
+      },
+    },
+  );
+  await screen.findByText('Payment');
+  expect(screen.queryByText('Shoes')).toBeNull();
+  for (const text of ['Only Fee', 'Both', 'Payment']) {
+    await fireEvent.press(screen.getByRole('button', { name: 'Next charge' }));
+    await screen.findByText(text);
+  }
 });
 
 test('the expenses are those of the latest month, until another is pressed', async () => {

@@ -124,11 +124,14 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
       BNLoading: { service: { __typename: 'Service', id: 'spectrum' } },
       SubmitBillCredentials: linked({ status: 'paused', errors: ['That login is wrong.'] }),
       BillNegotiationInfoQueryWithNodeId: {
-        viewer: { defaultBillNegotiationFields: [] },
+        viewer: { defaultBillNegotiationFields: [], mobile_phone_number: '12125550100' },
         subscriptionOrService: {
           __typename: 'Subscription',
           id: 'bill',
-          billNegotiationFields: [field('holder', 'Name on the account')],
+          billNegotiationFields: [
+            field('holder', 'Name on the account'),
+            { name: 'phone', label: 'Phone', config: { __typename: 'FieldPhoneConfig' } },
+          ],
         },
       },
       BillNegotiationPayWhatsFair: {},
@@ -235,7 +238,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
       nodeId: 'bill',
       cutPercent: 50,
       customName: 'Spectrum',
-      billData: { holder: 'Sam Rivers' },
+      billData: { holder: 'Sam Rivers', phone: expect.stringMatching(/212/) },
     })),
   );
 });

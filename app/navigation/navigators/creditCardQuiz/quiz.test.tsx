@@ -38,6 +38,7 @@ test.each([
     await press('Travel perks and benefits');
     await press('Building my credit');
     await press('Cashback rewards');
+    await press('Consolidating existing debt');
     await press('Building my credit');
     await press('Continue');
     await screen.findByText('Question 2 of 4', {}, PATIENT);

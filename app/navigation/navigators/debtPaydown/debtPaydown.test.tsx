@@ -198,6 +198,7 @@ test.each([
     await press('Done');
     await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
     expect(navigateHomeStack).toHaveBeenCalledWith(PLAN, expect.anything());
+    expect(getStore().getState().appState.userHasDebtPaydownPlan).toBe(true);
     expect(service.requestsOf('CreateDebtPaydownPlan').at(-1)!.variables.input).toMatchObject({
       accounts: [goal('Big', 125_000, 0), goal('Small', 100, 1)],
     });

@@ -3,7 +3,9 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { AssetRow } from '../assets/AssetRow';
+import { DebtManager } from '../debtManager/DebtManager';
 import { DebtRow } from '../debts/DebtRow';
+import { AssetBackedLoanScreen } from '../details/AssetBackedLoanScreen';
 import { SummaryCard } from '../summary/SummaryCard';
 
 jest.mock('~/navigation/helpers/navigate');
@@ -92,4 +94,59 @@ test('assets, debt and what is left are each compared with their own past', asyn
   expect(openAssets).toHaveBeenCalledTimes(1);
   await fireEvent.press(screen.getByLabelText('Debt, $3, down 25%'));
   expect(openDebts).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['equity', '$5,000'],
+  ['value', '$9,000'],
+  ['loan', '$4,000'],
+])('a home that is opened for its %s begins with that', async (mode, amount) => {
+  await renderScreen(
+    () => (
+      <AssetBackedLoanScreen
+        accountNodeId="mortgage"
+        assetNodeId="home"
+        mode={mode}
+        setNavigationOptions={jest.fn()}
+        navigateToEditAssetBackedLoan={jest.fn()}
+        navigateToAssetBackedLoanHelpArticle={jest.fn()}
+      />
+    ),
+    {
+      route: Route.HomeStack_AssetBackedLoanScreen,
+      api: {
+        AssetScreen: {
+          asset: { id: 'home', valueCents: 900_000, equityAmountCents: 500_000 },
+        },
+        AccountScreen: {
+          viewer: {},
+          account: { __typename: 'Account', id: 'mortgage', displayedBalance: 400_000 },
+        },
+      },
+    },
+  );
+  expect(await screen.findByText(amount)).toBeOnTheScreen();
+});
+
+test('a kind of debt lists its accounts, the largest first, and each opens its own page', async () => {
+  const account = (id: string, currentBalance: number) => ({
+    account: { id, name: `Card ${id}`, currentBalance },
+  });
+  await renderScreen(DebtManager, {
+    route: Route.Grow_Debt,
+    api: {
+      DebtManagerDashboard: {
+        viewer: {
+          debt: {
+            summaries: [{ type: 'credit', accounts: [account('a', 20_000), account('b', 90_000)] }],
+          },
+        },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText('Credit Card'));
+  const names = screen.getAllByText(/^Card /);
+  expect(names.map(({ children }) => children[0])).toEqual(['Card b', 'Card a']);
+  await fireEvent.press(names[0]!);
+  expect(navigateHomeStack).toHaveBeenLastCalledWith(...toAccount('b'));
 });

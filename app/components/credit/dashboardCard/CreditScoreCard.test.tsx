@@ -1,0 +1,43 @@
+import { screen } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
+import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { CreditScoreCard } from './CreditScoreCard';
+
+test.each([
+  ['2024-03-01', 1],
+  ['2999-03-01', 0],
+])('with a report due on %s, the score’s card offers %d', async (nextReportDate, offers) => {
+  getStore();
+  setVelmorCreditEnrollmentStatus('Enrolled');
+  const subscription = { isEnrolledWithExperian: true, nextReportDate } as never;
+  await renderScreen(
+    () => (
+      <CreditScoreCard
+        basicCreditData={[
+          { score: '712', score_date: '2024-02-01' },
+          { score: '700', score_date: '2024-01-01' },
+        ]}
+        experianSubscription={subscription}
+        loading={false}
+        showNextReportNotice
+        enrollmentPath="Dashboard"
+        onPress={jest.fn()}
+      />
+    ),
+    {
+      route: Route.Home_Dashboard,
+      api: {
+        VelmorCreditScoresExperienceStatus: {
+          viewer: { experianSubscription: { requiresVelmorCreditMigration: false } },
+        },
+        VelmorCreditScoreEligibility: {
+          viewer: { creditScoreEligibility: 'eligible_for_velmor_credit_score' },
+        },
+      },
+    },
+  );
+  await screen.findByLabelText('Credit score 712, Good, up 12 points');
+  expect(screen.queryAllByText('Get it now')).toHaveLength(offers);
+});
