@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getCannyToken } from '~/api/getCannyToken';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
+import { NpsFeedbackNavigator } from '~/navigation/navigators/feedback/NpsFeedbackNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { CannyScreen } from './CannyScreen';
 import { LeaveFeedbackScreen } from './LeaveFeedbackScreen';
@@ -106,4 +107,26 @@ test.each([
   jest.mocked(getCannyToken).mockResolvedValue(address);
   await renderScreen(CannyScreen, { route: Route.AppModal_CannyScreen });
   expect(await screen.findByLabelText('Feature requests')).toHaveProp('source', { uri });
+});
+
+test('a score is sent with its reason, again after a failure, and then thanked for', async () => {
+  const { service, opened } = await renderScreen(
+    () => <NpsFeedbackNavigator onDone={jest.fn()} />,
+    {
+      route: Route.AppModal_NpsFeedback,
+      api: { SubmitNpsResponse: new Error('down') },
+    },
+  );
+  await fireEvent.press(await screen.findByText('7'));
+  await fireEvent.press(screen.getByText('10'));
+  await fireEvent.press(screen.getByText('Continue'));
+  await fireEvent.changeText(await screen.findByLabelText('Your reason'), ' Fewer fees ');
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  service.answer({ SubmitNpsResponse: {} });
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(screen.queryByLabelText('Your reason')).toBeNull());
+  const whole = { score: 10, comment: 'Fewer fees', product: 'velmor_money' };
+  const sent = service.requestsOf('SubmitNpsResponse').map(({ variables }) => variables.input);
+  expect(sent).toMatchObject([whole, whole]);
 });

@@ -3,6 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { logger } from '~/utilities/logger/logger';
+import { DynamicExtendedOnboardingScreen } from './insights/DynamicExtendedOnboardingScreen';
 import { OnboardingLinkAccounts } from './linking/OnboardingLinkAccounts';
 import { InstitutionGrid } from './linking/layouts/institutionTiles';
 import { OnboardingLinkAccountsLowBalance } from './linking/OnboardingLinkAccountsLowBalance';
@@ -95,6 +96,25 @@ test('all that is ticked about the user is sent, and what was unticked as not so
     isCarOwner: true,
     source: 'onboarding',
   });
+});
+
+test.each([
+  ['on', 0],
+  ['off', 1],
+])('with the short list %s, lowering a bill is offered %i times', async (variant, times) => {
+  await show(
+    <DynamicExtendedOnboardingScreen
+      conversionScreen={Route.Onboarding_DynamicExtendedOnboarding}
+      onComplete={onContinue}
+    />,
+    {
+      DynamicExtendedOnboardingLite: viewer({
+        dynamicExtendedOnboardingLite: cohort(`dynamic-extended-onboarding-lite_${variant}`),
+      }),
+    },
+  );
+  await waitFor(() => expect(screen.queryAllByText('Lower a bill')).toHaveLength(times));
+  screen.getByText('Save for a goal');
 });
 
 test('a malformed invitation sends nothing, and a failed one keeps what was typed', async () => {

@@ -9,9 +9,11 @@ import { withHeader } from '~/testing/withHeader';
 import { DeleteMyAccount } from './deletion/DeleteMyAccount';
 import { SettingsProfileDeleteAndSecretAdminCard } from './deletion/SettingsProfileDeleteAndSecretAdminCard';
 import { GroupedNotificationCategories } from './notifications/GroupedNotificationCategories';
+import { CategoryListWrapper } from './organize/CategoryListWrapper';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
 import { AdditionalActions } from './organize/rules/AdditionalActions';
 import { useTransactionRules } from './organize/rules/useTransactionRules';
+import { TransactionTagCreateModal } from './organize/tagEditor/TransactionTagCreateModal';
 import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEditModal';
 import { ChangePhoneNumberScreen } from './phone/ChangePhoneNumberScreen';
 import { SettingsProfileScreen } from './profile/SettingsProfileScreen';
@@ -209,6 +211,58 @@ test.each([
   },
 );
 
+test('a partner is invited once both addresses are the same, and is named afterwards', async () => {
+  const confirm = jest.fn();
+  const { service } = await renderScreen(
+    () => <AccountSharingInviteScreen navigateToAccountSharingInviteConfirmationScreen={confirm} />,
+    {
+      route: Route.AppModal_AccountSharing,
+      api: {
+        AccountSharingInviteScreen: { viewer: { secondary: false, organization: null } },
+        InviteToOrganization: { inviteToOrganization: {} },
+      },
+    },
+  );
+  const type = async (label: string, text: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+  await type('Full name', ben.name);
+  await type('Email address', ben.email);
+  await type('Re-enter email address', sam.email);
+  await press('Share my account');
+  await screen.findByText('Email entries must match.');
+  expect(service.requestsOf('InviteToOrganization')).toEqual([]);
+
+  await type('Re-enter email address', ben.email);
+  await press('Share my account');
+  await waitFor(() => expect(confirm.mock.calls).toEqual([[ben]]));
+  expect(service.requestsOf('InviteToOrganization')[0]?.variables.input).toMatchObject(ben);
+});
+
+test('only the user’s own categories are listed, and each opens its editor', async () => {
+  const category = (id: string, type: string) => ({
+    id,
+    type,
+    label: `Category ${id}`,
+    iconKey: 'coffee',
+    colors: { base: '#123456' },
+  });
+  const transactionCategories = [category('7', 'custom'), category('8', 'default')];
+  const { opened } = await renderScreen(() => <CategoryListWrapper fromModal />, {
+    route: Route.SettingsCategoriesAndTransactionRules_ManageCategories,
+    api: { GetCategories: { viewer: { transactionCategories } } },
+  });
+  await press('Category 7');
+  expect(screen.queryByText('Category 8')).toBeNull();
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_SettingsEditCategory,
+        params: { transactionCategory: { id: '7' } },
+      },
+    ]),
+  );
+});
+
 test('a category keeps its editor open until the service has taken the name, or the deletion', async () => {
   const popModal = jest.fn();
   const category: ComponentProps<typeof EditCategoryScreen>['transactionCategory'] = {
@@ -309,6 +363,29 @@ test('a tag keeps its editor open until the service has taken the name, or the d
   await answerAlert(opened, 'Yes, Delete');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   expect(toasts).toEqual(['You have successfully removed the tag Trip.']);
+});
+
+test('a new tag is handed over and closes its editor, but not where none was made', async () => {
+  const go = { onNewTransactionTagCreated: jest.fn(), onRequestClose: jest.fn() };
+  const { service } = await renderScreen(
+    () => <TransactionTagCreateModal {...go} setNavigationOptions={jest.fn()} />,
+    {
+      route: Route.AppModal_TransactionTagCreateModal,
+      api: { AddTransactionTag: { createTransactionTag: null } },
+    },
+  );
+  await fireEvent.changeText(screen.getByPlaceholderText('(ex. Coffee)'), 'Trip');
+  await press('Save Tag');
+  await waitFor(() => expect(service.requestsOf('AddTransactionTag')).toHaveLength(1));
+  expect([go.onRequestClose.mock.calls, toasts]).toEqual([[], []]);
+
+  service.answer({
+    AddTransactionTag: { createTransactionTag: { transactionTag: { id: 'tag_9' } } },
+  });
+  await press('Save Tag');
+  await waitFor(() => expect(go.onRequestClose).toHaveBeenCalledTimes(1));
+  expect(go.onNewTransactionTagCreated.mock.calls).toEqual([['tag_9']]);
+  expect(toasts).toEqual(['You have successfully created the tag Trip.']);
 });
 
 test('rules that could not be reset say so', async () => {

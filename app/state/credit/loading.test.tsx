@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RESET_SESSION } from '~/api/sessionConstants';
 import { setAppState } from '../slices/appState/setAppState';
-import { setExperianSubscription } from '../slices/reports/creditActions';
+import { appendCreditRecentEvents, setExperianSubscription } from '../slices/reports/creditActions';
 import { HistoricalCreditDataStatus } from '../slices/reports/loadStatus';
 import { getStore } from '../store/getStore';
 import { pickPersistedState } from '../store/pickPersistedState';
@@ -106,6 +106,16 @@ test('a new score is fetched once it is due, also in an app that is never restar
   expect(countLoads()).toBe(2);
   clock.mockRestore();
   mockSubscription.nextScoreDate = null;
+});
+
+test('a new score history leaves the alerts, and replaces the scores', async () => {
+  const [alert, score] = ['CreditAlert', 'CreditScore'].map((type) => ({ type, id: 'old' }));
+  appendCreditRecentEvents([alert, score] as never);
+  syncVelmorHistoricalCreditDataStatus();
+  await settle();
+  const events = store.getState().reports.creditRecentEvents?.events;
+  expect(events).toContainEqual(alert);
+  expect(events).not.toContainEqual(score);
 });
 
 test('answers that arrive after a logout are dropped', async () => {

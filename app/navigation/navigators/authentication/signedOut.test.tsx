@@ -189,18 +189,12 @@ test('an e-mail without a family account gets one, and a failed join leads back 
 
 describe('a sign-up with an e-mail that has a family account', () => {
   const free = { status: 'ok', vaidAvailable: true, validUsername: true };
-
-  test.each([
-    [free, 'Terms & Policies', 'I Agree', [true]],
-    [{ ...free, validUsername: false }, /^It looks like your username/, 'Change my username', []],
-    [{ ...free, vaidAvailable: false }, /^Account already exists/, 'OK', []],
-    [500, 'We couldn’t sign you in. Please try again.', 'OK', []],
-  ])('%j leads to %s', async (status, text, button, created) => {
+  const join = async (status: object | number, creation: object | number) => {
     setSignUpWish(true);
-    const { sentTo } = await open({
+    const service = await open({
       'auth-status': status,
       'check-signup-email': { status: 'velmor-account' },
-      'create-app-account': { status: 'ok' },
+      'create-app-account': creation,
     });
     await type('First Name', 'Ann');
     await type('Last Name', 'Lee');
@@ -210,6 +204,16 @@ describe('a sign-up with an e-mail that has a family account', () => {
     await press('Continue');
     await press('Continue to log in');
     await press('Hosted log in of ann@example.com');
+    return service;
+  };
+
+  test.each([
+    [free, 'Terms & Policies', 'I Agree', [true]],
+    [{ ...free, validUsername: false }, /^It looks like your username/, 'Change my username', []],
+    [{ ...free, vaidAvailable: false }, /^Account already exists/, 'OK', []],
+    [500, 'We couldn’t sign you in. Please try again.', 'OK', []],
+  ])('%j leads to %s', async (status, text, button, created) => {
+    const { sentTo } = await join(status, { status: 'ok' });
     await screen.findByText(text);
     expect(sentTo('check-signup-email')).toEqual([
       { email: 'ann@example.com', firstName: 'Ann', lastName: 'Lee' },
@@ -220,5 +224,13 @@ describe('a sign-up with an e-mail that has a family account', () => {
         created,
       ),
     );
+  });
+
+  test('begins anew where the account could not be made', async () => {
+    await join(free, 500);
+    await press('I Agree');
+    await press('OK');
+    expect(await screen.findByText('Have an account? Log in')).toBeTruthy();
+    expect(loginSSO).not.toHaveBeenCalled();
   });
 });

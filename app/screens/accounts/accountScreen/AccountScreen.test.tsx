@@ -187,6 +187,19 @@ test.each([
   expect(rows.map((row) => row.props.children)).toEqual([amounts[0], 'Import Now', amounts[1]]);
 });
 
+test.each([
+  [
+    'needs its user',
+    { metaStatus: 'requires_attention' },
+    {},
+    /requires attention\. Tap to fix\.$/,
+  ],
+  ['has lost its bank', {}, { enabled: false }, /no longer supported by Plaid\.$/],
+])('an account whose connection %s says so', async (_, connection, institution, text) => {
+  await open(answer({}, connection, institution));
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 test('a failed sync says so, and the next one loads the account anew', async () => {
   const { service } = await open(answer({}), { SyncMasterAccount: new Error('Busy') });
   await userEvent.press(screen.getByText('Sync Account'));

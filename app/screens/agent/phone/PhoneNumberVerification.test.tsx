@@ -114,7 +114,7 @@ describe('the companion that is set up by a link', () => {
   const openCompanion = async (answer: object) => {
     onRequestClose.mockClear();
     const view = await renderScreen(
-      () => <ChatBotOnboarding channelName="twilio_rcs" onRequestClose={onRequestClose} />,
+      () => <ChatBotOnboarding channelName="spring_mail" onRequestClose={onRequestClose} />,
       {
         route: Route.AppModal_ChatBotOnboarding,
         api: { ChatBotOnboarding: { viewer }, ...answer },
@@ -135,6 +135,11 @@ describe('the companion that is set up by a link', () => {
     service.answer(enrolled({ result: 'Enrolled' }));
     await press('Accept Terms');
     await screen.findByText('Your AI financial assistant is set up');
+    expect(service.requestsOf('ChatBotEnrollUser')[1]?.variables['input']).toMatchObject({
+      channelName: 'spring_mail',
+      entryPoint: 'deep_link',
+      mobilePhoneNumber: expect.stringMatching(/0123$/),
+    });
 
     externalLinks.script({ openUrl: () => Promise.reject(new Error('No such app')) });
     await press('Open Messaging App');

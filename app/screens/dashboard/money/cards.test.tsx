@@ -6,6 +6,7 @@ import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
 import { Route } from '~/navigation/helpers/Route';
 import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { renderScreen } from '~/testing/renderScreen';
+import { BillNegotiationOfferCard } from '../features/offers/BillNegotiationOfferCard';
 import { SmartRecommendationCard } from '../features/recommendation/SmartRecommendationCard';
 import { AutopilotAccountRow } from './accounts/AutopilotAccountRow';
 import { SyncRow } from './accounts/SyncRow';
@@ -43,15 +44,17 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+const upcoming = (paymentStatus: string | null) => (
+  <UpcomingCardItem viewer={{ id: 'u' } as never} item={{ ...charge, paymentStatus } as never} />
+);
+
 // A label silences the text inside its button.
 test.each<[string, string, ReactElement]>([
   ['Net Worth Card', '$12,345', <NetWorthCard key="" viewer={wealthy as never} />],
   ['Credit Score', '678', <CreditScoreCard key="" />],
-  [
-    'Gym tomorrow',
-    '~$15.49',
-    <UpcomingCardItem key="" viewer={{ id: 'u' } as never} item={charge as never} />,
-  ],
+  ['Gym tomorrow', '~$15.49', upcoming(null)],
+  ['Gym Paid', '~$15.49', upcoming('paid')],
+  ['Gym Failed', '~$15.49', upcoming('payment_failed')],
 ])('the button "%s" says the %s that it shows', async (name, amount, card) => {
   // The demo comes with a credit score.
   setIsScrambled(true);
@@ -125,6 +128,27 @@ test.each([
     { route: Route.Home_Dashboard },
   );
   screen.getByText(text);
+});
+
+test('the bills that could be lowered stand by what they cost', async () => {
+  const bills = ['Phone 50', 'Cable 90', 'Power 70'].map((name) => ({
+    id: name,
+    custom_name: name,
+    colors: { base: 'green500' },
+    lastTransaction: { amount: Number(name.slice(-2)) * 100 },
+  }));
+  await renderScreen(
+    () => (
+      <BillNegotiationOfferCard
+        subscriptions={bills as never}
+        onHandlePress={jest.fn()}
+        onManagePress={jest.fn()}
+      />
+    ),
+    { route: Route.Home_Dashboard },
+  );
+  const names = screen.getAllByText(/^(Phone|Cable|Power)/).map(({ props }) => props.children);
+  expect(names).toEqual(['Cable 90', 'Power 70', 'Phone 50']);
 });
 
 test('the recommendation is worked out, typed, and then can be followed', async () => {

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { FinEdEditorsPicksCarousel } from './FinEdEditorsPicksCarousel';
+import { FinEdLibraryCategoryL2Screen } from './FinEdLibraryCategoryL2Screen';
 import { LearningAllContentL2 } from './LearningAllContentL2';
 
 test('content is asked for by its kind, and a second press on the kind brings back all', async () => {
@@ -21,20 +22,50 @@ test('content is asked for by its kind, and a second press on the kind brings ba
   await waitFor(() => expect(asked()[2]).toEqual({}));
 });
 
+const image = { src: 'https://pictures.example/a.png', description: '' };
+const TITLES = ['Rent', 'Loans', 'Cards', 'Taxes'];
+const items = TITLES.map((title) => ({
+  __typename: 'FinancialEducationArticleContentItem',
+  id: title,
+  title,
+  contentType: 'article',
+  category: 'debt',
+  durationSeconds: 60,
+  thumbnailImage: image,
+  rectangleThumbnailImage: image,
+}));
+
 test('the favorites stand three in a group, and the last group may hold fewer', async () => {
-  const image = { src: 'https://pictures.example/a.png', description: '' };
-  const editorsPicksContent = ['Rent', 'Loans', 'Cards', 'Taxes'].map((title) => ({
-    id: title,
-    title,
-    contentType: 'article',
-    category: 'debt',
-    durationSeconds: 60,
-    thumbnailImage: image,
-    rectangleThumbnailImage: image,
-  }));
-  const viewer = { financialEducationCenter: { editorsPicksContent } };
+  const viewer = { financialEducationCenter: { editorsPicksContent: items } };
   await renderScreen(() => <FinEdEditorsPicksCarousel viewer={viewer as never} />, {
     route: Route.Home_Learning,
   });
-  for (const { title } of editorsPicksContent) screen.getByText(title);
+  for (const title of TITLES) screen.getByText(title);
+});
+
+test('whichever item a category features, each stands there once', async () => {
+  const draw = jest.spyOn(Math, 'random').mockReturnValue(0.99);
+  await renderScreen(
+    () => (
+      <FinEdLibraryCategoryL2Screen
+        category="debt"
+        setNavigationOptions={jest.fn()}
+        goBack={jest.fn()}
+      />
+    ),
+    {
+      route: Route.Learning_Debt,
+      api: {
+        LearningBudgetingContent: {
+          viewer: { id: 'u', financialEducationCenter: { filteredFinEdContent: items } },
+        },
+      },
+    },
+  );
+  await screen.findByText('Rent');
+  const shown = screen
+    .getAllByText(/^(Rent|Loans|Cards|Taxes)$/)
+    .map(({ props }) => props.children);
+  expect(shown).toEqual(['Taxes', 'Rent', 'Loans', 'Cards']);
+  draw.mockRestore();
 });

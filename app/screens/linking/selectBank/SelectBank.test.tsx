@@ -139,9 +139,19 @@ test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp
     'Link another login',
   ],
 ])('a bank that %s is linked after a question', async (_, question, answer, confirm) => {
-  await openPage({ SelectBank: answer });
+  const linked = ['First Bank', 'Other Bank'].map((name, index) => ({
+    node: { id: name, institution: { id: `i${index + 1}`, name }, accounts: { edges: [] } },
+  }));
+  await openPage({
+    SelectBank: answer,
+    DuplicateInstitutionConfirmation: { viewer: { masterAccounts: { edges: linked } } },
+  });
   await press('Connect to First Bank');
   expect(screen.getByText(question)).toBeTruthy();
+  const updates = screen
+    .queryAllByLabelText(/^Update /)
+    .map(({ props }) => props.accessibilityLabel);
+  expect(updates).toEqual(confirm === 'Link another login' ? ['Update First Bank'] : []);
   expect(isBankWindowOpen()).toBe(false);
   await press(confirm);
   expect(isBankWindowOpen()).toBe(true);

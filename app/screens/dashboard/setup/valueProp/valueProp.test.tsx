@@ -51,6 +51,14 @@ test.each([
   expect(screen.queryByText(PRAISE) !== null).toBe(isPraised);
 });
 
+test('a removed task counts neither as done nor as one to do', async () => {
+  await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
+    route: Route.Home_Dashboard,
+    api: keepMarks(['completed', 'dismissed']),
+  });
+  await screen.findByLabelText('Setup progress: 1 of 4 tasks completed');
+});
+
 test('the last task can be brought back after its removal, and then the list closes', async () => {
   const close = jest.fn();
   await renderScreen(() => <CompleteSetupValuePropList viewer={viewer} close={close} />, {
