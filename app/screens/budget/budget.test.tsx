@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { useState, type ReactElement } from 'react';
 import { Toast } from '~/component-library';
 import { openSavingsTargetModalContainer } from '~/components/budget/savings/openSavingsTargetModalContainer';
+import { useSavingsTargetTile } from '~/components/budget/savings/useSavingsTargetTile';
 import {
   AddEditCategoryBudgetSource,
   BudgetMetaCategory,
@@ -15,6 +16,7 @@ import { getPastMonthChipLabel } from '~/models/budget/budgetTile';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
@@ -28,6 +30,8 @@ import { BudgetExperienceInfoModal } from './info/BudgetExperienceInfoModal';
 import { AddCategoryBudget } from './manage/addCategory/AddCategoryBudget';
 import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
+import { SavingsInBudgetExperienceContainer } from './SavingsInBudgetExperienceContainer';
+import { BudgetWorkflowSelectionCustomScreen } from './workflow/custom/BudgetWorkflowSelectionCustomScreen';
 import { useBudgetSelectionCards } from './workflow/amounts/useBudgetSelectionCards';
 import { useAskToExit } from './workflow/frame/useAskToExit';
 import {
@@ -293,6 +297,65 @@ test('a first budget can be had by what is spent on and has none', async () => {
   await fireEvent.press(names[1]!);
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ transactionCategory: { id: 'category_Gifts' } });
+});
+
+test('the budget turns the shared period into the month that it shows', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 1, 28, 12), advanceTimers: true });
+  const dateParts = { year: 2026, month: 10 };
+  await act(async () => setTimePeriod(createStandardTimePeriod({ type: 'quarter', dateParts })));
+  const { service } = await renderScreen(
+    () => <SavingsInBudgetExperienceContainer setNavigationOptions={() => {}} />,
+    { route: Route.HomeStack_BudgetExperienceL2 },
+  );
+  const { interval } = getStore().getState().reports.timePeriod;
+  expect([interval.start.toISODate(), interval.end.toISODate()]).toEqual([
+    '2026-10-01',
+    '2026-11-01',
+  ]);
+  expect(service.requests[0]?.variables).toMatchObject({ selectedMonth: '2026-10-01' });
+});
+
+test('an amount that is typed counts in dollars', async () => {
+  const onSave = jest.fn();
+  await renderScreen(
+    () => (
+      <BudgetWorkflowSelectionCustomScreen
+        amount={0}
+        transactions={{}}
+        isIncome={false}
+        onSave={onSave}
+        onRequestClose={() => {}}
+      />
+    ),
+    { route: Route.AppModal_BudgetWorkflowBillSelectionCustom },
+  );
+  await fireEvent.press(screen.getByLabelText('Custom Amount $0'));
+  for (const key of '250') await fireEvent.press(screen.getByLabelText(key));
+  await fireEvent.press(screen.getByText('Set Amount'));
+  await fireEvent.press(screen.getByText('Save'));
+  expect(onSave).toHaveBeenCalledWith(25_000);
+});
+
+test('what can be spent a day is what the budget leaves, beside what was spent lately', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 3, 21, 12) });
+  const { result } = await renderHook(() =>
+    useSavingsTargetTile({
+      past30DaysSpend: 150_000,
+      budgetPlan: {
+        custom_income: 500_000,
+        savings_target: 100_000,
+        amountSpent: 200_000,
+        amountBudgeted: 290_000,
+      } as never,
+    }),
+  );
+  expect(result.current.chipProps.modalProps).toMatchObject({
+    daysRemaining: 9,
+    leftForSpending: 10_000,
+    thirtyDayAvg: 5000,
+    projectedSavings: 255_000,
+    savingsTarget: 100_000,
+  });
 });
 
 test('the months of a budget go from its first one to the present one', async () => {

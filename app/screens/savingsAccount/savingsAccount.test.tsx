@@ -1,13 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useReducer } from 'react';
-import { Toast } from '~/component-library';
+import { Text, Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { clipboard } from '~/platform/clipboard/clipboard.fake';
 import { renderScreen } from '~/testing/renderScreen';
+import { HYSAAccountInformationScreen } from './Account/HYSAAccountInformationScreen';
 import { HYSAEditSavingsMethodSheet } from './Account/HYSAEditSavingsMethodSheet';
 import { HYSAMoreOptionsSheet } from './Account/HYSAMoreOptionsSheet';
 import { HYSAOverviewScreen } from './Account/HYSAOverviewScreen';
 import { HYSAOnboardingSourceAccountScreen } from './Opening/fundingSteps';
 import { HYSAOnboardingProvider } from './Opening/HYSAOnboardingProvider';
+import {
+  HYSAOnboardingEmploymentStatusScreen,
+  HYSAOnboardingOccupationScreen,
+} from './Opening/workSteps';
 import { HYSAOnboardingPhoneNumberScreen } from './Opening/phoneSteps';
 import { HYSAAddMoneyScreen } from './Transfer/HYSAAddMoneyScreen';
 import { HYSAWithdrawalAmountScreen } from './Transfer/HYSAWithdrawalAmountScreen';
@@ -186,6 +192,25 @@ test('the options of an account are opened with how it saves', async () => {
   });
 });
 
+test.each([
+  ['Routing number', 'routingNumber'],
+  ['Account number', 'accountNumber'],
+])('%s is copied and shown nowhere', async (label, kind) => {
+  const numbers: Record<string, string> = { routingNumber: '021000021', accountNumber: '987654' };
+  await renderScreen(HYSAAccountInformationScreen, {
+    route: Route.HomeStack_HYSAAccountInformation,
+    api: {
+      RevealHYSANumber: ({ input }) => ({
+        revealHYSANumber: { number: numbers[(input as { kind: string }).kind] },
+      }),
+    },
+  });
+  await fireEvent.press(screen.getByText(label));
+  await screen.findByText(`${label} copied`);
+  expect(await clipboard.getString()).toBe(numbers[kind]);
+  expect(screen.queryByText(numbers[kind]!)).toBeNull();
+});
+
 const step = { progress: 0.5, onCloseButtonPress: () => {}, onContinue: done };
 
 test('a phone number is verified unless it is the one that was', async () => {
@@ -248,6 +273,50 @@ test('who comes back to the source of the money finds the one that was chosen', 
   await act(async () => onChange('account 2222'));
   await press('Continue');
   await waitFor(() => expect(shown()).toMatch('2222'));
+});
+
+test('what the user works as is sent, and found again by who comes back', async () => {
+  const Flow = () => {
+    const [visit, comeAgain] = useReducer((count: number) => count + 1, 0);
+    const page = { ...step, onContinue: comeAgain };
+    return (
+      <HYSAOnboardingProvider>
+        <Text.LabelSmall>{`Visit ${visit}`}</Text.LabelSmall>
+        {visit === 0 ? (
+          <HYSAOnboardingEmploymentStatusScreen {...page} />
+        ) : (
+          <HYSAOnboardingOccupationScreen key={visit} {...page} onRejected={done} />
+        )}
+      </HYSAOnboardingProvider>
+    );
+  };
+  const { opened, service } = await renderScreen(Flow, {
+    route: Route.HYSAOnboarding_Occupation,
+    api: {
+      HysaCddOccupationChoices: {
+        hysaCddOccupationChoices: [
+          { choiceId: 'o1', choiceDescription: 'Baker' },
+          { choiceId: 'o2', choiceDescription: 'Nurse' },
+        ],
+      },
+      SubmitHYSACddAnswers: {},
+    },
+  });
+  await fireEvent.press(screen.getByText('Self-employed'));
+  await press('Continue');
+  await fireEvent.press(await screen.findByText('Occupation'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { onChange } = opened[0]!.params as { onChange: (id: string) => void };
+  await act(async () => onChange('o2'));
+  await press('Continue');
+  await waitFor(() => expect(service.requestsOf('SubmitHYSACddAnswers')).toHaveLength(1));
+  expect(service.requestsOf('SubmitHYSACddAnswers')[0]?.variables.input).toMatchObject({
+    employmentStatus: 'Self_employed',
+    occupationChoiceId: 'o2',
+  });
+  await screen.findByText('Visit 2');
+  expect(await screen.findByText('Nurse')).toBeOnTheScreen();
+  expect(done).not.toHaveBeenCalled();
 });
 
 test.each([

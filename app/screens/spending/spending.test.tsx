@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Toast } from '~/component-library';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import {
   markQuestionCorrect,
@@ -13,9 +14,11 @@ import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { ResolvedCategories } from './breakdown/categories/ResolvedCategories';
+import { NonSpendingCard } from './insights/cards/NonSpendingCard';
 import { RefundSpend } from './insights/refunds/RefundSpend';
 import { useLimitDrag } from './limit/editor/useLimitDrag';
 import { ProjectedSpendDetailsScreen } from './limit/projection/ProjectedSpendDetailsScreen';
+import { SpendProjectionUpcomingBills } from './limit/projection/SpendProjectionUpcomingBills';
 import { showDisableProjectionModal } from './limit/projection/projectionAlerts';
 import { getSpendingVariables } from './overview/getSpendingVariables';
 import { showLeftForSavingsModal } from './overview/summary/showLeftForSavingsModal';
@@ -117,6 +120,71 @@ test('the refunds of the categories are counted, and open for the same period', 
   expect(opened[0]?.params).toMatchObject({
     period: { gteDate: '2027-02-01', ltDate: '2027-03-01' },
   });
+});
+
+test('the bills to come are those that still run and cost', async () => {
+  const charge = (custom_name: string, chargeAmount: number, active = true) => ({
+    id: custom_name,
+    chargeAmount,
+    chargeDate: '2027-03-20',
+    subscription: { id: custom_name, custom_name, active },
+  });
+  const projectedRecurringCharges = [
+    charge('Rent', 90_000),
+    charge('Gym', 3000, false),
+    charge('Payback', -5000),
+    charge('Phone', 4550),
+  ];
+  await renderScreen(SpendProjectionUpcomingBills, {
+    route: Route.AppModal_SpendProjectionUpcomingBills,
+    api: {
+      SpendProjectionUpcomingBills: {
+        viewer: { spendLimit: { spendProjection: { projectedRecurringCharges } } },
+      },
+    },
+  });
+  await screen.findByText(/\$945\.50/);
+  expect(screen.getAllByText(/^(Rent|Gym|Payback|Phone)$/)).toHaveLength(2);
+});
+
+test('what is no spending opens as the category that it is', async () => {
+  const dispatch = jest.fn();
+  navigationRefs.root.current = { dispatch } as never;
+  navigationRefs.homeOrOnboarding.current = {} as never;
+  const summary = (totalAmount: number) => ({ totalAmount, totalNumTransactions: 7 });
+  const group = (amount: number) => ({
+    colorSet: { base: 'red500' },
+    spendingSummary: summary(amount),
+  });
+  const viewer = {
+    reimbursementSummary: summary(1100),
+    transferSummary: summary(2200),
+    taxDeductibleTransactionMetaCategory: group(3300),
+    ignoredTransactionMetaCategory: group(4400),
+    transactionCategories: ['transfer', 'pets', 'reimbursement'].map((iconKey) => ({
+      id: `category ${iconKey}`,
+      label: iconKey,
+      iconKey,
+      colors: { base: 'red500', light: 'red100', faded: 'red200' },
+    })),
+  };
+  await renderScreen(() => <NonSpendingCard viewer={viewer as never} />, {
+    route: Route.Home_Spending,
+  });
+  expect(
+    screen.getAllByText(/^(\$\d+|7)$/).map(({ props }) => props['children'] as string),
+  ).toEqual(['$33', '$11', '$44', '7']);
+  for (const [label, key] of [
+    ['Reimbursements', 'reimbursement'],
+    ['Transfers', 'transfer'],
+  ] as const) {
+    await fireEvent.press(screen.getByText(label));
+    await waitFor(() =>
+      expect(dispatch.mock.lastCall?.[0].payload.params).toMatchObject({
+        transactionCategoryId: `category ${key}`,
+      }),
+    );
+  }
 });
 
 test('a projection is made up of what is spent, the bills to come and the rest', async () => {

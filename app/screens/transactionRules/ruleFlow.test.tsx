@@ -2,11 +2,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState, type ComponentProps } from 'react';
 import { defaultRuleState, type RuleState } from '~/models/transactionRules/RuleState';
 import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { FilterByAccount } from './filters/FilterByAccount';
 import { FilterByAmount } from './filters/FilterByAmount';
+import { FilterByDate } from './filters/FilterByDate';
+import { FilterByName } from './filters/FilterByName';
 import { ManageTransactionRuleScreen } from './rule/ManageTransactionRuleScreen';
 import { ApplyTagsScreen } from './updates/ApplyTagsScreen';
+import { IgnoreScreen } from './updates/IgnoreScreen';
 import { useTransactionRulesState } from './useTransactionRulesState';
 
 const done = jest.fn();
@@ -43,24 +47,44 @@ test('the tags of a rule are those ticked at last, and its tax mark is one of th
   });
 });
 
+type Choose = (field: string, value: string) => Promise<void>;
+
 test.each([
   [
     'account',
     FilterByAccount,
-    async (choose: (field: string, value: string) => Promise<void>) => choose('Account is', 'a2'),
-    { accounts: { val: ['a2'], meta: [{ id: 'a2', name: 'Joint' }] } },
+    (choose: Choose) => choose('Account is', 'a2'),
+    { filter: { accounts: { val: ['a2'], meta: [{ id: 'a2', name: 'Joint' }] } } },
   ],
   [
     'amount',
     FilterByAmount,
-    async (choose: (field: string, value: string) => Promise<void>) => {
+    async (choose: Choose) => {
       await choose('Amount is', 'between');
       await fireEvent.changeText(screen.getByLabelText('greater than or equal to'), '$12.5');
       await fireEvent.changeText(screen.getByLabelText('less than or equal to'), '$12.5');
     },
-    { amount: { min: { value: 1250 }, max: { value: 1250 } } },
+    { filter: { amount: { min: { value: 1250 }, max: { value: 1250 } } } },
   ],
-])('another %s takes the place of the first', async (_, Editor, change, filter) => {
+  [
+    'way to compare names, which frees them of the merchant,',
+    FilterByName,
+    (choose: Choose) => choose('If the transaction name', 'LIKE'),
+    { filter: { name: { val: 'Gym', op: 'LIKE' }, services: { val: null } } },
+  ],
+  [
+    'day, whatever its time,',
+    FilterByDate,
+    (choose: Choose) => choose('Posted date is after', '2026-03-05T23:00:00.000-06:00'),
+    { filter: { date: { min: { value: '2026-03-05' }, max: { value: 'Infinity' } } } },
+  ],
+  [
+    'exclusion',
+    IgnoreScreen,
+    () => fireEvent.press(screen.getByText('Ignore from Everything')),
+    { updates: { ignoredFrom: 'everything' } },
+  ],
+])('another %s takes the place of the first', async (_, Editor, change, changed) => {
   let state!: RuleState;
   const Page = () => {
     const [isReady, setIsReady] = useState(false);
@@ -68,7 +92,16 @@ test.each([
     ({ state } = flow);
     useEffect(() => {
       const accounts = { val: ['a1'], meta: [{ id: 'a1', name: 'Everyday' }] };
-      setRule({ ...defaultRuleState, filter: { ...defaultRuleState.filter, accounts } });
+      setRule({
+        ...defaultRuleState,
+        filter: {
+          ...defaultRuleState.filter,
+          accounts,
+          name: { val: 'Gym', op: 'EQ' },
+          services: { val: ['s1'] },
+        },
+        updates: { ...defaultRuleState.updates, ignoredFrom: 'budget' },
+      });
       setIsReady(true);
     }, [setRule]);
     return isReady && <Editor onDone={done} />;
@@ -88,17 +121,18 @@ test.each([
     },
   });
   await change(async (field, value) => {
-    await fireEvent.press(await screen.findByLabelText(field));
+    await fireEvent.press(await screen.findByText(field));
     await waitFor(() => expect(opened).toHaveLength(1));
     const { onChange } = opened[0]!.params as { onChange: (value: string) => void };
     await act(async () => onChange(value));
   });
   await fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
-  expect(state.filter).toMatchObject(filter);
+  expect(state).toMatchObject(changed);
 });
 
-test('a rule goes on unless another one has its criteria, which is then offered', async () => {
+test('a rule goes on unless another one has its criteria, and is gone once it is deleted', async () => {
+  const removed = jest.fn();
   const openers = {} as ComponentProps<typeof ManageTransactionRuleScreen>;
   const rule: RuleState = {
     ...defaultRuleState,
@@ -107,7 +141,9 @@ test('a rule goes on unless another one has its criteria, which is then offered'
     updates: { ...defaultRuleState.updates, name: 'Sport' },
   };
   const { opened, service } = await renderScreen(
-    () => <ManageTransactionRuleScreen {...openers} rule={rule} onContinue={done} />,
+    () => (
+      <ManageTransactionRuleScreen {...openers} rule={rule} onContinue={done} onRemove={removed} />
+    ),
     {
       route: Route.TransactionRuleUnifiedFlow_Create,
       api: {
@@ -131,4 +167,15 @@ test('a rule goes on unless another one has its criteria, which is then offered'
     ruleId: 'rule_7',
     matchRules: { v1: { transactionNameIs: 'Gym' } },
   });
+
+  await fireEvent.press(screen.getByText('Delete Rule'));
+  await answerAlert(opened, 'Yes, delete rule');
+  await waitFor(() =>
+    expect(opened.at(-1)?.params).toMatchObject({ title: 'Unable to delete rule' }),
+  );
+  expect(removed).not.toHaveBeenCalled();
+  service.answer({ DestroyTransactionRule: {} });
+  await fireEvent.press(screen.getByText('Delete Rule'));
+  await answerAlert(opened, 'Yes, delete rule');
+  await waitFor(() => expect(removed).toHaveBeenCalledTimes(1));
 });

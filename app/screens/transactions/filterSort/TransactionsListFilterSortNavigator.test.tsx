@@ -63,6 +63,10 @@ test('each filter shows its value, and its own screen writes into the copy that 
   const [{ params }] = opened as unknown as [
     { params: { updateDatesFilter: (filter: object) => void } },
   ];
+  expect(params).toMatchObject({
+    dates: { from: '2024-03-01', to: '2024-03-31' },
+    datesFilter: 'custom',
+  });
   await act(async () => params.updateDatesFilter({ dates: { from: null, to: null } }));
   expect(screen.getByRole('button', { name: 'Dates: All' })).toBeTruthy();
   expect(getFilters().temporary.datesFilter).toBeUndefined();

@@ -1,6 +1,7 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { ApplyTagsSheetSectioned } from '../applyTags/ApplyTagsSheetSectioned';
 import { AppliedTransactionRulesSheet } from './AppliedTransactionRulesSheet';
 import { TransactionNoteSheet } from './TransactionNoteSheet';
 import { TransactionRenameSheet } from './TransactionRenameSheet';
@@ -62,6 +63,44 @@ test.each([
   // What was not saved can be sent again.
   await userEvent.press(screen.getByText(button));
   expect(onChange).toHaveBeenCalledTimes(2);
+});
+
+test('a tag that is made on the way is chosen with the others', async () => {
+  const onSubmit = jest.fn();
+  const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
+  const tags = (...names: string[]) => ({
+    ApplyTransactionTagsData: {
+      viewer: {
+        recentlyUsedTags: { edges: names.map((id) => ({ node: tag(id) })) },
+        notRecentlyUsedTags: { edges: [{ node: tag('Gift') }] },
+      },
+    },
+  });
+  const { opened, service } = await renderScreen(
+    () => (
+      <ApplyTagsSheetSectioned
+        transactionTags={[{ id: 'Trip' }]}
+        onSubmit={onSubmit}
+        onRequestClose={() => {}}
+      />
+    ),
+    { route: Route.AppModal_TransactionTagsApplicationSheet, api: tags('Trip') },
+  );
+  await screen.findByText('Trip');
+  await fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Cake');
+  await fireEvent.press(await screen.findByText('Create "Cake" tag'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { proposedTagName, onNewTransactionTagCreated: onCreated } = opened[0]!.params as {
+    proposedTagName: string;
+    onNewTransactionTagCreated: (id: string) => void;
+  };
+  expect(proposedTagName).toBe('Cake');
+  service.answer(tags('Cake', 'Trip'));
+  await act(async () => onCreated('Cake'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Apply' })).toBeEnabled());
+  await fireEvent.press(screen.getByText('Apply'));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
+  expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Cake' }, { id: 'Trip' }]);
 });
 
 test('a rule opens for editing', async () => {
