@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { takeSignUpWish } from '~/components/authentication/signUpWish';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { logger } from '~/utilities/logger/logger';
+import { OnboardingWelcomeBackScreen } from './finish/OnboardingWelcomeBackScreen';
 import { DynamicExtendedOnboardingScreen } from './insights/DynamicExtendedOnboardingScreen';
 import { OnboardingLinkAccounts } from './linking/OnboardingLinkAccounts';
 import { InstitutionGrid } from './linking/layouts/institutionTiles';
@@ -115,6 +117,15 @@ test.each([
   );
   await waitFor(() => expect(screen.queryAllByText('Lower a bill')).toHaveLength(times));
   screen.getByText('Save for a goal');
+});
+
+test('who comes back for another account is led to the sign-up after the log-out', async () => {
+  await show(<OnboardingWelcomeBackScreen onContinue={onContinue} />, {
+    OnboardingWelcomeBack: viewer({ name: 'Sam Rivers', email: 'sam@example.com' }),
+  });
+  await screen.findByText('Welcome Back, Sam!');
+  await press('Sign up with another email');
+  expect(takeSignUpWish()).toBe(true);
 });
 
 test('a malformed invitation sends nothing, and a failed one keeps what was typed', async () => {

@@ -1,13 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
 import { Toast } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
+import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { DeleteMyAccount } from './deletion/DeleteMyAccount';
 import { SettingsProfileDeleteAndSecretAdminCard } from './deletion/SettingsProfileDeleteAndSecretAdminCard';
+import { SettingsHelpScreen } from './help/SettingsHelpScreen';
+import { useSettingsDrawerRowData } from './drawer/useSettingsDrawerRowData';
 import { GroupedNotificationCategories } from './notifications/GroupedNotificationCategories';
 import { CategoryListWrapper } from './organize/CategoryListWrapper';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
@@ -18,6 +22,8 @@ import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEdit
 import { ChangePhoneNumberScreen } from './phone/ChangePhoneNumberScreen';
 import { SettingsProfileScreen } from './profile/SettingsProfileScreen';
 import { AccountSharingInviteScreen } from './sharing/AccountSharingInviteScreen';
+
+jest.mock('~/navigation/helpers/settingsDrawer');
 
 const refusal = (name: string, message: string, more = {}) =>
   Object.assign(new Error(message), { name, ...more });
@@ -386,6 +392,37 @@ test('a new tag is handed over and closes its editor, but not where none was mad
   await waitFor(() => expect(go.onRequestClose).toHaveBeenCalledTimes(1));
   expect(go.onNewTransactionTagCreated.mock.calls).toEqual([['tag_9']]);
   expect(toasts).toEqual(['You have successfully created the tag Trip.']);
+});
+
+test('an opt-out that was confirmed since shows, whatever the opener knew', async () => {
+  await renderScreen(
+    () => <SettingsHelpScreen dataSharingPreferences={[]} email={sam.email} shouldShowCanny />,
+    {
+      route: Route.HomeStack_SettingsHelp,
+      api: {
+        SettingsHelpScreen: { viewer: { email: sam.email, dataSharingPreferences: ['ccpa'] } },
+      },
+    },
+  );
+  await screen.findByText('You have opted out of data sharing');
+});
+
+test('one press enters demo mode, and the next one leaves it', async () => {
+  function DemoMode() {
+    const { ScrambleMyData } = useSettingsDrawerRowData({
+      isBudgetSetUp: null,
+      dataSharingPreferences: [],
+      email: sam.email,
+      isScrambled: useIsScrambled(),
+      showSupportChat: jest.fn(),
+      newReferralButtonVariant: '',
+    });
+    return <Text onPress={ScrambleMyData.onPress}>{ScrambleMyData.description ?? 'Off'}</Text>;
+  }
+  await renderScreen(DemoMode, { route: Route.HomeDrawer_Main });
+  await press('Off');
+  await press('On. Press to show your own amounts');
+  await screen.findByText('Off');
 });
 
 test('rules that could not be reset say so', async () => {

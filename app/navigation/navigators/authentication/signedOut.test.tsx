@@ -140,6 +140,24 @@ test('a refused password says why, each time anew, and stays to be typed again',
   expect(screen.queryByText(texts[2])).toBeNull();
 });
 
+test('a link to a new password is told of only once it was sent', async () => {
+  const { answer, sentTo } = await open({
+    'login-email': { status: 'password' },
+    'forgot-password': { status: 'error', errors: { email: 'Nobody has this address' } },
+  });
+  await logIn('ann@example.com');
+  await press('Forgot password?');
+  await press('Reset Password');
+  await screen.findByText('Nobody has this address');
+  await press('OK');
+  expect(screen.queryByText('Password reset instructions sent')).toBeNull();
+
+  answer({ 'forgot-password': { status: 'ok' } });
+  await press('Reset Password');
+  await screen.findByText('Password reset instructions sent');
+  expect(sentTo('forgot-password')[1]).toEqual({ email: 'ann@example.com' });
+});
+
 test('a family account signs in on its own pages', async () => {
   await open({ 'login-email': { status: 'velmor-account' } });
   await logIn('ann@example.com');

@@ -5,6 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { WeeklySnapshotContent } from '../snapshot/WeeklySnapshotContent';
+import { Challenges } from '../flow/Challenges';
 import { ChallengeSheet } from './ChallengeSheet';
 import { ChallengesSpendingSheet } from './ChallengesSpendingSheet';
 import { JoinChallengeSheet } from './JoinChallengeSheet';
@@ -190,4 +191,27 @@ test('a challenge that could not be joined keeps its sheet for another try', asy
   await fireEvent.press(screen.getByText('Join challenge'));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   expect(onJoinChallenge).toHaveBeenCalledTimes(1);
+});
+
+test('the challenge that is joined is the one in front', async () => {
+  const onContinue = jest.fn();
+  const { service } = await renderScreen(
+    () => (
+      <Challenges entryPoint="onboarding" onContinue={onContinue} onSkipConfirmation={jest.fn()} />
+    ),
+    {
+      route: Route.Challenges,
+      api: {
+        ChallengesCohort: { viewer: { challenges: [], challengesCohort: { slug: 'on' } } },
+        CreateChallenge: { createChallenge: { challenge: { id: 'challenge_1' } } },
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByLabelText('Next challenge'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Join challenge' })).toBeEnabled());
+  await fireEvent.press(screen.getByText('Join challenge'));
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('CreateChallenge')[0]?.variables.input).toMatchObject({
+    type: 'weekly_snapshot',
+  });
 });

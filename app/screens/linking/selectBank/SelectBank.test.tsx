@@ -157,6 +157,16 @@ test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp
   expect(isBankWindowOpen()).toBe(true);
 });
 
+test('on its own page, a bank that is down offers a notice, and no link', async () => {
+  const { opened } = await openPage({
+    SelectBank: institutionAnswer([{ ...HEALTHY, status: 'down' }]),
+  });
+  await press('Connect to First Bank');
+  expect(screen.queryByText("Let's try anyway")).toBeNull();
+  await press('Get notified');
+  expect(opened).toMatchObject([{ params: { message: "You've been added to the waitlist" } }]);
+});
+
 test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
   [
     'has trouble',

@@ -108,3 +108,25 @@ test('a card stays behind its link, unless the visit fulfills it, and one is dis
   expect(openLink).toHaveBeenLastCalledWith('/link/b');
   await screen.findByText(/all caught up/, {}, { timeout: 10_000 });
 });
+
+test('a long list of purchases opens first, and then each purchase by itself', async () => {
+  const transactions = ['1', '2', '3', '4', '5'].map((id) => ({
+    id,
+    date: '2027-03-01',
+    shortName: `Shop ${id}`,
+    amount: Number(id) * 100,
+  }));
+  const details = { date: '2027-03-01', transactions };
+  const { opened } = await open([
+    { ...card('a', null), __typename: 'ReviewTransactionsCard', details },
+  ]);
+  expect(screen.queryByText('Shop 5')).toBeNull();
+  await fireEvent.press(screen.getByText('Shop 2'));
+  expect(opened).toEqual([]);
+  await fireEvent.press(screen.getByText('Shop 5'));
+  await waitFor(() =>
+    expect(opened).toEqual([
+      { name: Route.AppModal_TransactionDetail, params: { transactionId: '5' } },
+    ]),
+  );
+});

@@ -3,6 +3,7 @@ import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { testMasterAccount } from '../testMasterAccount';
+import { DismissAccountReconnectActionsSheet } from './DismissAccountReconnectActionsSheet';
 import { LinkedAccountOptionsSheet } from './LinkedAccountOptionsSheet';
 import { LinkedAccountsSheet } from './LinkedAccountsSheet';
 
@@ -127,4 +128,23 @@ test('a linked bank that is broken is repaired and asked for accounts in one go'
   expect(onAddInstitutionPress).not.toHaveBeenCalled();
   await userEvent.press(screen.getByText('Add Institution'));
   expect(onAddInstitutionPress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['https://harbor.example', 3],
+  [null, 2],
+])('a dismissed warning of a bank at %s leaves %i ways on', async (institutionUrl, count) => {
+  await renderScreen(
+    () => (
+      <DismissAccountReconnectActionsSheet
+        masterAccountId="m"
+        institutionName="Harbor"
+        institutionUrl={institutionUrl}
+        unlinkMasterAccount={jest.fn()}
+        onRequestClose={jest.fn()}
+      />
+    ),
+    { route: Route.AppModal_LinkedAccounts },
+  );
+  expect(screen.getAllByText(/Harbor|reconnect later/)).toHaveLength(count);
 });
