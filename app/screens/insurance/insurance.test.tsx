@@ -118,9 +118,9 @@ it('a search can be left once it has taken a minute', async () => {
 it.each([true, false])(
   'a linked policy leads to its quotes, past a link that failed and a search that goes on (forced: %s)',
   async (forceTrellisLinkPane) => {
-    const offer = (companyName: string) => ({
+    const offer = (companyName: string, type = 'ad') => ({
       companyName,
-      type: 'quote',
+      type,
       buttonText: 'See rates',
       clickUrl: `https://quotes.test/${companyName}`,
     });
@@ -128,7 +128,7 @@ it.each([true, false])(
       quotesLoaded: true,
       shouldRelink: true,
       currentPlan: { issuerName: 'Acorn', totalPremiumCents: 61_250, termLengthMonths: 6 },
-      quotesAndAds: [offer('Beech'), offer('Cedar')],
+      quotesAndAds: [offer('Beech', 'quote'), offer('Cedar'), offer('Dogwood')],
     };
     let searches = 0;
     const { service, opened } = await renderScreen(TrellisNavigator, {
@@ -162,6 +162,7 @@ it.each([true, false])(
     await tell('trellis-linked:policy-7:true');
     await screen.findByText('$612.50');
     expect(screen.getByText('for 6 months')).toBeTruthy();
+    expect(screen.getAllByText('Ad')).toHaveLength(2);
     await waitFor(() => expect(opened).toHaveLength(2));
     expect(opened[1]!.params).toMatchObject({ title: 'Has anything changed?' });
     await fireEvent.press(screen.getByLabelText('See rates, Cedar'));

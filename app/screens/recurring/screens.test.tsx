@@ -9,6 +9,7 @@ import { withHeader } from '~/testing/withHeader';
 import { logger } from '~/utilities/logger/logger';
 import { promptForAction } from './actions/promptForAction';
 import { SubscriptionRemovalModal } from './actions/SubscriptionRemovalModal';
+import { MonthlyOverview } from './all/MonthlyOverview';
 import { useSortKey } from './all/useSortKey';
 import { useDay } from './calendar/useDay';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
@@ -22,6 +23,7 @@ import { UserInquiryModal } from './inquiry/UserInquiryModal';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
 import { PaydayViewItems } from './upcoming/payday/PaydayViewItems';
 import type { UpcomingItem } from './upcoming/UpcomingItem';
+import { SafeToSpend } from './upcoming/payday/SafeToSpend';
 import { UpcomingSubscriptions } from './upcoming/UpcomingSubscriptions';
 
 afterEach(() => jest.restoreAllMocks());
@@ -190,6 +192,47 @@ test('a card’s payments are listed without refunds, and then what else its ser
     await fireEvent.press(screen.getByRole('button', { name: 'Next charge' }));
     await screen.findByText(text);
   }
+});
+
+test('the overview tells bills from subscriptions, and what both take of the income', async () => {
+  const viewer = {
+    monthlySubscriptionsCost: 1550,
+    monthlyBillsCost: 9000,
+    amountEarned: 400_000,
+    monthlyBillsSubscriptionsSpending: [
+      { month: '2026-02-01', bills: 60_000, subscriptions: 20_000 },
+      { month: '2026-03-01', bills: 15_000, subscriptions: 5000 },
+    ],
+  };
+  const active = ['subscription', 'bill', 'utility'].map((service_type) => ({ service_type }));
+  await renderScreen(() => <MonthlyOverview viewer={viewer as never} active={active as never} />, {
+    route: Route.Recurring_All,
+  });
+  for (const text of [
+    '1 Subscription',
+    '$15.50',
+    '2 Bills + Utilities',
+    '$90.00',
+    '$105.50',
+    /spending 25% of your income/,
+  ])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('safe to spend is the cash of all accounts less the bills', async () => {
+  const account = (id: string, displayedBalance: number) => ({ node: { id, displayedBalance } });
+  const bill = { subscription: { active: true, nextCharge: { chargeAmount: 30_000 } } };
+  await renderScreen(
+    () => (
+      <SafeToSpend
+        billsBeforePayday={[bill as never]}
+        checkingAccounts={{ edges: [account('a', 100_000), account('b', 20_000)] } as never}
+        onBillsBeforePaydayPress={jest.fn()}
+      />
+    ),
+    { route: Route.Recurring_Upcoming },
+  );
+  for (const text of ['$1,200', '$300', '$900']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('the expenses are those of the latest month, until another is pressed', async () => {

@@ -4,6 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { documentPicker } from '~/platform/documentPicker/documentPicker.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { BillNegotiationNeedsInfo } from '~/screens/billNegotiation/info/BillNegotiationNeedsInfo';
+import { BillNegotiationFeedbackSurveySheet } from '~/screens/billNegotiation/success/BillNegotiationFeedbackSurveySheet';
 import { BillNegotiationPayWhatsFairConfirmationSheet } from '~/screens/billNegotiation/submit/BillNegotiationPayWhatsFairConfirmationSheet';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { BillNegotiationNavigator } from './BillNegotiationNavigator';
@@ -282,6 +283,16 @@ test('what the negotiators still lack is asked for until they have it, and then 
   });
   await fireEvent.press(screen.getByText('Done'));
   expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+test('a bad rating is sent with its reason', async () => {
+  await renderScreen(() => <BillNegotiationFeedbackSurveySheet emoji="angry" />, {
+    route: Route.AppModal_BillNegotiation,
+  });
+  const submit = () => screen.getByRole('button', { name: 'Submit Feedback' });
+  expect(submit()).toBeDisabled();
+  await fireEvent.press(screen.getByText('Took too long to complete'));
+  expect(submit()).toBeEnabled();
 });
 
 test('what the photos show is not asked, and no answer may repeat the one that it must not', async () => {

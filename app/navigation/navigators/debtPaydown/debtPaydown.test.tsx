@@ -186,6 +186,10 @@ test.each([
     await see('Total card payments: $1,251 / mo');
     await press('Continue');
 
+    await see('Review your pay down plan');
+    await fireEvent.press(screen.getByLabelText('Edit monthly payment for Small'));
+    await screen.findByDisplayValue('$1', {}, SLOW);
+    await press('Continue');
     for (const heading of ['Review your pay down plan', ...explanations]) {
       await see(heading);
       await press('Continue');

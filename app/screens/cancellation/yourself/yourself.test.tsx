@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { CancelSubscriptionIntro } from '../intro/CancelSubscriptionIntro';
 import { CancelSubscriptionSearch } from '../search/CancelSubscriptionSearch';
 import { CancelSubscriptionSuccessScreen } from '../success/CancelSubscriptionSuccessScreen';
 import { CancelSubscriptionLetsCancelTogether } from './CancelSubscriptionLetsCancelTogether';
@@ -110,4 +111,52 @@ test.each([
     api: { CancelSubscriptionSuccess: { viewer: { subscription: subscription(7, 'Gym') } } },
   });
   await screen.findByText(text);
+});
+
+test.each([
+  ['form', subscription(7, 'Gym', { cancellable: true })],
+  ['search for its service', { ...subscription(7, 'Gym'), service: null }],
+])('a cancellation goes on with the %s', async (step, target) => {
+  const go = jest.fn();
+  await renderScreen(
+    () => (
+      <CancelSubscriptionIntro
+        params={{ subscriptionId: 7 }}
+        navigateToCancelSubscriptionForm={() => go('form')}
+        navigateToCancelSubscriptionServiceSearch={() => go('search for its service')}
+        navigateToCancelSubscriptionDeviceAssistedCancellation={go}
+        navigateToCancelSubscriptionSelfOnlineInstructions={go}
+      />
+    ),
+    {
+      route: Route.CancelSubscription_Intro,
+      api: { CancellationTarget: { viewer: { subscription: target } } },
+    },
+  );
+  await fireEvent.press(await screen.findByRole('button', { name: 'Cancel this for me' }));
+  expect(go.mock.calls).toEqual([[step]]);
+});
+
+test('after a cancellation, the bill that is pressed is the one to lower', async () => {
+  const edges = [subscription(8, 'Phone'), subscription(9, 'Cable')].map((node) => ({ node }));
+  const { opened } = await renderScreen(
+    () => <CancelSubscriptionSuccessScreen params={{ subscriptionId: 7 }} />,
+    {
+      route: Route.CancelSubscription_Success,
+      api: {
+        CancelSubscriptionSuccess: {
+          viewer: { subscription: subscription(7, 'Gym'), negotiableSubscriptions: { edges } },
+        },
+      },
+    },
+  );
+  await press('Cable');
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_BillNegotiation,
+        params: { subscription: { id: 'subscription_9', service: { id: 'service_9' } } },
+      },
+    ]),
+  );
 });

@@ -8,10 +8,13 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { AccountDetailScreen } from '../account/AccountDetailScreen';
 import { LongTermLoansCard } from '../overview/LongTermLoansCard';
+import { aggregatePaymentStatusesByMonth } from '~/models/credit/aggregatePaymentStatusesByMonth';
 import { AccountAgeScreen } from './age/AccountAgeScreen';
+import { YearlyAccountsView } from './age/YearlyAccountsView';
 import { HardInquiriesScreen } from './inquiries/HardInquiriesScreen';
 import { DerogatoryMarksScreen } from './marks/DerogatoryMarksScreen';
 import { AccountMixScreen } from './mix/AccountMixScreen';
+import { MonthlyPaymentStatusView } from './payments/MonthlyPaymentStatusView';
 import { PaymentHistoryScreen } from './payments/PaymentHistoryScreen';
 import { CardUsageScreen } from './usage/CardUsageScreen';
 
@@ -166,4 +169,46 @@ test('an account tells late months from negative marks, and how to reach its cre
   expect(screen.getByText('Charge-Off')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Late/Missed Payments'));
   expect(months()).toHaveLength(3);
+});
+
+test('a chosen year or month leads to the one before, and each account to itself', async () => {
+  const accounts = [
+    { name: 'FIR', date_opened: '2024-01-01' },
+    { name: 'ELM', date_opened: '2019-01-01' },
+    { name: 'OAK', date_opened: '2021-01-01' },
+    { name: 'ASH', date_opened: '2021-05-01' },
+  ].map((entry, originalIndex) => ({
+    ...account(AccountStatus.Open, {
+      ...entry,
+      payment_histories: [{ calendar_year: '2025', May: originalIndex === 3 ? '30Late' : 'OK' }],
+    }),
+    originalIndex,
+    identifyingHash: entry.name,
+  }));
+  setFullCreditReportData({ ...report, accounts });
+  const select = jest.fn();
+  const months = aggregatePaymentStatusesByMonth(accounts);
+  const route = Route.HomeStack_CreditScoreAccountMix;
+  const years = await renderScreen(
+    () => <YearlyAccountsView initialYear={2024} onSelectAccount={select} />,
+    { route },
+  );
+  await fireEvent.press(screen.getByLabelText('Earlier'));
+  expect(screen.getByTestId('credit-period')).toHaveTextContent('2021');
+  await fireEvent.press(screen.getByText('Ash'));
+  await years.unmount();
+
+  await renderScreen(
+    () => (
+      <MonthlyPaymentStatusView
+        aggregatePaymentStatuses={months}
+        initialStatusIndex={months.findIndex(({ monthIndex }) => monthIndex === 4)}
+        onSelectAccount={select}
+      />
+    ),
+    { route },
+  );
+  expect(screen.queryByText('Oak')).toBeNull();
+  await fireEvent.press(screen.getByText('Ash'));
+  expect(select.mock.calls).toEqual([[3], [3]]);
 });

@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { AssetRow } from '../assets/AssetRow';
 import { DebtManager } from '../debtManager/DebtManager';
+import { NewCreditReportAccountPrompt } from '../debts/creditReportRows';
 import { DebtRow } from '../debts/DebtRow';
 import { AssetBackedLoanScreen } from '../details/AssetBackedLoanScreen';
 import { SummaryCard } from '../summary/SummaryCard';
@@ -150,3 +151,19 @@ test('a kind of debt lists its accounts, the largest first, and each opens its o
   await fireEvent.press(names[0]!);
   expect(navigateHomeStack).toHaveBeenLastCalledWith(...toAccount('b'));
 });
+
+test.each([
+  [['a'], '1 new account detected', Route.AppModal_GrowAddCreditReportDebt],
+  [['a', 'b'], '2 new accounts detected', Route.AppModal_GrowChooseNewCreditReportDebt],
+])(
+  'of the new loans %j, one is added at once and several are chosen from',
+  async (ids, text, name) => {
+    const accounts = ids.map((identifyingHash) => ({ identifyingHash })) as never;
+    const { opened } = await renderScreen(
+      () => <NewCreditReportAccountPrompt accounts={accounts} />,
+      { route: Route.Grow_Debt },
+    );
+    await fireEvent.press(screen.getByText(text));
+    await waitFor(() => expect(opened).toMatchObject([{ name }]));
+  },
+);
