@@ -65,7 +65,10 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
     node: { id, amount, date: '2026-11-30', account: { id, institution: { id: `bank ${id}` } } },
   });
   const { opened, service } = await open({
-    protection: { carInsurance: { eligible: true, enabled: true } },
+    protection: {
+      carInsurance: { eligible: true, enabled: true },
+      electric: { eligible: true, enabled: true },
+    },
     refundableTransactions: { edges: [fee('a', 3500), fee('b', 1200)] },
   });
   await fireEvent.press(await screen.findByText(/^\$12 \|/));
@@ -83,6 +86,8 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
     protectionType: 'car_insurance',
     enabled: false,
   });
+  await fireEvent.press(screen.getByRole('switch', { name: 'Enable Electric Saver' }));
+  await waitFor(() => expect(opened.at(-1)!.params).toMatchObject({ continueText: 'Visit Arbor' }));
 });
 
 test('the history tells what was saved, and why nothing was', async () => {

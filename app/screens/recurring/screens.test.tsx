@@ -10,6 +10,7 @@ import { logger } from '~/utilities/logger/logger';
 import { promptForAction } from './actions/promptForAction';
 import { SubscriptionRemovalModal } from './actions/SubscriptionRemovalModal';
 import { MonthlyOverview } from './all/MonthlyOverview';
+import { SubscriptionList } from './all/SubscriptionList';
 import { useSortKey } from './all/useSortKey';
 import { useDay } from './calendar/useDay';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
@@ -217,6 +218,20 @@ test('the overview tells bills from subscriptions, and what both take of the inc
     /spending 25% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('the list counts those charges as inactive that it leaves out', async () => {
+  const charge = (id: string, active: boolean) => ({
+    node: { id, custom_name: id, active, service_type: 'bill' },
+  });
+  const edges = [charge('Rent', true), charge('Phone', true), charge('Gym', false)];
+  await renderScreen(() => <SubscriptionList isSubManageV2={false} />, {
+    route: Route.Recurring_All,
+    api: { ListRecurringSubscriptionsV3: { viewer: { subscriptions: { edges } } } },
+  });
+  expect(await screen.findByRole('button', { name: /View inactive/ })).toHaveTextContent(/1$/);
+  expect(screen.getByText('Phone')).toBeOnTheScreen();
+  expect(screen.queryByText('Gym')).toBeNull();
 });
 
 test('safe to spend is the cash of all accounts less the bills', async () => {

@@ -362,9 +362,12 @@ describe('the monthly progress', () => {
   test('loses a card that is removed, though not the goals of the others, and only once that is saved', async () => {
     const { service, opened } = await renderScreen(Progress, {
       route: PLAN,
-      api: { ...household(), UpdateDebtPaydownPlan: new Error('Not now') },
+      api: {
+        ...household('off', CARDS.slice(0, 2)),
+        UpdateDebtPaydownPlan: new Error('Not now'),
+      },
     });
-    await see('$195');
+    await see('$130');
     await press('Remove from Plan');
     const question = await alertIn(opened);
     expect(question.title).toMatch('"Big ****1234"');
@@ -374,13 +377,13 @@ describe('the monthly progress', () => {
 
     service.answer({
       UpdateDebtPaydownPlan: done('updateDebtPaydownPlan'),
-      DebtPaydownPlanViewMonth: monthOf(CARDS.slice(1)),
+      DebtPaydownPlanViewMonth: monthOf(CARDS.slice(1, 2)),
     });
     await remove();
-    await see('$130');
+    await see('$65');
     expect(service.requestsOf('UpdateDebtPaydownPlan').at(-1)!.variables.input).toMatchObject({
       debtPaydownPlanId: 'plan',
-      accounts: [goal('Empty', 10_000, 1), goal('Small', 10_000, 2)],
+      accounts: [goal('Empty', 10_000, 1)],
     });
   });
 

@@ -190,7 +190,10 @@ test('what a cancellation still lacks is asked for, and kept until the service h
   const leads = getLeads();
   const requestedInfo = {
     instructions: 'It is on your card',
-    inputFields: [field('member', 'FieldNumberConfig', { preserveZeros: true })],
+    inputFields: [
+      field('member', 'FieldNumberConfig', { preserveZeros: true }),
+      field('password', 'FieldPasswordConfig'),
+    ],
   };
   const { service: api } = await renderScreen(
     () => <CancelSubscriptionProvideInfo {...leads} subscriptionId="subscription_7" />,
@@ -212,6 +215,7 @@ test('what a cancellation still lacks is asked for, and kept until the service h
   await screen.findByText(/continue canceling Gym\./);
   screen.getByText('It is on your card');
   await type('member', '0042');
+  await type('password', 'secret');
   await press('Submit');
   await screen.findByText('Form submission failed. Please try again.');
   api.answer({
@@ -224,6 +228,6 @@ test('what a cancellation still lacks is asked for, and kept until the service h
   expect(api.requestsOf('SubmitMissingCancellationInformation')[1]?.variables.input).toMatchObject({
     subscriptionId: 'subscription_7',
     missingInfo: { member: '0042' },
-    subscriptionCredentials: null,
+    subscriptionCredentials: { password: 'secret' },
   });
 });

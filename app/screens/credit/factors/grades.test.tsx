@@ -103,6 +103,13 @@ test('cards stand by how much of them is used, and lead to their own account', a
   expect(openAccount).toHaveBeenCalledWith({ accountIndex: 2 });
 });
 
+test('the latest derogatory mark is the newest of them', async () => {
+  await renderScreen(() => <DerogatoryMarksScreen {...LINKS} />, {
+    route: Route.HomeStack_CreditScoreDerogatoryMarks,
+  });
+  screen.getByText('Your most recent derogatory mark was on January 1, 2026.');
+});
+
 test('a loan tells how much of it is paid, until it is closed', async () => {
   const loan = (open_closed: AccountStatus, name: string) => ({
     ...account(open_closed, { name, original_amount: 15_000, balance: 8250 }),

@@ -1,11 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { NetWorthAssets } from '../assets/NetWorthAssets';
 import { AssetRow } from '../assets/AssetRow';
 import { DebtManager } from '../debtManager/DebtManager';
 import { NewCreditReportAccountPrompt } from '../debts/creditReportRows';
 import { DebtRow } from '../debts/DebtRow';
+import { NetWorthDebt } from '../debts/NetWorthDebt';
 import { AssetBackedLoanScreen } from '../details/AssetBackedLoanScreen';
 import { SummaryCard } from '../summary/SummaryCard';
 
@@ -167,3 +170,37 @@ test.each([
     await waitFor(() => expect(opened).toMatchObject([{ name }]));
   },
 );
+
+test.each([
+  ['Asset-Backed Loans', NetWorthDebt, '$7,000'],
+  ['Investments', NetWorthAssets, '$1,500'],
+])('%s are added up apart from the rest', async (group, Page, total) => {
+  const entries = (...rows: object[]) =>
+    rows.map((row, index) => ({
+      id: String(index),
+      name: 'Mine',
+      includeInNetWorth: true,
+      ...row,
+    }));
+  const loan = { __typename: 'AssetBackedLoanNetWorthDebt' };
+  const debts = entries(
+    { ...loan, type: 'mortgage', balanceCents: 600_000 },
+    { ...loan, type: 'auto', balanceCents: 100_000 },
+    { __typename: 'CreditCardAccountNetWorthDebt', type: 'credit', balanceCents: 30_000 },
+  );
+  const manual = { __typename: 'ManualNetWorthAsset', type: 'manual', assetType: 'other' };
+  const assets = entries(
+    { ...manual, assetCategory: 'investments', valueCents: 120_000 },
+    { __typename: 'NetWorthInvestment', type: 'investment', valueCents: 30_000 },
+    { ...manual, assetCategory: 'other', valueCents: 5000 },
+  );
+  await renderScreen(Page as ComponentType, {
+    route: Route.Grow_Debt,
+    api: {
+      GrowDebts: { viewer: { netWorth: { debts } } },
+      GrowAssets: { viewer: { netWorth: { assets } } },
+    },
+  });
+  await screen.findByText(group);
+  expect(screen.getByText(total)).toBeOnTheScreen();
+});
