@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
+import { getStore } from '~/state/store/getStore';
+import { useSyncRelativeTimePeriodsToFilters } from './useSyncRelativeTimePeriodsToFilters';
+
+test('a screen that was covered by another has its own filters back', async () => {
+  const open = (categoryId: string) =>
+    renderHook(
+      () =>
+        useSyncRelativeTimePeriodsToFilters({ additionalFilters: { categoryIds: [categoryId] } }),
+      { wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider> },
+    );
+  const choose = (accountId: string) =>
+    act(async () =>
+      setTransactionsListFilterSort('categoryScreen', 'applied', { accountIds: [accountId] }),
+    );
+  const pets = await open('pets');
+  await choose('a1');
+  const travel = await open('travel');
+  expect(travel.result.current).toMatchObject({ categoryIds: ['travel'], accountIds: [] });
+  await choose('a2');
+  expect(travel.result.current.accountIds).toEqual(['a2']);
+  expect(pets.result.current.accountIds).toEqual(['a1']);
+
+  await travel.unmount();
+  const own = { categoryIds: ['pets'], accountIds: ['a1'] };
+  expect(pets.result.current).toMatchObject(own);
+  expect(transactionsListFilterSort.getState().categoryScreen.applied).toMatchObject(own);
+});
