@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -62,6 +62,20 @@ test.each([
   });
   await screen.findByText('$42.00');
   expect(service.requestsOf(ROWS)[0]?.variables[field]).toEqual([id]);
+});
+
+test('the month that was pressed is marked while its figures are still to come', async () => {
+  const transactionHistory = ['2024-02-01', '2024-03-01'].map((date) => ({ date, amount: 20_000 }));
+  const { service } = await renderScreen(ServiceTransactionsListScreen, {
+    route: Route.HomeStack_ServiceTransactionsList,
+    params: { serviceId: 'grocer' },
+    api: { ...API, [FIGURES]: { ...API[FIGURES], viewer: { ...VIEWER, transactionHistory } } },
+  });
+  const february = await screen.findByLabelText('Feb 24, $200');
+  expect(february).not.toBeSelected();
+  service.answer({ [FIGURES]: () => new Promise(() => {}) });
+  await fireEvent.press(february);
+  expect(screen.getByLabelText('Feb 24, $200')).toBeSelected();
 });
 
 const failAfter = (milliseconds: number) => () => sleep(milliseconds).then(() => new Error('down'));
