@@ -13,6 +13,7 @@ import { SettingsProfileDeleteAndSecretAdminCard } from './deletion/SettingsProf
 import { SettingsHelpScreen } from './help/SettingsHelpScreen';
 import { useSettingsDrawerRowData } from './drawer/useSettingsDrawerRowData';
 import { GroupedNotificationCategories } from './notifications/GroupedNotificationCategories';
+import { SettingsNotificationsBalanceAlerts } from './notifications/SettingsNotificationsBalanceAlerts';
 import { CategoryListWrapper } from './organize/CategoryListWrapper';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
 import { AdditionalActions } from './organize/rules/AdditionalActions';
@@ -20,6 +21,7 @@ import { useTransactionRules } from './organize/rules/useTransactionRules';
 import { TransactionTagCreateModal } from './organize/tagEditor/TransactionTagCreateModal';
 import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEditModal';
 import { ChangePhoneNumberScreen } from './phone/ChangePhoneNumberScreen';
+import { SettingsPasswordResetScreen } from './profile/SettingsPasswordResetScreen';
 import { SettingsProfileScreen } from './profile/SettingsProfileScreen';
 import { AccountSharingInviteScreen } from './sharing/AccountSharingInviteScreen';
 
@@ -542,6 +544,45 @@ test('one switch turns a notification off on every way it comes, and says when t
       enabled: false,
     })),
   );
+});
+
+test('a balance alert says in dollars when it comes, and opens to be changed', async () => {
+  const account = { id: 'a', customType: 'checking', number: '4821' };
+  const alert = { id: 'alert_7', amount: 12_300, direction: 'below', account };
+  const viewer = { allAccounts: { edges: [] }, balanceAlerts: { edges: [{ node: alert }] } };
+  const { opened } = await renderScreen(
+    () => <SettingsNotificationsBalanceAlerts viewer={viewer as never} />,
+    { route: Route.AppModal_SettingsNotifications },
+  );
+  screen.getByText('Alert if this account goes below $123.');
+  await press('Checking 4821');
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ params: { mode: 'edit', balanceAlertId: 'alert_7' } }]),
+  );
+});
+
+test('a mail for a new password that was not sent leaves the page for another try', async () => {
+  const popToTop = jest.fn();
+  const { service } = await renderScreen(
+    () => (
+      <SettingsPasswordResetScreen
+        route={{ params: { userEmail: sam.email } }}
+        popToTop={popToTop}
+      />
+    ),
+    {
+      route: Route.HomeStack_SettingsProfile,
+      api: { SendPasswordResetEmail: refusal('REFUSED', 'Not now') },
+    },
+  );
+  await press('Send Reset Email');
+  await waitFor(() => expect(toasts).toEqual(['An error occurred. Please try again later.']));
+  expect(popToTop).not.toHaveBeenCalled();
+
+  service.answer({ SendPasswordResetEmail: { sendPasswordResetEmail: {} } });
+  await press('Send Reset Email');
+  await waitFor(() => expect(popToTop).toHaveBeenCalledTimes(1));
+  expect(toasts[1]).toBe(`A password reset email has been sent to ${sam.email}.`);
 });
 
 test('a list of single rules keeps their order, and drops what is gone', async () => {

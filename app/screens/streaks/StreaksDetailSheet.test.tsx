@@ -1,0 +1,29 @@
+import { screen } from '@testing-library/react-native';
+import { Settings } from 'luxon';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { StreaksDetailSheet } from './StreaksDetailSheet';
+
+afterEach(() => {
+  Settings.now = () => Date.now();
+});
+
+test('a streak is told week by week, with the longest one and all reviews', async () => {
+  Settings.now = () => new Date('2025-03-12T12:00').getTime();
+  const streak = {
+    currentStreakCount: 1,
+    longestStreakCount: 1,
+    totalEntries: 9,
+    hasCompletedStreakThisWeek: false,
+    completedWeekStartDates: ['2025-03-03'],
+  };
+  await renderScreen(() => <StreaksDetailSheet onRequestClose={jest.fn()} />, {
+    route: Route.AppModal_StreaksDetailSheet,
+    api: { StreakDetail: { viewer: { streak, transactionsCheck: { edges: [] } } } },
+  });
+  await screen.findByLabelText('Longest streak: 1 week');
+  screen.getByLabelText('Total reviews: 9');
+  screen.getByLabelText('Week of March 3, streak completed');
+  screen.getByLabelText('Week of March 10, streak not completed, current week');
+  screen.getByLabelText('Week of March 17, streak not completed');
+});
