@@ -2,12 +2,9 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { failOnce, mailTo } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { button, field } from './support/signIn.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

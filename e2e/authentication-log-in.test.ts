@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { waitForHome } from './support/home.ts';
 import { lastMail } from './support/service.ts';
@@ -16,8 +15,6 @@ import {
   takePhone,
 } from './support/signIn.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

@@ -2,13 +2,10 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { waitForHome } from './support/home.ts';
 import { answerQuestions, NO_INTERSTITIALS } from './support/onboarding.ts';
 import { lastMail } from './support/service.ts';
 import { button, deviceOf, enterEmail, field, hostedPage, takePhone } from './support/signIn.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

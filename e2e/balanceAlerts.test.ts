@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { askAs, failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

@@ -3,12 +3,9 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { describe, test, type TestContext } from 'node:test';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { openRecurring } from './support/recurring.ts';
 import { lastMail } from './support/service.ts';
-
-tapTwice();
 
 const user = 'sam@example.com';
 const PNG = Buffer.from(

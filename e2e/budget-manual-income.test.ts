@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openBudget } from './support/budget.ts';
-import { tapTwice } from './support/doubleTap.ts';
-
-tapTwice();
 
 test('pay that was not detected is confirmed as income, and the set-up then lists it', async (t) => {
   const { text, press, checkbox, follow, fail, ask } = await openBudget(t, {

@@ -3,14 +3,11 @@ import { test } from 'node:test';
 import { openBudget } from './support/budget.ts';
 import { liveOn } from './support/calendar.ts';
 import { inDays } from './support/days.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { waitForHome } from './support/home.ts';
 import { amountOf, amountsIn, wholeDollars } from './support/money.ts';
 import { linkBank } from './support/onboarding.ts';
-
-tapTwice();
 
 const FILINGS = '/test/requests?operation=SetTransactionsCategory';
 

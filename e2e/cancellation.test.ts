@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openCancellation } from './support/cancellation.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
-
-tapTwice();
 
 test('the bot cancels after a wrong password and a wrong code', async (t) => {
   const phone = await openCancellation(t, 'bill-negotiation');

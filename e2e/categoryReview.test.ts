@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pressOnCard } from './support/dashboard.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { dragWithMouse } from './support/dragWithMouse.ts';
 import { openPhone } from './support/phone.ts';
 import { button } from './support/signIn.ts';
-
-tapTwice();
 
 interface Card {
   id: string;

@@ -4,7 +4,6 @@ import { startApp } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
 import { pressOnCard } from './support/dashboard.ts';
 import { inDays } from './support/days.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { dragWithMouse } from './support/dragWithMouse.ts';
 import { eventually } from './support/eventually.ts';
 import { wholeDollars } from './support/money.ts';
@@ -13,8 +12,6 @@ import { askAs, sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
 import { saying, watchFor } from './support/watchFor.ts';
-
-tapTwice();
 
 const spentIn = (from: number, to: number, filter = '') =>
   `transactionAmountSum(gteDate: "${inDays(from).toISODate()}", ltDate: "${inDays(to).toISODate()}", type: spent, ${filter})`;

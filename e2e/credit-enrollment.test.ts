@@ -2,10 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { type CreditPhone, openCredit } from './support/credit.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 const RIGHT = /^(LAKESHORE.*|MAPLE ST.*|MADISON|2000)$/;

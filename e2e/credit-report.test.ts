@@ -2,13 +2,10 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { openCredit } from './support/credit.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { amountsIn } from './support/money.ts';
 import { sendAs } from './support/service.ts';
 import { button, signIn } from './support/signIn.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 const REPORT = '/dashboard/creditReport';

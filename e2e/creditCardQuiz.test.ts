@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf } from './support/finger.ts';
 import type { Hands } from './support/hands.ts';
 import { takeOfflinePhone } from './support/loans.ts';
 import { followLink } from './support/session.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

@@ -3,12 +3,9 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { card, openDashboard } from './support/dashboard.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { button } from './support/signIn.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

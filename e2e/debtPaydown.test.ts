@@ -2,13 +2,10 @@ import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import { DateTime } from 'luxon';
 import { PHONE } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { signedCents, wholeDollars } from './support/money.ts';
 import { openRecurring } from './support/recurring.ts';
-
-tapTwice();
 
 const [CASH_BACK, REWARDS, TRAVEL] = [
   'Summit Cash Back',

@@ -3,13 +3,10 @@ import { test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
 import { pressOnCard } from './support/dashboard.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { openPhone, type Phone } from './support/phone.ts';
 import { openSetting } from './support/settings.ts';
 import { button } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
-
-tapTwice();
 
 async function kept({ app }: Phone, channel: string, user = SAMPLE.email) {
   const texts = await app.service<Record<string, unknown[]>>('POST', '/test/feedback/kept', {

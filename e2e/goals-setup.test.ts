@@ -1,11 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { tapTwice } from './support/doubleTap.ts';
 import { leaveStep, linkBank } from './support/onboarding.ts';
 import { openGoals, REFUSAL, signInSaver, type Saver } from './support/savings.ts';
 import { signInToBank } from './support/signInToBank.ts';
-
-tapTwice();
 
 async function chooseMethod({ press, see }: Saver): Promise<void> {
   for (const words of [/^We’ll move money into/, 'Smart Savings', 'Slower']) {

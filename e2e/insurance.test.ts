@@ -1,11 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { openOffers } from './support/offers.ts';
 import { mailTo } from './support/service.ts';
-
-tapTwice();
 
 const user = 'sam@example.com';
 const NO_INTRO = { variants: { 'trellis-native-flow-intro-screen': 'off' } };

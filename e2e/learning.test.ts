@@ -2,12 +2,9 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { ITEMS } from '../service/domains/learning/items.ts';
 import { startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
 import { inFront } from './support/hands.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 const page = await signInQuietly(app);

@@ -2,15 +2,12 @@ import assert from 'node:assert/strict';
 import { after, test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { BESIDE_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
 import { button, takePhone } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

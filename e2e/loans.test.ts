@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { type Hands, inFront } from './support/hands.ts';
 import {
@@ -16,8 +15,6 @@ import {
 } from './support/loans.ts';
 import { mailTo } from './support/service.ts';
 import { followLink } from './support/session.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { moveFinger } from './support/finger.ts';
 import { amountsIn } from './support/money.ts';
 import { openNetWorth } from './support/netWorth.ts';
 import { signInToBank } from './support/signInToBank.ts';
-
-tapTwice();
 
 test('a new user adds, changes, excludes and removes, and all totals follow', async (t) => {
   const { page, text, press, type, tab, row, follow, fail, keyIn, saveAmount, seeTotal, agreeOn } =

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { waitForHome } from './support/home.ts';
 import { dollars, wholeDollars } from './support/money.ts';
@@ -11,8 +10,6 @@ import { followLink, signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { IN_FRONT } from './support/hands.ts';
-
-tapTwice();
 
 const SAM = 'sam@example.com';
 

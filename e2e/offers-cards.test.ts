@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { openOffers, SAMPLE_NOTICE } from './support/offers.ts';
-
-tapTwice();
 
 describe('partners’ offers', { concurrency: 2 }, () => {
   test('every card opens its flow, or a page that says it is a sample', async (t) => {

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { inFront } from './support/hands.ts';
 import { waitForHome } from './support/home.ts';
@@ -21,8 +20,6 @@ import {
 import { askAs, lastMail } from './support/service.ts';
 import { field } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);

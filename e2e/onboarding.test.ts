@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { inFront } from './support/hands.ts';
 import { waitForHome } from './support/home.ts';
@@ -29,8 +28,6 @@ import { askAs, mailTo } from './support/service.ts';
 import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { saying } from './support/watchFor.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);

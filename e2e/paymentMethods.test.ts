@@ -1,11 +1,8 @@
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 

@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { wholeDollars } from './support/money.ts';
 import { openOffers } from './support/offers.ts';
 import { mailTo } from './support/service.ts';
-
-tapTwice();
 
 const PROTECTED = { email: 'protected@example.com' };
 

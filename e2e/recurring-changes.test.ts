@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { inDays } from './support/days.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { amountOf, dollars } from './support/money.ts';
 import { openRecurring } from './support/recurring.ts';
-
-tapTwice();
 
 const countOf = (name: string) =>
   `named: subscriptions(query: "${name}") { edges { node { id } } }`;

@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { tapTwice } from './support/doubleTap.ts';
 import { openGoals, REFUSAL, type Saver, transferAgainstAllOdds } from './support/savings.ts';
 import { lastMail } from './support/service.ts';
-
-tapTwice();
 
 const NAME = 'High-Yield Savings';
 const SAVER = 'saver@example.com';

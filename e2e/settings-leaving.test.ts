@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce, sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
@@ -9,8 +8,6 @@ import { openSetting } from './support/settings.ts';
 import { button } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 import { IN_FRONT } from './support/hands.ts';
-
-tapTwice();
 
 const user = 'leaving@example.com';
 

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { waitForHome } from './support/home.ts';
 import { openTransaction } from './support/openTransaction.ts';
@@ -11,8 +10,6 @@ import { signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
 import { button, field, signInAgain } from './support/signIn.ts';
 import { takeUp } from './support/takeUp.ts';
-
-tapTwice();
 
 const PARTNER = 'partner@example.com';
 

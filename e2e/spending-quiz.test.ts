@@ -3,7 +3,6 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { between, monthStart } from './support/days.ts';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { inFront } from './support/hands.ts';
@@ -12,8 +11,6 @@ import { askAs } from './support/service.ts';
 import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
 import { openSpending } from './support/spending.ts';
-
-tapTwice();
 
 const app = await startApp({ after });
 const ask = await askAs(app, SAMPLE.email);

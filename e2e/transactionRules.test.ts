@@ -1,11 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { openOrganize } from './support/organize.ts';
 import { signInToBank } from './support/signInToBank.ts';
-
-tapTwice();
 
 test('an own category and tag go into a rule, which can be edited, deleted and reset', async (t) => {
   const phone = await openOrganize(t);

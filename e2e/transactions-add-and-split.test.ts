@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { openOrganize } from './support/organize.ts';
-
-tapTwice();
 
 test('a transaction is added once, split in each way, and made whole again', async (t) => {
   const phone = await openOrganize(t);

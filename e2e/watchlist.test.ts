@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { openOrganize, type OrganizePhone } from './support/organize.ts';
-
-tapTwice();
 
 const MENU = 'Open Watchlist Options Menu for ';
 

@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { dollars, wholeDollars } from './support/money.ts';
 import { openPhone, type Phone } from './support/phone.ts';
 import { seeRow, stepBack } from './support/spending.ts';
 import { saying } from './support/watchFor.ts';
-
-tapTwice();
 
 const monday = (weeksAgo: number) => DateTime.local().startOf('week').minus({ weeks: weeksAgo });
 const between = (from: DateTime, days: number) =>

@@ -14,6 +14,8 @@ function tapAgain(gaps: readonly number[]): void {
     if (!name || !leadsOn.test(name)) return;
     second = setTimeout(
       () => {
+        // It only tried whether the button can be pressed.
+        if (event.defaultPrevented) return;
         const under = document.elementFromPoint(event.clientX, event.clientY);
         if (under instanceof HTMLElement) under.click();
         else under?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
@@ -39,13 +41,6 @@ function tapAgain(gaps: readonly number[]): void {
   };
 }
 
-let isHasty = false;
-
-/** For a whole test file: what leads on is tapped twice, 60, 150 and 300 ms apart in turn. */
-export function tapTwice(): void {
-  isHasty = true;
-}
-
-export const takeFinger = async (page: Page): Promise<void> => {
-  if (isHasty) await page.addInitScript(tapAgain, [60, 150, 300]);
-};
+/** What leads on is tapped twice, 60, 150 and 300 ms apart in turn. */
+export const takeFinger = (page: Page): Promise<unknown> =>
+  page.addInitScript(tapAgain, [60, 150, 300]);

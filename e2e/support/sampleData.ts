@@ -1,6 +1,7 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { DateTime } from 'luxon';
 import { contextFor } from '../../service/context.ts';
 import { inTransaction } from '../../service/inTransaction.ts';
 import { openDatabase } from '../../service/openDatabase.ts';
@@ -21,7 +22,13 @@ function make(): Buffer {
   return data;
 }
 
-let made: Buffer | undefined;
+/** By the day on which the tests live. */
+const made = new Map<string | null, Buffer>();
 
 /** A new data file in which Sam owns all that the service would make at the first sign-in. */
-export const sampleData = (): Buffer => (made ??= make());
+export function sampleData(): Buffer {
+  const today = DateTime.local().toISODate();
+  const data = made.get(today) ?? make();
+  made.set(today, data);
+  return data;
+}
