@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 function tapAgain(gaps: readonly number[]): void {
   const leadsOn =
     /^(add|agree|cancel (this|subscription)|confirm|continue|create|done|finish|get started|next$|no$|not now|remind|save|skip|start|submit|yes)\b/i;
+  const LATE_MS = 100;
   let taps = 0;
   let second: ReturnType<typeof setTimeout> | undefined;
   const spareIt = () => clearTimeout(second);
@@ -12,16 +13,16 @@ function tapAgain(gaps: readonly number[]): void {
     const button = event.isTrusted && (event.target as Element).closest('button, [role=button]');
     const name = button && (button.getAttribute('aria-label') ?? button.textContent);
     if (!name || !leadsOn.test(name)) return;
-    second = setTimeout(
-      () => {
-        // It only tried whether the button can be pressed.
-        if (event.defaultPrevented) return;
-        const under = document.elementFromPoint(event.clientX, event.clientY);
-        if (under instanceof HTMLElement) under.click();
-        else under?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-      },
-      gaps[taps++ % gaps.length],
-    );
+    const gap = gaps[taps++ % gaps.length]!;
+    second = setTimeout(() => {
+      // It only tried whether the button can be pressed.
+      if (event.defaultPrevented) return;
+      // A busy machine taps when no finger would: what the first tap brought takes presses by then.
+      if (performance.now() - event.timeStamp > gap + LATE_MS) return;
+      const under = document.elementFromPoint(event.clientX, event.clientY);
+      if (under instanceof HTMLElement) under.click();
+      else under?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    }, gap);
   };
   window.addEventListener('click', watch, true);
   // A test types at once what takes a user longer than any double tap.
