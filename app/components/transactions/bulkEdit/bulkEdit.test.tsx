@@ -2,6 +2,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { Provider } from 'react-redux';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { resetDismissables } from '~/state/dismissibles/resetDismissables';
@@ -248,6 +249,22 @@ describe('the menu', () => {
       title: 'Error Undoing Transactions Changes',
       undo: undefined,
     });
+  });
+
+  test('an undo that is pressed in demo mode is not told as done', async () => {
+    const view = await open([cafe], {
+      RenameTransactions: { renameTransactions: changed(['cafe']) },
+    });
+    await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' });
+    const { undo } = getToast();
+    showToast.mockClear();
+    createClientForSessionCacheKey('demo', true);
+    await act(async () => undo?.());
+    createClientForSessionCacheKey('own', false);
+    await waitFor(() =>
+      expect(view.opened.at(-1)?.params).toMatchObject({ title: 'Please exit Demo Mode' }),
+    );
+    expect(showToast).not.toHaveBeenCalled();
   });
 
   test('nothing is offered to undo when the answer names nothing', async () => {

@@ -12,9 +12,11 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
   const transactionOverrideIds = [...request.transactionOverrideIds];
   const transactionCount = transactionIds.length;
   try {
-    await (batchReference === undefined
+    const { data } = await (batchReference === undefined
       ? undoRecentBulkTransactionOverrides({ transactionOverrideIds })
       : undoRecentTransactionTagBatch({ batchReference, transactionOverrideIds }));
+    // Demo mode sends nothing, and says so itself.
+    if (!data) return;
   } catch (error) {
     const errorReason = getErrorReason(error);
     trackBulkEditUndoError({ transactionCount, editType: type, errorReason });
