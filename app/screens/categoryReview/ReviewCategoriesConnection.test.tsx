@@ -173,11 +173,18 @@ test('a card that is dragged far to the right is confirmed, and to the left it a
   await screen.findByText('Way to Go!', {}, SLOW);
 }, 30_000);
 
-test('a transaction that is deleted meanwhile leaves the stack', async () => {
-  await openReview(true, ['a', 'b']);
+test('a transaction that is deleted meanwhile leaves the stack, and the next one counts on', async () => {
+  await openReview(true, ['a', 'b', 'c', 'd']);
   await onTop('a');
   await act(() => deleteManualTransaction({ transactionNodeId: 'a' }));
+  await onTop('b');
+  expect(screen.getByText('1 of 1')).toBeTruthy();
   await confirm('b');
+  await fireEvent.press(await screen.findByText('Keep Going', {}, SLOW));
+  await onTop('c');
+  expect(screen.getByText('1 reviewed')).toBeTruthy();
+  await confirm('c');
+  await confirm('d');
   await screen.findByText('Way to Go!', {}, SLOW);
 }, 30_000);
 

@@ -43,6 +43,8 @@ export function CardPile(props: Props) {
   const { transactions, reviewedTransactionCount: reviewed, renderCard } = props;
   const cardWidth = useMediaQueries().screenWidth - BESIDE_CARD;
   const cardHeight = cardWidth * (props.v2UI ? 1.06 : 1.03);
+  // The total is this stack's alone.
+  const isLaterStack = reviewed + transactions.length > props.totalTransactionCount;
   const [top] = transactions;
   useArrival(top?.id);
   if (!top) return null;
@@ -78,7 +80,7 @@ export function CardPile(props: Props) {
       <Row width={cardWidth} height={48} alignItems="center">
         {props.control}
         <Text.LabelSmall flex={1} align="right" color="qz-color-text-subtle">
-          {reviewed >= FIRST_STACK
+          {reviewed >= FIRST_STACK || isLaterStack
             ? `${reviewed} reviewed`
             : `${reviewed + 1} of ${props.totalTransactionCount}`}
         </Text.LabelSmall>
