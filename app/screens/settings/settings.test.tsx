@@ -102,10 +102,15 @@ test('a goal is closed by its own name, next to a plan, on a page that names bot
   const answer = { savingsPlan: { id: 'plan_2', isClosing: true } };
   service.answer({
     CloseSavingsPlan: { closeSavingsPlan: answer },
-    DeleteFinancialGoal: { deleteFinancialGoal: {} },
+    DeleteFinancialGoal: refusal('REFUSED', 'No'),
   });
   await act(() => withdrawAndClose(true));
   expect(go.goBack).toHaveBeenCalledTimes(1);
+  // One of the two is still open.
+  await screen.findByText('Close Financial Goals');
+
+  service.answer({ DeleteFinancialGoal: { deleteFinancialGoal: {} } });
+  await act(() => withdrawAndClose(true));
   expect(service.requestsOf('DeleteFinancialGoal')[0]?.variables.input).toMatchObject({
     goalId: 7,
   });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState, type ComponentProps } from 'react';
 import { defaultRuleState, type RuleState } from '~/models/transactionRules/RuleState';
+import { serializeRule } from '~/models/transactionRules/serializeRule';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
@@ -107,7 +108,7 @@ test.each([
     return isReady && <Editor onDone={done} />;
   };
   const accounts = { a1: 'Everyday', a2: 'Joint' };
-  const { opened } = await renderScreen(Page, {
+  const { opened, service } = await renderScreen(Page, {
     route: Route.TransactionRuleUnifiedFlow_Filters_ByAccount,
     api: {
       AccountsFilterListUnifiedFlow: {
@@ -120,15 +121,22 @@ test.each([
       TransactionsMatchingRule: { viewer: { ruleTransactions: { transactions: { edges: [] } } } },
     },
   });
+  const getPreviewed = () =>
+    service.requestsOf('TransactionsMatchingRule').map(({ variables }) => variables['matchRules']);
+  const isPreviewed = 'filter' in changed;
+  await waitFor(() => expect(getPreviewed()).toHaveLength(isPreviewed ? 1 : 0));
   await change(async (field, value) => {
     await fireEvent.press(await screen.findByText(field));
     await waitFor(() => expect(opened).toHaveLength(1));
     const { onChange } = opened[0]!.params as { onChange: (value: string) => void };
     await act(async () => onChange(value));
   });
+  await waitFor(() => expect(getPreviewed()).toHaveLength(isPreviewed ? 2 : 0));
+  const previewed = getPreviewed();
   await fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
   expect(state).toMatchObject(changed);
+  if (isPreviewed) expect(previewed[1]).toEqual(serializeRule(state).matchRules);
 });
 
 test('a rule goes on unless another one has its criteria, and is gone once it is deleted', async () => {

@@ -13,11 +13,15 @@ import {
   shouldCallHistoricalCreditDataQuery,
   syncVelmorHistoricalCreditDataStatus,
 } from './historySync';
+import { onCreditStandingChanged } from './onCreditStandingChanged';
 import { syncVelmorCreditReportStatus } from './reportSync';
 import { useLoadInitialBasicCreditScoreData } from './useBasicCreditScoreData';
 import { useCreditReport } from './useCreditReport';
 
-jest.mock('./syncCreditScoreApi', () => ({ runVelmorExperianSync: () => undefined }));
+jest.mock('./syncCreditScoreApi', () => ({
+  runVelmorExperianSync: () => undefined,
+  syncCreditScoreApi: () => undefined,
+}));
 jest.mock('./fetchCreditViewer', () => ({
   fetchCreditViewer: jest.fn(async () => ({ experianSubscription: mockSubscription })),
 }));
@@ -77,6 +81,17 @@ test.each([
   await act(() => result.current.refetchIfMissingOrStaleReport());
   await settle();
   expect(fetched).toHaveBeenCalledTimes(times);
+});
+
+test('verifying again ends the wait after a failure, and takes its message away', async () => {
+  mockSubscription.nextReportDate = '2999-03-01';
+  jest.mocked(fetchCreditViewer).mockRejectedValueOnce(new Error('Down'));
+  const { result } = await renderHook(useCreditReport, { wrapper });
+  await waitFor(() => expect(result.current.isInErrorTimeout).toBe(true));
+  expect(result.current.errorTimeoutMessage).toMatch(/^We're having trouble preparing/);
+  await act(() => onCreditStandingChanged());
+  await waitFor(() => expect(result.current.report).not.toBeNull());
+  expect(result.current).toMatchObject({ isInErrorTimeout: false, errorTimeoutMessage: null });
 });
 
 test('a page for all finds the report of an enrolled user of whom nothing is known yet', async () => {

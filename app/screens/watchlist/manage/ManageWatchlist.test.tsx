@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { deleteWatchListItem } from '~/mutations/watchlist/deleteWatchListItem';
 import { Route } from '~/navigation/helpers/Route';
 import { ManageWatchlistScreen } from '~/navigation/navigators/watchlist/ManageWatchlistNavigator';
 import { renderScreen } from '~/testing/renderScreen';
@@ -36,21 +37,22 @@ const toItem = (name: string) => ({
   currentMonthSpend: -1200,
   service: { __typename: 'Service', id: `service ${name}`, name, square_logo: null },
 });
+const listOf = (...names: string[]) => ({
+  ManageWatchlistL2Screen: {
+    viewer: {
+      __typename: 'User',
+      id: 'me',
+      watchlistReorderCohort: { __typename: 'Cohort', slug: 'watchlist-reorder_on' },
+      watchListItems: names.map(toItem),
+    },
+  },
+});
 
-test('back gives up a new order, a failed save keeps it in hand, and the next one shows it', async () => {
+test('back gives up a new order, a failed save keeps it in hand, and the next one shows it until the list changes', async () => {
   const pressBack = watchBackButton();
   const { opened, service } = await renderScreen(ManageWatchlistScreen, {
     route: Route.HomeStack_ManageWatchlist,
-    api: {
-      ManageWatchlistL2Screen: {
-        viewer: {
-          __typename: 'User',
-          id: 'me',
-          watchlistReorderCohort: { __typename: 'Cohort', slug: 'watchlist-reorder_on' },
-          watchListItems: [toItem('Cafe'), toItem('Market')],
-        },
-      },
-    },
+    api: listOf('Cafe', 'Market'),
   });
   await screen.findByText('Cafe', {}, { timeout: 30_000 });
   // Money that came in, as on the merchant's own screen.
@@ -89,4 +91,9 @@ test('back gives up a new order, a failed save keeps it in hand, and the next on
   expect(service.requestsOf('ReorderWatchListItems').at(-1)!.variables.input).toMatchObject({
     watchListItemIds: ['Market', 'Cafe'],
   });
+
+  service.answer({ ...listOf('Market'), DeleteWatchListItem: { deleteWatchListItem: {} } });
+  const removal = { watchListItemId: 'Cafe', screenSource: 'Dashboard', itemName: 'Cafe' };
+  await act(() => deleteWatchListItem(removal));
+  await waitFor(() => expect(getNames()).toEqual(['Market']));
 }, 60_000);

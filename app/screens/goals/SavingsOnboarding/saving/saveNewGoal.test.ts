@@ -97,3 +97,44 @@ test.each([
   await save({ currentState: stateOf(detail), entryPoint: 'dashboard' });
   expect(service.requestsOf(operation).at(-1)?.variables['input']).toMatchObject(input);
 });
+
+test('after a lost answer the same set-up is sent as it was, and a changed one as it was changed', async () => {
+  const first = stateOf(template);
+  const source = first.sourceAccountDetail!;
+  const plan = first.savingsGoalTypeDetail!;
+  const changes: Partial<SetupState>[] = [
+    // Whoever has a goal by now isn't asked for it.
+    { name: undefined },
+    { goalName: 'Porto' },
+    { totalCentsToSave: 260_000 },
+    { sourceAccountDetail: { ...source, sourceAccountNodeId: 'joint' } },
+    { sourceAccountDetail: { ...source, minimumSourceBalanceCents: 45_600 } },
+    {
+      savingsGoalTypeDetail: {
+        ...plan,
+        config: {
+          type: 'CustomSavings',
+          settings: { monthlySavingsCents: 8800, transferCadence: 'weekly' },
+        },
+      },
+    },
+  ];
+  service.answer({ CreateSavingsGoal: () => Promise.reject(new TypeError('Connection lost')) });
+  const count = service.requestsOf('CreateSavingsGoal').length;
+  for (const change of [{}, ...changes])
+    await expect(saveNewGoal({ currentState: { ...first, ...change } })).rejects.toThrow(
+      'Connection lost',
+    );
+  const [lost, again, ...changed] = service
+    .requestsOf('CreateSavingsGoal')
+    .slice(count)
+    .map(({ variables }) => variables['input']);
+  expect(again).toEqual(lost);
+  expect(changed).toMatchObject([
+    { goalName: 'Porto' },
+    { totalCentsToSave: 260_000 },
+    { sourceAccountNodeId: 'joint' },
+    { minimumSourceBalanceCents: 45_600 },
+    { config: { customSaving: { monthlySavingsCents: 8800, transferCadence: 'weekly' } } },
+  ]);
+});
