@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { useAbTest } from '~/experiments/useAbTest';
@@ -117,10 +118,21 @@ async function confirm(id: string) {
   await fireEvent.press(screen.getByLabelText('Looks good!'));
 }
 
+/** The colour of its frame tells whether the button is lit. */
+const getConfirmFrame = () => {
+  const [frame] = screen.getByLabelText('Looks good!').children as { props: ViewProps }[];
+  return StyleSheet.flatten(frame!.props.style).borderColor;
+};
+
 test('stacks follow one another; a double press finishes one card, and a failed one comes back', async () => {
   const { service, opened, waiting } = await openReview(true, ['a', 'b', 'c', 'd', 'e'], ['b']);
+  await onTop('a');
+  const unlit = getConfirmFrame();
   await confirm('a');
+  expect(getConfirmFrame()).not.toBe(unlit);
   await fireEvent.press(screen.getByLabelText('Looks good!'));
+  await onTop('b');
+  expect(getConfirmFrame()).toBe(unlit);
   await confirm('b');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]), SLOW);
   expect(service.requestsOf('ApproveTransactions')).toHaveLength(2);
@@ -131,7 +143,10 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   // It was asked after an earlier review.
   expect(screen.queryByText('What did you think?')).toBeNull();
   await fireEvent.press(screen.getByText('Keep Going'));
-  for (const id of ['c', 'd', 'e']) await confirm(id);
+  for (const id of ['c', 'd']) await confirm(id);
+  await onTop('e');
+  expect(screen.getByText('4 reviewed')).toBeTruthy();
+  await confirm('e');
   await screen.findByText('Way to Go!', {}, SLOW);
   expect(waiting.size).toBe(0);
 }, 30_000);
@@ -189,7 +204,11 @@ test('a transaction that is deleted meanwhile leaves the stack, and the next one
 }, 30_000);
 
 test('the legacy review brings a card back, and remembers where the next visit ends', async () => {
-  await openReview(false, ['a', 'b']);
+  const { opened } = await openReview(false, ['a', 'b'], ['a']);
+  await confirm('a');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]), SLOW);
+  await onTop('a');
+  expect(useTransactionReviewStore.getState().lastReviewedTransactionId).toBeNull();
   await confirm('a');
   await onTop('b');
   await fireEvent.press(screen.getByLabelText('Go back to the previous transaction'));

@@ -46,9 +46,11 @@ test('cards move by one place within their list, and the last chart can’t be s
   expect(last()).toEqual(['(Spend)', '(Worth)', 'Credit']);
   await fireEvent.press(screen.getByRole('switch', { name: 'Worth' }));
   expect(last()).toEqual(['(Spend)', 'Credit', 'Worth']);
+  await move('Credit', 'decrement');
+  expect(last()).toEqual(['(Spend)', '(Worth)', 'Credit']);
   await fireEvent.press(screen.getByRole('switch', { name: 'Credit' }));
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
-  expect(onChange).toHaveBeenCalledTimes(3);
+  expect(onChange).toHaveBeenCalledTimes(4);
 });
 
 test.each([

@@ -30,7 +30,14 @@ const today = () => DateTime.now();
 
 test('an asset with a price needs its day, and is added once the service has taken it', async () => {
   const { service, opened } = await renderScreen(
-    () => <AddAssetManuallyScreen label="Vehicle" type="vehicle" onDone={done} />,
+    () => (
+      <AddAssetManuallyScreen
+        label="Vehicle"
+        type="vehicle"
+        potentialAssetNodeId="p1"
+        onDone={done}
+      />
+    ),
     { route: Route.AppModal_GrowAddAssetDebt, api: { CreateAsset: new Error('No') } },
   );
   await type('Name', 'Van');
@@ -53,6 +60,7 @@ test('an asset with a price needs its day, and is added once the service has tak
     originalValueCents: 2_050_000,
     purchaseDate: today().toISODate(),
     propertyAddress: null,
+    potentialAssetNodeId: 'p1',
   });
 });
 
@@ -343,3 +351,22 @@ test.each([
     ]);
   },
 );
+
+test('a suggested account that was connected three times in vain goes at the fourth', async () => {
+  const asset = {
+    __typename: 'PotentialNetWorthAsset',
+    potentialAccountOrAssetNodeId: 'p1',
+    potentialAccountOrAssetType: 'investment',
+  } as never;
+  const { service } = await renderScreen(() => <PotentialAssetRow isLast asset={asset} />, {
+    route: Route.Grow_Summary,
+    api: { DeletePotentialAccountOrAsset: { deletePotentialAccountOrAsset: {} } },
+  });
+  const removals = () => service.requestsOf('DeletePotentialAccountOrAsset');
+  for (const _ of [1, 2, 3]) await fireEvent.press(screen.getByText('Connect'));
+  expect(removals()).toEqual([]);
+  await fireEvent.press(screen.getByText('Connect'));
+  await waitFor(() =>
+    expect(removals()).toMatchObject([{ variables: { input: { nodeId: 'p1' } } }]),
+  );
+});

@@ -119,12 +119,25 @@ async function open(button: string, changes: object = {}, api: ApiAnswers = {}) 
 
 afterEach(() => act(() => Toast.dismissAll()));
 
+/** The toast of the test before may still be on its way out. */
+const pressNewest = (label: string) => fireEvent.press(screen.getAllByText(label).at(-1)!);
+
 const changed = (field: string, fields: object) => ({
   [field]: {
     __typename: 'Payload',
     transaction: { __typename: 'Transaction', id: 't1', ...fields },
   },
 });
+
+const MATCHING = {
+  NumMatchingTransactions: {
+    viewer: {
+      __typename: 'User',
+      id: 'u1',
+      ruleTransactions: { __typename: 'RuleTransactions', numMatchingTransactions: 7 },
+    },
+  },
+};
 
 const RENAMED = {
   RenameTransaction: changed('renameTransaction', {
@@ -141,15 +154,7 @@ test('a new name shows in the row and can become a rule', async () => {
   await act(async () => expect(await params.onRename({ name: 'Coffee' })).toBe(true));
   expect(await screen.findByText('Coffee')).toBeOnTheScreen();
 
-  service.answer({
-    NumMatchingTransactions: {
-      viewer: {
-        __typename: 'User',
-        id: 'u1',
-        ruleTransactions: { __typename: 'RuleTransactions', numMatchingTransactions: 7 },
-      },
-    },
-  });
+  service.answer(MATCHING);
   await fireEvent.press(await screen.findByText('+ Rule'));
   await waitFor(() => expect(opened).toHaveLength(2));
   expect(opened[1]).toMatchObject({
@@ -178,16 +183,14 @@ test('a refused name leaves the row as it was and says so', async () => {
   expect(screen.getByText('Corner Cafe')).toBeOnTheScreen();
 });
 
-test('rules that changed the transaction are offered for an update', async () => {
-  const ids = ['r1', 'r2'];
+test.each([
+  [['r1'], '1 rule. Would you like to update it?'],
+  [['r1', 'r2'], '2 rules. Would you like to update them?'],
+])('the rules %j that changed the transaction are offered for an update', async (ids, text) => {
   const { params, opened } = await open('Rename', { transactionRuleNodeIds: ids }, RENAMED);
   await act(() => params.onRename({ name: 'Coffee' }));
-  expect(
-    await screen.findByText(
-      'This transaction is affected by 2 rules. Would you like to update them?',
-    ),
-  ).toBeOnTheScreen();
-  await fireEvent.press(screen.getByText('Update'));
+  expect(await screen.findByText(`This transaction is affected by ${text}`)).toBeOnTheScreen();
+  await pressNewest('Update');
   await waitFor(() => expect(opened).toHaveLength(2));
   expect(opened[1]?.params).toEqual({ mode: 'rules', modeParams: { transactionRuleIds: ids } });
 });
@@ -234,10 +237,11 @@ test.each([
 ])('%s', async (title, tags) => {
   const nodes = [own('work', 'Work'), own('trip', 'Trip'), deductible];
   const ids = tags.map(({ id }) => id);
-  const { params, service } = await open(
+  const { params, service, opened } = await open(
     'Tags',
     {},
     {
+      ...MATCHING,
       SetTagsToTransaction: changed('setTransactionTagsForTransaction', {
         transactionTags: nodes.filter(({ id }) => ids.includes(id)),
       }),
@@ -252,6 +256,16 @@ test.each([
   expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(onRequestClose).toHaveBeenCalledTimes(1);
   expect(screen.queryAllByText('Tax Deductible')).toHaveLength(tags.includes(tax) ? 1 : 0);
+  await pressNewest('+ Rule');
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]?.params).toMatchObject({
+    rule: {
+      updates: {
+        taxDeductible: tags.includes(tax),
+        tags: tags.filter((tag) => tag !== tax).map(({ id }) => ({ id })),
+      },
+    },
+  });
 });
 
 test.each([
@@ -265,8 +279,8 @@ test.each([
   expect(onRequestClose).not.toHaveBeenCalled();
 });
 
-test('an ignored transaction is marked in its row', async () => {
-  const { params, service } = await open(
+test('an ignored transaction is marked in its row, and in the sheet next time', async () => {
+  const { params, service, opened } = await open(
     'Ignore',
     {},
     { SetTransactionIgnored: changed('setTransactionIgnored', { ignoredFrom: 'budget' }) },
@@ -276,4 +290,6 @@ test('an ignored transaction is marked in its row', async () => {
   await act(() => params.onSelect({ ignoredFrom: 'budget', onRequestClose }));
   expect(await screen.findByText('Ignored')).toBeOnTheScreen();
   expect(onRequestClose).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByText('Ignore'));
+  await waitFor(() => expect(opened[1]?.params).toMatchObject({ ignoredFrom: 'budget' }));
 });

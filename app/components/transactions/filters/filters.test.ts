@@ -54,6 +54,8 @@ test.each<[Partial<TransactionListFilters>, number, number, boolean]>([
   [{ categoryIds: ['c'] }, 1, 0, false],
   [{ dates: MARCH }, 1, 0, false],
   [{ dates: HALF, datesFilter: 'custom' }, 1, 1, true],
+  [{ dates: { from: '2024-03-15', to: null }, datesFilter: 'custom' }, 1, 1, true],
+  [{ dates: { from: null, to: '2024-03-15' }, datesFilter: 'custom' }, 1, 1, true],
   [{ amount: { eqAmount: 0 } }, 0, 0, false],
   [{ amount: { gteAmount: 100, ltAmount: 500 } }, 1, 1, true],
   [{ transactionType: 'credit' }, 1, 1, true],

@@ -85,11 +85,16 @@ test.each([
     financialGoal: { id: 7 },
     ...more,
   };
-  await renderScreen(() => <AutopilotAccountRow account={account as never} hasBorder={false} />, {
-    route: Route.Home_Dashboard,
-  });
+  const { opened } = await renderScreen(
+    () => <AutopilotAccountRow account={account as never} hasBorder={false} />,
+    { route: Route.Home_Dashboard },
+  );
   screen.getByText(balance);
-  if (status) screen.getByText(status);
+  if (!status) return;
+  screen.getByText(status);
+  if (account.closed) return;
+  await fireEvent.press(screen.getByText('Trip'));
+  await waitFor(() => expect(opened).toMatchObject([{ params: { accountId: 'a', goalId: 7 } }]));
 });
 
 test.each([
@@ -158,7 +163,7 @@ test('the recommendation is worked out, typed, and then can be followed', async 
     name: 'Sam Rivers',
     financialGoalFeature: {
       financialInfo: { estimatedAutomatedSavings: { moderate: { maxSavingsCents: 12_345 } } },
-      smartRecommendationGoals: [],
+      smartRecommendationGoals: [{ config: { __typename: 'IncompleteSetupGoalConfig' } }],
     },
   };
   await renderScreen(
