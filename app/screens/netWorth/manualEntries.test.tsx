@@ -362,11 +362,13 @@ test('a suggested account that was connected three times in vain goes at the fou
     route: Route.Grow_Summary,
     api: { DeletePotentialAccountOrAsset: { deletePotentialAccountOrAsset: {} } },
   });
-  const removals = () => service.requestsOf('DeletePotentialAccountOrAsset');
-  for (const _ of [1, 2, 3]) await fireEvent.press(screen.getByText('Connect'));
+  const removals = () =>
+    service.requestsOf('DeletePotentialAccountOrAsset').map(({ variables }) => variables['input']);
+  const connect = () => fireEvent.press(screen.getByText('Connect'));
+  await connect();
+  await connect();
+  await connect();
   expect(removals()).toEqual([]);
-  await fireEvent.press(screen.getByText('Connect'));
-  await waitFor(() =>
-    expect(removals()).toMatchObject([{ variables: { input: { nodeId: 'p1' } } }]),
-  );
+  await connect();
+  await waitFor(() => expect(removals()).toMatchObject([{ nodeId: 'p1' }]));
 });
