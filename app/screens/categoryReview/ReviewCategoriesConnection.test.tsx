@@ -121,7 +121,7 @@ async function confirm(id: string) {
 /** The colour of its frame tells whether the button is lit. */
 const getConfirmFrame = () => {
   const [frame] = screen.getByLabelText('Looks good!').children as { props: ViewProps }[];
-  return StyleSheet.flatten(frame!.props.style).borderColor;
+  return StyleSheet.flatten(frame!.props.style)?.borderColor;
 };
 
 test('stacks follow one another; a double press finishes one card, and a failed one comes back', async () => {
