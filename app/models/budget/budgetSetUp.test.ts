@@ -7,6 +7,7 @@ import {
   type ChargeRow,
   createBillSubscription,
   createUISubscriptionModel,
+  createUtilitySubscription,
   summarizeCharges,
 } from './workflowCharges';
 import {
@@ -64,21 +65,28 @@ test('charges add up by the month, whatever their rhythm', () => {
     row('once', 1200, 0),
     row('tv', 400, 12),
   ];
+  const utilities = [row('power', 6100, 12), row('water', 9000, 12)];
   const extras = [row('box', 17_036, 4), row('music', 1000, 12)];
+  const others = [row('gym', 3300, 12), row('loan', 7700, 12)];
   const summary = summarizeCharges({
     bills: toggle(addNewRecordsToDict({}, bills.map(createBillSubscription)), 'tv'),
-    utilities: {},
+    utilities: toggle(addNewRecordsToDict({}, utilities.map(createUtilitySubscription)), 'water'),
     subscriptions: toggle(addNewRecordsToDict({}, extras.map(createUISubscriptionModel)), 'box'),
-    otherSubscriptions: {},
+    otherSubscriptions: toggle(
+      addNewRecordsToDict({}, others.map(createUISubscriptionModel)),
+      'gym',
+    ),
   });
   expect(summary).toMatchObject({
     monthlyTotal: 2500 + 2165 + 100,
+    totalMonthlyUtilitiesAmount: 6100,
     totalMonthlySubscriptionAmount: 5679,
-    summaryTotal: 10_444,
-    summaryMinimumTotal: 2900,
-    summaryTotalWithBuffer: 10_966,
-    selectedSubscriptionIds: ['rent', 'walker', 'once', 'box'],
-    deselectedBillsAndUtilities: ['tv'],
+    totalMonthlyOtherAmount: 3300,
+    summaryTotal: 19_844,
+    summaryMinimumTotal: 2900 + 15_100 + 3300,
+    summaryTotalWithBuffer: 20_836,
+    selectedSubscriptionIds: ['rent', 'walker', 'once', 'power', 'box', 'gym'],
+    deselectedBillsAndUtilities: ['tv', 'water'],
   });
   expect(getBillsOptions(summary, 0).map(({ key }) => key)).toEqual([
     'buffer',

@@ -149,7 +149,7 @@ it.each([true, false])(
     await fireEvent.press(await screen.findByText('Take me to Savvy'));
     const pane = await screen.findByLabelText('Link your car insurance');
     const tell = (message: string) => act(async () => pane.props.onMessage(message));
-    await tell('trellis-linked:policy-7:true');
+    await tell(`trellis-linked:policy-7:${forceTrellisLinkPane}`);
     await waitFor(() => expect(opened).toHaveLength(1));
 
     service.answer({
@@ -159,7 +159,7 @@ it.each([true, false])(
         },
       },
     });
-    await tell('trellis-linked:policy-7:true');
+    await tell(`trellis-linked:policy-7:${forceTrellisLinkPane}`);
     await screen.findByText('$612.50');
     expect(screen.getByText('for 6 months')).toBeTruthy();
     expect(screen.getAllByText('Ad')).toHaveLength(2);
@@ -171,7 +171,7 @@ it.each([true, false])(
       service.requestsOf('GetSearchResultsForTrellisAccount')[1]!.variables.input,
     ).toMatchObject({ accountReference: 'policy-7', didAuthenticate: false });
     expect(service.requestsOf('TrellisLoadingScreen')[1]!.variables).toMatchObject({
-      isPartialData: true,
+      isPartialData: forceTrellisLinkPane,
     });
   },
 );

@@ -102,7 +102,10 @@ const viewerWith = (edges: object[], endCursor: string | null) => ({
 const ReviewSubscriptions: ApiAnswers[string] = ({ after }) =>
   after === 'next'
     ? viewerWith([charge('Gym', { lastTransaction: { amount: 5000 }, isCancellable: true })], null)
-    : viewerWith([charge('Films'), charge('Rent', { service_type: 'bill' })], 'next');
+    : viewerWith(
+        [charge('Films'), charge('Music'), charge('Rent', { service_type: 'bill' })],
+        'next',
+      );
 
 test('the overview adds up the subscriptions of all pages, and counts them by account', async () => {
   const go = {
@@ -114,10 +117,10 @@ test('the overview adds up the subscriptions of all pages, and counts them by ac
     route: Route.ReviewSubscriptionsOnboarding_Overview,
     api: { ReviewSubscriptions },
   });
-  await screen.findByText(/We detected 2 subscriptions costing you a total of \$726 a year\./);
+  await screen.findByText(/We detected 3 subscriptions costing you a total of \$852 a year\./);
   screen.getByText(/Save up to \$600 annually/);
   screen.getByText('Everyday Card');
-  screen.getByText('1');
+  screen.getByText('2');
   await press('Continue');
   expect(go.onContinueWithSubscriptions).toHaveBeenCalledTimes(1);
 });

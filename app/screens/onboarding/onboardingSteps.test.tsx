@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeSignUpWish } from '~/components/authentication/signUpWish';
 import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { logger } from '~/utilities/logger/logger';
@@ -119,11 +120,14 @@ test.each([
   screen.getByText('Save for a goal');
 });
 
-test('who comes back for another account is led to the sign-up after the log-out', async () => {
-  await show(<OnboardingWelcomeBackScreen onContinue={onContinue} />, {
+test('who comes back for another account is led to the sign-up after the log-out, unless they stay', async () => {
+  const { opened } = await show(<OnboardingWelcomeBackScreen onContinue={onContinue} />, {
     OnboardingWelcomeBack: viewer({ name: 'Sam Rivers', email: 'sam@example.com' }),
   });
   await screen.findByText('Welcome Back, Sam!');
+  await press('Sign up with another email');
+  await answerAlert(opened, 'Cancel');
+  expect(takeSignUpWish()).toBe(false);
   await press('Sign up with another email');
   expect(takeSignUpWish()).toBe(true);
 });

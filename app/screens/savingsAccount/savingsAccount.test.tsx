@@ -75,6 +75,11 @@ test('more than there is gets added only by who insists, and each amount on its 
   expect(screen.queryByText('Overdraft alert')).not.toBeOnTheScreen();
   expect(done).not.toHaveBeenCalled();
 
+  await typeAmount('200.50');
+  await press('Continue with this amount');
+  await waitFor(() => expect(opened).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByText('Overdraft alert')).not.toBeOnTheScreen());
+
   service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: sent } });
   await typeAmount('200.50');
   await press('Continue with this amount');
@@ -84,6 +89,7 @@ test('more than there is gets added only by who insists, and each amount on its 
     service.requestsOf('DepositToSavingsPlan').map(({ variables }) => variables),
   ).toMatchObject([
     { input: { savingsPlanNodeId: 'p1', amount: 10_025 } },
+    { input: { savingsPlanNodeId: 'p1', amount: 20_050 } },
     { input: { savingsPlanNodeId: 'p1', amount: 20_050 } },
   ]);
 });

@@ -3,10 +3,13 @@ import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { Toast } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { toSwatch } from '~/components/colors/toSwatch';
 import { Route } from '~/navigation/helpers/Route';
+import { PhoneNumberNavigator } from '~/navigation/navigators/settings/PhoneNumberNavigator';
 import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { withHeader } from '~/testing/withHeader';
 import { DeleteMyAccount } from './deletion/DeleteMyAccount';
 import { SettingsProfileDeleteAndSecretAdminCard } from './deletion/SettingsProfileDeleteAndSecretAdminCard';
@@ -20,7 +23,6 @@ import { AdditionalActions } from './organize/rules/AdditionalActions';
 import { useTransactionRules } from './organize/rules/useTransactionRules';
 import { TransactionTagCreateModal } from './organize/tagEditor/TransactionTagCreateModal';
 import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEditModal';
-import { ChangePhoneNumberScreen } from './phone/ChangePhoneNumberScreen';
 import { SettingsPasswordResetScreen } from './profile/SettingsPasswordResetScreen';
 import { SettingsProfileScreen } from './profile/SettingsProfileScreen';
 import { AccountSharingInviteScreen } from './sharing/AccountSharingInviteScreen';
@@ -145,43 +147,29 @@ test.each([
 });
 
 test('a new number is texted once, and asked for again after a failure', async () => {
-  const go = {
-    onCompleted: jest.fn(),
-    returnToParent: jest.fn(),
-    navigateToPhoneNumberVerify: jest.fn(),
-  };
-  const { opened, service } = await renderScreen(
-    () => (
-      <ChangePhoneNumberScreen
-        {...go}
-        initialPhoneNumber="2125550100"
-        verificationCategory="profile"
-        setNavigationOptions={jest.fn()}
-      />
-    ),
-    {
-      route: Route.PhoneNumber_Change,
-      api: {
-        ChangePhone: { viewer: { mobile_phone_number: '2125550100', didVerifyMobilePhone: true } },
-      },
+  const pressBack = watchBackButton();
+  const go = { onCompleted: jest.fn(), returnToParent: jest.fn() };
+  const { opened, service } = await renderScreen(PhoneNumberNavigator, {
+    route: Route.AppModal_PhoneNumber,
+    params: { ...go, phoneNumber: '2125550100', verificationCategory: 'profile' },
+    api: {
+      ChangePhone: { viewer: { mobile_phone_number: '2125550100', didVerifyMobilePhone: true } },
     },
-  );
+  });
   const type = async (number: string) =>
     fireEvent.changeText(await screen.findByLabelText('Phone Number'), number);
   await type('2125550199');
   await press('Continue');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
-  expect(go.navigateToPhoneNumberVerify).not.toHaveBeenCalled();
+  expect(screen.queryByText('Enter verification code')).toBeNull();
 
   service.answer({ VerifyPhoneNumberAttempt: { verifyPhoneNumberAttempt: {} } });
-  for (const number of ['2125550199', '2125550188', '2125550199']) {
-    await type(number);
+  for (const number of ['2125550199', '2125550188', '2125550199', null]) {
+    if (number) await type(number);
     await press('Continue');
-    await waitFor(() =>
-      expect(go.navigateToPhoneNumberVerify).toHaveBeenLastCalledWith(
-        expect.objectContaining({ phoneNumber: expect.stringContaining(number.slice(-4)) }),
-      ),
-    );
+    await screen.findByText('Enter verification code');
+    screen.getByText(new RegExp(`${number?.slice(-4) ?? '0199'}$`));
+    await pressBack();
   }
   expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(3);
 
@@ -305,6 +293,12 @@ test('a category keeps its editor open until the service has taken the name, or 
     },
   );
   await fireEvent.changeText(screen.getByDisplayValue('Coffee'), ' Tea ');
+  await fireEvent.press(screen.getByLabelText('Category Color'));
+  await fireEvent.press(screen.getByLabelText('Icon, current icon is coffee'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  const [colors, icons] = opened.map(({ params }) => params as Record<string, jest.Mock>);
+  await act(async () => colors!['handleSelectColor']!(toSwatch('#654321')));
+  await act(async () => icons!['onClickIcon']!('gift'));
   await press('Save Category');
   await screen.findByText('You have a category Tea');
   expect(
@@ -312,7 +306,8 @@ test('a category keeps its editor open until the service has taken the name, or 
   ).toMatchObject({
     transactionCategoryNodeId: 'category_7',
     label: 'Tea',
-    iconKey: 'coffee',
+    iconKey: 'gift',
+    color: '#654321',
     categoryType: 'earning',
   });
 

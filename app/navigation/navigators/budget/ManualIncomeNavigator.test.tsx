@@ -24,6 +24,16 @@ const PAY = [
   deposit('first', 'Payroll', -210_025, '2026-11-13'),
   deposit('second', 'Payroll', -210_050, '2026-11-27'),
 ];
+const PAYDAYS = {
+  name: 'Acme',
+  predictedNextAmountCents: 210_037,
+  predictedNextPayDate: '2026-12-11',
+  proportionOfGroupKeyAssigned: 0.75,
+  payrollSchedule: 'biweekly',
+  payrollType: 'salary',
+  meanIntervalDays: 14.25,
+  groupKey: { type: 'name', value: 'acme' },
+};
 const GIG = deposit('gig', 'Flea market', -8000, '2026-10-04');
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
@@ -69,17 +79,7 @@ test('income is found in the ticked deposits and saved as it was found, past a f
   service.answer({
     SubmitIncomeTransactions: {
       submitIncomeTransactions: {
-        recurringIncomes: [
-          {
-            name: 'Acme',
-            averageMonthlyAmountCents: 455_081,
-            predictedNextAmountCents: 210_037,
-            predictedNextPayDate: '2026-12-11',
-            payrollSchedule: 'biweekly',
-            groupKey: { type: 'name', value: 'acme' },
-            transactions: PAY,
-          },
-        ],
+        recurringIncomes: [{ ...PAYDAYS, averageMonthlyAmountCents: 455_081, transactions: PAY }],
         aperiodicIncomes: [
           { name: 'Market', averageMonthlyAmountCents: 2667, transactions: [GIG] },
         ],
@@ -93,8 +93,11 @@ test('income is found in the ticked deposits and saved as it was found, past a f
   await screen.findByText(/^Something went wrong, and your income wasn’t saved/);
   expect(closeAppModal).not.toHaveBeenCalled();
 
-  service.answer({ SubmitManualIncomeRules: { submitManualIncomeRules: { success: true } } });
+  const { promise, resolve } = Promise.withResolvers<object>();
+  service.answer({ SubmitManualIncomeRules: () => promise });
   await press('Confirm Income');
+  await waitFor(() => expect(screen.queryByText(/^Something went wrong/)).toBeNull());
+  resolve({ submitManualIncomeRules: { success: true } });
   await waitFor(() => expect(closeAppModal).toHaveBeenCalledTimes(1));
   const sent = (name: string) => service.requestsOf(name).map(({ variables }) => variables.input);
   const transactionIds = ['first', 'second', 'gig'];
@@ -103,11 +106,7 @@ test('income is found in the ticked deposits and saved as it was found, past a f
     aperiodicIncomes: [{ name: 'Market', amount: 2667, transactionIds: ['gig'] }],
     recurringIncomes: [
       {
-        name: 'Acme',
-        predictedNextAmountCents: 210_037,
-        predictedNextPayDate: '2026-12-11',
-        payrollSchedule: 'biweekly',
-        groupKey: { type: 'name', value: 'acme' },
+        ...PAYDAYS,
         transactions: PAY.map(({ id, amount, posted_date }) => ({
           id,
           amountCents: amount,

@@ -176,6 +176,10 @@ test.each([
     await see('Minimum due: $35.00');
     await press('Continue');
     await see('Enter a monthly goal');
+    const dots = screen.getByRole('adjustable', { name: 'Cards of your plan' });
+    await fireEvent(dots, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+    await typeGoal('$35');
+    await press('Continue');
     await typeGoal('$1,250');
     await press('Continue');
     await typeGoal('$35');

@@ -57,16 +57,24 @@ test('above the keyboard the footer stands under the field, not over it', async 
 });
 
 test('a failed send keeps the input stage, and a new number always needs its code', async () => {
-  const { service } = await open({});
+  const onContinue = jest.fn();
+  const { service } = await open({
+    mobilePhoneNumber: '+12125550123',
+    mobilePhoneNumberVerified: true,
+    onContinue,
+  });
   service.answer({ VerifyPhoneNumberAttempt: failure('PHONE_NUMBER_VERIFICATION_THROTTLED') });
-  await fireEvent.changeText(screen.getByLabelText('Phone Number'), '2125550123');
+  await fireEvent.press(screen.getByText('I need to update my number'));
+  await fireEvent.changeText(screen.getByLabelText('Phone Number'), '2125550199');
   await press('Continue');
   await screen.findByText(/We ran into an issue verifying your phone number/);
-  expect(screen.getByText('First, enter your phone number')).toBeTruthy();
+  expect(screen.getByText('Update your phone number')).toBeTruthy();
 
-  service.answer({ VerifyPhoneNumberAttempt: SENT });
+  service.answer({ VerifyPhoneNumberAttempt: SENT, VerifyPhoneNumberConfirm: ACCEPTED });
   await press('Continue');
-  expect(await screen.findByText('Enter verification code')).toBeTruthy();
+  await typeCode('1111');
+  await acceptTerms();
+  expect(onContinue).toHaveBeenCalledWith(expect.stringMatching(/0199$/));
 });
 
 test('a known number gets its code; each typed code is checked once, and only a refused one is invalid', async () => {
@@ -80,11 +88,13 @@ test('a known number gets its code; each typed code is checked once, and only a 
   service.answer({ VerifyPhoneNumberConfirm: failure('INTERNAL_SERVER_ERROR') });
   await typeCode('0222');
   await screen.findByText('We couldn’t check your code. Please try again.');
+  await fireEvent.press(screen.getByText(/^Didn't receive a code/));
+  expect(screen.queryByText(/^We couldn’t check/)).toBeNull();
 
   service.answer({ VerifyPhoneNumberConfirm: ACCEPTED });
   await press('Continue');
   await screen.findByText('Accept the terms & conditions');
-  expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(1);
+  expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(2);
   expect(service.requestsOf('VerifyPhoneNumberConfirm')).toMatchObject(
     ['1111', '0222', '0222'].map((code) => ({ variables: { input: { code } } })),
   );
@@ -196,10 +206,20 @@ test('a spent code is not asked for again when only the enrolment failed, a refu
     ),
     {
       route: Route.AgentPhoneNumberOnboarding_ConfirmCode,
-      api: { VerifyPhoneNumberConfirm: ACCEPTED, AiAgentEnrollUser: new Error('down') },
+      api: {
+        VerifyPhoneNumberAttempt: SENT,
+        VerifyPhoneNumberConfirm: failure('PHONE_NUMBER_VERIFICATION_INVALID'),
+        AiAgentEnrollUser: new Error('down'),
+      },
     },
   );
   await fireEvent.changeText(screen.getByPlaceholderText('XXXX'), '0420');
+  await press('Continue');
+  await screen.findByText('This verification code is invalid.');
+  await fireEvent.press(screen.getByText('Resend code'));
+  expect(screen.queryByText('This verification code is invalid.')).toBeNull();
+
+  service.answer({ VerifyPhoneNumberConfirm: ACCEPTED });
   await press('Continue');
   await screen.findByText('Enrollment failed');
   expect(screen.queryByText('Resend code')).toBeNull();
@@ -217,5 +237,5 @@ test('a spent code is not asked for again when only the enrolment failed, a refu
   service.answer(enrolled({ result: 'AlreadyOnboarded' }));
   await press('Continue');
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
-  expect(service.requestsOf('VerifyPhoneNumberConfirm')).toHaveLength(1);
+  expect(service.requestsOf('VerifyPhoneNumberConfirm')).toHaveLength(2);
 });

@@ -61,6 +61,7 @@ test.each([
   expect(field().props.value).toBe('');
   await enter('222222');
   expect(onSubmit).toHaveBeenLastCalledWith({ code: '222222', token: 'first' });
+  expect(field().props.value).toBe('');
 });
 
 test('a copied code fills the field once, also when the clipboard was out of reach since', async () => {

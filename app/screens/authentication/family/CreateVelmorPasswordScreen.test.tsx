@@ -48,6 +48,7 @@ test('known names are used, and the link token is asked for once', async () => {
 
   await press();
   await waitFor(() => expect(goToVelmorSignup).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText('Not this name')).toBeNull();
   await press();
   await waitFor(() => expect(goToVelmorSignup).toHaveBeenCalledTimes(2));
   expect(exchangeToken).toHaveBeenCalledTimes(1);

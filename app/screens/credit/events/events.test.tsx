@@ -11,15 +11,13 @@ import { RecentEventsScreen } from './RecentEventsScreen';
 jest.mock('~/api/credit/bureauFiles');
 jest.mock('~/state/credit/useBasicCreditScoreData');
 
-const alerts = ['2026-03-09', '2026-03-08', '2026-03-07', '2026-03-06', '2026-03-05'].map(
-  (date, index) => ({
-    id: `${index}`,
-    nodeId: `node${index}`,
-    date,
-    displayUrl: `file${index}`,
-    isRead: index === 1,
-  }),
-);
+const alerts = [9, 8, 7, 6, 5, 4, 3, 2].map((day, index) => ({
+  id: `${index}`,
+  nodeId: `node${index}`,
+  date: `2026-03-0${day}`,
+  displayUrl: `file${index}`,
+  isRead: index === 1,
+}));
 
 afterEach(() => act(() => Toast.dismissAll()));
 
@@ -51,15 +49,19 @@ test('alerts come in batches between the scores of their days, and a file that f
   await screen.findByText(/^We couldn’t load some of your alerts/);
   const days = () =>
     screen.getAllByText(/^[A-Z][a-z]{2} \d, 2026$/).map(({ props }) => props['children'] as string);
-  expect(days()).toEqual(['Mar 8, 2026', 'Mar 7, 2026', 'Mar 6, 2026']);
+  const march = (...daysOfMarch: number[]) => daysOfMarch.map((day) => `Mar ${day}, 2026`);
+  expect(days()).toEqual(march(8, 7, 6));
   expect(screen.getByText('Your score decreased by 14 points')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Show More'));
+  await screen.findByText('Bank 4');
+  expect(days()).toEqual(march(8, 7, 6, 5, 4, 3, 2));
   broken = '';
   await fireEvent.press(screen.getByText('Show More'));
   await screen.findByText('Bank 0');
-  expect(days()).toEqual([9, 8, 7, 6, 5, 2].map((day) => `Mar ${day}, 2026`));
+  expect(days()).toEqual(march(9, 8, 7, 6, 5, 4, 3, 2));
   expect(screen.getByText('Your score increased by 25 points')).toBeOnTheScreen();
   expect(screen.queryByText('Show More')).not.toBeOnTheScreen();
-  await waitFor(() => expect(service.requestsOf('MarkExperianAlertsRead')).toHaveLength(2));
+  await waitFor(() => expect(service.requestsOf('MarkExperianAlertsRead')).toHaveLength(3));
   expect(service.requestsOf('MarkExperianAlertsRead')[0]?.variables).toMatchObject({
     input: { alertNodeIds: ['node2', 'node3'] },
   });

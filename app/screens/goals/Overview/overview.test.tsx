@@ -110,6 +110,7 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
               goals: [
                 goal(1, 'Closing', { markedForClosureAt: when }),
                 goal(2, 'Reached', { isComplete: true }),
+                goal(5, 'Paused', { pausedAt: when }),
                 goal(3, 'Running'),
                 goal(4, 'Second'),
               ],
@@ -130,7 +131,7 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
     options: { label: string }[];
     onChange: (id: number) => void;
   };
-  expect(options.map(({ label }) => label)).toEqual(['Reached', 'Running', 'Second']);
+  expect(options.map(({ label }) => label)).toEqual(['Reached', 'Paused', 'Running', 'Second']);
   await act(async () => onChange(4));
   expect(screen.getByText('Second')).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole('radio', { name: '$20' }));
