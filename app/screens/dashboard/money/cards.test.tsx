@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { DateTime } from 'luxon';
 import type { ReactElement } from 'react';
 import { CreditScoreCard } from '~/components/credit/chartCard/CreditScoreCard';
+import { Box, Icon } from '~/component-library';
 import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
 import { Route } from '~/navigation/helpers/Route';
 import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
@@ -66,6 +67,39 @@ test.each<[string, string, ReactElement]>([
   const button = await screen.findByRole('button', { name });
   expect(within(button).getByText(amount)).toBeOnTheScreen();
   expect(button).toHaveAccessibilityValue({ text: amount });
+});
+
+test.each([
+  ['up', 1_000_000, 1_234_500],
+  ['down', 1_300_000, 1_234_500],
+])('the arrow of the net worth points %s where it went from %i to %i', async (way, ...totals) => {
+  const netWorthHistory = totals.map((total, index) => ({
+    date: DateTime.now()
+      .minus({ days: 20 - index })
+      .toISODate(),
+    total,
+  }));
+  const viewer = { ...wealthy, netWorth: { ...wealthy.netWorth, netWorthHistory } };
+  await renderScreen(
+    () => (
+      <>
+        <NetWorthCard viewer={viewer as never} />
+        <Box testID="up">
+          <Icon name="arrowCircleUp" />
+        </Box>
+        <Box testID="down">
+          <Icon name="arrowCircleDown" />
+        </Box>
+      </>
+    ),
+    { route: Route.Home_Dashboard },
+  );
+  const getPaths = (frame: ReturnType<typeof screen.getByTestId>) =>
+    frame.queryAll(({ props }) => typeof props['d'] === 'string').map(({ props }) => props['d']);
+  const card = getPaths(screen.getByRole('button', { name: 'Net Worth Card' }));
+  expect(
+    ['up', 'down'].filter((one) => card.includes(getPaths(screen.getByTestId(one))[0])),
+  ).toEqual([way]);
 });
 
 test.each([

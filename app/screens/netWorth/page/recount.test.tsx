@@ -5,6 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthAssets } from '../assets/NetWorthAssets';
 import { NetWorthSummary } from '../summary/NetWorthSummary';
+import { HistoryChartCard } from './HistoryChartCard';
 
 const ASSETS = [
   { __typename: 'AccountNetWorthAsset', id: 'bank', type: 'checking', valueCents: 100_000 },
@@ -88,4 +89,30 @@ test.each([
   }
   expect(await screen.findByText('No change in the \nlast month')).toBeTruthy();
   expect(screen.getAllByText(total)).toBeTruthy();
+});
+
+test.each([
+  [18, [24]],
+  [12, []],
+])('a chart of %i months follows a history that has grown: %j', async (range, expected) => {
+  const history = [20, 10, 0].map((months) => ({
+    date: DateTime.now().minus({ months }).toISODate(),
+    total: 100,
+  }));
+  const setHistoryRange = jest.fn();
+  await renderScreen(
+    () => (
+      <HistoryChartCard
+        history={{ sixMonthDailyHistory: history, allWeeklyHistory: history }}
+        describePoint={() => ({ total: 0, groups: [] })}
+        totalAmount={100}
+        color="green500"
+        subText="Total Assets"
+        goalDirection="up"
+        {...{ range, setHistoryRange }}
+      />
+    ),
+    { route: Route.Grow_Summary },
+  );
+  expect(setHistoryRange.mock.calls.flat()).toEqual(expected);
 });

@@ -7,7 +7,8 @@ import {
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
-import { AddHomeValue } from './finalSteps';
+import { AddHomeValue, HomeEstimate } from './finalSteps';
+import { HomeValueTrackingPrompt } from './questionSteps';
 
 const linkedMortgage = (id: string, minutes: number) => ({
   __typename: 'LoanAccountNetWorthDebt',
@@ -108,4 +109,41 @@ test('a failed save is not called complete, and the next try sends the very same
     },
   });
   expect(second).toEqual(first);
+});
+
+test('an estimate that is accepted is what is saved, and a typed value is kept from estimates', async () => {
+  resetPropertyMortgageState();
+  usePropertyMortgageStore.setState({
+    name: 'Larkspur',
+    startDate: '06/15/2018',
+    purchasePrice: '$240,000',
+    currentPrice: '$1',
+    address: { address_line_1: '12 Quince St', address_line_2: '', city: '', state: '', zip: '' },
+  });
+  const [navigateToComplete, navigateToAddHomeValue] = [jest.fn(), jest.fn()];
+  const { service } = await renderScreen(
+    () => (
+      <>
+        <HomeEstimate
+          estimatedValue={25_000_000}
+          {...{ navigateToComplete, navigateToAddHomeValue }}
+        />
+        <HomeValueTrackingPrompt navigateToAddAddress={jest.fn()} {...{ navigateToAddHomeValue }} />
+      </>
+    ),
+    {
+      route: Route.Grow_AddPropertyMortgage_AddHomeValue,
+      api: { CreateAsset: { createAsset: { asset: { id: 'home' } } } },
+    },
+  );
+  await userEvent.press(screen.getByText('Looks Good, Continue'));
+  await waitFor(() => expect(navigateToComplete).toHaveBeenCalledWith({ assetNodeId: 'home' }));
+  expect(service.requestsOf('CreateAsset')[0]?.variables['input']).toMatchObject({
+    currentValueCents: 25_000_000,
+    originalValueCents: 24_000_000,
+    autoUpdate: true,
+  });
+  await userEvent.press(screen.getByText('Enter Value Manually'));
+  expect(navigateToAddHomeValue).toHaveBeenCalledTimes(1);
+  expect(usePropertyMortgageStore.getState().address).toBeNull();
 });
