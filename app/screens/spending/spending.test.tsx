@@ -1,5 +1,13 @@
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
 import { Toast } from '~/component-library';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
@@ -14,6 +22,8 @@ import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { ResolvedCategories } from './breakdown/categories/ResolvedCategories';
+import { TagsSummaryModalSectioned } from './breakdown/lists/TagsSummaryModalSectioned';
+import { SpentTransactions } from './breakdown/week/SpentTransactions';
 import { NonSpendingCard } from './insights/cards/NonSpendingCard';
 import { RefundSpend } from './insights/refunds/RefundSpend';
 import { useLimitDrag } from './limit/editor/useLimitDrag';
@@ -21,6 +31,7 @@ import { ProjectedSpendDetailsScreen } from './limit/projection/ProjectedSpendDe
 import { SpendProjectionUpcomingBills } from './limit/projection/SpendProjectionUpcomingBills';
 import { showDisableProjectionModal } from './limit/projection/projectionAlerts';
 import { getSpendingVariables } from './overview/getSpendingVariables';
+import { ExposedNavigationBarChartCarousel } from './overview/periods/ExposedNavigationBarChartCarousel';
 import { showLeftForSavingsModal } from './overview/summary/showLeftForSavingsModal';
 import { SpendingSummaryCard } from './overview/summary/SpendingSummaryCard';
 import { ShownTimePeriod } from './ShownTimePeriod';
@@ -65,10 +76,13 @@ test.each([
 test.each([
   [3, '2027-03-10'],
   [2, '2027-02-28'],
-])('month %i is held against the limit of %s', (month, date) => {
+])('month %i is held against the limit of %s, and its own budget', (month, date) => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
   const period = createStandardTimePeriod({ type: 'month', dateParts: { year: 2027, month } });
-  expect(getSpendingVariables(period).spendLimitDate).toBe(date);
+  expect(getSpendingVariables(period)).toMatchObject({
+    spendLimitDate: date,
+    budgetPlanMonth: `2027-0${month}-01`,
+  });
 });
 
 const inFebruary = (card: ReactElement) => () => {
@@ -83,11 +97,16 @@ test('bills and other spending are taken from what was earned', async () => {
     discretionarySpend: 120_000,
     billsUtilitiesTransactionCategory: { id: 'bills', billsUtilitiesSpend: 34_000 },
   };
-  await renderScreen(inFebruary(<SpendingSummaryCard viewer={viewer as never} />), {
-    route: Route.Home_Spending,
-  });
+  const { opened } = await renderScreen(
+    inFebruary(<SpendingSummaryCard viewer={viewer as never} />),
+    { route: Route.Home_Spending },
+  );
   const amounts = screen.getAllByText(/^\$[\d,]+$/).map(({ props }) => props['children'] as string);
   expect(amounts).toEqual(['$5,000', '$1,540', '$3,460']);
+  await fireEvent.press(screen.getByText('Net Income'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  await render((opened[0]!.params as { message: ReactElement }).message);
+  screen.getByText(/made \$5,000 and spent \$340 on bills and \$1,200 on other spending/);
 });
 
 test('the refunds of the categories are counted, and open for the same period', async () => {
@@ -120,6 +139,48 @@ test('the refunds of the categories are counted, and open for the same period', 
   expect(opened[0]?.params).toMatchObject({
     period: { gteDate: '2027-02-01', ltDate: '2027-03-01' },
   });
+});
+
+test('a week’s transactions are sorted by their amounts, or the newest first', async () => {
+  const nodes = [
+    ['Books', '2027-02-02', 1500],
+    ['Shoes', '2027-02-03', 9900],
+    ['Bread', '2027-02-05', 400],
+  ].map(([shortName, date, amount]) => ({
+    node: { id: shortName, shortName, longName: shortName, date, amount },
+  }));
+  const viewer = { spentTransactions: { edges: nodes } };
+  await renderScreen(() => <SpentTransactions viewer={viewer as never} />, {
+    route: Route.Home_Spending,
+  });
+  const getNames = () =>
+    screen.getAllByText(/^(Books|Shoes|Bread)$/).map(({ props }) => props['children'] as string);
+  expect(getNames()).toEqual(['Shoes', 'Books', 'Bread']);
+  await fireEvent.press(screen.getByText('By Date'));
+  expect(getNames()).toEqual(['Bread', 'Shoes', 'Books']);
+});
+
+test('tags that were used of late stand apart from the others', async () => {
+  const tag = (tagName: string) => ({
+    transactionTag: { __typename: 'TransactionTag', id: tagName, tagName, status: 'active' },
+    amount: 1000,
+  });
+  await renderScreen(TagsSummaryModalSectioned, {
+    route: Route.AppModal_SectionedTagsSummaryModal,
+    api: {
+      TagsSummarySectioned: {
+        viewer: {
+          recentlyUsedTransactionTags: [tag('Trip')],
+          notRecentlyUsedTransactionTags: [tag('Garden'), tag('Party')],
+        },
+      },
+    },
+  });
+  await screen.findByText('Other tags');
+  const texts = screen
+    .getAllByText(/^(Trip|Garden|Party|.* tags)$/)
+    .map(({ props }) => props['children'] as string);
+  expect(texts).toEqual(['Recently used tags', 'Trip', 'Other tags', 'Garden', 'Party']);
 });
 
 test('the bills to come are those that still run and cost', async () => {
@@ -271,6 +332,45 @@ test('a limit is dragged from where it stood when the finger came down', async (
   await rerender({ spendLimit: 130_000 });
   onUpdate?.({ absoluteY: 40 } as never);
   expect(setLocalSpendLimit).toHaveBeenLastCalledWith(140_000);
+});
+
+test('while another period loads, the bar that was pressed is busy, or else all are', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
+  const bars = ['2027-01-01', '2027-02-01', '2027-03-01'].map((date) => day(date, 1000));
+  const viewer = {
+    exposedNavigationBarChartEarningByInterval: bars,
+    exposedNavigationBarChartSpendingByInterval: bars,
+  };
+  const march = createStandardTimePeriod({
+    type: 'month',
+    dateParts: { year: 2027, month: 3 },
+  });
+  let setFetching: (fetching: boolean) => void;
+  await renderScreen(
+    () => {
+      const [fetching, set] = useState(false);
+      setFetching = set;
+      return (
+        <ShownTimePeriod value={march}>
+          <ExposedNavigationBarChartCarousel viewer={viewer as never} fetching={fetching} />
+        </ShownTimePeriod>
+      );
+    },
+    { route: Route.Home_Spending },
+  );
+  const load = (fetching: boolean) => act(async () => setFetching(fetching));
+  const getBusy = () =>
+    within(screen.getByTestId('period-bars'))
+      .getAllByRole('button', { busy: true })
+      .map(({ props }) => props['accessibilityLabel'] as string);
+  await act(async () => {
+    fireEvent.press(screen.getByLabelText('Feb'));
+    setFetching(true);
+  });
+  expect(getBusy()).toEqual(['Feb']);
+  await load(false);
+  await load(true);
+  expect(getBusy()).toEqual(['Jan', 'Feb', 'Mar']);
 });
 
 test.each([

@@ -1,7 +1,18 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { getStore } from '~/state/store/getStore';
 import { EditSpendLimitModal } from './EditSpendLimitModal';
+import { createEditSpendLimitHistoryGraphLink } from './graphColumns';
+
+test('a month of the history opens as that month', () => {
+  const { getState } = getStore();
+  const navigateToCategory = jest.fn();
+  const historyItem = { date: '2026-02-01', amount: 1000, label: 'Feb', navigateToCategory };
+  createEditSpendLimitHistoryGraphLink({ historyItem }).handlePress();
+  expect(navigateToCategory).toHaveBeenCalled();
+  expect(getState().reports.timePeriod.interval.toISODate()).toBe('2026-02-01/2026-03-01');
+});
 
 test('a limit holds for the month of the user’s calendar, also on its last evening', async () => {
   const onRequestClose = jest.fn();
