@@ -364,7 +364,7 @@ test('while another period loads, the bar that was pressed is busy, or else all 
       .getAllByRole('button', { busy: true })
       .map(({ props }) => props['accessibilityLabel'] as string);
   await act(async () => {
-    fireEvent.press(screen.getByLabelText('Feb'));
+    await fireEvent.press(screen.getByLabelText('Feb'));
     setFetching(true);
   });
   expect(getBusy()).toEqual(['Feb']);
