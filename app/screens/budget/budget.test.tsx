@@ -315,6 +315,108 @@ test('the budget turns the shared period into the month that it shows', async ()
   expect(service.requests[0]?.variables).toMatchObject({ selectedMonth: '2026-10-01' });
 });
 
+const spending = (label: string, amountSpent: number, iconKey = 'travel') => ({
+  amount: amountSpent,
+  transactionCategory: { id: label, label, iconKey, colors: { base: '#123456' }, amountSpent },
+});
+const standing = {
+  id: 'plan_7',
+  custom_income: 500_000,
+  custom_bills: 150_000,
+  savings_target: 60_000,
+  amountBudgeted: 440_000,
+  amountSpent: 310_000,
+  earningsBudgetItem: { targetAmount: 500_000, actualAmount: 420_000 },
+  billsAndUtilitiesBudgetItem: { targetAmount: 150_000, actualAmount: 160_000 },
+  discretionarySpendBudgetItem: { targetAmount: 290_000, actualAmount: 150_000 },
+  everythingElseBudgetItem: {
+    amount: 210_000,
+    amount_spent: 99_000,
+    everythingElseCategories: [
+      spending('Unnamed', 50_100, 'other'),
+      spending('Gifts', -2200),
+      spending('Dining', 51_100),
+    ],
+  },
+  budgetItems: [
+    { ...spending('Travel', 34_500), id: 'item_1', amount: 30_000 },
+    { ...spending('Pets', 12_300), id: 'item_2', amount: 50_000 },
+  ],
+};
+
+test.each([
+  [
+    'the running month',
+    { year: 2027, month: 1 },
+    [
+      'Spending, $1,400 left to spend, $1,500 spent, $2,900 budgeted',
+      'Bills & Utilities, $0 left to pay, $1,600 paid',
+      'Earnings, $800 to earn, $4,200 earned',
+      'Earned $4,200, Spent $3,100, Saved $1,100',
+      'Pets, $123 spent, $377 left to spend',
+      'Travel, $345 spent, $45 over',
+      'Everything Else, $990 spent, $1,110 left to spend',
+    ],
+    ['$467/day for 3d', '$1,570', 'Super Saver', /less than \$433\/day/],
+  ],
+  [
+    'a past month',
+    { year: 2026, month: 12 },
+    [
+      'Spending, $1,400 remaining, $1,500 spent, $2,900 budgeted',
+      'Bills & Utilities, $100 over, $1,600 paid',
+      'Earnings, $800 under, $4,200 earned',
+      'Earned $4,200, Spent $3,100, Saved $1,100',
+      'Pets, $123 spent, $377 under',
+      'Travel, $345 spent, $45 over',
+      'Everything Else, $990 spent, $1,110 under',
+    ],
+    ['Under Budget', '$1,100', /^Of \$600/, /^Your hard work paid off/],
+  ],
+])('%s stands against its plan line by line', async (_, dateParts, lines, texts) => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
+  await act(async () => setTimePeriod(createStandardTimePeriod({ type: 'month', dateParts })));
+  const { opened } = await renderScreen(
+    () => <SavingsInBudgetExperienceContainer setNavigationOptions={() => {}} />,
+    {
+      route: Route.HomeStack_BudgetExperienceL2,
+      api: {
+        SavingsBudgetExperienceContainer: {
+          viewer: {
+            past30DaysSpend: 330_000,
+            budgetPlan: standing,
+            budgetExperienceBudgetPlan: standing,
+            categoryBudgetsBudgetPlan: standing,
+            handleAddBudgetBudgetPlan: standing,
+          },
+        },
+      },
+    },
+  );
+  await screen.findByText('Everything Else');
+  const getLines = () =>
+    screen
+      .getAllByLabelText(/^[A-Z].*\$/)
+      .map(({ props }) => props['accessibilityLabel'] as string);
+  expect(getLines()).toEqual(lines);
+  for (const text of texts) screen.getByText(text);
+
+  await fireEvent.press(screen.getByText('Everything Else'));
+  const rest = screen.getAllByText(/^(Dining|Gifts|Unnamed)$/);
+  expect(rest.map(({ props }) => props['children'] as string)).toEqual([
+    'Dining',
+    'Gifts',
+    'Unnamed',
+  ]);
+  screen.getByText('+$22');
+  await fireEvent.press(screen.getByLabelText('Bills & Utilities above plan'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_BudgetExperienceInfoModal, params: { label: BILLS } },
+    ]),
+  );
+});
+
 test('an amount that is typed counts in dollars', async () => {
   const onSave = jest.fn();
   await renderScreen(

@@ -139,6 +139,42 @@ test.each([
   if (isPreviewed) expect(previewed[1]).toEqual(serializeRule(state).matchRules);
 });
 
+test('what is switched off takes along what came with it', async () => {
+  const rule: RuleState = {
+    ...defaultRuleState,
+    filter: {
+      ...defaultRuleState.filter,
+      accounts: { val: ['a1'], meta: [{ id: 'a1', name: 'Everyday' }] },
+      name: { val: 'Gym', op: 'EQ' },
+      services: { val: ['s1'] },
+    },
+    updates: {
+      ...defaultRuleState.updates,
+      name: 'Sport',
+      tags: [{ id: 't1', tagName: 'Home' }],
+      taxDeductible: true,
+    },
+  };
+  const preview = jest.fn();
+  const openers = {} as ComponentProps<typeof ManageTransactionRuleScreen>;
+  await renderScreen(
+    () => <ManageTransactionRuleScreen {...openers} rule={rule} onPreview={preview} />,
+    { route: Route.TransactionRuleUnifiedFlow_Create },
+  );
+  await fireEvent.press(screen.getByText('If the transaction...'));
+  for (const name of ['Name', 'Apply Tags'])
+    await fireEvent.press(await screen.findByRole('switch', { name }));
+  await fireEvent.press(screen.getByText('Preview'));
+  expect(preview.mock.calls).toMatchObject([
+    [
+      {
+        filter: { accounts: { val: ['a1'] }, name: { val: null }, services: { val: null } },
+        updates: { name: 'Sport', tags: null, taxDeductible: false },
+      },
+    ],
+  ]);
+});
+
 test('a rule goes on unless another one has its criteria, and is gone once it is deleted', async () => {
   const removed = jest.fn();
   const openers = {} as ComponentProps<typeof ManageTransactionRuleScreen>;

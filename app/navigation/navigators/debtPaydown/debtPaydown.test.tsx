@@ -165,6 +165,12 @@ test.each([
     });
     await press('Continue');
     await screen.findByLabelText('Select account Empty', {}, SLOW);
+    const listed = screen.getAllByText(/^(Big|Empty|Small)\b/);
+    expect(listed.map(({ props }) => props['children'] as string)).toEqual([
+      'Empty',
+      'Small',
+      'Big',
+    ]);
     await press('Continue');
 
     await see(/^In what order/);
@@ -227,6 +233,10 @@ test('Android’s back asks as the header’s does', async () => {
 
   await act(async () => question.buttons![0]!.onPress!());
   await see(/^Say goodbye/);
+  // Nothing is left that could be lost.
+  await pressBack();
+  expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String));
+  expect(opened).toEqual([]);
 });
 
 test('one card’s new goal is sent with the rest of the plan', async () => {

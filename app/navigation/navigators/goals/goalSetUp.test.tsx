@@ -108,12 +108,11 @@ test('a new goal is saved as it was answered, also after a refused name and with
   };
   await agree();
   await title('Please double-check the name and try again.');
-  service.answer({
-    ValidateGoalAccountHolderName: {
-      validateGoalAccountHolderName: { isValid: true, isBlocked: false },
-    },
-  });
+  const verdict = Promise.withResolvers<object>();
+  service.answer({ ValidateGoalAccountHolderName: () => verdict.promise });
   await press('Confirm');
+  await waitFor(() => expect(screen.queryByText(/^Please double-check/)).toBeNull());
+  verdict.resolve({ validateGoalAccountHolderName: { isValid: true, isBlocked: false } });
   await title('Reconnect Account');
   await press('Back button');
   await title(/^We couldn’t reach the account you chose/);

@@ -27,6 +27,70 @@ test('who has no step left to see gets home, where pop-ups may open', async () =
   expect(getState().session.popupsPaused).toBe(false);
 });
 
+test('each page ends its own step, and leads to the next', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { linkAccounts, onboardingInsightTeaser, userJourney, ...steps } = OnboardingStep;
+  const unseen = [linkAccounts, onboardingInsightTeaser, userJourney];
+  enterOnboarding({
+    reason: 'test',
+    hasMasterAccountsLinked: true,
+    shouldResume: true,
+    requireActivateVelmorMoney: true,
+    isReturning: true,
+    showAboutUserScreen: true,
+    showSharedFinancesScreen: true,
+    requireAttributionSurvey: true,
+    completedSteps: [...unseen, steps.financialGoalsSimplifiedIntro],
+  });
+  const friend = { id: 'friend', slug: 'friend', name: 'A friend', detailed_attribution: false };
+  const { service } = await renderScreen(OnboardingNavigator, {
+    route: Route.HomeOrOnboarding_Onboarding,
+    api: {
+      SignatureCardOnboardingTermsOfService: { viewer: {} },
+      ActivateProduct: {},
+      OnboardingWelcomeBack: { viewer: { name: 'Sam Rivers' } },
+      UpdateUserAttributes: {},
+      AdChannels: { adChannels: [friend] },
+      AnswerAttributionSurvey: {},
+      OnboardingMaritalStatus: { viewer: { attributes: { isMarried: true } } },
+      AccountSharingInviteCohort: ({ experimentSlug }) => ({
+        viewer: { accountSharingInvite: { slug: `${experimentSlug as string}_benefits` } },
+      }),
+      DynamicExtendedOnboardingLite: { viewer: {} },
+    },
+  });
+  const getDone = () => getStore().getState().onboarding.completedOnboardingSteps;
+  const before = getDone().length;
+  for (const text of [
+    'Agree and Continue',
+    /^Welcome Back, Sam/,
+    'Continue',
+    'I own a home',
+    'Continue',
+    'My partner',
+    'Continue',
+    'A friend',
+    'Maybe later',
+    'Save for a goal',
+    'Skip',
+  ])
+    await fireEvent.press(await screen.findByText(text, {}, { timeout: 30_000 }));
+  await waitFor(() =>
+    expect(getDone().slice(before)).toEqual([
+      steps.activateVelmorMoneyProduct,
+      steps.welcomeBack,
+      steps.aboutTheUser,
+      steps.sharedFinances,
+      steps.survey,
+      steps.accountSharingInvite,
+      steps.dynamicExtendedOnboarding,
+    ]),
+  );
+  expect(service.requestsOf('AccountSharingInviteCohort')[0]!.variables).toEqual({
+    experimentSlug: 'account-sharing-invite-married',
+  });
+}, 90_000);
+
 test('back never reopens a step that is done, not even from within the steps of the next', async () => {
   const pressBack = watchBackButton();
   // Navigation warns of parameters that can't be stored, which steps live by.

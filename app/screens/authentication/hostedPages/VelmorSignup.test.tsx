@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
+import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -9,26 +10,37 @@ import type { SignOnWebView } from './SignOnWebView';
 import { VelmorSignup } from './VelmorSignup';
 
 jest.mock('~/sso/generateInitialSsoData', () => ({ generateInitialSsoData: async () => ({}) }));
+jest.mock('~/sso/handleOauthWebviewCallback', () => ({ handleOauthWebviewCallback: jest.fn() }));
 jest.mock('./SignOnWebView', () => ({ SignOnWebView: MockPages }));
 
 const mockGoBack = jest.fn();
 
-/** Hosted pages: a press leads on to the next one. */
-function MockPages({ ref, onNavigationStateChange: tell }: ComponentProps<typeof SignOnWebView>) {
+/** Hosted pages: a press leads on to the next one, or to their end. */
+function MockPages({
+  ref,
+  onNavigationStateChange: tell,
+  onCallback,
+}: ComponentProps<typeof SignOnWebView>) {
   useImperativeHandle(ref, () => ({ goBack: mockGoBack }) as never);
-  return <Text onPress={() => tell?.({ url: '', canGoBack: true, loading: false })}>Next</Text>;
+  return (
+    <>
+      <Text onPress={() => tell?.({ url: '', canGoBack: true, loading: false })}>Next</Text>
+      <Text onPress={() => onCallback('https://sso.test/callback?code=abc')}>Finish</Text>
+    </>
+  );
 }
 
-test('Android’s back button goes back page by page, as the arrow does', async () => {
+test('Android’s back button goes back page by page, also once a refused code began them anew', async () => {
   const pressBack = watchBackButton();
   const navigation = { setOptions: jest.fn(), goBack: jest.fn() };
+  const onSignupComplete = jest.fn();
   const Screen = () => (
     <ScreenWrapper_Deprecated
       type="full"
       route={Route.Authentication_VelmorSignup}
       statusBarColor="transparent"
     >
-      <VelmorSignup email="ann@example.com" navigation={navigation} onSignupComplete={jest.fn()} />
+      <VelmorSignup email="ann@example.com" {...{ navigation, onSignupComplete }} />
     </ScreenWrapper_Deprecated>
   );
   await renderScreen(Screen, { route: Route.Authentication_VelmorSignup });
@@ -38,4 +50,15 @@ test('Android’s back button goes back page by page, as the arrow does', async 
   await fireEvent.press(next);
   await pressBack();
   expect(mockGoBack).toHaveBeenCalledTimes(1);
+
+  jest.mocked(handleOauthWebviewCallback).mockRejectedValueOnce(new Error('invalid_grant'));
+  await fireEvent.press(screen.getByText('Finish'));
+  await screen.findByText('There was an error during signup. Please try again');
+  await pressBack();
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  expect(onSignupComplete).not.toHaveBeenCalled();
+
+  jest.mocked(handleOauthWebviewCallback).mockResolvedValueOnce(true);
+  await fireEvent.press(await screen.findByText('Finish'));
+  await waitFor(() => expect(onSignupComplete).toHaveBeenCalledTimes(1));
 });

@@ -61,10 +61,15 @@ test('sends the form once, and says what the service refuses', async () => {
       token: '',
     }),
   );
-  const errors = { confirmEmail: 'Email addresses do not match', password: 'Too short' };
+  const errors = {
+    confirmEmail: 'Email addresses do not match',
+    password: 'Too short',
+    form: 'Please try again later',
+  };
   await act(async () => refuse({ errors }));
   await screen.findByText('Email addresses do not match');
   expect(screen.getByText('Too short')).toBeVisible();
+  expect(screen.getByText('Please try again later')).toBeVisible();
 });
 
 test('an account made on this device is named, with the way to log in', async () => {

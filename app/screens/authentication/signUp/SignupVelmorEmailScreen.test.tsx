@@ -70,4 +70,5 @@ test.each([
     rememberMeEnabled: false,
     [flag]: true,
   });
+  expect(screen.getByRole('checkbox', { name: new RegExp(title) })).toBeChecked();
 });

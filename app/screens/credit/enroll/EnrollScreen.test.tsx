@@ -11,6 +11,11 @@ import { EnrollScreen } from './EnrollScreen';
 
 const [onSuccess, onQuestions] = [jest.fn(), jest.fn()];
 
+interface AddressParams {
+  value: object;
+  onChange: (address: object) => void;
+}
+
 beforeAll(() => {
   getStore();
   toggleAutoFillCreditScoreOnboarding();
@@ -99,6 +104,10 @@ test.each<[string, ApiAnswers[string], string, string | undefined]>([
         api: { EnrollVelmorExperianUser: answer, SyncVelmorExperianUser: {} },
       },
     );
+    await fireEvent.press(screen.getByLabelText('Address'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const { value, onChange } = opened[0]!.params as AddressParams;
+    await act(async () => onChange({ ...value, aptNo: '4B' }));
     await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ title }));
     expect([onSuccess, onQuestions].flatMap(({ mock }) => mock.calls)).toEqual([]);
@@ -107,6 +116,7 @@ test.each<[string, ApiAnswers[string], string, string | undefined]>([
       firstName: 'Tess',
       lastName: 'Terling',
       address1: '12 Quince St',
+      address2: '4B',
       city: 'Madison',
       state: 'WI',
       zip: '53703',

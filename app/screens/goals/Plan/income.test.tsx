@@ -56,6 +56,14 @@ test('a share of the income follows it, once the service has the new one', async
     }),
   );
   expect(await readPlan()).toMatchObject({ incomeEdited: true });
+
+  // An amount of one's own counts until the slider is moved again.
+  await fireEvent.press(screen.getByText('Choose custom amount'));
+  await waitFor(() => expect(opened).toHaveLength(3));
+  await act(async () => void (opened[2]!.params as Entry).onContinue(200_000));
+  expect(await readPlan()).toMatchObject({ minSavingsCents: 200_000 });
+  await fireEvent.press(screen.getByLabelText('Save less'));
+  expect(await readPlan()).toMatchObject({ minSavingsCents: 90_000 });
 });
 
 test('new expenses leave the income as it was', async () => {

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { WatchListSearchForm } from './WatchListSearchForm';
@@ -46,6 +47,11 @@ test('what the user came from stands first and is ticked, and is saved with what
     },
   );
   await screen.findByText('Pets');
+  const thisMonth = DateTime.now().startOf('month');
+  expect(service.requestsOf('WatchListOnboardingSearch')[0]!.variables).toMatchObject({
+    watchListSearchGteDate: thisMonth.minus({ months: 1 }).toISODate(),
+    watchListSearchLtDate: thisMonth.toISODate(),
+  });
   const rows = screen.getAllByRole('checkbox');
   expect(rows.map(({ props }) => props['accessibilityLabel'] as string)).toEqual([
     expect.stringMatching(/^Pets/),

@@ -58,9 +58,22 @@ test('a deposit that was deleted during the set-up keeps neither the others nor 
   await getSaveBudgetPlan({
     ...SAVE,
     incomeTransactions: Object.fromEntries(records),
+    selectedSubscriptionIds: ['rent'],
+    deselectedBillsAndUtilities: ['tv'],
+    incomeAmount: 500_000.5,
+    billsAmount: 150_000.5,
+    savingsTargetCents: 60_000,
     onContinueAfterSaveBudgetPlan,
   })();
   expect(filed).toEqual(['a', 'b', 'c']);
+  expect(savePlan).toHaveBeenLastCalledWith({
+    subscriptionIdsBillsAndUtilities: ['rent'],
+    subscriptionIdsUncategorized: ['tv'],
+    custom_income: 500_000,
+    custom_bills: 150_000,
+    savings_target: 60_000,
+    month: DateTime.now().startOf('month').toISODate(),
+  });
   expect(onContinueAfterSaveBudgetPlan).toHaveBeenCalledTimes(1);
 });
 
