@@ -1,5 +1,5 @@
 import { mapAmountFilterToFormData, mapFormDataToAmountFilter } from './amountForm';
-import { deserializeRule } from './deserializeRule';
+import { deserializeDuplicateRule, deserializeRule } from './deserializeRule';
 import { areUpdatesEmpty } from './emptiness';
 import type { FlatMatchRules } from './FlatRule';
 import { getFilterLabels } from './getFilterLabels';
@@ -37,6 +37,37 @@ test.each<[FlatMatchRules, object, string]>([
   expect(serializeRule({ ...rule, filter: { ...rule.filter, amount } }).matchRules.v1).toEqual({
     ...saved,
     ...NO_OTHERS,
+  });
+});
+
+test('a stored rule that is opened and saved goes back as it was', () => {
+  const v1 = {
+    transactionNameContains: 'gym',
+    amountDebitBetween: range(1000, 2500, true),
+    accountIdIsIn: ['account'],
+    postedDateBetween: range('2024-03-01', 'Infinity', false),
+  };
+  const stored = {
+    id: 'rule',
+    matchRules: { v1: { ...v1, transactionNameIs: null, amountIs: null, service: null } },
+    operation: {
+      transactionCategory: { transactionCategory: { id: 'category', label: 'Sport' } },
+      customName: { value: 'Club' },
+      subscription: { subscription: { id: 'bill', custom_name: null } },
+      ignoredFrom: { value: 'budget' },
+      taxDeductible: { value: true },
+      transactionTags: { transactionTags: [{ id: 'tag', tagName: 'Home' }] },
+    },
+  };
+  expect(serializeRule(deserializeDuplicateRule(stored as never))).toEqual({
+    id: 'rule',
+    matchRules: { v1 },
+    transactionCategoryId: 'category',
+    customName: 'Club',
+    subscriptionId: 'bill',
+    ignoredFrom: 'budget',
+    taxDeductible: true,
+    transactionTagIds: ['tag'],
   });
 });
 

@@ -1,8 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useReducer } from 'react';
 import { Text, Toast } from '~/component-library';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { clipboard } from '~/platform/clipboard/clipboard.fake';
+import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
+import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { HYSAAccountInformationScreen } from './Account/HYSAAccountInformationScreen';
 import { HYSAEditSavingsMethodSheet } from './Account/HYSAEditSavingsMethodSheet';
@@ -17,6 +21,8 @@ import {
 import { HYSAOnboardingPhoneNumberScreen } from './Opening/phoneSteps';
 import { HYSAAddMoneyScreen } from './Transfer/HYSAAddMoneyScreen';
 import { HYSAWithdrawalAmountScreen } from './Transfer/HYSAWithdrawalAmountScreen';
+
+jest.mock('~/navigation/helpers/navigate');
 
 const done = jest.fn();
 beforeEach(() => done.mockClear());
@@ -196,6 +202,38 @@ test('the options of an account are opened with how it saves', async () => {
       isPaused: true,
     },
   });
+});
+
+test.each([
+  ['are shown to who unlocks the device', true, true, 1, 0],
+  ['stay hidden from who doesn’t', true, false, 0, 0],
+  ['stay hidden while the device asks for nothing', false, true, 0, 1],
+])('the account’s numbers %s', async (_, isSetUp, success, visits, alerts) => {
+  getStore();
+  toggleTouchId(isSetUp, 'test', 'user_toggle');
+  localAuthentication.script({
+    authenticate: async () => (success ? { success } : { success, error: 'user_cancel' }),
+  });
+  const { opened } = await renderScreen(
+    () => (
+      <HYSAMoreOptionsSheet
+        accountNodeId="a1"
+        savingsPlanNodeId="p1"
+        savingStrategy="custom"
+        isPaused={false}
+        onRequestClose={done}
+      />
+    ),
+    { route: Route.AppModal_HYSAMoreOptions },
+  );
+  jest.mocked(navigateHomeStack).mockClear();
+  await fireEvent.press(screen.getByText('Account information'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(jest.mocked(navigateHomeStack).mock.calls).toEqual(
+    Array(visits).fill([Route.HomeStack_HYSAAccountInformation, { accountNodeId: 'a1' }]),
+  );
+  expect(opened).toHaveLength(alerts);
+  localAuthentication.reset();
 });
 
 test.each([

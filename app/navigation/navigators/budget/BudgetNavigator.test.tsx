@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { trackEvent } from '~/analytics/trackEvent';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -143,6 +144,86 @@ const connection = (__typename: string, ...nodes: object[]) => ({
   __typename: `${__typename}Connection`,
   edges: nodes.map((node) => ({ __typename: `${__typename}Edge`, node })),
 });
+
+test('the budget is made of what stayed ticked on the way', async () => {
+  const monthsAgo = (months: number) =>
+    DateTime.now().startOf('month').minus({ months }).plus({ days: 9 }).toISODate();
+  const deposit = (id: string, months: number, amount: number) => ({
+    id,
+    shortName: id,
+    amount: -amount,
+    date: monthsAgo(months),
+  });
+  const charge = (id: string, amount: number) => ({
+    id,
+    custom_name: id,
+    frequency: 12,
+    amount,
+    nextCharge: { chargeAmount: amount },
+  });
+  const list = (...nodes: object[]) => ({ edges: nodes.map((node) => ({ node })) });
+  const { service } = await renderScreen(BudgetNavigator, {
+    route: Route.AppModal_Budget,
+    params: { onCompleteBudgetOnboarding: jest.fn() },
+    api: {
+      ...household(false),
+      BudgetWorkflowIncome: viewer({
+        oldestTransactions: list({ id: 'first', date: monthsAgo(12) }),
+        transactions: list(
+          deposit('Pay 1', 1, 300_000),
+          deposit('Gift', 1, 50_000),
+          deposit('Pay 2', 2, 280_000),
+          deposit('Pay 3', 3, 290_000),
+        ),
+      }),
+      BudgetWorkflowBills: viewer({
+        subscriptions: list(charge('Rent', 120_000), charge('Old TV', 5000)),
+      }),
+      BudgetWorkflowUtilities: viewer({ subscriptions: list(charge('Power', 9000)) }),
+      BudgetWorkflowSubscriptions: ({ serviceTypes }) =>
+        viewer({
+          subscriptions: (serviceTypes as string[]).includes('subscription')
+            ? list(charge('Films', 1500), charge('Music', 1100))
+            : list(charge('Charity', 2000)),
+        }),
+      BudgetWorkflowTransactionCategory: viewer({
+        transactionCategories: ['income', 'other'].map((iconKey) => ({ id: iconKey, iconKey })),
+      }),
+      SetTransactionsCategory: {},
+    },
+  });
+  await press('Start My Budget');
+  for (const [heading, ...choices] of [
+    [/^First, let’s confirm/, 'Gift'],
+    [/^How much do you expect to earn/, 'Average'],
+    ['Great! Next is Bills & Utilities.'],
+    ['What are Bills & Utilities?'],
+    [/^Uncheck any bills/, 'Old TV'],
+    ['Next up: Utilities'],
+    [/^Do you consider/, 'Films'],
+    [/[Oo]ther recurring expenses\.$/],
+    ['Here are all of your recurring expenses.'],
+    [/^How much do you want/, 'Average'],
+  ] as const) {
+    await screen.findByText(heading);
+    for (const choice of choices) await fireEvent.press(await screen.findByText(choice));
+    await press(/^Continue/);
+  }
+  await waitFor(() => expect(service.requestsOf(SAVE)).toHaveLength(1));
+  expect(service.requestsOf(SAVE)[0]!.variables.input).toMatchObject({
+    custom_income: 290_000,
+    custom_bills: 130_500,
+    subscriptionIdsBillsAndUtilities: ['Rent', 'Power', 'Films'],
+    subscriptionIdsUncategorized: ['Old TV'],
+    month: DateTime.now().startOf('month').toISODate(),
+  });
+  expect(
+    service.requestsOf('SetTransactionsCategory').map(({ variables }) => variables.input),
+  ).toMatchObject([
+    { transactionNodeIds: ['Pay 1', 'Pay 2', 'Pay 3'], transactionCategoryNodeId: 'income' },
+    { transactionNodeIds: ['Gift'], transactionCategoryNodeId: 'other' },
+  ]);
+}, 60_000);
 
 async function bringBackNetflix(params: ManualBillCreateParams) {
   const found = {

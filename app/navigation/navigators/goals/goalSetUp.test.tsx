@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 
 /** A screen's code is compiled when it first opens. */
@@ -25,7 +26,7 @@ const goal = {
   config: { __typename: 'CustomSavingsGoalConfig' },
 };
 
-test('a new goal is saved as it was answered, also after a refused name and with another account', async () => {
+async function openSetUp(more: ApiAnswers) {
   const { service, opened } = await renderScreen(ModalFinancialGoalsSetupNavigator, {
     route: Route.AppModal_FinancialGoalsGoalSetup,
     params: { mode: 'createNewGoal', entryPoint: 'GoalOverview' },
@@ -33,17 +34,24 @@ test('a new goal is saved as it was answered, also after a refused name and with
       ChooseTemplate: {
         viewer: {
           financialGoalFeature: {
-            templates: [template(3, 'Vacation', 1), template(4, 'New Home', null)],
+            templates: [
+              template(3, 'Vacation', 1),
+              template(4, 'New Home', null),
+              { ...template(5, 'Emergency Fund', null), templateType: 'Emergency' },
+            ],
           },
         },
       },
       FinancialGoalsOnboarding: {
-        viewer: { financialGoalFeature: { financialInfo: { monthlyExpensesCents: 120_050 } } },
+        viewer: {
+          accounts: { edges: [{ node: { id: 's1', available_balance: 100_001 } }] },
+          financialGoalFeature: { financialInfo: { monthlyExpensesCents: 120_000 } },
+        },
       },
       GoalsFinancialInfo: {
         viewer: {
           financialGoalFeature: {
-            financialInfo: { monthlyIncomeCents: 0, monthlyExpensesCents: 120_050 },
+            financialInfo: { monthlyIncomeCents: 0, monthlyExpensesCents: 120_000 },
           },
         },
       },
@@ -52,16 +60,7 @@ test('a new goal is saved as it was answered, also after a refused name and with
       },
       GoalValueProps: { viewer: {} },
       TrackConsentAgreement: {},
-      GoalNameValidation: {
-        viewer: { financialGoalsNameValidation: { slug: 'financial-goals-name-validation_on' } },
-      },
-      ValidateGoalAccountHolderName: {
-        validateGoalAccountHolderName: { isValid: false, isBlocked: false },
-      },
-      CreateSavingsGoal: Object.assign(new Error('No'), { name: 'PLAID_RECONNECT_NEEDED_ERROR' }),
-      AssociatedMasterAccountRelink: {
-        sourceAccount: { __typename: 'Account', id: 'a1', name: 'Household' },
-      },
+      ...more,
     },
   });
   const title = (text: string | RegExp) => screen.findByText(text, {}, PATIENT);
@@ -73,6 +72,22 @@ test('a new goal is saved as it was answered, also after a refused name and with
     await waitFor(() => expect(opened).toHaveLength(count + 1));
     return opened.at(-1)!.params as Params;
   };
+  return { service, opened, title, press, answer };
+}
+
+test('a new goal is saved as it was answered, also after a refused name and with another account', async () => {
+  const { service, title, press, answer } = await openSetUp({
+    GoalNameValidation: {
+      viewer: { financialGoalsNameValidation: { slug: 'financial-goals-name-validation_on' } },
+    },
+    ValidateGoalAccountHolderName: {
+      validateGoalAccountHolderName: { isValid: false, isBlocked: false },
+    },
+    CreateSavingsGoal: Object.assign(new Error('No'), { name: 'PLAID_RECONNECT_NEEDED_ERROR' }),
+    AssociatedMasterAccountRelink: {
+      sourceAccount: { __typename: 'Account', id: 'a1', name: 'Household' },
+    },
+  });
 
   await fireEvent.press(await title('New Home'));
   await press('Continue');
@@ -139,4 +154,61 @@ test('a new goal is saved as it was answered, also after a refused name and with
     { ...answers, sourceAccountNodeId: 'a1' },
     { ...answers, sourceAccountNodeId: 'a2' },
   ]);
+}, 60_000);
+
+test('an emergency fund is as large as is recommended, and saved for as fast as was chosen', async () => {
+  const range = (minSavingsCents: number) => ({
+    minSavingsCents,
+    maxSavingsCents: minSavingsCents + 5000,
+  });
+  const { service, title, press } = await openSetUp({
+    GoalsEstimatedAutomatedSavings: {
+      viewer: {
+        financialGoalFeature: {
+          goals: [],
+          financialInfo: {
+            estimatedAutomatedSavings: {
+              comfy: range(10_000),
+              moderate: range(20_000),
+              aggressive: range(30_000),
+            },
+          },
+        },
+      },
+    },
+    GoalNameValidation: { viewer: {} },
+    CreateSavingsGoal: { createSavingsGoal: { goal } },
+  });
+  await fireEvent.press(await title('Emergency Fund'));
+  await press('Continue');
+  await title('3 Months of Expenses');
+  expect(screen.getByText('$3,600')).toBeOnTheScreen();
+  await press('Continue');
+  await title('We’ll move money into a secured savings account');
+  await press('Continue');
+  await title('Select your savings method.');
+  await press('Continue');
+  await title('$200-250 a month');
+  await fireEvent(screen.getByLabelText('How fast to save'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  await title('$300-350 a month');
+  await press('Continue');
+  await title('Where should the money come from?');
+  await fireEvent.press(screen.getByText(/^I agree to the savings plan/));
+  await press('Agree and Continue');
+  await title('Please confirm your legal name');
+  await fireEvent.changeText(screen.getByLabelText('First Name'), 'Sam');
+  await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Rivera');
+  await press('Confirm');
+  await waitFor(() => expect(service.requestsOf('CreateSavingsGoal')).toHaveLength(1), PATIENT);
+  expect(service.requestsOf('CreateSavingsGoal')[0]!.variables['input']).toMatchObject({
+    templateId: 5,
+    goalName: 'Emergency Fund',
+    totalCentsToSave: 360_000,
+    config: { automatedSavings: { riskTolerance: 'aggressive' } },
+    sourceAccountNodeId: 'a1',
+    minimumSourceBalanceCents: 10_000,
+    desiredAchievedDate: DateTime.now().plus({ months: 12 }).startOf('day').toISO(),
+  });
 }, 60_000);
