@@ -1,8 +1,10 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
+import { openBankLink } from '~/platform/bankLink/bankLink.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { MasterAccount } from './list/MasterAccount';
 import { SettingsFinancialAccountsScreen } from './SettingsFinancialAccountsScreen';
 import { testMasterAccount } from './testMasterAccount';
 
@@ -108,6 +110,50 @@ test('a broken connection of a bank with its own pages starts there, with a fres
     institutionConnectPurpose: 'reconnect',
   });
   expect(await screen.findByText('Fix Connection')).toBeOnTheScreen();
+});
+
+test('while the bank’s window is open, the screen waits for it', async () => {
+  const { service } = await open(
+    [broken],
+    {},
+    {
+      CreateUpdateLinkToken: { createUpdateLinkToken: { updateTokenResponse: { linkToken: 't' } } },
+    },
+  );
+  await userEvent.press(screen.getByText('Fix Connection'));
+  await waitFor(() => expect(openBankLink.onExit).not.toBeNull());
+  expect(service.requestsOf('CreateUpdateLinkToken')).toHaveLength(1);
+  expect(screen.getByLabelText('Loading in progress')).toBeOnTheScreen();
+  const metadata = { status: null, linkSessionId: 's', institution: null, requestId: 'r' };
+  await act(async () => openBankLink.onExit?.({ metadata }));
+  expect(await screen.findByText('Fix Connection')).toBeOnTheScreen();
+});
+
+test('a connection can’t be mended twice at once', async () => {
+  const token = Promise.withResolvers<object>();
+  const { node } = broken;
+  await renderScreen(
+    () => (
+      <MasterAccount
+        masterAccount={node as never}
+        onLoading={() => {}}
+        refetch={() => {}}
+        hasPlaidAppleCardAccount={false}
+        isApplePlaidIntegrationCohort={false}
+        isNewLinkedAccountsUiMarch2026
+      />
+    ),
+    {
+      route: Route.HomeStack_SettingsFinancialAccounts,
+      api: { CreateUpdateLinkToken: () => token.promise },
+    },
+  );
+  const getButton = () => screen.getByLabelText('Fix Connection');
+  expect(getButton()).toBeEnabled();
+  await fireEvent.press(getButton());
+  expect(getButton()).toBeDisabled();
+  await act(async () => token.resolve(new Error('Not now')));
+  expect(getButton()).toBeEnabled();
 });
 
 const LINKABLE = { attributes: ['linkable'], accounts: [{}] };

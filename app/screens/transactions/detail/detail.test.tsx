@@ -106,6 +106,13 @@ const toggle = (name: string) => fireEvent.press(screen.getByRole('switch', { na
 
 afterEach(() => act(() => Toast.dismissAll()));
 
+test('a transaction’s history opens under its own name', async () => {
+  const { opened } = await open({ relatedTransactions: connection('t1', 't2') });
+  await press(/See History/);
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ transactionId: 't1', title: 'Corner Cafe' });
+});
+
 const authorized_date = '2026-03-04';
 const posted_date = '2026-03-06';
 

@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { FilterTransactionsByAccount } from './account/FilterTransactionsByAccount';
@@ -9,7 +11,10 @@ import { FilterTransactionsByDate } from './date/FilterTransactionsByDate';
 import { FilterTransactionsByTag } from './tag/FilterTransactionsByTag';
 
 const update = jest.fn();
-beforeEach(() => update.mockClear());
+beforeEach(() => {
+  update.mockClear();
+  transactionsListFilterSort.setState(transactionsListFilterSort.getInitialState());
+});
 
 const press = (role: string, name: string | RegExp) =>
   fireEvent.press(screen.getByRole(role, { name }));
@@ -116,10 +121,10 @@ const category = (id: string, categoryType: string) => ({
   categoryType,
 });
 
-test('categories: by kind, all of them at once, and in the order in which they were chosen', async () => {
-  await renderScreen(FilterTransactionsByCategory, {
+const openCategories = (categoryIds: string[]) =>
+  renderScreen(FilterTransactionsByCategory, {
     route: Route.AppModal_TransactionsListFilterByCategory,
-    params: { categoryIds: [], updateCategoryIds: update },
+    params: { categoryIds, updateCategoryIds: update },
     api: {
       TransactionsListCategories: {
         viewer: {
@@ -134,6 +139,19 @@ test('categories: by kind, all of them at once, and in the order in which they w
       },
     },
   });
+
+test('categories: one in the place of another is a change', async () => {
+  setTransactionsListFilterSort('transactionDetails', 'temporary', { categoryIds: ['Salary'] });
+  await openCategories(['Salary']);
+  await screen.findByText('Expenses');
+  expect(done('Choose 1 Category')).toBeDisabled();
+  await press('checkbox', 'Salary');
+  await press('checkbox', 'Groceries');
+  expect(await pressDone('Choose 1 Category')).toEqual(['Groceries']);
+});
+
+test('categories: by kind, all of them at once, and in the order in which they were chosen', async () => {
+  await openCategories([]);
   await screen.findByText('Expenses');
   expect(done('Choose Categories')).toBeDisabled();
   expect(screen.queryByText('Hidden')).toBeNull();

@@ -1,7 +1,16 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  renderHook,
+  screen,
+  userEvent,
+  waitFor,
+} from '@testing-library/react-native';
+import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { ApplyTagsSheetSectioned } from '../applyTags/ApplyTagsSheetSectioned';
+import { useTagSelection } from '../applyTags/useTagSelection';
 import { AppliedTransactionRulesSheet } from './AppliedTransactionRulesSheet';
 import { TransactionNoteSheet } from './TransactionNoteSheet';
 import { TransactionRenameSheet } from './TransactionRenameSheet';
@@ -101,6 +110,19 @@ test('a tag that is made on the way is chosen with the others', async () => {
   await fireEvent.press(screen.getByText('Apply'));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
   expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Cake' }, { id: 'Trip' }]);
+});
+
+test('the choice of tags starts anew with others that the transaction has', async () => {
+  const allTags = ['Trip', 'Gift', 'Cake'].map((id) => ({ id, tagName: id }) as TransactionTag);
+  const { result, rerender } = await renderHook(useTagSelection, {
+    initialProps: { allTags, preselectedIds: ['Trip'] },
+  });
+  const getChosen = () => result.current.selectedTags.map(({ id }) => id);
+  await act(async () => result.current.toggle('Gift', true));
+  await rerender({ allTags, preselectedIds: ['Trip'] });
+  expect(getChosen()).toEqual(['Trip', 'Gift']);
+  await rerender({ allTags, preselectedIds: ['Cake'] });
+  expect(getChosen()).toEqual(['Cake']);
 });
 
 test('a rule opens for editing', async () => {

@@ -105,19 +105,20 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   });
 });
 
-test('parts of a pending refund keep who they are when another goes, and are saved after a warning', async () => {
+test('parts of a pending refund keep who they are when another goes, and are saved after one warning', async () => {
   const part = { category: dining, note: null, ignoredFrom: null, splitStatus: 'child' as const };
   const { service, opened } = await open({
     amount: -6000,
     pending: true,
     splitTransactions: [
       { ...part, id: 'a', shortName: 'One', amount: -3000 },
-      { ...part, id: 'b', shortName: 'Two', amount: -2000 },
+      { ...part, id: 'b', shortName: 'Two', amount: -2000, note: 'With Ana' },
       { ...part, id: 'c', shortName: 'Three', amount: -1000 },
     ],
   });
-  service.answer({ SplitTransaction: accepted });
+  expect(screen.getAllByText('Add note or ignore')).toHaveLength(2);
   await press('Remove split 2');
+  expect(screen.getAllByText('Add note or ignore')).toHaveLength(2);
   expect(amounts()).toEqual(['50.00']);
   expect(screen.getByDisplayValue('Three')).toBeOnTheScreen();
   await press('Save');
@@ -127,7 +128,12 @@ test('parts of a pending refund keep who they are when another goes, and are sav
   await act(async () => {
     await goOn?.onPress?.();
   });
-  expect(service.requestsOf('SplitTransaction')[0]?.variables['input']).toMatchObject({
+  await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ message: 'No' }));
+
+  service.answer({ SplitTransaction: accepted });
+  await press('Save');
+  await waitFor(() => expect(service.requestsOf('SplitTransaction')).toHaveLength(2));
+  expect(service.requestsOf('SplitTransaction')[1]?.variables['input']).toMatchObject({
     splits: [
       { id: 'a', customName: 'One', amount: -5000 },
       { id: 'c', customName: 'Three', amount: -1000 },

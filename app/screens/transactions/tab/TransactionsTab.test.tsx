@@ -78,6 +78,7 @@ test('a search that fails keeps its text, and trying again asks once', async () 
   await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await screen.findByText(/search of "cafe"/);
   expect(service.requestsOf('TransactionsListPage')).toHaveLength(before + 1);
+  expect(service.requestsOf('TransactionsListScreen')).toHaveLength(2);
 });
 
 test('whoever drops the search empties the field', async () => {

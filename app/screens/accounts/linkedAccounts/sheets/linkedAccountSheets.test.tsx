@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { testMasterAccount } from '../testMasterAccount';
@@ -81,6 +82,24 @@ test('a hidden account can’t be viewed, and comes back without a question', as
   await userEvent.press(screen.getByText('Unhide'));
   await waitFor(() => expect(onLinkSuccess).toHaveBeenCalledTimes(1));
   expect(opened).toHaveLength(1);
+});
+
+test('the account opens as it is, or to be edited', async () => {
+  const dispatch = jest.fn();
+  navigationRefs.root.current = { dispatch } as never;
+  navigationRefs.homeOrOnboarding.current = {} as never;
+  await renderScreen(
+    () => <LinkedAccountOptionsSheet account={account} onLinkSuccess={() => {}} />,
+    { route: Route.AppModal_LinkedAccountOptions },
+  );
+  const getParams = async (label: string) => {
+    dispatch.mockClear();
+    await userEvent.press(screen.getByText(label));
+    await waitFor(() => expect(dispatch).toHaveBeenCalled());
+    return dispatch.mock.lastCall?.[0].payload.params as object;
+  };
+  expect(await getParams('View')).toEqual({ accountNodeId: 'a' });
+  expect(await getParams('Edit')).toEqual({ accountNodeId: 'a', screen: Route.AccountScreen_Edit });
 });
 
 async function showLinkedAccounts(edges: object[]) {

@@ -1,14 +1,35 @@
 import { act, screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { Text } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { initializeEmptyTransactionListFilters } from '~/components/transactions/filters/initializeEmptyTransactionListFilters';
 import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
+import { TransactionListSectionHeader } from './TransactionListSectionHeader';
 import { useTransactionListSum } from './useTransactionListSum';
 
 const item = (id: string, amount: number) => ({ id, date: '2027-03-05', amount });
 const sum = (transactionAmountSum: number) => ({
   TransactionListSum: { viewer: { __typename: 'User', id: 'u', transactionAmountSum } },
+});
+
+test.each([
+  ['this year', 0, 'January'],
+  ['last year', 1, `January ${DateTime.now().year - 1}`],
+])('a month of %s is named', async (_, yearsAgo, name) => {
+  const month = DateTime.now().startOf('year').minus({ years: yearsAgo }).toISODate();
+  await renderScreen(
+    () => (
+      <TransactionListSectionHeader
+        sectionKey={month}
+        filters={initializeEmptyTransactionListFilters()}
+        transactions={[item('a', 1)]}
+      />
+    ),
+    { route: Route.Home_Transactions, api: sum(300) },
+  );
+  expect(screen.getByText(name)).toBeOnTheScreen();
 });
 
 test('a month’s total is asked for again when an item changes, not when more are loaded', async () => {
