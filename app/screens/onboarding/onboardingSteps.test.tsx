@@ -211,7 +211,7 @@ describe('the link step', () => {
       plaidInstitutionList: cohort('plaid-institution-list_off'),
       investmentsOnFLA: cohort('investments-on-fla_off'),
     });
-  const open = (...accounts: object[]) =>
+  const openLayout = (layout: string, ...accounts: object[]) =>
     show(
       <OnboardingLinkAccounts
         onContinue={onContinue}
@@ -219,16 +219,29 @@ describe('the link step', () => {
         navigateToUnsupportedInstitution={jest.fn()}
       />,
       {
-        LowerFrictionFLA: viewer({ experiment: cohort('lower-friction-fla_types') }),
+        LowerFrictionFLA: viewer({ experiment: cohort(`lower-friction-fla_${layout}`) }),
+        SelectBank: viewer({ institutions: list('Institution', []) }),
         OnboardingLinkAccountsV2QueryRaw: linked(...accounts),
         OnboardingLinkAccountsContinue: new Error('Down'),
       },
     );
 
-  test('offers no way on with a card alone', async () => {
-    await open({ customType: 'credit' });
-    await screen.findByText('Linking at least one checking account is required');
+  const open = (...accounts: object[]) => openLayout('types', ...accounts);
+
+  test.each([
+    ['off', 'Linking at least one checking account is required'],
+    ['types', 'Linking at least one checking account is required'],
+    ['shortcut', 'Connect checking to continue'],
+    ['search', 'Link a checking account to proceed'],
+    ['image', 'Please connect a checking account'],
+  ])('as "%s" offers no way on with a card alone', async (layout, text) => {
+    const card = await openLayout(layout, { customType: 'credit' });
+    await screen.findByText(text);
     expect(screen.queryByText('Continue')).toBeNull();
+    await card.unmount();
+    await openLayout(layout, { customType: 'credit' }, { customType: 'checking' });
+    await screen.findByText('Continue');
+    expect(screen.queryByText(text)).toBeNull();
   });
 
   test('says when its check fails, and follows the answer of the retry', async () => {

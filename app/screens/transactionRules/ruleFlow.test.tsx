@@ -11,7 +11,9 @@ import { FilterByDate } from './filters/FilterByDate';
 import { FilterByName } from './filters/FilterByName';
 import { ManageTransactionRuleScreen } from './rule/ManageTransactionRuleScreen';
 import { ApplyTagsScreen } from './updates/ApplyTagsScreen';
+import { AssignToBillScreen } from './updates/AssignToBillScreen';
 import { IgnoreScreen } from './updates/IgnoreScreen';
+import { RenameScreen } from './updates/RenameScreen';
 import { useTransactionRulesState } from './useTransactionRulesState';
 
 const done = jest.fn();
@@ -48,6 +50,10 @@ test('the tags of a rule are those ticked at last, and its tax mark is one of th
   });
 });
 
+const bill = (id: string, active: boolean) => ({
+  node: { id, custom_name: id, service: null, colors: { base: '#123456' }, active },
+});
+
 type Choose = (field: string, value: string) => Promise<void>;
 
 test.each([
@@ -80,6 +86,22 @@ test.each([
     { filter: { date: { min: { value: '2026-03-05' }, max: { value: 'Infinity' } } } },
   ],
   [
+    'name, of blanks alone,',
+    RenameScreen,
+    () => fireEvent.changeText(screen.getByLabelText('Transaction Name'), '  '),
+    { updates: { name: null } },
+  ],
+  [
+    'bill, next to which an ended one that was chosen before still stands,',
+    AssignToBillScreen,
+    async () => {
+      await screen.findByText('Old gym');
+      expect(screen.queryByText('Old films')).toBeNull();
+      await fireEvent.press(screen.getByText('New gym'));
+    },
+    { updates: { subscription: { id: 'New gym' } } },
+  ],
+  [
     'exclusion',
     IgnoreScreen,
     () => fireEvent.press(screen.getByText('Ignore from Everything')),
@@ -101,7 +123,12 @@ test.each([
           name: { val: 'Gym', op: 'EQ' },
           services: { val: ['s1'] },
         },
-        updates: { ...defaultRuleState.updates, ignoredFrom: 'budget' },
+        updates: {
+          ...defaultRuleState.updates,
+          name: 'Sport',
+          subscription: { ...bill('Old gym', false).node, name: 'Old gym' },
+          ignoredFrom: 'budget',
+        },
       });
       setIsReady(true);
     }, [setRule]);
@@ -119,6 +146,13 @@ test.each([
         },
       },
       TransactionsMatchingRule: { viewer: { ruleTransactions: { transactions: { edges: [] } } } },
+      SubscriptionsList: {
+        viewer: {
+          subscriptions: {
+            edges: [bill('Old gym', false), bill('Old films', false), bill('New gym', true)],
+          },
+        },
+      },
     },
   });
   const getPreviewed = () =>
@@ -133,7 +167,7 @@ test.each([
   });
   await waitFor(() => expect(getPreviewed()).toHaveLength(isPreviewed ? 2 : 0));
   const previewed = getPreviewed();
-  await fireEvent.press(screen.getByText('Done'));
+  await fireEvent.press(screen.getByText(/^(Done|Save)$/));
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
   expect(state).toMatchObject(changed);
   if (isPreviewed) expect(previewed[1]).toEqual(serializeRule(state).matchRules);

@@ -26,10 +26,10 @@ const goal = {
   config: { __typename: 'CustomSavingsGoalConfig' },
 };
 
-async function openSetUp(more: ApiAnswers) {
+async function openSetUp(more: ApiAnswers, params: object = { mode: 'createNewGoal' }) {
   const { service, opened } = await renderScreen(ModalFinancialGoalsSetupNavigator, {
     route: Route.AppModal_FinancialGoalsGoalSetup,
-    params: { mode: 'createNewGoal', entryPoint: 'GoalOverview' },
+    params: { entryPoint: 'GoalOverview', ...params },
     api: {
       ChooseTemplate: {
         viewer: {
@@ -156,29 +156,31 @@ test('a new goal is saved as it was answered, also after a refused name and with
   ]);
 }, 60_000);
 
-test('an emergency fund is as large as is recommended, and saved for as fast as was chosen', async () => {
-  const range = (minSavingsCents: number) => ({
-    minSavingsCents,
-    maxSavingsCents: minSavingsCents + 5000,
-  });
-  const { service, title, press } = await openSetUp({
-    GoalsEstimatedAutomatedSavings: {
-      viewer: {
-        financialGoalFeature: {
-          goals: [],
-          financialInfo: {
-            estimatedAutomatedSavings: {
-              comfy: range(10_000),
-              moderate: range(20_000),
-              aggressive: range(30_000),
-            },
+const range = (minSavingsCents: number) => ({
+  minSavingsCents,
+  maxSavingsCents: minSavingsCents + 5000,
+});
+const AUTOPILOT = {
+  GoalsEstimatedAutomatedSavings: {
+    viewer: {
+      financialGoalFeature: {
+        goals: [],
+        financialInfo: {
+          estimatedAutomatedSavings: {
+            comfy: range(10_000),
+            moderate: range(20_000),
+            aggressive: range(30_000),
           },
         },
       },
     },
-    GoalNameValidation: { viewer: {} },
-    CreateSavingsGoal: { createSavingsGoal: { goal } },
-  });
+  },
+  GoalNameValidation: { viewer: {} },
+  CreateSavingsGoal: { createSavingsGoal: { goal } },
+};
+
+test('an emergency fund is as large as is recommended, and saved for as fast as was chosen', async () => {
+  const { service, title, press } = await openSetUp(AUTOPILOT);
   await fireEvent.press(await title('Emergency Fund'));
   await press('Continue');
   await title('3 Months of Expenses');
@@ -211,4 +213,51 @@ test('an emergency fund is as large as is recommended, and saved for as fast as 
     minimumSourceBalanceCents: 10_000,
     desiredAchievedDate: DateTime.now().plus({ months: 12 }).startOf('day').toISO(),
   });
+}, 60_000);
+
+test('in onboarding a goal without a target is shown once more before it is saved, and leads on', async () => {
+  const onContinueOnboarding = jest.fn();
+  const { service, title, press } = await openSetUp(
+    {
+      ...AUTOPILOT,
+      GoalSetupCohorts: {
+        viewer: {
+          openGoals: {
+            slug: 'financial-goals-open-goals-onboarding-funnel_financial-goals-upsell',
+          },
+        },
+      },
+      FinancialGoalsBringOwnAccountVaporScreenExperiment: { viewer: {} },
+    },
+    { mode: 'dynamicExtendedOnboarding', onContinueOnboarding },
+  );
+  await title('Start Saving');
+  await press('Start Saving');
+  await title('We’ll move money into a secured savings account');
+  await press('Continue');
+  await title('Smart Savings');
+  await press('Continue');
+  await title('$200-250 a month');
+  await press('Continue');
+  await title('Where should the money come from?');
+  await fireEvent.press(screen.getByText(/^I agree to the savings plan/));
+  await press('Agree and Continue');
+  await title('Please confirm your legal name');
+  await fireEvent.changeText(screen.getByLabelText('First Name'), 'Sam');
+  await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Rivera');
+  await press('Continue');
+  await title('Review your plan');
+  for (const text of ['None, keep saving', '$200-250', /^Household/, '$100'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(service.requestsOf('CreateSavingsGoal')).toEqual([]);
+  await press('Start Saving');
+  await title('Would you like to personalize your first goal?');
+  expect(service.requestsOf('CreateSavingsGoal')[0]!.variables['input']).toMatchObject({
+    templateId: null,
+    totalCentsToSave: null,
+    config: { automatedOpenSavings: { riskTolerance: 'moderate' } },
+    sourceAccountNodeId: 'a1',
+  });
+  await press('Maybe later');
+  expect(onContinueOnboarding).toHaveBeenCalledTimes(1);
 }, 60_000);

@@ -2,7 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Keyboard } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
+import { OnboardingNavigator } from '~/navigation/navigators/onboarding/OnboardingNavigator';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
+import { enterOnboarding } from '~/state/slices/onboarding/enterOnboarding';
+import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { AgentPhoneNumberCollection } from '../activation/AgentPhoneNumberCollection';
 import { AgentPhoneNumberConfirm } from '../activation/AgentPhoneNumberConfirm';
@@ -39,7 +43,7 @@ const typeCode = async (code: string) =>
 
 async function acceptTerms() {
   for (const box of await screen.findAllByRole('checkbox')) await fireEvent.press(box);
-  const [scroll] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  const scroll = screen.container.queryAll(({ type }) => type === 'RCTScrollView').at(-1);
   await fireEvent(scroll!, 'layout', { nativeEvent: { layout: { height: 500 } } });
   await fireEvent(scroll!, 'contentSizeChange', 300, 900);
   expect(screen.getByRole('button', { name: 'Accept Terms' })).toBeDisabled();
@@ -168,6 +172,49 @@ describe('the companion that is set up by a link', () => {
     expect(onRequestClose).toHaveBeenCalledTimes(1);
   });
 });
+
+test('in onboarding a failed enrolment can be repeated, and a refusal is told before it goes on', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { chatbotBetaInitial, complete, ...others } = OnboardingStep;
+  getStore();
+  enterOnboarding({
+    reason: 'test',
+    hasMasterAccountsLinked: true,
+    shouldResume: true,
+    completedSteps: Object.values(others),
+  });
+  const { service, opened } = await renderScreen(OnboardingNavigator, {
+    route: Route.HomeOrOnboarding_Onboarding,
+    api: {
+      ChatbotBetaAndroid: {
+        viewer: { experiment: { slug: 'onboarding-chatbot-beta-android_accounts' } },
+      },
+      VerifyPhoneNumberAttempt: SENT,
+      VerifyPhoneNumberConfirm: ACCEPTED,
+      ChatBotEnrollUser: new Error('down'),
+    },
+  });
+  await fireEvent.press(await screen.findByText('Activate AI Companion', {}, { timeout: 30_000 }));
+  await fireEvent.changeText(await screen.findByLabelText('Phone Number'), '2125550199');
+  await press('Continue');
+  await typeCode('1111');
+  await acceptTerms();
+  await waitFor(() => expect(opened).toHaveLength(1));
+
+  service.answer({ ChatBotEnrollUser: { chatBotEnrollUser: { result: 'UnsupportedCarrier' } } });
+  await press('Accept Terms');
+  await screen.findByText(/your mobile carrier doesn’t support/);
+  expect(service.requestsOf('ChatBotEnrollUser')[1]?.variables['input']).toMatchObject({
+    mobilePhoneNumber: expect.stringMatching(/0199$/),
+    entryPoint: 'new_user_onboarding',
+  });
+  await press('Continue');
+  await waitFor(() =>
+    expect(getStore().getState().onboarding.completedOnboardingSteps.at(-1)).toBe(
+      chatbotBetaInitial,
+    ),
+  );
+}, 60_000);
 
 test('the code goes to the number that was typed, not to the one that was known', async () => {
   const [setPhoneNumber, onContinue] = [jest.fn(), jest.fn()];

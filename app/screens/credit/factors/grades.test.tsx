@@ -44,7 +44,7 @@ const report = {
     originalIndex,
     identifyingHash: String(originalIndex),
   })),
-  inquiries: [{ date_of_inquiry: '2026-01-01' }],
+  inquiries: [{ date_of_inquiry: '2026-01-01' }, { date_of_inquiry: '2025-03-01' }],
   public_records: [{ filed_date: '2026-01-01' }, { filed_date: '2001-01-01' }],
 };
 
@@ -103,11 +103,14 @@ test('cards stand by how much of them is used, and lead to their own account', a
   expect(openAccount).toHaveBeenCalledWith({ accountIndex: 2 });
 });
 
-test('the latest derogatory mark is the newest of them', async () => {
-  await renderScreen(() => <DerogatoryMarksScreen {...LINKS} />, {
+test.each([
+  [DerogatoryMarksScreen, 'Your most recent derogatory mark was on January 1, 2026.'],
+  [HardInquiriesScreen, /^Your most recent hard inquiry was .* \(January 1, 2026\)\.$/],
+])('the latest is the newest of them: %#', async (Screen, text) => {
+  await renderScreen(() => <Screen {...LINKS} />, {
     route: Route.HomeStack_CreditScoreDerogatoryMarks,
   });
-  screen.getByText('Your most recent derogatory mark was on January 1, 2026.');
+  screen.getByText(text);
 });
 
 test('a loan tells how much of it is paid, until it is closed', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from '~/component-library';
 import { defaultRuleState } from '~/models/transactionRules/RuleState';
@@ -47,4 +47,31 @@ test('what one rule matches never stands for another, even while more of it is l
   await fireEvent.press(screen.getByRole('button', { name: 'Change name' }));
   expect(screen.getByText('Loading')).toBeOnTheScreen();
   expect(service.requestsOf('TransactionsMatchingRule')).toHaveLength(3);
+});
+
+test('every match can be reached, ten at a time', async () => {
+  const matches = Array.from({ length: 25 }, (_, index) => ({ node: { id: `match ${index}` } }));
+  const { service } = await renderScreen(Preview, {
+    route: Route.TransactionRuleUnifiedFlow_Confirm,
+    api: {
+      TransactionsMatchingRule: ({ first }) => ({
+        viewer: {
+          ruleTransactions: {
+            numMatchingTransactions: 25,
+            transactions: { edges: matches.slice(0, first as number) },
+          },
+        },
+      }),
+    },
+  });
+  const asked = () =>
+    service.requestsOf('TransactionsMatchingRule').map(({ variables }) => variables['first']);
+  for (const sizes of [
+    [10, 20],
+    [10, 20, 30],
+  ]) {
+    await fireEvent.press(await screen.findByRole('button', { name: 'Load more' }));
+    await waitFor(() => expect(asked()).toEqual(sizes));
+  }
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Load more' })).toBeNull());
 });
