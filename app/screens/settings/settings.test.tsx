@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DrawerStatusContext } from '@react-navigation/drawer';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { Toast } from '~/component-library';
@@ -6,6 +7,9 @@ import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { toSwatch } from '~/components/colors/toSwatch';
 import { Route } from '~/navigation/helpers/Route';
 import { PhoneNumberNavigator } from '~/navigation/navigators/settings/PhoneNumberNavigator';
+import { push } from '~/platform/push/push.fake';
+import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
+import { getStore } from '~/state/store/getStore';
 import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
@@ -14,9 +18,12 @@ import { withHeader } from '~/testing/withHeader';
 import { DeleteMyAccount } from './deletion/DeleteMyAccount';
 import { SettingsProfileDeleteAndSecretAdminCard } from './deletion/SettingsProfileDeleteAndSecretAdminCard';
 import { SettingsHelpScreen } from './help/SettingsHelpScreen';
+import { useSettingsDrawerData } from './drawer/useSettingsDrawerData';
 import { useSettingsDrawerRowData } from './drawer/useSettingsDrawerRowData';
+import { EnablePushBanner } from './notifications/EnablePushBanner';
 import { GroupedNotificationCategories } from './notifications/GroupedNotificationCategories';
 import { SettingsNotificationsBalanceAlerts } from './notifications/SettingsNotificationsBalanceAlerts';
+import { HomeStackCategoriesAndTransactionRulesNavigator } from './organize/CategoriesAndTransactionRulesNavigator';
 import { CategoryListWrapper } from './organize/CategoryListWrapper';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
 import { AdditionalActions } from './organize/rules/AdditionalActions';
@@ -264,6 +271,26 @@ test('only the user’s own categories are listed, and each opens its editor', a
   );
 });
 
+test('the header makes one more of what the tab in view lists', async () => {
+  const { opened } = await renderScreen(HomeStackCategoriesAndTransactionRulesNavigator, {
+    route: Route.HomeStack_SettingsCategoriesAndTransactionRules,
+    params: { mode: 'categories' },
+    api: {
+      GetCategories: { viewer: {} },
+      TransactionRulesList: { viewer: {} },
+      TransactionTagList: { viewer: {} },
+    },
+  });
+  screen.getByLabelText('Create new category');
+  await fireEvent.press(screen.getByRole('tab', { name: 'Rules' }));
+  await fireEvent.press(await screen.findByLabelText('Create new rule'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRulesUnifiedFlow }]),
+  );
+  await fireEvent.press(screen.getByRole('tab', { name: 'Tags' }));
+  await screen.findByLabelText('Create new tag');
+});
+
 test('a category keeps its editor open until the service has taken the name, or the deletion', async () => {
   const popModal = jest.fn();
   const category: ComponentProps<typeof EditCategoryScreen>['transactionCategory'] = {
@@ -427,6 +454,44 @@ test('one press enters demo mode, and the next one leaves it', async () => {
   await screen.findByText('Off');
 });
 
+test('the banner asks for notifications until they are allowed', async () => {
+  getStore();
+  setPushNotificationStatus('skipped');
+  push.script({ checkPermission: async () => 'denied' });
+  await renderScreen(EnablePushBanner, { route: Route.AppModal_SettingsNotifications });
+  push.script({ checkPermission: async () => 'granted' });
+  await press(
+    'Enable push notifications to stay updated on upcoming bills, balance alerts, and more!',
+  );
+  await waitFor(() => expect(screen.queryByText(/^Enable push notifications/)).toBeNull());
+  push.reset();
+});
+
+test('the drawer starts no budget set-up before it knows whether there is a plan', async () => {
+  function Rows() {
+    const { settingsRows } = useSettingsDrawerData();
+    return settingsRows.flat().map(({ text, onPress }) => (
+      <Text key={text} onPress={onPress}>
+        {text}
+      </Text>
+    ));
+  }
+  const { opened } = await renderScreen(
+    () => (
+      <DrawerStatusContext value="closed">
+        <Rows />
+      </DrawerStatusContext>
+    ),
+    { route: Route.HomeDrawer_Main },
+  );
+  await press('Manage Budget');
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_Budget, params: { isBudgetSetUp: null } },
+    ]),
+  );
+});
+
 test('rules that could not be reset say so', async () => {
   const { opened, service } = await renderScreen(AdditionalActions, {
     route: Route.SettingsCategoriesAndTransactionRules_ManageTransactionRules,
@@ -446,6 +511,14 @@ test('a profile sends what has changed, and says which field was refused', async
     mobile_phone_number: null,
     attributes: { id: 'user_1', isMarried: true, hasKids: true },
   };
+  const earned = {
+    challengesCohort: { slug: 'challenges-2025-08_on' },
+    challenges: Object.entries({
+      financial_pulse: 'completed',
+      weekly_snapshot: 'claimed',
+      bad_habit_breaker: 'active',
+    }).map(([type, status]) => ({ id: type, type, status })),
+  };
   const { opened, service } = await renderScreen(
     withHeader((setNavigationOptions) => (
       <SettingsProfileScreen
@@ -458,7 +531,7 @@ test('a profile sends what has changed, and says which field was refused', async
     {
       route: Route.HomeStack_SettingsProfile,
       api: {
-        SettingsProfileScreen: { viewer },
+        SettingsProfileScreen: { viewer: { ...viewer, ...earned } },
         UpdateUser: refusal('VALIDATION_FAILED', 'Invalid', {
           fieldValidationErrors: { email: 'Somebody else has this address' },
         }),
@@ -466,6 +539,11 @@ test('a profile sends what has changed, and says which field was refused', async
     },
   );
   await fireEvent.changeText(await screen.findByDisplayValue(viewer.email), 'ben@example.com');
+  const badges = screen.getAllByText(/^(Financial Pulse|Weekly Snapshot|Bad Habit Breaker)$/);
+  expect(badges.map(({ props }) => props['children'] as string)).toEqual([
+    'Financial Pulse',
+    'Weekly Snapshot',
+  ]);
   await fireEvent.press(screen.getByLabelText('I’m married'));
   await press('Save');
   await screen.findByText('Somebody else has this address');
@@ -474,7 +552,7 @@ test('a profile sends what has changed, and says which field was refused', async
   const email = 'sam@example.org';
   const changed = { ...viewer, email };
   service.answer({
-    SettingsProfileScreen: { viewer: changed },
+    SettingsProfileScreen: { viewer: { ...changed, ...earned } },
     UpdateUser: { updateUser: { viewer: changed } },
   });
   await fireEvent.changeText(screen.getByDisplayValue('ben@example.com'), email);

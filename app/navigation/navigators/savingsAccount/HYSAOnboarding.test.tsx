@@ -66,6 +66,11 @@ test('an application asks for everything, survives refusals and opens the accoun
   await press('Continue');
 
   await title('Enter your phone number');
+  // The one on file is verified already.
+  await press('Continue');
+  await title('Please enter your current address');
+  await press(/back/i);
+  await title('Enter your phone number');
   await type('Phone number*', '6085550199');
   await press('Continue');
   await title(/sent to \*{6}0199/);
@@ -73,6 +78,8 @@ test('an application asks for everything, survives refusals and opens the accoun
   await type('Enter code', '1234');
   await title('We couldn’t check your code. Please try again.');
   service.answer({ VerifyPhoneNumberConfirm: {} });
+  await type('Enter code', '43');
+  expect(screen.queryByText(/^We couldn’t check/)).toBeNull();
   await type('Enter code', '4321');
 
   await title('Please enter your current address');
@@ -134,6 +141,12 @@ test('an application asks for everything, survives refusals and opens the accoun
   await fireEvent(screen.getByPlaceholderText('$0'), 'blur');
   await press('Continue');
 
+  await title('Review and open your account');
+  await press(/back/i);
+  await press(/back/i);
+  await press('Continue');
+  expect(screen.getByPlaceholderText('$0')).toHaveDisplayValue('$25.50');
+  await press('Continue');
   await title('Review and open your account');
   expect(screen.getByText('$25.50')).toBeOnTheScreen();
   expect(screen.getByText(/2222/)).toBeOnTheScreen();

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Keyboard } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
+import { AgentPhoneNumberOnboardingNavigator } from '~/navigation/navigators/agent/AgentPhoneNumberOnboardingNavigator';
 import { OnboardingNavigator } from '~/navigation/navigators/onboarding/OnboardingNavigator';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { enterOnboarding } from '~/state/slices/onboarding/enterOnboarding';
@@ -285,4 +286,34 @@ test('a spent code is not asked for again when only the enrolment failed, a refu
   await press('Continue');
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
   expect(service.requestsOf('VerifyPhoneNumberConfirm')).toHaveLength(2);
+});
+
+test.each([
+  [true, 0, 1],
+  [false, 1, 0],
+])('an activation (in onboarding: %s) leads on once', async (isOnboardingContext, ...calls) => {
+  const [onContinue, onActivateLater] = [jest.fn(), jest.fn()];
+  await renderScreen(
+    () => (
+      <AgentPhoneNumberOnboardingNavigator
+        phoneNumber="2125550123"
+        {...{ isOnboardingContext, onContinue, onActivateLater }}
+      />
+    ),
+    {
+      route: Route.AppModal_AgentPhoneNumberOnboarding,
+      api: {
+        VerifyPhoneNumberAttempt: SENT,
+        VerifyPhoneNumberConfirm: ACCEPTED,
+        AiAgentEnrollUser: { aiAgentEnrollUser: { result: 'Success' } },
+      },
+    },
+  );
+  await press('Continue');
+  await fireEvent.changeText(await screen.findByPlaceholderText('XXXX'), '1234');
+  await press('Continue');
+  await screen.findByText(/^You’ve successfully activated/);
+  await press('Continue');
+  await press('Continue');
+  expect([onContinue, onActivateLater].map(({ mock }) => mock.calls.length)).toEqual(calls);
 });
