@@ -1,4 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
 import { getSlideAfterChange } from './getSlideAfterChange';
+import { useWatchlistCarouselScroll } from './useWatchlistCarouselScroll';
 
 test.each([
   ['abcd', 'abcde', 1],
@@ -9,4 +11,20 @@ test.each([
   ['abcde', 'abcde', null],
 ])('from %s to %s the carousel goes to slide %s', (before, now, slide) => {
   expect(getSlideAfterChange(before.split(''), now.split(''))).toBe(slide);
+});
+
+test('a new card is brought into sight once, not with every refresh', async () => {
+  const scrollTo = jest.fn();
+  const carouselRef = { current: { scrollTo } };
+  const { rerender } = await renderHook(
+    (ids: string) =>
+      useWatchlistCarouselScroll({
+        watchListItems: [...ids].map((id) => ({ id })) as never,
+        showCarousel: true,
+        carouselRef,
+      }),
+    { initialProps: 'abcde' },
+  );
+  for (const ids of ['abcdef', 'abcdef', 'abcdef']) await rerender(ids);
+  expect(scrollTo.mock.calls).toEqual([[1]]);
 });

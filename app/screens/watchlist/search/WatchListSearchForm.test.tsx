@@ -1,10 +1,46 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
+import { WatchlistOnboardingNavigator } from '~/navigation/navigators/watchlist/WatchlistOnboardingNavigator';
 import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { WatchListSearchForm } from './WatchListSearchForm';
 
 const category = (id: string) => ({ __typename: 'TransactionCategory', id, label: id });
+
+const SUGGESTIONS: ApiAnswers = {
+  WatchListOnboardingSearch: ({ searchTerm }) => {
+    if (searchTerm) return new Error('Down');
+    return {
+      viewer: {
+        __typename: 'User',
+        id: 'me',
+        watchListItems: [
+          {
+            __typename: 'TransactionCategoryWatchListItem',
+            id: 'item',
+            transactionCategory: category('Travel'),
+          },
+          {
+            __typename: 'TransactionTagWatchListItem',
+            transactionTag: { __typename: 'TransactionTag', id: 'Trip' },
+          },
+          {
+            __typename: 'ServiceWatchListItem',
+            service: { __typename: 'Service', id: 'Cafe' },
+          },
+        ],
+        recommendedSpendingCategories: ['Dining', 'Shopping', 'Auto', 'Pets'].map((id) => ({
+          __typename: 'SpendingByCategory',
+          transactionCategory: category(id),
+        })),
+        recommendedTransactionTags: [],
+        recommendedServices: { __typename: 'ServiceSpendConnection', edges: [] },
+      },
+    };
+  },
+};
 
 test('what the user came from stands first and is ticked, and is saved with what is watched', async () => {
   const onSave = jest.fn();
@@ -12,38 +48,7 @@ test('what the user came from stands first and is ticked, and is saved with what
     () => <WatchListSearchForm onSave={onSave} presetTransactionCategoryIds={['Pets']} />,
     {
       route: Route.HomeStack_WatchListOnboarding,
-      api: {
-        WatchListOnboardingSearch: ({ searchTerm }) => {
-          if (searchTerm) return new Error('Down');
-          return {
-            viewer: {
-              __typename: 'User',
-              id: 'me',
-              watchListItems: [
-                {
-                  __typename: 'TransactionCategoryWatchListItem',
-                  id: 'item',
-                  transactionCategory: category('Travel'),
-                },
-                {
-                  __typename: 'TransactionTagWatchListItem',
-                  transactionTag: { __typename: 'TransactionTag', id: 'Trip' },
-                },
-                {
-                  __typename: 'ServiceWatchListItem',
-                  service: { __typename: 'Service', id: 'Cafe' },
-                },
-              ],
-              recommendedSpendingCategories: ['Dining', 'Shopping', 'Auto', 'Pets'].map((id) => ({
-                __typename: 'SpendingByCategory',
-                transactionCategory: category(id),
-              })),
-              recommendedTransactionTags: [],
-              recommendedServices: { __typename: 'ServiceSpendConnection', edges: [] },
-            },
-          };
-        },
-      },
+      api: SUGGESTIONS,
     },
   );
   await screen.findByText('Pets');
@@ -90,3 +95,20 @@ test('what the user came from stands first and is ticked, and is saved with what
     serviceWatchListItems: [{ serviceId: 'Cafe' }],
   });
 });
+
+test('back doesn’t lead from a new watchlist into its set-up', async () => {
+  const pressBack = watchBackButton();
+  await renderScreen(WatchlistOnboardingNavigator, {
+    route: Route.HomeStack_WatchListOnboarding,
+    api: {
+      ...SUGGESTIONS,
+      SetWatchListItems: { setWatchListItems: {} },
+      WatchListOnboardingConfirmationScreen: { viewer: {} },
+    },
+  });
+  for (const text of ['Get started', 'Dining', 'Continue'])
+    await fireEvent.press(await screen.findByText(text, {}, { timeout: 30_000 }));
+  await screen.findByText('Your watchlist is ready on your dashboard');
+  await pressBack();
+  expect(screen.getByText('Your watchlist is ready on your dashboard')).toBeOnTheScreen();
+}, 60_000);
