@@ -19,7 +19,7 @@ test('a new card is brought into sight once, not with every refresh', async () =
   const { rerender } = await renderHook(
     (ids: string) =>
       useWatchlistCarouselScroll({
-        watchListItems: [...ids].map((id) => ({ id })) as never,
+        watchListItems: ids.split('').map((id) => ({ id })) as never,
         showCarousel: true,
         carouselRef,
       }),

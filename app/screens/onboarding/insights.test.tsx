@@ -126,15 +126,19 @@ test('the overview adds up the subscriptions of all pages, and counts them by ac
 });
 
 test('only what can be canceled for the user is offered', async () => {
+  const exitFlow = jest.fn();
   const { opened } = await renderScreen(
-    () => <ReviewSubscriptionsCancel isOnboarding exitFlow={jest.fn()} />,
+    () => <ReviewSubscriptionsCancel isOnboarding exitFlow={exitFlow} />,
     { route: Route.ReviewSubscriptionsOnboarding_Cancel, api: { ReviewSubscriptions } },
   );
   await press('Films');
   await press('Gym');
   await waitFor(() =>
     expect(opened).toMatchObject([
-      { name: Route.AppModal_CancelSubscription, params: { subscription: { id: 'Gym' } } },
+      {
+        name: Route.AppModal_CancelSubscription,
+        params: { subscription: { id: 'Gym' }, onExitFlow: exitFlow },
+      },
     ]),
   );
 });
