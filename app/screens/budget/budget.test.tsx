@@ -27,6 +27,7 @@ import { EditMetacategoryBudgetItemScreen } from './editors/EditMetacategoryBudg
 import { EditSavingsTarget } from './editors/savings/EditSavingsTarget';
 import { HeaderTimePeriodSelector } from './HeaderTimePeriodSelector';
 import { BudgetExperienceInfoModal } from './info/BudgetExperienceInfoModal';
+import { ManageBudgetRevampWithSavingsTargetScreen } from './manage/ManageBudgetRevampWithSavingsTargetScreen';
 import { AddCategoryBudget } from './manage/addCategory/AddCategoryBudget';
 import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
@@ -169,6 +170,69 @@ test('starting over clears each budget and opens the set-up, or leaves the menu 
     name: Route.AppModal_Budget,
     params: { isBudgetSetUp: false },
   });
+});
+
+test('each line of the plan has its own amounts, and opens its own editor', async () => {
+  const history = (amount: number) => [{ date: '2026-11-01', amount }];
+  const lastMonth = (spent: number, line: EditableBudgetPlan['budgetItems'][number]) => ({
+    ...line,
+    transactionCategory: { ...line.transactionCategory, amountSpentLastMonth: spent },
+  });
+  const { opened } = await renderScreen(ManageBudgetRevampWithSavingsTargetScreen, {
+    route: Route.Budget_ManageBudget,
+    api: {
+      ManageBudget: {
+        viewer: {
+          budgetPlan: {
+            ...plan,
+            budgetItems: [
+              lastMonth(31_100, plan.budgetItems[0]!),
+              lastMonth(52_200, plan.budgetItems[1]!),
+            ],
+            earningsBudgetItem: { transactionHistory: history(-480_000) },
+            billsAndUtilitiesBudgetItem: { transactionHistory: history(140_000) },
+            discretionarySpendBudgetItem: { transactionHistory: history(270_000) },
+            everythingElseBudgetItem: {
+              amount: 210_000,
+              budgetsLastThreeMonthsAmountSpent: [99_000],
+            },
+            savingsHistory: history(70_000),
+          },
+        },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByLabelText(/^Spending budgeted amount/));
+  const { EARNINGS: earnings, BILLS: bills } = BudgetMetaCategory;
+  const lines = [
+    ['Earnings', '$5,000', '$4,800', 'EditMetacategoryBudgetItem', { metaCategory: earnings }],
+    [
+      'Bills and utilities',
+      '$1,500',
+      '$1,400',
+      'EditMetacategoryBudgetItem',
+      { metaCategory: bills },
+    ],
+    ['Pets', '$500', '$522', 'EditCategoryBudgetItem', { budgetItem: { id: 'budgetItem_Pets' } }],
+    [
+      'Travel',
+      '$300',
+      '$311',
+      'EditCategoryBudgetItem',
+      { budgetItem: { id: 'budgetItem_Travel' } },
+    ],
+    ['Everything Else', '$2,100', '$990', 'EditEverythingElseBudgetItem', {}],
+    ['Savings Target', '$600', '$700', 'EditSavingsTarget', { budgetPlan: { id: 'plan_7' } }],
+  ] as const;
+  for (const [name, amount, before] of lines)
+    await fireEvent.press(
+      screen.getByLabelText(`${name} budgeted amount is ${amount} , was ${before} last month`),
+    );
+  await waitFor(() =>
+    expect(opened).toMatchObject(
+      lines.map(([, , , editor, params]) => ({ name: `AppModal_${editor}`, params })),
+    ),
+  );
 });
 
 test('a budget is deleted with the savings of the saved plan, whatever was typed', async () => {

@@ -122,4 +122,9 @@ test('the way back leads from page to page where it can, also by Android’s but
   expect(mockGoBack).toHaveBeenCalledTimes(2);
   await go('https://sso.test/sign-in?next=/mfa-sms', true);
   expect(screen.getByText('Back')).toBeVisible();
+  // Once the pages have answered, going back among them would lead nowhere.
+  jest.mocked(handleOauthWebviewCallback).mockReturnValue(new Promise(() => {}));
+  await ask(`${REDIRECT}?code=abc`);
+  await pressBack();
+  expect(mockGoBack).toHaveBeenCalledTimes(2);
 });
