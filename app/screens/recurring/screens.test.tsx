@@ -1,6 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { Toast } from '~/component-library';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { setAppState } from '~/state/slices/appState/setAppState';
 import { answerAlert } from '~/testing/answerAlert';
@@ -12,6 +13,7 @@ import { SubscriptionRemovalModal } from './actions/SubscriptionRemovalModal';
 import { MonthlyOverview } from './all/MonthlyOverview';
 import { SubscriptionList } from './all/SubscriptionList';
 import { useSortKey } from './all/useSortKey';
+import { RecurringCalendar } from './calendar/RecurringCalendar';
 import { useDay } from './calendar/useDay';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
@@ -438,6 +440,7 @@ test('the questions about rent come one after the other, and a failed answer can
     inquiry('a', ['Flat', 'Garage']),
     { __typename: 'NewerInquiry', id: 'b' },
     inquiry('c', ['Loft']),
+    inquiry('d', ['Cabin']),
   ];
   const { opened, service } = await renderScreen(
     () => (
@@ -457,11 +460,14 @@ test('the questions about rent come one after the other, and a failed answer can
   expect(onRequestClose).not.toHaveBeenCalled();
   await press('None of these');
   await press('Submit');
+  await press('Cabin');
+  await press('Submit');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   const sent = service.requestsOf('SubmitInquiryResponse').map(({ variables }) => variables.input);
   expect(sent.slice(1)).toEqual([
     { inquiryId: 'a', subscriptionIds: ['subscription_Garage'] },
     { inquiryId: 'c', subscriptionIds: [] },
+    { inquiryId: 'd', subscriptionIds: ['subscription_Cabin'] },
   ]);
 });
 
@@ -616,6 +622,65 @@ test('the list keeps the order that the user chose, until a link asks for anothe
   expect(result.current[0]).toBe('type');
   await rerender({ sort: 'amount' });
   expect(result.current[0]).toBe('amount');
+});
+
+test('the calendar is headed by the month that it shows', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 10, 10, 12), advanceTimers: true });
+  const setOptions = jest.fn();
+  const { service } = await renderScreen(
+    withHeader((setHeader) => (
+      <RecurringCalendar
+        setNavigationOptions={(options) => {
+          setOptions(options);
+          setHeader(options);
+        }}
+      />
+    )),
+    { route: Route.AppModal_Calendar, api: { RecurringCalendarMonitored: {} } },
+  );
+  const titles = ['November'];
+  for (const title of ['December', 'January 2028']) {
+    await fireEvent.press(screen.getByLabelText('Next Month'));
+    titles.push(title);
+    expect(setOptions.mock.lastCall?.[0].headerTitle).toBe(title);
+  }
+  expect(service.requests.at(-1)?.variables['startDate']).toBe('2028-01-01');
+  jest.useRealTimers();
+});
+
+test('only the page of a deleted charge closes, not that of one that moves to the inactive', async () => {
+  const detail = (subscriptionId: string) => ({
+    name: Route.AppModal_Subscription,
+    params: { subscriptionId },
+  });
+  const routes = [{ name: 'AppModal_Main' }, detail('gym'), detail('piano')];
+  const charge = { id: 'gym', custom_name: 'Gym', service_type: 'subscription', active: true };
+  for (const [answer, left] of [
+    ['Move to inactive', null],
+    ['Delete this subscription', [routes[0], routes[2]]],
+  ] as const) {
+    const view = await renderScreen(
+      () => <SubscriptionRemovalModal subscription={charge as never} />,
+      {
+        route: Route.AppModal_SubscriptionRemovalOptions,
+        api: {
+          UserCancelled: { userCancelled: {} },
+          DeleteSubscription: { deleteSubscription: {} },
+        },
+      },
+    );
+    const dispatch = jest.fn();
+    navigationRefs.appModal.current = { getState: () => ({ routes }), dispatch } as never;
+    const show = jest.spyOn(Toast, 'show').mockImplementation();
+    await press(answer);
+    await waitFor(() => expect(show).toHaveBeenCalled());
+    const resets = dispatch.mock.calls.flatMap(([{ type, payload }]) =>
+      type === 'RESET' ? [payload.routes] : [],
+    );
+    expect(resets).toEqual(left ? [left] : []);
+    show.mockClear();
+    await view.unmount();
+  }
 });
 
 test('a day of the calendar keeps pay and charges apart, and today is not to come', async () => {

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { renderScreen } from '~/testing/renderScreen';
@@ -115,6 +117,46 @@ test('a month of the chart shows its own figures, and its budget opens as that o
   );
   expect([isShown('Feb 27, $200'), isShown('Mar 27, $300')]).toEqual([true, false]);
   jest.useRealTimers();
+});
+
+test('a link to other days shows those, and how many transactions are left to load', async () => {
+  let setDates: (to: string) => void;
+  const Linked = (props: { route: never; navigation: { setParams: (more: object) => void } }) => {
+    setDates = (to) => props.navigation.setParams({ dates: { from: '2024-01-01', to } });
+    return <Category {...props} />;
+  };
+  const edges = ['a', 'b'].map((id) => ({ node: { id, date: '2024-01-01' } }));
+  const thisMonth = DateTime.now().startOf('month');
+  await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
+  const { service } = await renderScreen(Linked, {
+    route: Route.HomeStack_TransactionCategoryV2,
+    params: { transactionCategoryId: 'pets', dates: { from: '2024-01-01', to: '2024-01-31' } },
+    api: {
+      [FIGURES]: {
+        ...API[FIGURES],
+        viewer: {
+          ...API[FIGURES].viewer,
+          transactionsCount: 7,
+          transactionHistory: [{ date: thisMonth.toISODate(), amount: 20_000 }],
+        },
+      },
+      [ROWS]: {
+        viewer: { transactions: { edges, pageInfo: { endCursor: 'b', hasNextPage: true } } },
+      },
+    },
+  });
+  expect(await screen.findByText('Load 5 more')).toBeOnTheScreen();
+  // Where the user clears the filters later on, the page stays with the month that was pressed.
+  await fireEvent.press(screen.getByLabelText(`${thisMonth.toFormat('MMM yy')}, $200`));
+  const { reset } = transactionsListFilterSort.getState().categoryScreen;
+  expect(reset.dates.from).toBe(thisMonth.toISODate());
+  await act(async () => setDates('2024-02-29'));
+  await waitFor(() =>
+    expect(service.requestsOf(ROWS).at(-1)?.variables).toMatchObject({
+      gteDate: '2024-01-01',
+      ltDate: '2024-03-01',
+    }),
+  );
 });
 
 test('filters narrow the total and the rows alike, and are named in the chart’s place', async () => {

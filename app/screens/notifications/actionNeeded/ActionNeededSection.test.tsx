@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Route } from '~/navigation/helpers/Route';
+import { testMasterAccount } from '~/screens/accounts/linkedAccounts/testMasterAccount';
 import { renderScreen } from '~/testing/renderScreen';
 import { sleep } from '~/utilities/timing/sleep';
 import { ActionNeededSection } from './ActionNeededSection';
@@ -50,6 +51,19 @@ test('waiting tickets stand in their order, and each leads to its own form', asy
       },
     ]),
   );
+});
+
+test('a connection that is being fixed can’t be fixed or dismissed', async () => {
+  const { node } = testMasterAccount({ id: 'm', name: 'Harbor', status: 'error' });
+  const viewer = playViewer({ accounts: [node] });
+  await renderScreen(() => <ActionNeededSection viewer={viewer} />, {
+    route: Route.AppModal_Notifications,
+    api: { CreateUpdateLinkToken: () => new Promise<object>(() => {}) },
+  });
+  const getButtons = () => ['Fix Connection', 'Dismiss'].map((name) => screen.getByLabelText(name));
+  for (const button of getButtons()) expect(button).toBeEnabled();
+  await fireEvent.press(screen.getByText('Fix Connection'));
+  for (const button of getButtons()) expect(button).toBeDisabled();
 });
 
 test('pressing again while the question loads asks it once', async () => {

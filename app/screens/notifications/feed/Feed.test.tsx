@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NotificationsScreen } from '../NotificationsScreen';
@@ -55,8 +55,8 @@ function playFeed(unread: number) {
   };
 }
 
-test.each([3, 40, 45, COUNT])('%i unread events all stand under "New"', async (unread) => {
-  const { service } = await renderScreen(NotificationsScreen, {
+const openFeed = (unread: number) =>
+  renderScreen(NotificationsScreen, {
     route: Route.AppModal_Notifications,
     api: {
       ...playFeed(unread),
@@ -72,6 +72,20 @@ test.each([3, 40, 45, COUNT])('%i unread events all stand under "New"', async (u
       }),
     },
   });
+
+test('pulled down, every part of the page is loaded anew', async () => {
+  const { service } = await openFeed(0);
+  await screen.findByText('Event 0');
+  const parts = ['ActionNeeded', 'TodoCardsList', 'NotificationFeedEvents'];
+  const count = () => parts.map((name) => service.requestsOf(name).length);
+  const before = count();
+  const [page] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
+  await act(() => page!.props['refreshControl'].props.onRefresh());
+  await waitFor(() => expect(count()).toEqual(before.map((asked) => asked + 1)));
+});
+
+test.each([3, 40, 45, COUNT])('%i unread events all stand under "New"', async (unread) => {
+  const { service } = await openFeed(unread);
   await waitFor(() => expect(service.requestsOf('MarkNotificationFeedEventsRead')).toHaveLength(1));
   // What is read no longer counts.
   await waitFor(() => expect(service.requestsOf('ActionNeeded')).toHaveLength(2));

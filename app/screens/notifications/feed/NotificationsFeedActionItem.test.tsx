@@ -22,6 +22,18 @@ const fee = (isRefundable: boolean, feeRefundRequest: object | null = null) => (
   account: { id: 'a', institution: { id: 'i' } },
 });
 
+test('a pending amount is told as it has settled since', async () => {
+  const feedEvent = {
+    timestamp: '2027-03-01T12:00:00Z',
+    data: { kind: 'large_transaction', name: 'Cable', amount: 9900 },
+    ...fee(false),
+  } as unknown as Event;
+  await renderScreen(() => <NotificationsFeedActionItem feedEvent={feedEvent} />, {
+    route: Route.AppModal_Notifications,
+  });
+  expect(screen.getByText(/You spent \$35\.00 at Cable/)).toBeOnTheScreen();
+});
+
 test.each([
   ['bill_due', bill(), 'Lower this bill'],
   ['price_increase', bill(), 'Lower this bill'],
