@@ -120,9 +120,10 @@ test('a month of the chart shows its own figures, and its budget opens as that o
 });
 
 test('a link to other days shows those, and how many transactions are left to load', async () => {
-  let setDates: (to: string) => void;
-  const Linked = (props: { route: never; navigation: { setParams: (more: object) => void } }) => {
-    setDates = (to) => props.navigation.setParams({ dates: { from: '2024-01-01', to } });
+  type Navigation = { setParams: (params: object) => void };
+  const setNavigation = jest.fn<void, [Navigation]>();
+  const Linked = (props: { route: never; navigation: Navigation }) => {
+    setNavigation(props.navigation);
     return <Category {...props} />;
   };
   const edges = ['a', 'b'].map((id) => ({ node: { id, date: '2024-01-01' } }));
@@ -150,7 +151,8 @@ test('a link to other days shows those, and how many transactions are left to lo
   await fireEvent.press(screen.getByLabelText(`${thisMonth.toFormat('MMM yy')}, $200`));
   const { reset } = transactionsListFilterSort.getState().categoryScreen;
   expect(reset.dates.from).toBe(thisMonth.toISODate());
-  await act(async () => setDates('2024-02-29'));
+  const dates = { from: '2024-01-01', to: '2024-02-29' };
+  await act(async () => setNavigation.mock.lastCall?.[0].setParams({ dates }));
   await waitFor(() =>
     expect(service.requestsOf(ROWS).at(-1)?.variables).toMatchObject({
       gteDate: '2024-01-01',
