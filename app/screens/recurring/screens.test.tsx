@@ -18,6 +18,7 @@ import { useDay } from './calendar/useDay';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
 import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
+import { SubscriptionOfferSurveySheet } from './detail/SubscriptionOfferSurveySheet';
 import { SubscriptionScreen } from './detail/SubscriptionScreen';
 import { EditSubscriptionForm } from './edit/EditSubscriptionForm';
 import { RecurringExpensesScreen } from './expenses/RecurringExpensesScreen';
@@ -681,6 +682,29 @@ test('only the page of a deleted charge closes, not that of one that moves to th
     show.mockClear();
     await view.unmount();
   }
+});
+
+test('an offer goes when the question about it closes, and the first answer closes that', async () => {
+  const onRequestClose = jest.fn();
+  const { service, unmount } = await renderScreen(
+    () => (
+      <SubscriptionOfferSurveySheet
+        serviceOfferId="offer"
+        subscriptionId={7}
+        serviceName="Cable"
+        offerName="Lower"
+        onRequestClose={onRequestClose}
+      />
+    ),
+    { route: Route.AppModal_SubscriptionOfferSurvey, api: { DismissOffer: { dismissOffer: {} } } },
+  );
+  await press('Other');
+  await press('I am not interested right now');
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+  expect(service.requests).toEqual([]);
+  await unmount();
+  await waitFor(() => expect(service.requests).toHaveLength(1));
+  expect(service.requests[0]?.variables['input']).toMatchObject({ subscriptionId: 7 });
 });
 
 test('a day of the calendar keeps pay and charges apart, and today is not to come', async () => {

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { EditAccountScreen } from '~/components/accounts/detail/EditAccountScreen';
 import { Route } from '~/navigation/helpers/Route';
+import { openBankLink } from '~/platform/bankLink/bankLink.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { AccountScreen } from './AccountScreen';
@@ -222,8 +223,9 @@ test('a broken connection is mended from the page, and explained', async () => {
     answer({}, { metaStatus: 'requires_attention' }, { transaction_update_status: 'down' }),
     { CreateUpdateLinkToken: new Error('Busy') },
   );
+  const offer = 'This account requires attention. Tap to fix.';
   expect(screen.getByText('Fix Connection')).toBeOnTheScreen();
-  await userEvent.press(screen.getByText('This account requires attention. Tap to fix.'));
+  await userEvent.press(screen.getByText(offer));
   await waitFor(() => expect(service.requestsOf('CreateUpdateLinkToken')).toHaveLength(1));
 
   await userEvent.press(screen.getByLabelText('About this status'));
@@ -232,6 +234,31 @@ test('a broken connection is mended from the page, and explained', async () => {
   expect(modal.title).toBe('Action Required');
   modal.onLearnMore();
   expect(readArticle).toHaveBeenCalledWith({ helpArticleId: '1030' });
+
+  service.answer({
+    AccountScreen: answer({}),
+    CreateUpdateLinkToken: { createUpdateLinkToken: { updateTokenResponse: { linkToken: 't' } } },
+    PlaidLinkUpdate: {},
+  });
+  await userEvent.press(screen.getByText('Fix Connection'));
+  await waitFor(() => expect(openBankLink.onSuccess).not.toBeNull());
+  const metadata = { institution: { id: 'i', name: 'Harbor' }, accounts: [], linkSessionId: 's' };
+  await act(async () => openBankLink.onSuccess?.({ publicToken: 'p', metadata }));
+  await waitFor(() => expect(screen.queryByText(offer)).toBeNull());
+});
+
+test('the five latest transactions are shown', async () => {
+  const names = ['Rent', 'Gym', 'Cafe', 'Fuel', 'Books', 'Older', 'Oldest'];
+  const edges = names.map((name) => ({
+    __typename: 'TransactionEdge',
+    node: { __typename: 'Transaction', id: name, shortName: name, longName: name },
+  }));
+  const { viewer, account } = answer({ category: 'cash', customType: 'checking' });
+  await open({
+    viewer: { ...viewer, transactions: { __typename: 'TransactionConnection', edges } },
+    account,
+  });
+  expect(names.filter((name) => screen.queryByText(name))).toEqual(names.slice(0, 5));
 });
 
 test('an account that is gone doesn’t load forever', async () => {

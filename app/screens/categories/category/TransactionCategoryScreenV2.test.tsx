@@ -4,8 +4,12 @@ import { setTransactionsListFilterSort } from '~/components/transactions/filters
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
+import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
+import { TransactionTagDetailScreen } from '../tag/TransactionTagDetailScreen';
 import { TransactionCategoryScreenV2 } from './TransactionCategoryScreenV2';
 
 const VIEWER = { __typename: 'User', id: 'user' };
@@ -159,6 +163,42 @@ test('a link to other days shows those, and how many transactions are left to lo
       ltDate: '2024-03-01',
     }),
   );
+});
+
+test.each([
+  ['SyntheticTransactionTag', { syntheticTagType: 'taxDeductible' }, null, 'taxDeductible'],
+  ['TransactionTag', {}, ['tag'], 'all'],
+])('a %s lists what it stands for', async (__typename, more, ids, metaCategory) => {
+  const { service } = await renderScreen(TransactionTagDetailScreen, {
+    route: Route.HomeStack_TransactionTagDetails,
+    params: { transactionTagId: 'tag' },
+    api: {
+      TransactionTagDetails: { viewer: { transactionTag: { __typename, id: 'tag', ...more } } },
+      [ROWS]: API[ROWS],
+    },
+  });
+  await waitFor(() => expect(service.requestsOf(ROWS)).not.toEqual([]));
+  const { variables } = service.requestsOf(ROWS)[0]!;
+  expect([variables['transactionTagIds'] ?? null, variables['metaCategory']]).toEqual([
+    ids,
+    metaCategory,
+  ]);
+});
+
+test.each([
+  ['pets', 'category'],
+  [undefined, 'metacategory'],
+])('the refunds of %s open as those of a %s', async (transactionCategoryId, context) => {
+  setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
+  const period = { gteDate: '2027-02-01', ltDate: '2027-03-01' };
+  const banner = { refunds: [{ amount: -1500, transactionCount: 2 }], viewer: {}, period };
+  const { opened } = await renderScreen(
+    () => <CategoryRefundBanner {...banner} transactionCategoryId={transactionCategoryId} />,
+    { route: Route.HomeStack_TransactionCategoryV2 },
+  );
+  await fireEvent.press(screen.getByLabelText(/^Learn more about refunds/));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ context, transactionCategoryId, period });
 });
 
 test('filters narrow the total and the rows alike, and are named in the chart’s place', async () => {

@@ -1,6 +1,8 @@
+import { renderHook } from '@testing-library/react-native';
 import { DateTime, Settings } from 'luxon';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { getBudgetAmountOf, getShouldShowBudgets } from './categoryBudget';
+import { useBudgetCardProps } from './categoryCard/useBudgetCard';
 
 beforeEach(() => {
   Settings.now = () => new Date(2024, 3, 30, 23).getTime();
@@ -20,6 +22,23 @@ test.each([
 ])('in %s (%i), with a budget: %s', (_, number, hasBudget, expected) => {
   expect(getShouldShowBudgets(month(number), true, hasBudget)).toBe(expected);
   expect(getShouldShowBudgets(month(number), false, hasBudget)).toBe('none');
+});
+
+test.each([
+  [null, 4, false],
+  [null, 3, true],
+  ['2024-04-30', 3, false],
+  ['2024-04-29', 4, true],
+])('days until %s of month %i are over: %s', async (to, number, expected) => {
+  const { result } = await renderHook(() =>
+    useBudgetCardProps({
+      budgetPlan: null,
+      budgetItemToShow: 'bills',
+      timePeriod: month(number),
+      categoryScreenFilterSort: { dates: { to } },
+    }),
+  );
+  expect(result.current.contentProps.isPastInterval).toBe(expected);
 });
 
 test('bills are one amount of the plan, other categories have an item each', () => {

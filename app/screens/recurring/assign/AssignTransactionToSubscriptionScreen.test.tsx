@@ -9,10 +9,14 @@ jest.mock('./SubscriptionsList', () => ({
 }));
 
 test('a charge that is brought back instead of a new one gets the transaction', async () => {
-  const onRequestClose = jest.fn();
+  const [onAssigned, onRequestClose] = [jest.fn(), jest.fn()];
   const { opened, service } = await renderScreen(
     () => (
-      <AssignTransactionToSubscriptionScreen transactionId="t1" onRequestClose={onRequestClose} />
+      <AssignTransactionToSubscriptionScreen
+        transactionId="t1"
+        onAssigned={onAssigned}
+        onRequestClose={onRequestClose}
+      />
     ),
     {
       route: Route.AppModal_AssignTransactionToSubscription,
@@ -28,6 +32,7 @@ test('a charge that is brought back instead of a new one gets the transaction', 
   const { onBringBack } = opened[0]!.params as ManualBillCreateParams;
   await act(async () => onBringBack!({ id: 'netflix', custom_name: 'Netflix', service: null }));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(onAssigned).toHaveBeenCalledTimes(1);
   expect(service.requestsOf('AttachTransactionsToSubscription')[0]?.variables).toMatchObject({
     input: { transactionNodeIds: ['t1'], subscriptionNodeId: 'netflix' },
   });
