@@ -132,6 +132,24 @@ it('each rate that is entered is held against the market’s, and none that can�
   expect(led).toHaveBeenCalledTimes(3);
 });
 
+it('a rate that is entered early is judged once the market’s is known', async () => {
+  const [stay, refinance] = [jest.fn(), jest.fn()];
+  const market = Promise.withResolvers<object>();
+  await renderScreen(
+    () => <MortgageRate navigateQualified={refinance} navigateUnqualified={stay} />,
+    {
+      route: Route.MortgageRefinance_MortgageRate,
+      api: { CurrentMortgageRate: () => market.promise, UpdateUserAttributes: {} },
+    },
+  );
+  await fireEvent.changeText(screen.getByLabelText('Mortgage Rate'), '7.25');
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(screen.getByLabelText('Continue')).toBeDisabled());
+  await act(async () => market.resolve({ viewer: { publicMortgageRate: 6.4 } }));
+  await waitFor(() => expect(refinance).toHaveBeenCalledTimes(1));
+  expect(stay).not.toHaveBeenCalled();
+});
+
 it('a partner’s page that didn’t load says so, and is there again after another try', async () => {
   await renderScreen(() => <ArborWebviewScreen setNavigationOptions={jest.fn()} />, {
     route: Route.Arbor_Webview,

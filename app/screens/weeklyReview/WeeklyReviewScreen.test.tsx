@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Settings } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { WeeklyReviewScreen } from './WeeklyReviewScreen';
@@ -39,7 +39,7 @@ const streak = (currentStreakCount: number, hasCompletedStreakThisWeek: boolean)
 
 const TWO_PURCHASES = [
   'Your weekly review',
-  'You spent an average of $10.00/day, with Monday being your highest spend day.',
+  'You spent an average of $10.00/day, with Tuesday being your highest spend day.',
   '2 transactions, averaging $35.01, added to your Groceries total.',
   'You spent the most frequently at Market, with 2 transactions, totaling $70.01.',
   'You spent $9.99 less than the previous week.',
@@ -52,12 +52,14 @@ async function play(
   texts = TWO_PURCHASES,
   known = streak(3, false),
 ) {
+  let day: DateTime | undefined;
   const { service } = await renderScreen(WeeklyReviewScreen, {
     route: Route.AppModal_WeeklyReview,
     api: {
       AddStreakEntry,
       WeeklyReviewScreen({ reviewWeekStart, previousWeekStart }) {
-        const week = list(reviewWeekStart, amounts);
+        day = DateTime.fromISO(String(reviewWeekStart)).plus({ days: 1 });
+        const week = list(day.toISODate(), amounts);
         const amount = amounts.reduce((sum, one) => sum + one, 0);
         return {
           viewer: {
@@ -79,6 +81,8 @@ async function play(
   });
   for (const text of texts) {
     await screen.findByText(text);
+    if (text.startsWith('Your largest transaction was'))
+      expect(screen.getAllByText(day!.toFormat('MMMM d'))).toHaveLength(amounts.length);
     await fireEvent.press(screen.getByLabelText('Next insight'));
   }
   return service;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
+import { DocumentsConsent } from '~/screens/loans/submit/DocumentsConsent';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
@@ -24,7 +25,11 @@ const answer = (status: string) => ({
   },
 });
 
-const open = (SubmitVelmorLoansLead: ApiAnswers[string], initialRouteName?: Route) =>
+const open = (
+  SubmitVelmorLoansLead: ApiAnswers[string],
+  initialRouteName?: Route,
+  mobile_phone_number = '+12125550123',
+) =>
   renderScreen(VelmorLoansNavigator, {
     route: Route.AppModal_VelmorLoans,
     params: initialRouteName && { initialRouteName },
@@ -35,24 +40,61 @@ const open = (SubmitVelmorLoansLead: ApiAnswers[string], initialRouteName?: Rout
           id: 'me',
           name: 'Ada Byron',
           email: 'ada@example.com',
-          mobile_phone_number: '+12125550123',
+          mobile_phone_number,
           velmorLoans: { __typename: 'VelmorLoans', mostRecentLead: null },
         },
       },
+      VelmorLoansNoOffers: { viewer: { budgetPlan: { budgetItems: [{ id: 'pets' }] } } },
       SubmitVelmorLoansLead,
     },
   });
 
-async function submit(SubmitVelmorLoansLead?: ApiAnswers[string]): Promise<void> {
-  if (SubmitVelmorLoansLead) await open(SubmitVelmorLoansLead, Route.VelmorLoans_Submit);
+async function submit(SubmitVelmorLoansLead?: ApiAnswers[string]) {
+  const view =
+    SubmitVelmorLoansLead && (await open(SubmitVelmorLoansLead, Route.VelmorLoans_Submit));
   await fireEvent.changeText(await screen.findByLabelText('Date of Birth'), '01/02/1980');
   await fireEvent.changeText(screen.getByLabelText('Social Security Number'), '666-12-3456');
   for (const box of screen.getAllByRole('checkbox')) await fireEvent.press(box);
   await fireEvent.press(screen.getByText("See What's Available"));
+  return view;
 }
+
+test.each([
+  ['+12125550123', '(212) 555 0123'],
+  // Toll-free numbers are no one's own.
+  ['+18005550123', ''],
+])('the phone number %s is offered as "%s"', async (given, shown) => {
+  await open(answer('ineligible'), Route.VelmorLoans_Submit, given);
+  expect(await screen.findByLabelText('Phone Number')).toHaveDisplayValue(shown);
+});
+
+test.each([
+  ['CA', 6],
+  ['WI', 5],
+])('who lives in %s consents to %i documents', async (state, count) => {
+  const onOpenLink = jest.fn();
+  await renderScreen(
+    () => (
+      <DocumentsConsent
+        state={state}
+        isChecked={false}
+        onChange={() => {}}
+        onOpenLink={onOpenLink}
+      />
+    ),
+    { route: Route.VelmorLoans_Submit },
+  );
+  const links = screen.getAllByLabelText('Click to download the PDF');
+  expect(links).toHaveLength(count);
+  await fireEvent.press(links.at(-1)!);
+  expect(onOpenLink.mock.lastCall?.[0].filename).toBe(
+    state === 'CA' ? 'ca-financial-privacy-notice.pdf' : 'our-terms-of-use.pdf',
+  );
+});
 
 test.each<[string, ApiAnswers[string], string]>([
   ['who is a customer already', answer('registered_user_error'), URLS.VELMOR_LOANS_UPGRADE_LOGIN],
+  ['whose application was lost', answer('error'), URLS.VELMOR_LOANS_APPLICATION],
   ['whose application failed', new Error('down'), URLS.VELMOR_LOANS_APPLICATION],
   ['who gets no answer in time', () => new Promise(() => {}), URLS.VELMOR_LOANS_APPLICATION],
 ])('%s goes on at the right page of the lender', async (_, outcome, uri) => {
@@ -61,9 +103,17 @@ test.each<[string, ApiAnswers[string], string]>([
   await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain(uri));
 });
 
-test('who gets no offer is told so', async () => {
-  await submit(answer('ineligible'));
+test('who gets no offer is told so, and led to the budget that there is', async () => {
+  const view = await submit(answer('ineligible'));
   expect(await screen.findByText(/^Unfortunately, we can't move forward/)).toBeTruthy();
+  await waitFor(() => expect(view?.service.requestsOf('VelmorLoansNoOffers')).toHaveLength(1));
+  await fireEvent.press(screen.getByText('Set Up a Budget'));
+  await waitFor(() =>
+    expect(view?.opened.at(-1)).toMatchObject({
+      name: Route.AppModal_Budget,
+      params: { isBudgetSetUp: true },
+    }),
+  );
 });
 
 test('an application holds every answer, and its offer opens at the lender', async () => {
@@ -101,6 +151,7 @@ test('an application holds every answer, and its offer opens at the lender', asy
   await waitFor(() =>
     expect(opened.at(-1)?.params).toMatchObject({ message: expect.stringContaining('Nevada') }),
   );
+  expect(screen.getAllByRole('button', { name: 'Continue' }).at(-1)).toBeDisabled();
   await pick('State', 'WI');
   await press('Continue');
 

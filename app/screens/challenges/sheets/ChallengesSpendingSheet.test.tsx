@@ -12,6 +12,39 @@ import { JoinChallengeSheet } from './JoinChallengeSheet';
 
 const CONFIRM = 'Confirm & start challenge';
 
+test('a badge is claimed for a challenge that the service still thinks is running', async () => {
+  const onRequestClose = jest.fn();
+  const { opened, service } = await renderScreen(
+    () => <ChallengeSheet onRequestClose={onRequestClose} />,
+    {
+      route: Route.AppModal_ChallengesSpendingSheet,
+      api: {
+        UpdateChallenge: { updateChallenge: {} },
+        CurrentChallenge: {
+          viewer: {
+            challenges: [
+              {
+                id: 'c',
+                type: 'bad_habit_breaker',
+                status: 'active',
+                dismissed: false,
+                startDate: DateTime.local().minus({ days: 31 }).toISODate(),
+                endDate: DateTime.local().minus({ days: 1 }).toISODate(),
+                data: { spend: 1000, spend_limit: 2000 },
+              },
+            ],
+          },
+        },
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByText('Claim your badge'));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(opened).toMatchObject([{ name: Route.AppModal_ChallengeCompleted }]);
+  const sent = service.requestsOf('UpdateChallenge').map(({ variables }) => variables['input']);
+  expect(sent).toMatchObject([{ status: 'completed' }, { status: 'claimed', dismissed: true }]);
+});
+
 test.each([
   [12_345, 12_345],
   [-500, 0],

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { trackEvent } from '~/analytics/trackEvent';
 import type { SlideshowItem } from '~/components/learning/FinEdItem';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -7,10 +8,14 @@ import { FinEdCenterSlideshow } from './FinEdCenterSlideshow';
 jest.mock('~/analytics/trackEvent');
 
 test('each question wants an answer of its own, also where the choices are the same', async () => {
-  const slides = ['Is a loan a debt?', 'Is rent a debt?'].map((heading) => ({
+  const slides = [
+    ['Is this a debt?', 'A loan', 'A gift'],
+    ['Is this a debt?', 'Yes', 'No'],
+    ['Is rent a debt?', 'Yes', 'No'],
+  ].map(([heading, ...choices]) => ({
     __typename: 'FinancialEducationQuestionSlide',
     heading,
-    choices: ['Yes', 'No'],
+    choices,
     image: { src: 'https://pictures.example/a.png', description: '' },
   }));
   const item = {
@@ -34,10 +39,16 @@ test('each question wants an answer of its own, also where the choices are the s
   for (const box of boxes)
     await fireEvent(box, 'layout', { nativeEvent: { layout: { width: 300, height: 900 } } });
   const submit = () => screen.getByRole('button', { name: 'Submit Answer' });
-  screen.getByText('Question 1 of 2');
+  const isCompleted = () =>
+    jest.mocked(trackEvent).mock.calls.some(([name]) => name === 'FinEdCenter CONTENT_COMPLETED');
+  for (const [index, choice] of ['A loan', 'Yes'].entries()) {
+    screen.getByText(`Question ${index + 1} of 3`);
+    expect(submit()).toBeDisabled();
+    expect(isCompleted()).toBe(false);
+    await fireEvent.press(screen.getByText(choice));
+    await fireEvent.press(submit());
+  }
+  screen.getByText('Question 3 of 3');
   expect(submit()).toBeDisabled();
-  await fireEvent.press(screen.getByText('Yes'));
-  await fireEvent.press(submit());
-  screen.getByText('Question 2 of 2');
-  expect(submit()).toBeDisabled();
+  expect(isCompleted()).toBe(true);
 });
