@@ -67,6 +67,7 @@ beforeEach(() => {
 
 test.each([
   ['2024-03-01', 2],
+  [DateTime.now().toISODate(), 2],
   ['2999-03-01', 1],
 ])('a report whose next is due on %s is fetched %d times', async (nextReportDate, times) => {
   mockSubscription.nextReportDate = nextReportDate;

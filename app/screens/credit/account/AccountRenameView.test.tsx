@@ -5,7 +5,7 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { AccountRenameView } from './AccountRenameView';
 
-test('a name that could not be saved stays in its sheet, and the next try sends it', async () => {
+test('a name that could not be saved stays in its sheet, the next try sends it, and a reset takes it away', async () => {
   getStore();
   setFullCreditReportData({ accounts: [{ originalIndex: 0, identifyingHash: 'card' }] });
   const onRequestClose = jest.fn();
@@ -32,4 +32,12 @@ test('a name that could not be saved stays in its sheet, and the next try sends 
     accountHash: 'card',
     alias: 'Everyday',
   });
+  const getAlias = () =>
+    getStore().getState().reports.fullCreditReportData?.accounts[0]?.carvolinUserDefinedAlias;
+  expect(getAlias()).toBe('Everyday');
+
+  service.answer({ RemoveExperianAccountAlias: {} });
+  await fireEvent.press(screen.getByText('Reset'));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(2));
+  expect(getAlias() ?? null).toBeNull();
 });
