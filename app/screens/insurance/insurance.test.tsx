@@ -175,3 +175,16 @@ it.each([true, false])(
     });
   },
 );
+
+it('a search that found nothing better says so', async () => {
+  await renderScreen(TrellisNavigator, {
+    route: Route.AppModal_Trellis,
+    api: {
+      TrellisOffer: {
+        viewer: { trellisQuotes: { accountConnected: true, quotesLoaded: true } },
+      },
+      TrellisNativeFlow: { viewer: {} },
+    },
+  });
+  await screen.findByText("You're on a great plan!");
+});

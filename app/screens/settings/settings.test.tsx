@@ -15,6 +15,9 @@ import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { withHeader } from '~/testing/withHeader';
+import { addTransactionTag } from '~/mutations/tags/addTransactionTag';
+import { AppearanceAnimationProvider } from './appearance/AppearanceAnimationProvider';
+import { SettingsAppAppearanceScreen } from './appearance/SettingsAppAppearanceScreen';
 import { DeleteMyAccount } from './deletion/DeleteMyAccount';
 import { SettingsProfileDeleteAndSecretAdminCard } from './deletion/SettingsProfileDeleteAndSecretAdminCard';
 import { SettingsHelpScreen } from './help/SettingsHelpScreen';
@@ -28,6 +31,7 @@ import { CategoryListWrapper } from './organize/CategoryListWrapper';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
 import { AdditionalActions } from './organize/rules/AdditionalActions';
 import { useTransactionRules } from './organize/rules/useTransactionRules';
+import { TransactionTagListScreen } from './organize/TransactionTagListScreen';
 import { TransactionTagCreateModal } from './organize/tagEditor/TransactionTagCreateModal';
 import { TransactionTagEditModal } from './organize/tagEditor/TransactionTagEditModal';
 import { SettingsPasswordResetScreen } from './profile/SettingsPasswordResetScreen';
@@ -452,6 +456,41 @@ test('one press enters demo mode, and the next one leaves it', async () => {
   await press('Off');
   await press('On. Press to show your own amounts');
   await screen.findByText('Off');
+});
+
+test('a new tag is listed at once', async () => {
+  const listOf = (...tagNames: string[]) => ({
+    TransactionTagList: {
+      viewer: {
+        transactionTags: { edges: tagNames.map((tagName) => ({ node: { id: tagName, tagName } })) },
+      },
+    },
+  });
+  const { service } = await renderScreen(TransactionTagListScreen, {
+    route: Route.SettingsCategoriesAndTransactionRules_ManageTransactionTags,
+    api: listOf('Trip'),
+  });
+  await screen.findByText('Trip');
+  service.answer({ ...listOf('Trip', 'Garden'), AddTransactionTag: {} });
+  await act(() => addTransactionTag({ tagName: 'Garden', ignoreFrom: null, color: '#123456' }));
+  await screen.findByText('Garden');
+});
+
+test('the chosen appearance is the one that is marked', async () => {
+  await renderScreen(
+    () => (
+      <AppearanceAnimationProvider>
+        <SettingsAppAppearanceScreen />
+      </AppearanceAnimationProvider>
+    ),
+    { route: Route.HomeStack_SettingsAppAppearance },
+  );
+  for (const name of ['Dark', 'Light']) {
+    await fireEvent.press(screen.getByRole('radio', { name }));
+    expect(screen.getAllByRole('radio', { checked: true })).toEqual([
+      screen.getByRole('radio', { name }),
+    ]);
+  }
 });
 
 test('the banner asks for notifications until they are allowed', async () => {
