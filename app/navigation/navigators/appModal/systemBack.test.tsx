@@ -155,6 +155,7 @@ test('the new credit report: back waits for the outcome', async () => {
 
   await act(async () => resolve({ completeVelmorExperianMigration: { viewer: null } }));
   await screen.findByText('See my FICO Score', {}, PATIENT);
+  expect(screen.queryByLabelText('Loading in progress')).toBeNull();
 }, 90_000);
 
 test.each(['filter', 'sort'])(

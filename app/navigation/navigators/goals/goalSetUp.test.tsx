@@ -179,8 +179,11 @@ const AUTOPILOT = {
   CreateSavingsGoal: { createSavingsGoal: { goal } },
 };
 
-test('an emergency fund is as large as is recommended, and saved for as fast as was chosen', async () => {
-  const { service, title, press } = await openSetUp(AUTOPILOT);
+test('an emergency fund is as large as is recommended, saved for as fast as was chosen, and made once', async () => {
+  const { service, title, press } = await openSetUp({
+    ...AUTOPILOT,
+    CreateSavingsGoal: () => Promise.reject(new TypeError('Connection lost')),
+  });
   await fireEvent.press(await title('Emergency Fund'));
   await press('Continue');
   await title('3 Months of Expenses');
@@ -203,8 +206,13 @@ test('an emergency fund is as large as is recommended, and saved for as fast as 
   await fireEvent.changeText(screen.getByLabelText('First Name'), 'Sam');
   await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Rivera');
   await press('Confirm');
-  await waitFor(() => expect(service.requestsOf('CreateSavingsGoal')).toHaveLength(1), PATIENT);
-  expect(service.requestsOf('CreateSavingsGoal')[0]!.variables['input']).toMatchObject({
+  await title('Your goal may have been saved');
+  service.answer(AUTOPILOT);
+  await press('Try Again');
+  await waitFor(() => expect(service.requestsOf('CreateSavingsGoal')).toHaveLength(2), PATIENT);
+  const [lost, again] = service.requestsOf('CreateSavingsGoal');
+  expect(again).toEqual(lost);
+  expect(again!.variables['input']).toMatchObject({
     templateId: 5,
     goalName: 'Emergency Fund',
     totalCentsToSave: 360_000,

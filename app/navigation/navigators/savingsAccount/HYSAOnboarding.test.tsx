@@ -78,9 +78,9 @@ test('an application asks for everything, survives refusals and opens the accoun
   await type('Enter code', '1234');
   await title('We couldn’t check your code. Please try again.');
   service.answer({ VerifyPhoneNumberConfirm: {} });
-  await type('Enter code', '43');
+  await type('Enter code', '123');
   expect(screen.queryByText(/^We couldn’t check/)).toBeNull();
-  await type('Enter code', '4321');
+  await type('Enter code', '1234');
 
   await title('Please enter your current address');
   await type('Start typing address', 'PO Box 12');
