@@ -269,7 +269,7 @@ test('a card’s month lists its payments, and no purchase that is older than th
     value: '$900',
     institution: null,
     analytics: {} as never,
-    dateRange: Interval.fromISO('2026-02-01/2026-02-28'),
+    dateRange: Interval.fromISO('2026-02-01/2026-02-27'),
     oldestDebitDate: DateTime.fromISO('2026-02-10'),
   };
   const { service } = await renderScreen(() => <DebtPaydownAccountTransactions {...month} />, {
@@ -294,7 +294,7 @@ test('a card’s month lists its payments, and no purchase that is older than th
   expect(service.requestsOf('TransactionsModalLayoutScreen')[0]!.variables).toMatchObject({
     accountIds: ['Big'],
     gteDate: '2026-02-01',
-    ltDate: '2026-03-01',
+    ltDate: '2026-02-28',
   });
 });
 
