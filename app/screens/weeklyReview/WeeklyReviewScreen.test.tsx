@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DateTime, Settings } from 'luxon';
+import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { FeedbackButtons } from './frame/FeedbackButtons';
 import { WeeklyReviewScreen } from './WeeklyReviewScreen';
 
 const category = {
@@ -117,6 +119,18 @@ test.each([
   },
   30_000,
 );
+
+test('who changes their mind about an insight is thanked once', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  await renderScreen(() => <FeedbackButtons screenName="total_spend" />, {
+    route: Route.AppModal_WeeklyReview,
+  });
+  await fireEvent.press(screen.getByText('Helpful'));
+  await fireEvent.press(screen.getByText('Not helpful'));
+  expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Not helpful');
+  expect(show).toHaveBeenCalledTimes(1);
+  show.mockRestore();
+});
 
 test('a week that was not saved is neither counted nor praised', async () => {
   await play(new Error('down'));

@@ -1,9 +1,33 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { Text } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
 import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { useDismissible } from './useDismissible';
 import { useMonthlyDismissable } from './useMonthlyDismissable';
 
 afterEach(() => jest.useRealTimers());
+
+test('of a step that was marked twice the first mark counts, unless the latest is asked for', async () => {
+  const dismissibles = ['skipped', 'completed'].map((outcome) => ({
+    id: outcome,
+    stepName: 'tour',
+    outcome,
+  }));
+  const Outcomes = () => (
+    <Text.LabelRegular>
+      {[useDismissible('tour'), useDismissible('tour', true)]
+        .map(({ result }) => result?.outcome)
+        .join()}
+    </Text.LabelRegular>
+  );
+  await renderScreen(Outcomes, {
+    route: Route.Home_Dashboard,
+    api: { Dismissibles: { viewer: { dismissibles } } },
+  });
+  expect(await screen.findByText('skipped,completed')).toBeOnTheScreen();
+});
 
 test('what is dismissed on the last day of a month is back the day after', async () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 31, 12) });

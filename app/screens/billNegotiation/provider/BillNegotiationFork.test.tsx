@@ -1,7 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { withClearableCache } from '~/testing/withClearableCache';
+import { BillNegotiationPayWhatsFair } from '../fee/BillNegotiationPayWhatsFair';
+import { PaymentMethodSelect } from '../submit/PaymentMethodSelect';
 import { BillNegotiationFork } from './BillNegotiationFork';
 
 const service = { __typename: 'Service', id: 'service_xfinity' };
@@ -36,6 +39,48 @@ const api = {
     subscriptionOrService: { ...service, credentialFormInputs: [login], reset_password_url: null },
   },
 };
+
+test.each([
+  ['bill-negotiation-percentage-cut-v1_default-30-40-50', 40],
+  ['off', 50],
+])(
+  'in the cohort %s, who changes nothing pays what most people pick: %i%%',
+  async (slug, share) => {
+    const onContinue = jest.fn();
+    await renderScreen(() => <BillNegotiationPayWhatsFair onContinue={onContinue} />, {
+      route: Route.BillNegotiation_PayWhatsFair,
+      api: {
+        BillNegotiationPayWhatsFair: {
+          viewer: { billNegotiationPercentageCutV1Cohort: { slug } },
+        },
+      },
+    });
+    await screen.findByText(`Most people pick ${share}%`);
+    await fireEvent.press(screen.getByText('Continue'));
+    expect(onContinue).toHaveBeenCalledWith(share);
+  },
+);
+
+test.each([
+  [null, true],
+  [{ __typename: 'CardPaymentMethod', id: 'card', brand: 'Visa', last4: '4242' }, false],
+])('beside the default %j, a choice becomes the default: %s', async (method, shouldSetDefault) => {
+  const { opened } = await renderScreen(
+    () => (
+      <PaymentMethodSelect
+        viewer={{ defaultPaymentMethod: method } as never}
+        paymentMethod={null}
+        onSelect={() => {}}
+      >
+        {() => <Text.LabelRegular>Pay with</Text.LabelRegular>}
+      </PaymentMethodSelect>
+    ),
+    { route: Route.BillNegotiation_Fork },
+  );
+  await fireEvent.press(screen.getByText('Pay with'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ shouldSetDefault });
+});
 
 test('a login that is being typed stays when the cache is cleared', async () => {
   const nothing = () => {};

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
+import { Link } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { localFiles } from '~/platform/localFiles/localFiles.fake';
 import { share } from '~/platform/share/share.fake';
@@ -9,12 +10,14 @@ import { PDFView } from './PDFView';
 const TROUBLE = /^Oops, it looks like we had some trouble/;
 const filename = 'e-consent.pdf';
 
-function open(source = 'https://lender.test/consent.pdf') {
+function open(first = 'https://lender.test/consent.pdf') {
   function Page() {
     const [header, setHeader] = useState<ReactNode>(null);
+    const [source, setSource] = useState(first);
     return (
       <>
         {header}
+        <Link label="Next document" onPress={() => setSource('https://lender.test/next.pdf')} />
         <PDFView {...{ source, filename }} setHeaderRight={(draw) => setHeader(draw())} />
       </>
     );
@@ -34,11 +37,14 @@ test.each(['file:///data/app/secret.pdf', 'data:application/pdf;base64,AA'])(
   },
 );
 
-test('a document that fails says so and offers no export', async () => {
+test('a document that fails says so and offers no export, and another one is tried', async () => {
   await open();
   await fireEvent(screen.getByLabelText(filename), 'error', new Error('broken'));
   expect(screen.getByText(TROUBLE)).toBeTruthy();
   expect(screen.queryByLabelText('Export PDF')).toBeNull();
+  await fireEvent.press(screen.getByText('Next document'));
+  expect(screen.queryByText(TROUBLE)).toBeNull();
+  expect(screen.getByLabelText(filename).props.source.uri).toBe('https://lender.test/next.pdf');
 });
 
 test('two presses export once; a cancelled sheet is silent and a failed download is not', async () => {

@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { openFinEdAction } from '../openFinEdAction';
 import { MarkdownContent } from './MarkdownContent';
 import { parseMarkdownContent } from './parseMarkdownContent';
 
@@ -35,6 +37,18 @@ test.each([
   const picture = screen.getByLabelText('A chart');
   expect(picture).toHaveStyle({ height });
   expect(picture.props).toMatchObject({ resizeMode, source: { uri: 'https://velmor.test/a.png' } });
+});
+
+jest.mock('~/navigation/helpers/openExternalLink');
+
+test.each([
+  ['https://bank.test/a', /^https:\/\/bank\.test\/a\?nonce=[\d.]+$/],
+  ['https://bank.test/a?b=1#c', /^https:\/\/bank\.test\/a\?b=1&nonce=[\d.]+#c$/],
+])('the page %s is opened afresh', async (target, address) => {
+  const close = jest.fn();
+  await openFinEdAction({ target }, close);
+  expect(jest.mocked(openExternalLink).mock.lastCall?.[0]).toMatch(address);
+  expect(close).not.toHaveBeenCalled();
 });
 
 test.each([
