@@ -47,7 +47,7 @@ export interface TestApp {
 }
 
 /** Who ends it: one test, or the file for all of its tests. */
-interface Owner {
+export interface Owner {
   after: (cleanUp: () => Promise<void>) => void;
 }
 

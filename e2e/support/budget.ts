@@ -1,5 +1,5 @@
+import type { Owner } from './app.ts';
 import assert from 'node:assert/strict';
-import type { TestContext } from 'node:test';
 import { DateTime } from 'luxon';
 import { middleOf } from './finger.ts';
 import { wholeDollars } from './money.ts';
@@ -12,7 +12,7 @@ const PLAN = `custom_income custom_bills savings_target amountBudgeted
   budgetItems { amount amountSpent transactionCategory { label } }`;
 
 /** A signed-in phone on a household of its own, and what the budget's flows share. */
-export async function openBudget(test: TestContext, options?: PhoneOptions) {
+export async function openBudget(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, text } = phone;
 

@@ -1,11 +1,11 @@
-import type { TestContext } from 'node:test';
+import type { Owner } from './app.ts';
 import { openRecurring } from './recurring.ts';
 import { lastMail } from './service.ts';
 
 const user = 'sam@example.com';
 
 /** Sam's phone, and the presses that the cancellation flows share. */
-export async function openCancellation(test: TestContext, guidance = 'off') {
+export async function openCancellation(test: Owner, guidance = 'off') {
   const phone = await openRecurring(test, { variants: { 'educational-guidance': guidance } });
   const { app, page, inFront, follow, press } = phone;
   return {

@@ -1,5 +1,4 @@
-import type { TestContext } from 'node:test';
-import { BESIDE_DASHBOARD, SAMPLE, type TestApp } from './app.ts';
+import { BESIDE_DASHBOARD, type Owner, SAMPLE, type TestApp } from './app.ts';
 import { hands } from './hands.ts';
 import { failOnce } from './service.ts';
 import { followLink, signInQuietly } from './session.ts';
@@ -9,7 +8,7 @@ let made = 0;
 /** Signs in as a sample user, or as a new one of that kind, whom the flow may change. */
 export async function openCredit(
   app: TestApp,
-  test: TestContext,
+  test: Owner,
   who: { email: string } | { credit: string },
   link = BESIDE_DASHBOARD,
 ) {

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import type { TestApp } from './app.ts';
+import type { Owner, TestApp } from './app.ts';
 import { moveFinger } from './finger.ts';
 import { askAs } from './service.ts';
 import { takePhone } from './signIn.ts';
@@ -13,7 +12,7 @@ export const card = (page: Page, type: string) => page.getByTestId(`dashboard_ca
 
 export async function openDashboard(
   app: TestApp,
-  test: TestContext,
+  test: Owner,
   user: string,
   variants: Record<string, string> = {},
 ) {

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
-import { startApp } from './app.ts';
+import { type Owner, startApp } from './app.ts';
 import { hands } from './hands.ts';
 import { waitForHome } from './home.ts';
 import { failOnce, sendAs } from './service.ts';
@@ -12,7 +11,7 @@ export const ADMIN = 'admin@example.com';
 export const TESTER = 'tester@example.com';
 
 /** A household of its own, a phone on which that user is signed in, and the ways through the menu. */
-export async function openDebug(test: TestContext, email: string, device: object = {}) {
+export async function openDebug(test: Owner, email: string, device: object = {}) {
   const app = await startApp(test);
   const prepare = (phone: Page) =>
     phone.addInitScript((played) => {

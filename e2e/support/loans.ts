@@ -1,6 +1,5 @@
-import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
-import { BESIDE_DASHBOARD, type TestApp } from './app.ts';
+import { BESIDE_DASHBOARD, type Owner, type TestApp } from './app.ts';
 import { hands, type Hands, inFront } from './hands.ts';
 import { signInQuietly } from './session.ts';
 
@@ -8,7 +7,7 @@ export const SSN = '219-09-9999';
 const BIRTH_DATE = '04/12/1988';
 
 /** A signed-in phone that reaches nothing but the local service. */
-export async function takeOfflinePhone(app: TestApp, test: TestContext, email?: string) {
+export async function takeOfflinePhone(app: TestApp, test: Owner, email?: string) {
   const page = await signInQuietly(app, email, BESIDE_DASHBOARD);
   test.after(() => page.context().close());
   await page.context().route(

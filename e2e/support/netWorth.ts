@@ -1,5 +1,5 @@
+import type { Owner } from './app.ts';
 import assert from 'node:assert/strict';
-import type { TestContext } from 'node:test';
 import { eventually } from './eventually.ts';
 import { wholeDollars } from './money.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
@@ -9,7 +9,7 @@ interface Totals {
   debt: number;
 }
 
-export async function openNetWorth(test: TestContext, options?: PhoneOptions) {
+export async function openNetWorth(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, follow, press, type } = phone;
 

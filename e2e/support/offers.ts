@@ -1,5 +1,5 @@
+import type { Owner } from './app.ts';
 import assert from 'node:assert/strict';
-import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { eventually } from './eventually.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
@@ -8,7 +8,7 @@ import { button } from './signIn.ts';
 export const SAMPLE_NOTICE = /^This page is a sample/;
 
 /** A signed-in phone that can't leave the machine, and what the flows about offers share. */
-export async function openOffers(test: TestContext, options?: PhoneOptions) {
+export async function openOffers(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { app, page, inFront, press, text, follow } = phone;
   page.setDefaultTimeout(30_000);

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import type { TestContext } from 'node:test';
 import type { Page, Response } from 'playwright-core';
-import { SAMPLE, type TestApp } from './app.ts';
+import { type Owner, SAMPLE, type TestApp } from './app.ts';
 import { eventually } from './eventually.ts';
 import { inFront } from './hands.ts';
 import { waitForHome } from './home.ts';
@@ -46,7 +45,7 @@ export const waitUntilKept = (page: Page, step: string) =>
   });
 
 /** With the sign-up on one page, which needs no code from the mail. */
-export function openWelcome(app: TestApp, test: TestContext, { inMotion = false } = {}) {
+export function openWelcome(app: TestApp, test: Owner, { inMotion = false } = {}) {
   async function prepare(page: Page): Promise<void> {
     if (inMotion) {
       // The app stands still for a browser that says it is driven.
@@ -123,7 +122,7 @@ export async function signUpAndAnswer(page: Page, email: string): Promise<void> 
   await leaveStep(page, 'Which station?', 'Lakeshore FM');
 }
 
-export async function signUpToLinking(app: TestApp, test: TestContext, email: string) {
+export async function signUpToLinking(app: TestApp, test: Owner, email: string) {
   const page = await openWelcome(app, test);
   await answerQuestions(page);
   await signUpAndAnswer(page, email);
@@ -131,12 +130,7 @@ export async function signUpToLinking(app: TestApp, test: TestContext, email: st
   return page;
 }
 
-export async function signInAs(
-  app: TestApp,
-  test: TestContext,
-  name: string,
-  how = { inMotion: false },
-) {
+export async function signInAs(app: TestApp, test: Owner, name: string, how = { inMotion: false }) {
   const page = await openWelcome(app, test, how);
   await enterEmail(page, `${name}@example.com`);
   await enterPassword(page, SAMPLE.password);

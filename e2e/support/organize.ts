@@ -1,5 +1,5 @@
+import type { Owner } from './app.ts';
 import assert from 'node:assert/strict';
-import type { TestContext } from 'node:test';
 import { eventually } from './eventually.ts';
 import { signedCents } from './money.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
@@ -15,7 +15,7 @@ export interface Listed {
 }
 
 /** A signed-in phone on a household of its own, and what the flows that order transactions share. */
-export async function openOrganize(test: TestContext, options?: PhoneOptions) {
+export async function openOrganize(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);

@@ -1,7 +1,12 @@
 import assert from 'node:assert/strict';
-import type { TestContext } from 'node:test';
 import { DateTime } from 'luxon';
-import { BESIDE_DASHBOARD, SAMPLE, startApp, type PhoneOptions as AppPhoneOptions } from './app.ts';
+import {
+  BESIDE_DASHBOARD,
+  type Owner,
+  type PhoneOptions as AppPhoneOptions,
+  SAMPLE,
+  startApp,
+} from './app.ts';
 import { hands } from './hands.ts';
 import { askAs, failOnce } from './service.ts';
 import { followLink } from './session.ts';
@@ -16,7 +21,7 @@ export interface PhoneOptions {
 
 /** A signed-in phone on a household of its own, and what most flows do with it. */
 export async function openPhone(
-  test: TestContext,
+  test: Owner,
   { email = SAMPLE.email, variants = {}, link = BESIDE_DASHBOARD, prepare }: PhoneOptions = {},
 ) {
   const app = await startApp(test);

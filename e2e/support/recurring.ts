@@ -1,8 +1,8 @@
-import type { TestContext } from 'node:test';
+import type { Owner } from './app.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
 
 /** A signed-in phone, and the ways through its recurring charges. */
-export async function openRecurring(test: TestContext, options?: PhoneOptions) {
+export async function openRecurring(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { press, follow } = phone;
   return {

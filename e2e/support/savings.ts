@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { BESIDE_DASHBOARD, SAMPLE, startApp } from './app.ts';
+import { BESIDE_DASHBOARD, type Owner, SAMPLE, startApp } from './app.ts';
 import { unless } from './hands.ts';
 import { askAs, listSent } from './service.ts';
 import { followLink, withPushes } from './session.ts';
@@ -43,7 +42,7 @@ function drive(page: Page) {
 }
 
 /** A household of its own, and a phone on which that user is signed in. */
-export async function signInSaver(test: TestContext, user = SAMPLE.email, device = {}) {
+export async function signInSaver(test: Owner, user = SAMPLE.email, device = {}) {
   const app = await startApp(test);
   const prepare = withPushes(device);
   const link = BESIDE_DASHBOARD;

@@ -1,12 +1,11 @@
-import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
-import { SAMPLE, type TestApp } from './app.ts';
+import { type Owner, SAMPLE, type TestApp } from './app.ts';
 import { waitForHome } from './home.ts';
 
 /** A phone for one test; it is put away afterwards. */
 export async function takePhone(
   app: TestApp,
-  test: TestContext,
+  test: Owner,
   options?: Parameters<TestApp['openPhone']>[0],
 ): Promise<Page> {
   const page = await app.openPhone(options);

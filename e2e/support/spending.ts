@@ -1,6 +1,5 @@
-import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { BESIDE_DASHBOARD, SAMPLE, type TestApp } from './app.ts';
+import { BESIDE_DASHBOARD, type Owner, SAMPLE, type TestApp } from './app.ts';
 import { withPushes } from './session.ts';
 import { button, takePhone } from './signIn.ts';
 
@@ -13,7 +12,7 @@ export const seeRow = (within: Locator, label: string, value: string) =>
     .waitFor();
 
 /** A signed-in phone on the spending tab, past its introduction. */
-export async function openSpending(app: TestApp, test: TestContext, email = SAMPLE.email) {
+export async function openSpending(app: TestApp, test: Owner, email = SAMPLE.email) {
   const page = await takePhone(app, test, {
     user: email,
     link: BESIDE_DASHBOARD,
