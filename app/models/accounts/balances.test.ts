@@ -20,6 +20,7 @@ describe('the points of a chart from 1 to 30 June', () => {
     ['the range is empty', [], [old, entry('2024-04-01', 9)], ['06-01 50', '06-30 50']],
     ['there is one entry', [mid], [], ['06-01 200', '06-10 200', '06-30 200']],
     ['the bank was asked lately', [late(28), mid], [], ['06-10 200', '06-28 300', '06-30 300']],
+    ['the latest is of today', [mid, late(30)], [], ['06-10 200', '06-30 300']],
     ['the bank is silent', [mid, late(27)], [], ['06-10 200', '06-27 300']],
     ['a balance is older', [mid, late(27)], [old], ['05-20 50', '06-10 200', '06-27 300']],
     [

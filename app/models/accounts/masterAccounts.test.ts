@@ -34,7 +34,8 @@ test.each([
   const messaging = getMasterAccountMessaging(masterAccount);
   if (!expected) return expect(messaging).toBeNull();
   expect({ action: messaging?.action, severity: messaging?.severity }).toEqual(expected);
-  expect(messaging?.message).toContain('Old Harbor');
+  expect(messaging?.message).toMatch(/your accounts .*at Old Harbor|Old Harbor .*your accounts/);
+  expect(getMasterAccountMessaging(masterAccount, 1)?.message).toMatch(/your account\b/);
   expect(messaging?.messageDismissible).toBe(true);
 
   // A dismissed message leaves the way to fix the connection.

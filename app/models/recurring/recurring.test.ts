@@ -113,6 +113,12 @@ describe('sections', () => {
   });
 });
 
+test('the most frequent charges come first, by number', () => {
+  const rows = [4, 52, 12].map((frequency) => ({ custom_name: String(frequency), frequency }));
+  const sections = getListSections('frequency', rows, getRecurringListSortOrders());
+  expect(sections.map(({ key }) => key)).toEqual(['52', '12', '4']);
+});
+
 test('names days and months from late on the last day of a year', () => {
   const now = DateTime.local(2026, 12, 31, 23, 30).toMillis();
   Settings.now = () => now;

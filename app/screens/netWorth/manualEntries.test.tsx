@@ -107,6 +107,18 @@ test('a loan from the credit report is added with its figures, or ignored', asyn
   });
 });
 
+test('a loan whose report names no day waits for one', async () => {
+  await renderScreen(
+    () => <AddCreditReportLoan account={{ ...studentLoan, date_opened: null }} onDone={done} />,
+    { route: Route.AppModal_GrowAddAssetDebt },
+  );
+  await type('Current Balance', '8100.25');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await fireEvent.press(screen.getByText('Start Date'));
+  await press('Confirm');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+});
+
 const home = {
   id: 'home',
   name: 'Larkspur',

@@ -66,6 +66,16 @@ test('only who refused before is led to the settings, and what they allow there 
   );
 });
 
+test('who was never asked is not asked by coming back to the app', async () => {
+  push.script({ checkPermission: async () => 'granted' });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  setPushNotificationStatus('pending');
+  await open();
+  await act(async () => listen.mock.calls.at(-1)![1]('active'));
+  expect(status()).toBe('pending');
+  expect(push.calls.filter(({ method }) => method === 'requestPermission')).toEqual([]);
+});
+
 test('who allows notifications goes on while the token is still under way', async () => {
   push.script({
     requestPermission: async () => 'granted',

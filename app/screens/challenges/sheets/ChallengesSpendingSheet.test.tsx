@@ -240,11 +240,19 @@ test('the challenge that is joined is the one in front', async () => {
       },
     },
   );
-  await fireEvent.press(await screen.findByLabelText('Next challenge'));
+  await screen.findByLabelText('Next challenge');
+  const challenges = [{ id: 'challenge_1' }];
+  service.answer({
+    ChallengesCohort: { viewer: { challenges, challengesCohort: { slug: 'on' } } },
+  });
+  await fireEvent.press(screen.getByLabelText('Next challenge'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Join challenge' })).toBeEnabled());
   await fireEvent.press(screen.getByText('Join challenge'));
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
   expect(service.requestsOf('CreateChallenge')[0]?.variables.input).toMatchObject({
     type: 'weekly_snapshot',
   });
+  // What was joined here is no challenge that the user has forgotten.
+  await waitFor(() => expect(service.requestsOf('ChallengesCohort')).toHaveLength(2));
+  expect(screen.getByText('Rise to the challenge')).toBeOnTheScreen();
 });
