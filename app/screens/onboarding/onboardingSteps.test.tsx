@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps, ReactElement } from 'react';
 import { takeSignUpWish } from '~/components/authentication/signUpWish';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
@@ -9,6 +10,7 @@ import { OnboardingWelcomeBackScreen } from './finish/OnboardingWelcomeBackScree
 import { DynamicExtendedOnboardingScreen } from './insights/DynamicExtendedOnboardingScreen';
 import { OnboardingLinkAccounts } from './linking/OnboardingLinkAccounts';
 import { InstitutionGrid } from './linking/layouts/institutionTiles';
+import { ReengagementLinkAccounts } from './linking/layouts/ReengagementLinkAccounts';
 import { OnboardingLinkAccountsLowBalance } from './linking/OnboardingLinkAccountsLowBalance';
 import { AboutTheUserScreen } from './questions/AboutTheUserScreen';
 import { AccountSharingInvite } from './questions/AccountSharingInvite';
@@ -55,7 +57,7 @@ const bankWith = (...accounts: object[]) =>
     },
   ]);
 
-const show = (element: React.ReactElement, api: ApiAnswers) =>
+const show = (element: ReactElement, api: ApiAnswers) =>
   renderScreen(() => element, { route: Route.Onboarding_LinkAccounts, api });
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
@@ -201,6 +203,19 @@ test.each([
   });
   await fireEvent.press(await screen.findByLabelText('Connect to Northline'));
   expect(connect.mock.calls).toEqual([[{ onEnd: expect.any(Function), ...options }]]);
+});
+
+test('who comes back is asked to relink only what has lapsed', async () => {
+  const { node } = bankWith({}).edges[0]!;
+  const masterAccounts = ['ok', 'waiting', 'requires_attention'].map((metaStatus) => ({
+    ...node,
+    id: metaStatus,
+    metaStatus,
+  }));
+  const props = { masterAccounts } as unknown as ComponentProps<typeof ReengagementLinkAccounts>;
+  await show(<ReengagementLinkAccounts {...props} />, {});
+  expect(screen.getByText('Relink your accounts for the best experience')).toBeOnTheScreen();
+  expect(screen.getAllByText('Relink')).toHaveLength(1);
 });
 
 describe('the link step', () => {

@@ -1,9 +1,18 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { CreditScoreCard } from './CreditScoreCard';
+
+const api = {
+  VelmorCreditScoresExperienceStatus: {
+    viewer: { experianSubscription: { requiresVelmorCreditMigration: false } },
+  },
+  VelmorCreditScoreEligibility: {
+    viewer: { creditScoreEligibility: 'eligible_for_velmor_credit_score' },
+  },
+};
 
 test.each([
   ['2024-03-01', 1],
@@ -26,18 +35,34 @@ test.each([
         onPress={jest.fn()}
       />
     ),
-    {
-      route: Route.Home_Dashboard,
-      api: {
-        VelmorCreditScoresExperienceStatus: {
-          viewer: { experianSubscription: { requiresVelmorCreditMigration: false } },
-        },
-        VelmorCreditScoreEligibility: {
-          viewer: { creditScoreEligibility: 'eligible_for_velmor_credit_score' },
-        },
-      },
-    },
+    { route: Route.Home_Dashboard, api },
   );
   await screen.findByLabelText('Credit score 712, Good, up 12 points');
   expect(screen.queryAllByText('Get it now')).toHaveLength(offers);
+});
+
+test('whoever has no score yet is led to it, and told whom to call', async () => {
+  const subscription = { isEnrolledWithExperian: false, supportPhoneNumber: '555-0100' } as never;
+  const { opened } = await renderScreen(
+    () => (
+      <CreditScoreCard
+        basicCreditData={null}
+        experianSubscription={subscription}
+        loading={false}
+        showNextReportNotice
+        enrollmentPath="Dashboard"
+        onPress={jest.fn()}
+      />
+    ),
+    { route: Route.Home_Dashboard, api },
+  );
+  await fireEvent.press(await screen.findByText('Get Your Score'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_CreditScoreEnroll,
+        params: { supportPhoneNumber: '555-0100', enrollmentPath: 'Dashboard' },
+      },
+    ]),
+  );
 });

@@ -91,6 +91,37 @@ test('each page ends its own step, and leads to the next', async () => {
   });
 }, 90_000);
 
+test('the teaser leads back to the link step that is open, not to a second one', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { linkAccounts, onboardingInsightTeaser, ...others } = OnboardingStep;
+  enterOnboarding({
+    reason: 'test',
+    hasMasterAccountsLinked: false,
+    showOnboardingInsightTeaser: true,
+    shouldResume: true,
+    completedSteps: Object.values(others),
+  });
+  const checking = { node: { id: 'checking', customType: 'checking' } };
+  const masterAccounts = { edges: [{ node: { id: 'bank', accounts: { edges: [checking] } } }] };
+  const subscriptionGroupCounts = { all: 9, active: 1, bills: 4 };
+  const experiment = { slug: 'lower-friction-fla_types' };
+  await renderScreen(OnboardingNavigator, {
+    route: Route.HomeOrOnboarding_Onboarding,
+    api: {
+      LowerFrictionFLA: { viewer: { experiment } },
+      OnboardingLinkAccountsV2QueryRaw: { viewer: { masterAccounts } },
+      GetAgentTierMvp0426Cohort: { viewer: {} },
+      OnboardingLinkAccountsContinue: { viewer: { hasLowAccountBalanceAfterFLA: false } },
+      InsightTeaser: { viewer: { masterAccounts, subscriptionGroupCounts } },
+    },
+  });
+  const patient = { timeout: 30_000 };
+  await fireEvent.press(await screen.findByText('Continue', {}, patient));
+  await fireEvent.press(await screen.findByText('Link Additional Accounts', {}, patient));
+  await waitFor(() => expect(screen.queryByText('Link Additional Accounts')).toBeNull());
+  expect(screen.getAllByText('Continue', { includeHiddenElements: true })).toHaveLength(1);
+}, 90_000);
+
 test('back never reopens a step that is done, not even from within the steps of the next', async () => {
   const pressBack = watchBackButton();
   // Navigation warns of parameters that can't be stored, which steps live by.

@@ -1,6 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import type { ComponentProps } from 'react';
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
+import { FinancialGoalsDetailsNavigator } from '~/navigation/navigators/goals/FinancialGoalsDetailsNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { GoalDetail } from './GoalDetail';
 import { MilestoneDetailsSheet } from './MilestoneDetailsSheet';
@@ -110,4 +113,40 @@ test.each([
   });
   await screen.findByText('0 / 1 deposits');
   expect(screen.queryAllByText(OFFERS)).toHaveLength(onMilestone);
+});
+
+test('a paused goal says so, resumes at a press and lists what its own account moved', async () => {
+  const date = DateTime.now().plus({ years: 1 });
+  const paused = {
+    ...goal,
+    pausedAt: '2026-03-05T12:00:00Z',
+    markedForClosureAt: null,
+    desiredAchievedDate: date.toISODate(),
+  };
+  const transaction = { __typename: 'Transaction', id: 't1', amount: -2500, shortName: 'Saved' };
+  const viewer = {
+    __typename: 'User',
+    id: 'me',
+    financialGoalFeature: { __typename: 'FinancialGoalFeature', goal: paused },
+    transactions: { __typename: 'TransactionConnection', edges: [{ node: transaction }] },
+  };
+  const { service } = await renderScreen(FinancialGoalsDetailsNavigator, {
+    route: Route.AppModal_FinancialGoalDetails,
+    params: { goal: paused },
+    api: { GoalDetail: { viewer }, SetSavingsGoalPaused: {} },
+  });
+  expect(await screen.findByText('Paused')).toBeOnTheScreen();
+  expect(screen.getByText(date.toFormat('MMM d, yyyy'))).toBeOnTheScreen();
+  expect(service.requestsOf('GoalDetail')[0]?.variables).toMatchObject({ accountId: 'savings' });
+  await fireEvent.press(screen.getByText('View All'));
+  expect(transactionsListFilterSort.getState().transactionDetails.applied).toMatchObject({
+    accountIds: ['savings'],
+  });
+  await fireEvent.press(screen.getByText(/Tap to resume/));
+  await waitFor(() =>
+    expect(service.requestsOf('SetSavingsGoalPaused')[0]?.variables['input']).toMatchObject({
+      goalId: 1,
+      pause: false,
+    }),
+  );
 });

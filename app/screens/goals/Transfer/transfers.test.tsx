@@ -3,6 +3,7 @@ import { Toast } from '~/component-library';
 import type { SavingsGoal } from '~/models/goals/goalKinds';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
+import { FinancialGoalsTransferNavigator } from '~/navigation/navigators/goals/FinancialGoalsTransferNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { GoalOptionSheetInner } from '../Details/GoalOptionSheet';
 import { GoalTransfer } from './GoalTransfer';
@@ -39,6 +40,13 @@ const account = {
       available_balance: 24_025,
       displayedBalance: 99_900,
     },
+  },
+};
+
+const viewer = {
+  financialGoalFeature: {
+    estimatedWithdrawalAvailabilityDate: { date: '2027-03-02' },
+    isInWithdrawalBalanceImprovementsExperiment: true,
   },
 };
 
@@ -114,15 +122,7 @@ test('all that is available can be withdrawn at a press, and the outcome says fr
     {
       route: Route.AppModal_FinancialGoalsMakeTransfer,
       api: {
-        GoalWithdrawalScreen: {
-          viewer: {
-            financialGoalFeature: {
-              estimatedWithdrawalAvailabilityDate: { date: '2027-03-02' },
-              isInWithdrawalBalanceImprovementsExperiment: true,
-            },
-          },
-          account,
-        },
+        GoalWithdrawalScreen: { viewer, account },
         WithdrawFromSavingsPlan: { withdrawFromSavingsPlan: sent },
       },
     },
@@ -144,6 +144,28 @@ test('all that is available can be withdrawn at a press, and the outcome says fr
     goalIsPaused: true,
   });
   expect(service.requestsOf('WithdrawFromSavingsPlan')).toHaveLength(1);
+});
+
+test('after a withdrawal the survey asks why it was made', async () => {
+  const survey = { surveySlug: 'why', options: [{ label: 'I need it', value: 'need' }] };
+  const { service } = await renderScreen(FinancialGoalsTransferNavigator, {
+    route: Route.AppModal_FinancialGoalsMakeTransfer,
+    params: { type: 'withdraw', accountId: 'a1' },
+    api: {
+      GoalWithdrawalScreen: { viewer, account },
+      WithdrawFromSavingsPlan: { withdrawFromSavingsPlan: sent },
+      FinancialGoalsSurveyConfig: { viewer: { financialGoalFeature: { survey } } },
+      SubmitFinancialGoalSurveyResponse: {},
+    },
+  });
+  await transfer('$50.00');
+  await fireEvent.press(await screen.findByText('Done'));
+  await fireEvent.press(await screen.findByText('I need it'));
+  await waitFor(() =>
+    expect(
+      service.requestsOf('SubmitFinancialGoalSurveyResponse')[0]?.variables['input'],
+    ).toMatchObject({ contextId: '51', selection: 'need' }),
+  );
 });
 
 test('the survey asks for a comment where one belongs, and thanks once it has arrived', async () => {
