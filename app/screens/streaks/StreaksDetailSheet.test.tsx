@@ -1,11 +1,28 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Settings } from 'luxon';
+import { StreakTooltip } from '~/components/streaks/StreakTooltip';
+import { setFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
 import { Route } from '~/navigation/helpers/Route';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { renderScreen } from '~/testing/renderScreen';
 import { StreaksDetailSheet } from './StreaksDetailSheet';
 
 afterEach(() => {
   Settings.now = () => Date.now();
+});
+
+test('the hint at a first streak goes five seconds after it has come, and not before', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  setFocusedScreenRoute(Route.Home_Dashboard);
+  await renderScreen(StreakTooltip, { route: Route.Home_Dashboard });
+  const getHint = () => screen.queryByText(/^Streak started!/);
+  const wait = () => act(async () => jest.advanceTimersByTime(5000));
+  await wait();
+  await act(async () => setDismissableValue('streakCompletedDate', '2025-03-12'));
+  expect(getHint()).toBeOnTheScreen();
+  await wait();
+  expect(getHint()).toBeNull();
+  jest.useRealTimers();
 });
 
 test('a streak is told week by week, with the longest one and all reviews', async () => {

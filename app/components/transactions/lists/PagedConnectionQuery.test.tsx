@@ -77,6 +77,7 @@ function List({ isEssential = false }) {
               {connectionNodes ? connectionNodes.map(({ id }) => id).join('') : 'none'}
             </Text.LabelRegular>
             {loadNextPage && <Button label="more" onPress={loadNextPage} />}
+            {paging.refetching && <Text.LabelRegular>refetching</Text.LabelRegular>}
             {paging.paginating && <Text.LabelRegular>paginating</Text.LabelRegular>}
             {paging.hasPagingFailed && <Text.LabelRegular>failed</Text.LabelRegular>}
             {paging.refreshError && <Text.LabelRegular>outdated</Text.LabelRegular>}
@@ -119,8 +120,16 @@ test('a list that has moved neither repeats nor skips anything', async () => {
   service.answer({ Page: serve({ date: 'xabcd'.split('') }) });
   await press('more');
   await expectIds('abcd');
+  const answer = Promise.withResolvers<object>();
+  service.answer({ Page: () => answer.promise });
   await press('refresh');
+  await waitFor(() => expect(service.requestsOf('Page')).toHaveLength(3));
+  expect(screen.getByText('refetching')).toBeOnTheScreen();
+  const Page = serve({ date: 'xabcd'.split('') });
+  service.answer({ Page });
+  answer.resolve(Page({ order: 'date' }));
   await expectIds('xa');
+  expect(screen.queryByText('refetching')).toBeNull();
   await press('more');
   await expectIds('xabc');
 });

@@ -53,7 +53,9 @@ test('a known service can’t be taken for an unknown one while the search is un
     await waitFor(() => expect(answers[text]).toBeDefined());
     expect(screen.queryByText(text)).toBeNull();
     await act(async () => answers[text]!(answerWith(...found)));
-    await fireEvent.press(await screen.findByText(text));
+    const row = await screen.findByText(text);
+    expect(screen.getAllByLabelText(/^Tap to select /)).toHaveLength(1);
+    await fireEvent.press(row);
   };
   await type('Spotify', ['Spotify']);
   expect(toIntro).toHaveBeenCalledTimes(1);
