@@ -42,7 +42,7 @@ export function useServiceSelect<Item extends Selectable>({
   const [settled, setSettled] = useState(items);
   const keysOf = (list: typeof items) => list.map(({ key }) => key).join();
   if (!loading && keysOf(settled) !== keysOf(items)) setSettled(items);
-  const searched = items;
+  const searched = loading ? settled : items;
   const index = useMemo(() => new Fuse(searched, SEARCH), [searched]);
 
   return useMemo(() => {
