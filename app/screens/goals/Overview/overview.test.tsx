@@ -1,8 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { PromptDepositBasedOnTransaction } from '../PromptDepositBasedOnTransaction/PromptDepositBasedOnTransaction';
 import { GoalOverview } from './GoalOverview';
+import { GoalsTab } from './GoalsTab';
+
+jest.mock('~/navigation/helpers/navigate');
 
 const milestone = (progressPercent: number, left: object = {}) => ({ progressPercent, ...left });
 const goal = (id: number, name: string, changes: object = {}) => ({
@@ -23,6 +27,11 @@ const goal = (id: number, name: string, changes: object = {}) => ({
   ...changes,
 });
 const when = '2027-01-05T12:00:00Z';
+const highlights = {
+  depositStreak: 3,
+  savedLast30DaysCents: 12_300,
+  lastDepositAmountCents: 123_456,
+};
 
 test('goals that still need money come first, and each names its nearest milestone', async () => {
   await renderScreen(
@@ -46,11 +55,7 @@ test('goals that still need money come first, and each names its nearest milesto
                 goal(4, 'Paused', { pausedAt: when }),
                 goal(5, 'Running'),
               ],
-              highlights: {
-                depositStreak: 3,
-                savedLast30DaysCents: 12_300,
-                lastDepositAmountCents: 123_456,
-              },
+              highlights,
             },
           },
         },
@@ -88,6 +93,66 @@ test('goals that still need money come first, and each names its nearest milesto
         within(card).getByRole('image', { name: /reached/ }).props['accessibilityLabel'] as string,
     );
   expect(nextOnes).toEqual(['10th Deposit, not reached yet', '50% of Goal, not reached yet']);
+});
+
+test('the goals’ tab leads from each card to its own goal, and resumes the one that is paused', async () => {
+  const { service, opened } = await renderScreen(GoalsTab, {
+    route: Route.Home_Goals,
+    api: {
+      FinancialGoalsTab: { viewer: { financialGoalFeature: { goals: [goal(4, 'Paused')] } } },
+      GoalOverview: {
+        viewer: {
+          hysa: { account: { id: 'high', name: 'High yield', available_balance: 65_432 } },
+          financialGoalFeature: {
+            goals: [
+              goal(1, 'Unfinished', { config: { __typename: 'IncompleteSetupGoalConfig' } }),
+              goal(2, 'Closing', { markedForClosureAt: when }),
+              goal(3, 'Running'),
+              goal(4, 'Paused', { pausedAt: when }),
+            ],
+            highlights,
+          },
+        },
+      },
+      SetSavingsGoalPaused: {},
+      DeleteFinancialGoal: {},
+    },
+  });
+  const open = async (text: string): Promise<unknown> => {
+    const { length } = opened;
+    await fireEvent.press((await screen.findAllByText(text))[0]!);
+    await waitFor(() => expect(opened).toHaveLength(length + 1));
+    return opened[length];
+  };
+  const setUp = Route.AppModal_FinancialGoalsGoalSetup;
+  for (const [text, name, params] of [
+    ['Running', Route.AppModal_FinancialGoalDetails, { mode: 'details', goal: { id: 3 } }],
+    [
+      'Goal closure in progress',
+      Route.AppModal_FinancialGoalsGoalClosureInProgress,
+      { goal: { id: 2 } },
+    ],
+    [
+      'Unfinished',
+      setUp,
+      { currentState: { creationModeDetail: { creationMode: 'complete', goal: { id: 1 } } } },
+    ],
+    ['Create a New Goal', setUp, { mode: 'createNewGoal', entryPoint: 'GoalOverview' }],
+  ] as const)
+    expect(await open(text)).toMatchObject({ name, params });
+  await fireEvent.press(screen.getByText('High yield'));
+  expect(screen.getByText('$654.32')).toBeOnTheScreen();
+  expect(navigateHomeStack).toHaveBeenLastCalledWith(Route.HomeStack_HYSAOverview, {
+    accountNodeId: 'high',
+  });
+
+  await fireEvent.press(screen.getByText('Resume'));
+  const { params } = (await open('Delete')) as { params: { onDeleteGoal: () => unknown } };
+  await act(async () => params.onDeleteGoal());
+  const changes = ['SetSavingsGoalPaused', 'DeleteFinancialGoal'].map(
+    (name) => service.requestsOf(name)[0]?.variables['input'],
+  );
+  expect(changes).toMatchObject([{ goalId: 4, pause: false }, { goalId: 1 }]);
 });
 
 test('a paycheck’s deposit goes to the goal and in the amount that were chosen', async () => {

@@ -1,7 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { withHeader } from '~/testing/withHeader';
+import { EditSubscription } from './EditSubscription';
 import { EditSubscriptionForm } from './EditSubscriptionForm';
 import type { EditedSubscription } from './saveSubscription';
 
@@ -48,4 +50,75 @@ test.each([
   await act(async () => (headerRight() as ReactElement<{ onPress: () => void }>).props.onPress());
   expect(service.requestsOf('UpdateSubscription')).toHaveLength(saved);
   expect(screen.queryAllByText('Required')).toHaveLength(1 - saved);
+});
+
+const nameOnly = { id: 's', service_name: 'Flat', service_id: '5', service_type: 'other' };
+
+test.each([
+  [
+    'a bill is saved with each of its fields',
+    { nextCharge: { chargeDate: '2030-04-01', chargeAmount: 91_000 } },
+    { 'Next amount': '950.25' },
+    { Type: 'other', Schedule: 4 },
+    {
+      UpdateSubscription: {
+        ...nameOnly,
+        amount: 95_025,
+        frequency: 4,
+        next_expected_date: '2030-04-01',
+        start_date: '2024-01-01',
+      },
+    },
+  ],
+  [
+    'a card is saved without what its bank decides',
+    { liabilityPreference: { paymentType: 'MINIMUM_DUE' } },
+    {},
+    { Type: 'other', 'Amount shown': 'FULL_BALANCE', Category: 'food' },
+    {
+      SetSubscriptionLiabilityPreference: { subscriptionNodeId: 's', paymentType: 'FULL_BALANCE' },
+      UpdateSubscription: nameOnly,
+      SetSubscriptionTransactionCategory: {
+        subscriptionNodeId: 's',
+        transactionCategoryNodeId: 'food',
+      },
+    },
+  ],
+])('%s', async (_, more, texts, choices, changes) => {
+  const onClose = jest.fn();
+  const subscription = bill({
+    service: { id: 'service', _id: '5', name: 'Landlord' },
+    transactionCategory: { id: 'housing' },
+    ...more,
+  });
+  const { service, opened } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <EditSubscription subscriptionId={7} {...{ setNavigationOptions, onClose }} />
+    )),
+    {
+      route: Route.AppModal_EditSubscription,
+      api: {
+        EditSubscription: { viewer: { subscription } },
+        SetSubscriptionLiabilityPreference: {},
+        UpdateSubscription: {},
+        SetSubscriptionTransactionCategory: {},
+      },
+    },
+  );
+  await screen.findByLabelText('Name');
+  for (const [label, text] of Object.entries({ Name: ' Flat ', ...texts }))
+    await fireEvent.changeText(screen.getByLabelText(label), text);
+  for (const [label, value] of Object.entries(choices)) {
+    const { length } = opened;
+    await fireEvent.press(screen.getByText(new RegExp(`^${label}`)));
+    await waitFor(() => expect(opened).toHaveLength(length + 1));
+    const { onChange } = opened[length]!.params as { onChange: (chosen: unknown) => void };
+    await act(async () => onChange(value));
+  }
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+  const sent = service.requests.flatMap(({ operationName, variables }) =>
+    variables?.['input'] ? [[operationName, variables['input']]] : [],
+  );
+  expect(Object.fromEntries(sent)).toEqual(changes);
 });

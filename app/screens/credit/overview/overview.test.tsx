@@ -1,0 +1,146 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { trackOfferEvent } from '~/analytics/trackOfferEvent';
+import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { Route } from '~/navigation/helpers/Route';
+import {
+  setBasicCreditData,
+  setCreditAlertCount,
+  setFullCreditReportData,
+  setOfferEligibility,
+} from '~/state/slices/reports/creditActions';
+import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { OverviewScreen } from './OverviewScreen';
+
+jest.mock('~/analytics/trackOfferEvent');
+jest.mock('~/navigation/helpers/navigate');
+jest.mock('~/navigation/helpers/openExternalLink');
+
+const months = (count: number) => DateTime.now().minus({ months: count }).toISODate();
+
+const card = {
+  classification: AccountClassification.Revolving,
+  open_closed: AccountStatus.Open,
+  date_opened: months(84),
+  balance: 400,
+  limit: 1000,
+};
+const closed = { ...card, open_closed: AccountStatus.Closed, balance: 900 };
+const loan = {
+  ...card,
+  classification: AccountClassification.Installment,
+  name: 'TOYOTA MOTOR',
+  type: 'Auto Loan',
+  payment_histories: [{ calendar_year: '2020', April: 'OK' }],
+};
+const report = {
+  report_date: months(1),
+  accounts: [card, card, card, loan, closed].map((account, originalIndex) => ({
+    ...account,
+    originalIndex,
+    identifyingHash: String(originalIndex),
+  })),
+  inquiries: Array.from({ length: 3 }, () => ({ date_of_inquiry: months(3) })),
+  public_records: [{ filed_date: months(3) }, { filed_date: months(200) }],
+};
+const scores = [
+  { score: '700', score_date: months(1) },
+  { score: '688', score_date: months(2) },
+];
+
+const offer = (name: string, more: object = {}) => ({
+  __typename: 'CreditScorePlacementOffer',
+  name,
+  slug: name.toLowerCase(),
+  title: { value: `${name} for you`, creditThreshold: 700, lowScoreValue: `${name} for all` },
+  description: { value: `About ${name}` },
+  cta: { value: `Get ${name}` },
+  action: { __typename: 'CreditOfferActionLink', url: `https://offers.test/${name}` },
+  ...more,
+});
+const forKinds = (requirement: object) => ({ creditBasedOfferCategoryRequirement: requirement });
+const insurance = {
+  slug: 'car-insurance',
+  title: { value: 'Insurance for you', creditThreshold: 701, lowScoreValue: 'Insurance for all' },
+  action: {
+    __typename: 'CreditOfferActionModal',
+    name: Route.AppModal_TrellisOfferIntro,
+    args: { source: 'credit' },
+  },
+};
+
+/** With a score of 700 and an open car loan. */
+const offers = [
+  offer('Savings', { creditScoreRequirement: { gte: 700, lt: 701 } }),
+  offer('Repair', { creditScoreRequirement: { lt: 700 } }),
+  offer('Gold', { creditScoreRequirement: { gte: 701 } }),
+  offer('Refinancing', forKinds({ or: ['Home', 'Auto'] })),
+  offer('Mortgage', forKinds({ or: ['Home'] })),
+  offer('Bundle', forKinds({ and: ['Home', 'Auto'] })),
+  offer('Insurance', insurance),
+];
+
+test('the overview grades each factor, leads to it, and offers what suits the score and the loans', async () => {
+  getStore();
+  setBasicCreditData(scores);
+  setFullCreditReportData(report);
+  setCreditAlertCount({ count: 7 });
+  // From before the car loan.
+  setOfferEligibility({ eligibleCategories: ['Home'], updatedAt: months(2) });
+  const { opened } = await renderScreen(
+    () => <OverviewScreen basicScoreData={scores} navigationTabScreen={false} />,
+    {
+      route: Route.HomeStack_CreditScoreAccountMix,
+      api: { CreditOffers: { viewer: { offers } } },
+    },
+  );
+  expect(screen.getByLabelText('up 12 points')).toBeTruthy();
+
+  for (const [label, route] of [
+    ['Card Usage, grade C, 40%, High Impact', Route.HomeStack_CreditScoreCardUsage],
+    ['Payment History, grade A, Great, High Impact', Route.HomeStack_CreditScorePaymentHistory],
+    ['Account Age, grade A, 7yrs, Medium Impact', Route.HomeStack_CreditScoreAccountAge],
+    ['Account Mix, grade C, 4 Open, Low Impact', Route.HomeStack_CreditScoreAccountMix],
+    ['Hard Inquiries, grade C, 3, Low Impact', Route.HomeStack_CreditScoreHardInquiries],
+    ['Derogatory Marks, grade C, 2, High Impact', Route.HomeStack_CreditScoreDerogatoryMarks],
+  ] as const) {
+    await fireEvent.press(screen.getByLabelText(label));
+    expect(navigateHomeStack).toHaveBeenLastCalledWith(route);
+  }
+  await fireEvent.press(screen.getByText('7 Recent Events'));
+  expect(navigateHomeStack).toHaveBeenLastCalledWith(Route.HomeStack_CreditScoreRecentEvents);
+
+  const titles = await screen.findAllByText(/ for (you|all)$/);
+  const names = titles.map(({ props }) => props.children);
+  expect(names[0]).toBe('Insurance for all');
+  expect(new Set(names)).toEqual(
+    new Set(['Insurance for all', 'Refinancing for you', 'Savings for you']),
+  );
+  await fireEvent.press(screen.getByText('Get Refinancing'));
+  expect(openExternalLink).toHaveBeenLastCalledWith('https://offers.test/Refinancing');
+  expect(trackOfferEvent).toHaveBeenLastCalledWith(
+    expect.objectContaining({ type: 'click', serviceOfferName: 'Refinancing' }),
+  );
+  await fireEvent.press(screen.getByText('Get Insurance'));
+  await waitFor(() =>
+    expect(opened).toEqual([
+      {
+        name: Route.AppModal_TrellisOfferIntro,
+        params: { placement: 'credit_reports_offer', source: 'credit' },
+      },
+    ]),
+  );
+});
+
+test('an overview without accounts says so, and grades nothing', async () => {
+  getStore();
+  setFullCreditReportData({ accounts: [] });
+  await renderScreen(() => <OverviewScreen basicScoreData={scores} navigationTabScreen={false} />, {
+    route: Route.HomeStack_CreditScoreAccountMix,
+  });
+  expect(screen.getByText(/^Your credit profile shows no credit accounts/)).toBeTruthy();
+  expect(screen.queryByText('Credit Report Card')).toBeNull();
+});
