@@ -331,3 +331,67 @@ test('what the photos show is not asked, and no answer may repeat the one that i
   await goOn();
   expect(await screen.findByText(/you’ll be charged 55%/)).toBeTruthy();
 });
+
+test('a provider that is not listed is found by its kind: some kinds have partners, the rest a name', async () => {
+  const { opened, service } = await renderScreen(BillNegotiationNavigator, {
+    route: Route.AppModal_BillNegotiation,
+    params: { mode: 'intro' },
+    api: {
+      BillNegotiationNavigator: { viewer: { hasBillNegotiation: true } },
+      BillNegotiationSelectServices: { viewer: {} },
+      BillNegotiationFork: {
+        service: { __typename: 'Service', id: 'cable', negotiationRequiresBill: true },
+        viewer: { appFeatures: { bnCredentials: true } },
+      },
+      BillNegotiationCredentials: {
+        subscriptionOrService: {
+          __typename: 'Service',
+          id: 'cable',
+          credentialFormInputs: [field('login', 'Username')],
+        },
+      },
+      ServiceSearchResultsV2: {
+        viewer: {
+          allServices: { edges: [{ node: { id: 'cable', _id: '9', name: 'Cable One' } }] },
+        },
+      },
+    },
+  });
+  const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+  const back = () => fireEvent.press(screen.getByLabelText('Back button'));
+  await press(/^Can’t find your service/);
+  await press('Electricity');
+  await press('Car insurance');
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened.map(({ name }) => name)).toEqual([
+    Route.AppModal_Arbor,
+    Route.AppModal_TrellisOfferIntro,
+  ]);
+  await press('Medical bills');
+  await screen.findByText('Quickly see if we can lower your medical bills.');
+  await back();
+  await press('Other');
+  await press('Lower a different bill');
+
+  for (const [kind, name, isListed, next] of [
+    ['Cable / Internet', 'Cable', true, 'Link my bill'],
+    ['Security system', 'Owls & Co', false, 'Choose a PDF'],
+  ] as const) {
+    await press(/^Can’t find your service/);
+    await press(kind);
+    await screen.findByText(
+      `Enter the name of the ${kind.toLowerCase()} bill you would like us to negotiate.`,
+    );
+    await fireEvent.changeText(screen.getByLabelText('Name'), name);
+    if (isListed) await press('Cable One');
+    await press('Continue');
+    await screen.findByText(next);
+    await back();
+    await back();
+    await back();
+  }
+  expect(service.requestsOf('ServiceSearchResultsV2')[0]?.variables).toMatchObject({
+    query: 'Cable',
+    serviceTypes: ['bill'],
+  });
+});

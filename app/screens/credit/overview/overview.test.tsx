@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { trackOfferEvent } from '~/analytics/trackOfferEvent';
 import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
+import { OfferCategory } from '~/models/credit/offerCategories';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
@@ -89,7 +90,7 @@ test('the overview grades each factor, leads to it, and offers what suits the sc
   setFullCreditReportData(report);
   setCreditAlertCount({ count: 7 });
   // From before the car loan.
-  setOfferEligibility({ eligibleCategories: ['Home'], updatedAt: months(2) });
+  setOfferEligibility({ eligibleCategories: [OfferCategory.Home], updatedAt: months(2) });
   const { opened } = await renderScreen(
     () => <OverviewScreen basicScoreData={scores} navigationTabScreen={false} />,
     {
