@@ -25,6 +25,10 @@ import { ResolvedCategories } from './breakdown/categories/ResolvedCategories';
 import { TagsSummaryModalSectioned } from './breakdown/lists/TagsSummaryModalSectioned';
 import { SpentTransactions } from './breakdown/week/SpentTransactions';
 import { NonSpendingCard } from './insights/cards/NonSpendingCard';
+import { FrequentSpend } from './insights/lists/FrequentSpend';
+import { LargestTransactions } from './insights/lists/LargestTransactions';
+import { NeedsCategorization } from './insights/lists/NeedsCategorization';
+import { Noteworthy } from './insights/lists/Noteworthy';
 import { RefundSpend } from './insights/refunds/RefundSpend';
 import { useLimitDrag } from './limit/editor/useLimitDrag';
 import { ProjectedSpendDetailsScreen } from './limit/projection/ProjectedSpendDetailsScreen';
@@ -158,6 +162,51 @@ test('a week’s transactions are sorted by their amounts, or the newest first',
   expect(getNames()).toEqual(['Shoes', 'Books', 'Bread']);
   await fireEvent.press(screen.getByText('By Date'));
   expect(getNames()).toEqual(['Bread', 'Shoes', 'Books']);
+});
+
+test.each([
+  ['LargestTransactionsScreen', 'largestNonSubscriptionTransactions', LargestTransactions],
+  ['NoteworthyScreen', 'feeTransactions', Noteworthy],
+  ['NeedsCategorizationScreen', 'unCategorizedTransactions', NeedsCategorization],
+  ['FrequentSpendScreen', 'frequentNonSubscriptionTransactions', FrequentSpend],
+] as const)('%s adds up the period, and each row opens its own', async (name, field, List) => {
+  const rows = [
+    { id: 'Shoes', shortName: 'Shoes', amount: 9900, date: '2027-02-03' },
+    { id: 'Books', shortName: 'Books', amount: 1500, date: '2027-02-02' },
+  ];
+  const answers = {
+    frequentNonSubscriptionTransactions: rows.map(({ amount, ...mostRecentTransaction }) => ({
+      mostRecentTransaction,
+      amount,
+      count: 4,
+    })),
+    unCategorizedTransactions: { edges: rows.map((node) => ({ node })) },
+    largestNonSubscriptionTransactions: rows,
+    feeTransactions: rows,
+  };
+  const timePeriod = createStandardTimePeriod({
+    type: 'month',
+    dateParts: { year: 2027, month: 2 },
+  });
+  const { service, opened } = await renderScreen(
+    () => <List timePeriod={timePeriod} popModal={jest.fn()} />,
+    {
+      route: Route.Home_Spending,
+      api: { [name]: { viewer: { [field]: answers[field] } } },
+    },
+  );
+  await screen.findByText('$114 total spend');
+  const names = screen
+    .getAllByText(/^(Shoes|Books)$/)
+    .map(({ props }) => props['children'] as string);
+  expect(names).toEqual(['Shoes', 'Books']);
+  expect(service.requests[0]?.variables).toMatchObject({
+    startOfCurrentTimePeriod: '2027-02-01',
+    endOfCurrentTimePeriod: '2027-03-01',
+  });
+  await fireEvent.press(screen.getByText('Books'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ transactionId: 'Books' });
 });
 
 test('tags that were used of late stand apart from the others', async () => {

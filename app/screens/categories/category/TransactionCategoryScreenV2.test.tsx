@@ -8,6 +8,7 @@ import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
+import { MetaCategoryScreenV2 } from '../metaCategory/MetaCategoryScreenV2';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
 import { TransactionTagDetailScreen } from '../tag/TransactionTagDetailScreen';
 import { TransactionCategoryScreenV2 } from './TransactionCategoryScreenV2';
@@ -71,6 +72,54 @@ test.each([
   });
   expect(service.requestsOf(ROWS)[0]?.variables['metaCategory'] ?? 'all').toBe(shown);
 });
+
+test.each([
+  ['earned', -20_000, 0],
+  ['spentExcludeBillsAndUtilities', 20_000, 1],
+  ['ignored', 20_000, 0],
+] as const)(
+  'the page of all that is %s asks for just that, and counts refunds only in spending',
+  async (metaCategory, amount, refundBanners) => {
+    getStore();
+    setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
+    const { service } = await renderScreen(
+      () => (
+        <MetaCategoryScreenV2
+          metaCategory={metaCategory}
+          dates={{ from: '2027-02-01', to: '2027-02-28' }}
+          setNavigationOptions={jest.fn()}
+        />
+      ),
+      {
+        route: Route.HomeStack_TransactionCategoryV2,
+        api: {
+          ...API,
+          metaCategoryV2Query: {
+            viewer: {
+              ...VIEWER,
+              transactionHistory: [{ date: '2027-02-01', amount }],
+              transactionAmountSum: 165_100,
+              refundsByCategories: [{ amount: -1200, transactionCount: 2 }],
+            },
+          },
+        },
+      },
+    );
+    await screen.findByText('$1,651.00');
+    expect(screen.getByText('$200')).toBeOnTheScreen();
+    expect(screen.queryAllByText(/includes 2 refunds for \$12\./)).toHaveLength(refundBanners);
+    expect(service.requests.map(({ operationName }) => operationName)).toEqual([
+      'metaCategoryV2Query',
+      ROWS,
+    ]);
+    for (const { variables } of service.requests)
+      expect(variables).toMatchObject({
+        metaCategory,
+        gteDate: '2027-02-01',
+        ltDate: '2027-03-01',
+      });
+  },
+);
 
 test('a month of the chart shows its own figures, and its budget opens as that of the category', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
