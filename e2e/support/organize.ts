@@ -3,7 +3,6 @@ import assert from 'node:assert/strict';
 import { eventually } from './eventually.ts';
 import { signedCents } from './money.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
-import { button } from './signIn.ts';
 import { unless } from './hands.ts';
 
 export interface Listed {
@@ -19,8 +18,10 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
-  // Stars explain themselves whenever they get to it.
-  await page.addLocatorHandler(button(page, 'close tooltip').first(), (shown) => shown.click());
+  // Stars explain themselves whenever they get to it. This is looked for at every step, and by its
+  // role that would take a quarter of a flow's time.
+  const tip = page.locator('[aria-label="close tooltip"]').first();
+  await page.addLocatorHandler(tip, () => tip.click());
   /** The dashboard has the same cards, so the screen is known by its button first. */
   const openWatchlist = async (): Promise<void> => {
     await follow('/dashboard/watchlists');
