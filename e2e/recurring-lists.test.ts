@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { DateTime } from 'luxon';
 import { eventually } from './support/eventually.ts';
 import { amountOf, amountsIn, dollars, wholeDollars } from './support/money.ts';
@@ -14,14 +14,18 @@ const SORTS: [option: string, newer: string | RegExp, older: RegExp][] = [
   ['Type', 'Credit Card Payments', /^3 Credit Card Payments$/],
 ];
 
-for (const [layout, variant] of [
-  ['newer', 'on'],
-  ['older', 'off'],
-] as const) {
+const phone = await openRecurring(
+  { after },
+  { link: '/dashboard/recurring?tab=list', variants: { 'subscription-management-v2': 'on' } },
+);
+const { app, page, inFront, text, press, row, choose, follow, openAll, ask, fail, turnTo } = phone;
+
+for (const layout of ['newer', 'older'] as const) {
   test(`the ${layout} list of all charges takes six orders`, async (t) => {
-    const { page, text, press, openAll, follow } = await openRecurring(t, {
-      variants: { 'subscription-management-v2': variant },
-    });
+    const { page, text, press, openAll, follow } =
+      layout === 'newer'
+        ? phone
+        : await openRecurring(t, { variants: { 'subscription-management-v2': 'off' } });
     const names = () =>
       page
         .getByRole('button', { name: /^More options for / })
@@ -52,8 +56,7 @@ for (const [layout, variant] of [
   });
 }
 
-test('the monthly costs add up, and so do a month’s expenses', async (t) => {
-  const { page, text, press, openAll } = await openRecurring(t);
+test('the monthly costs add up, and so do a month’s expenses', async () => {
   const beside = (label: string | RegExp) => amountOf(text(label).locator('..'));
   await openAll();
   const [subscriptions, bills] = [
@@ -85,8 +88,64 @@ test('the monthly costs add up, and so do a month’s expenses', async (t) => {
   await text('Coming up').waitFor();
 });
 
-test('what is safe to spend is the cash less the bills, and follows a card’s minimum', async (t) => {
-  const { page, inFront, text, press, follow, ask, fail } = await openRecurring(t);
+test('an enrolled card shows its minimum in the list, the calendar and its detail', async () => {
+  const name = 'Harborview Rewards Card Payment';
+  await follow('/dashboard/recurring');
+  // The dashboard has a button of the same name.
+  await page.getByRole('tab', { name: 'Upcoming' }).waitFor();
+
+  await fail('EnrollInLiabilityEntitlement');
+  await press('Get started');
+  await press('OK');
+  await fail('UpdateIndividualNotificationPreference');
+  await press('Continue');
+  await press('OK');
+  await press('Continue');
+  await text('I pay the minimum amount due').click();
+  await fail('SetCreditCardPaymentPreference');
+  await press('Continue');
+  await press('OK');
+  await press('Continue');
+  await text('Show minimum amount on due date').waitFor();
+  await press('Done');
+  await text('Coming up').waitFor();
+  assert.equal(await page.getByText('New feature').count(), 0);
+
+  await openAll();
+  const listed = await amountOf(row(name));
+  await row(name).click();
+  assert.equal(await amountOf(text('Min Due').locator('..')), listed);
+
+  const { subscriptions } = await ask(
+    `subscriptions(query: "${name}") { edges { node { expected_next_bill_date minimumDue { amount } } } }`,
+  );
+  const [{ node }] = subscriptions.edges;
+  assert.equal(listed, node.minimumDue.amount);
+  const due = DateTime.fromISO(node.expected_next_bill_date).setLocale('en-US');
+  await follow('/dashboard/recurring/calendar');
+  await turnTo(due, 'Next Month');
+  await press(new RegExp(`${due.toFormat('MMMM d')}, .*${name}`));
+  await text(/^(You have|It's your payday)/).waitFor();
+  assert.equal(await amountOf(row(name)), listed);
+
+  await openAll();
+  await choose(name, 'Edit details');
+  await press(/^Amount shown on due date/);
+  await text('Full balance').click();
+  await fail('SetSubscriptionLiabilityPreference');
+  await press('Save');
+  await text(`Could not save ${name}`).waitFor();
+  await press('OK');
+  await press('Save');
+  const owed = await ask(
+    `subscriptions(query: "${name}") { edges { node { liabilityAccount { displayedBalance } } } }`,
+  );
+  const { displayedBalance } = owed.subscriptions.edges[0].node.liabilityAccount;
+  const wholeDollars = Math.round(displayedBalance / 100) * 100;
+  await eventually(async () => assert.equal(await amountOf(row(name)), wholeDollars));
+});
+
+test('what is safe to spend is the cash less the bills, and follows a card’s minimum', async () => {
   // Whatever today is, a card is then due before payday.
   const { subscriptions } = await ask(
     'subscriptions(filterPayrollMode: only) { edges { node { id } } }',
@@ -150,83 +209,7 @@ test('what is safe to spend is the cash less the bills, and follows a card’s m
   );
 });
 
-test('an enrolled card shows its minimum in the list, the calendar and its detail', async (t) => {
-  const { page, text, press, row, choose, follow, openAll, ask, fail, turnTo } =
-    await openRecurring(t);
-  const name = 'Harborview Rewards Card Payment';
-  await follow('/dashboard/recurring');
-  // The dashboard has a button of the same name.
-  await page.getByRole('tab', { name: 'Upcoming' }).waitFor();
-
-  await fail('EnrollInLiabilityEntitlement');
-  await press('Get started');
-  await press('OK');
-  await fail('UpdateIndividualNotificationPreference');
-  await press('Continue');
-  await press('OK');
-  await press('Continue');
-  await text('I pay the minimum amount due').click();
-  await fail('SetCreditCardPaymentPreference');
-  await press('Continue');
-  await press('OK');
-  await press('Continue');
-  await text('Show minimum amount on due date').waitFor();
-  await press('Done');
-  await text('Coming up').waitFor();
-  assert.equal(await page.getByText('New feature').count(), 0);
-
-  await openAll();
-  const listed = await amountOf(row(name));
-  await row(name).click();
-  assert.equal(await amountOf(text('Min Due').locator('..')), listed);
-
-  const { subscriptions } = await ask(
-    `subscriptions(query: "${name}") { edges { node { expected_next_bill_date minimumDue { amount } } } }`,
-  );
-  const [{ node }] = subscriptions.edges;
-  assert.equal(listed, node.minimumDue.amount);
-  const due = DateTime.fromISO(node.expected_next_bill_date).setLocale('en-US');
-  await follow('/dashboard/recurring/calendar');
-  await turnTo(due, 'Next Month');
-  await press(new RegExp(`${due.toFormat('MMMM d')}, .*${name}`));
-  await text(/^(You have|It's your payday)/).waitFor();
-  assert.equal(await amountOf(row(name)), listed);
-
-  await openAll();
-  await choose(name, 'Edit details');
-  await press(/^Amount shown on due date/);
-  await text('Full balance').click();
-  await fail('SetSubscriptionLiabilityPreference');
-  await press('Save');
-  await text(`Could not save ${name}`).waitFor();
-  await press('OK');
-  await press('Save');
-  const owed = await ask(
-    `subscriptions(query: "${name}") { edges { node { liabilityAccount { displayedBalance } } } }`,
-  );
-  const { displayedBalance } = owed.subscriptions.edges[0].node.liabilityAccount;
-  const wholeDollars = Math.round(displayedBalance / 100) * 100;
-  await eventually(async () => assert.equal(await amountOf(row(name)), wholeDollars));
-});
-
-for (const [name, words] of [
-  ['new', 'Find your subscriptions'],
-  ['waiting', "We're waiting on your bank"],
-]) {
-  test(`${name}@example.com is told why there is nothing`, async (t) => {
-    const { page, text, follow, openAll } = await openRecurring(t, {
-      email: `${name}@example.com`,
-    });
-    await follow('/dashboard/recurring');
-    await text(words!).waitFor();
-    await openAll();
-    await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
-    await text(words!).waitFor();
-  });
-}
-
-test('a charge’s header shows before its answer, and related charges page to their joint history', async (t) => {
-  const { app, page, text, press, row, openAll } = await openRecurring(t);
+test('a charge’s header shows before its answer, and related charges page to their joint history', async () => {
   await openAll();
   await row('Netflix').waitFor();
   await app.service('POST', '/test/controls', { operation: 'SubscriptionScreen', delayMs: 20_000 });
@@ -249,3 +232,19 @@ test('a charge’s header shows before its answer, and related charges page to t
   await text('All 2 charges').waitFor();
   await text(new RegExp(`^You've spent \\${dollars(first + second)} over`)).waitFor();
 });
+
+for (const [name, words] of [
+  ['new', 'Find your subscriptions'],
+  ['waiting', "We're waiting on your bank"],
+] as const) {
+  test(`${name}@example.com is told why there is nothing`, async (t) => {
+    const { page, text, openAll } = await openRecurring(t, {
+      email: `${name}@example.com`,
+      link: '/dashboard/recurring',
+    });
+    await text(words).waitFor();
+    await openAll();
+    await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
+    await text(words).waitFor();
+  });
+}
