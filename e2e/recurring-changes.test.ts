@@ -1,16 +1,109 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { inDays } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { amountOf, dollars } from './support/money.ts';
 import { openRecurring } from './support/recurring.ts';
 
+const { app, page, inFront, text, press, row, type, choose, follow, openAll, ask, fail, turnTo } =
+  await openRecurring({ after });
+
 const countOf = (name: string) =>
   `named: subscriptions(query: "${name}") { edges { node { id } } }`;
 
-test('a bill is added once, is first due on its day, and every sum follows its changes', async (t) => {
-  const { page, text, press, row, type, choose, follow, openAll, ask, fail, turnTo } =
-    await openRecurring(t);
+test('a cancellation is stopped, and one that was billed again is answered', async () => {
+  const user = 'sam@example.com';
+  await app.service('POST', '/test/cancellation/ticket', {
+    user,
+    name: 'Spotify',
+    status: 'billed_after_confirmed',
+  });
+  await app.service('POST', '/test/cancellation/ticket', {
+    user,
+    name: 'Xfinity',
+    status: 'requested',
+  });
+  await app.service('POST', '/test/billNegotiation/start', { user, name: 'Xfinity' });
+  await openAll();
+  await text(/^Your bill negotiation is in progress/).waitFor();
+
+  const running = text(/^We’re canceling this subscription for you/);
+  await fail('RequestCancelAbort');
+  for (const label of ['Stop Cancellation', 'Yes, stop Cancellation', 'OK']) await press(label);
+  await running.waitFor();
+  for (const label of ['Stop Cancellation', 'Yes, stop Cancellation']) await press(label);
+  await text('Recurring Monthly Spend').waitFor();
+  await running.waitFor({ state: 'hidden' });
+
+  await fail('SubmitBilledAfterConfirmedOption');
+  for (const label of ['Yes, cancel', 'OK', 'Yes, cancel']) await press(label);
+  await running.waitFor();
+});
+
+test('a dismissed offer and an answered question don’t come back', async () => {
+  const offer = text('Compare your car insurance');
+  async function openGeico(): Promise<void> {
+    await openAll();
+    // Until then the dashboard's card of the same bill would be found.
+    await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
+    await row('GEICO').click();
+    await text('Options').waitFor();
+  }
+  await openGeico();
+  await offer.waitFor();
+  await fail('DismissOffer');
+  for (const label of ['Dismiss', 'Other', 'OK']) await press(label);
+  await offer.waitFor();
+  for (const label of ['Dismiss', 'I am happy with my current rate']) await press(label);
+  await text('Options').waitFor();
+  await offer.waitFor({ state: 'hidden' });
+
+  const link = '/dashboard/userInquiry/inquiry_sam_rent';
+  await follow(link);
+  await page.getByRole('radio', { name: 'Maple Grove After School' }).click();
+  await fail('SubmitInquiryResponse');
+  for (const label of ['Submit', 'OK', 'Submit']) await press(label);
+  await text('Thanks for letting us know!').waitFor();
+  const { named } = await ask(
+    'named: subscriptions(query: "After School") { edges { node { transactionCategory { id } } } }',
+  );
+  assert.equal(named.edges[0].node.transactionCategory.id, 'category_home_housing');
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Recurring' }).waitFor();
+  const answered = page.waitForResponse(async (answer) =>
+    (await answer.text().catch(() => '')).includes('"userInquiries":[]'),
+  );
+  await follow(link);
+  await answered;
+  await openGeico();
+  assert.equal(await page.getByText(/Compare your car insurance|your rent\?/).count(), 0);
+});
+
+test('a transaction is assigned to a bill, and one to a paycheck', async () => {
+  for (const [query, toggle, charge, history] of [
+    ['Venmo', /Recurring/, 'Piano Lessons', /^See Subscription/],
+    ['Interest Payment', /Paycheck|Recurring/, 'Lakeside Health', /^See Income/],
+  ] as const) {
+    const { transactions } = await ask(
+      `transactions(first: 1, query: "${query}") { edges { node { id } } }`,
+    );
+    await follow(`/dashboard/transaction/${transactions.edges[0].node.id}/edit`);
+    await page.getByRole('switch', { name: toggle }).locator(inFront).click();
+    await fail('AttachTransactionsToSubscription');
+    await row(charge).click();
+    await text(`Error Assigning to ${charge}`).waitFor();
+    await row(charge).click();
+    await text(`Assigned to ${charge}`).waitFor();
+    await press(history);
+    await text('Options').waitFor();
+    await text(query).waitFor();
+    await follow('/dashboard/recurring');
+    await text('Coming up').waitFor();
+  }
+});
+
+test('a bill is added once, is first due on its day, and every sum follows its changes', async () => {
   const name = 'Dog walker';
   const due = inDays(45);
   const billsCost = (cents: number) => text(dollars(cents)).waitFor();
@@ -84,15 +177,13 @@ test('a bill is added once, is first due on its day, and every sum follows its c
   assert.equal(await amountOf(row(name)), 7550);
 });
 
-test('a charge that is marked as paid stays among the upcoming ones', async (t) => {
-  const { row, choose, follow } = await openRecurring(t);
+test('a charge that is marked as paid stays among the upcoming ones', async () => {
   await follow('/dashboard/recurring');
   await choose('Piano Lessons', 'Mark as paid', 'Yes, it’s paid');
   await row('Piano Lessons').getByLabel('Paid').waitFor();
 });
 
-test('a charge becomes inactive, active, deleted, and is found again', async (t) => {
-  const { text, press, row, type, choose, openAll, fail } = await openRecurring(t);
+test('a charge becomes inactive, active, deleted, and is found again', async () => {
   /** Refused once, which is said, and then done. */
   async function insist(operation: string, failure: string, attempt: () => Promise<void>) {
     await fail(operation);
@@ -155,40 +246,7 @@ test('a charge becomes inactive, active, deleted, and is found again', async (t)
   await text(history).waitFor();
 });
 
-test('a cancellation is stopped, and one that was billed again is answered', async (t) => {
-  const { app, page, text, press, openAll, fail } = await openRecurring(t);
-  const user = 'sam@example.com';
-  await app.service('POST', '/test/cancellation/ticket', {
-    user,
-    name: 'Spotify',
-    status: 'billed_after_confirmed',
-  });
-  await app.service('POST', '/test/cancellation/ticket', {
-    user,
-    name: 'GEICO',
-    status: 'requested',
-  });
-  await app.service('POST', '/test/billNegotiation/start', { user, name: 'GEICO' });
-  await page.reload();
-  await page.getByRole('tab', { name: 'Recurring' }).waitFor();
-  await openAll();
-  await text(/^Your bill negotiation is in progress/).waitFor();
-
-  const running = text(/^We’re canceling this subscription for you/);
-  await fail('RequestCancelAbort');
-  for (const label of ['Stop Cancellation', 'Yes, stop Cancellation', 'OK']) await press(label);
-  await running.waitFor();
-  for (const label of ['Stop Cancellation', 'Yes, stop Cancellation']) await press(label);
-  await text('Recurring Monthly Spend').waitFor();
-  await running.waitFor({ state: 'hidden' });
-
-  await fail('SubmitBilledAfterConfirmedOption');
-  for (const label of ['Yes, cancel', 'OK', 'Yes, cancel']) await press(label);
-  await running.waitFor();
-});
-
-test('an emptied name becomes the service’s, and a failed category says so after the form has closed', async (t) => {
-  const { text, press, row, type, choose, openAll, fail } = await openRecurring(t);
+test('an emptied name becomes the service’s, and a failed category says so after the form has closed', async () => {
   await openAll();
   await choose('Harborview Mortgage', 'Edit details');
   await type('Name', '');
@@ -201,9 +259,7 @@ test('an emptied name becomes the service’s, and a failed category says so aft
   await row('Harborview Bank').waitFor();
 });
 
-test('a trial is tracked once, and edited', async (t) => {
-  const { page, text, press, row, type, choose, follow, openAll, ask, fail } =
-    await openRecurring(t);
+test('a trial is tracked once, and edited', async () => {
   await follow('/link/track-free-trial');
   await type('Amount', '0');
   await press('Save');
@@ -230,69 +286,4 @@ test('a trial is tracked once, and edited', async (t) => {
   await press('Save');
   await text('Trial Reminder Updated').waitFor();
   await row('Crunchyroll').getByText('$9.99').waitFor();
-});
-
-test('a transaction is assigned to a bill, and one to a paycheck', async (t) => {
-  const { page, inFront, text, press, row, follow, ask, fail } = await openRecurring(t);
-  for (const [query, toggle, charge, history] of [
-    ['Venmo', /Recurring/, 'Piano Lessons', /^See Subscription/],
-    ['Interest Payment', /Paycheck|Recurring/, 'Lakeside Health', /^See Income/],
-  ] as const) {
-    const { transactions } = await ask(
-      `transactions(first: 1, query: "${query}") { edges { node { id } } }`,
-    );
-    await follow(`/dashboard/transaction/${transactions.edges[0].node.id}/edit`);
-    await page.getByRole('switch', { name: toggle }).locator(inFront).click();
-    await fail('AttachTransactionsToSubscription');
-    await row(charge).click();
-    await text(`Error Assigning to ${charge}`).waitFor();
-    await row(charge).click();
-    await text(`Assigned to ${charge}`).waitFor();
-    await press(history);
-    await text('Options').waitFor();
-    await text(query).waitFor();
-    await follow('/dashboard/recurring');
-    await text('Coming up').waitFor();
-  }
-});
-
-test('a dismissed offer and an answered question don’t come back', async (t) => {
-  const { page, text, press, row, follow, openAll, ask, fail } = await openRecurring(t);
-  const offer = text('Compare your car insurance');
-  async function openGeico(): Promise<void> {
-    await openAll();
-    // Until then the dashboard's card of the same bill would be found.
-    await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
-    await row('GEICO').click();
-    await text('Options').waitFor();
-  }
-  await openGeico();
-  await offer.waitFor();
-  await fail('DismissOffer');
-  for (const label of ['Dismiss', 'Other', 'OK']) await press(label);
-  await offer.waitFor();
-  for (const label of ['Dismiss', 'I am happy with my current rate']) await press(label);
-  await text('Options').waitFor();
-  await offer.waitFor({ state: 'hidden' });
-
-  const link = '/dashboard/userInquiry/inquiry_sam_rent';
-  await follow(link);
-  await page.getByRole('radio', { name: 'Maple Grove After School' }).click();
-  await fail('SubmitInquiryResponse');
-  for (const label of ['Submit', 'OK', 'Submit']) await press(label);
-  await text('Thanks for letting us know!').waitFor();
-  const { named } = await ask(
-    'named: subscriptions(query: "After School") { edges { node { transactionCategory { id } } } }',
-  );
-  assert.equal(named.edges[0].node.transactionCategory.id, 'category_home_housing');
-
-  await page.reload();
-  await page.getByRole('tab', { name: 'Recurring' }).waitFor();
-  const answered = page.waitForResponse(async (answer) =>
-    (await answer.text().catch(() => '')).includes('"userInquiries":[]'),
-  );
-  await follow(link);
-  await answered;
-  await openGeico();
-  assert.equal(await page.getByText(/Compare your car insurance|your rent\?/).count(), 0);
 });
