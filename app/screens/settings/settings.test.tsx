@@ -406,7 +406,7 @@ test('a tag keeps its editor open until the service has taken the name, or the d
 
 test('a new tag is handed over and closes its editor, but not where none was made', async () => {
   const go = { onNewTransactionTagCreated: jest.fn(), onRequestClose: jest.fn() };
-  const { service } = await renderScreen(
+  const { opened, service } = await renderScreen(
     () => <TransactionTagCreateModal {...go} setNavigationOptions={jest.fn()} />,
     {
       route: Route.AppModal_TransactionTagCreateModal,
@@ -416,6 +416,16 @@ test('a new tag is handed over and closes its editor, but not where none was mad
   await fireEvent.changeText(screen.getByPlaceholderText('(ex. Coffee)'), 'Trip');
   await press('Save Tag');
   await waitFor(() => expect(service.requestsOf('AddTransactionTag')).toHaveLength(1));
+  for (const [code, message] of [
+    ['EXCEED_MAXIMUM_COUNT_TRANSACTION_TAGS', 'You can have up to 50 tags.'],
+    ['BROKEN', 'We were unable to create your custom tag. Please try again in a moment.'],
+  ] as const) {
+    const { length } = opened;
+    service.answer({ AddTransactionTag: refusal(code, 'You can have up to 50 tags.') });
+    await press('Save Tag');
+    await waitFor(() => expect(opened).toHaveLength(length + 1));
+    expect((opened[length]!.params as AlertParams).message).toBe(message);
+  }
   expect([go.onRequestClose.mock.calls, toasts]).toEqual([[], []]);
 
   service.answer({

@@ -5,6 +5,7 @@ import { transactionsListFilterSort } from '~/components/transactions/filters/tr
 import { Route } from '~/navigation/helpers/Route';
 import { FinancialGoalsDetailsNavigator } from '~/navigation/navigators/goals/FinancialGoalsDetailsNavigator';
 import { renderScreen } from '~/testing/renderScreen';
+import { GoalBonusesEarnedSheet } from './GoalBonusesEarnedSheet';
 import { GoalDetail } from './GoalDetail';
 import { MilestoneDetailsSheet } from './MilestoneDetailsSheet';
 
@@ -149,4 +150,48 @@ test('a paused goal says so, resumes at a press and lists what its own account m
       pause: false,
     }),
   );
+  expect(await screen.findByText('Your savings goal has resumed.')).toBeOnTheScreen();
+});
+
+const { riskTolerance, ...anyConfig } = goal.config;
+
+test.each([
+  [{ riskTolerance }, ['Smart Savings', 'On', 'Total Goal', '$500', 'Monthly Savings', '$20-50']],
+  [
+    {
+      __typename: 'CustomOpenSavingsGoalConfig',
+      transferConfig: { transferCadence: 'weekly' },
+    },
+    ['Custom Savings', 'Weekly', 'Monthly Savings', '$20-50'],
+  ],
+])('a goal’s page ends in its bonuses and its settings: %j', async (config, settings) => {
+  const shown = {
+    ...goal,
+    currentCentsSaved: 12_300,
+    monthlySavings: { minSavingsCents: 2000, maxSavingsCents: 5000 },
+    bonusInfo: { totalAmountEarnedCents: 1234, nextBonusDate: '2027-02-05' },
+    config: { ...anyConfig, ...config },
+  };
+  const { opened } = await renderScreen(FinancialGoalsDetailsNavigator, {
+    route: Route.AppModal_FinancialGoalDetails,
+    params: { goal: shown },
+    api: { GoalDetail: { viewer: { financialGoalFeature: { goal: shown } } } },
+  });
+  await fireEvent.press(await screen.findByText('Bonuses earned'));
+  const texts = screen.getAllByText(/./).map(({ props }) => props['children'] as string);
+  const [start, end] = ['Bonuses earned', 'Transfers from'].map((text) => texts.indexOf(text));
+  expect(texts.slice(start, end! + 2)).toEqual([
+    'Bonuses earned',
+    '$12.34',
+    'Settings',
+    ...settings,
+    'Transfers from',
+    'Checking ···4821',
+  ]);
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const sheet = opened[0]!.params as ComponentProps<typeof GoalBonusesEarnedSheet>;
+  await renderScreen(() => <GoalBonusesEarnedSheet {...sheet} />, {
+    route: Route.AppModal_FinancialGoalBonusesEarnedSheet,
+  });
+  for (const text of ['$12.34', 'Feb 05']) expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -70,11 +70,20 @@ test('who goes back is asked about changes only, and a new method resumes a paus
   expect(leave).toHaveBeenCalledTimes(1);
 
   service.answer(accepted);
+  await fireEvent.press(screen.getByText('Target Completion Date'));
+  const calendar: { onChange?: (date: string) => void } = await alerted(3);
+  const inTwoYears = DateTime.now().plus({ years: 2 }).toISODate();
+  await act(async () => calendar.onChange?.(inTwoYears));
   await press('Save');
   expect(await screen.findByText("We've updated your goal.")).toBeOnTheScreen();
   await pressBack();
   expect(leave).toHaveBeenCalledTimes(3);
-  const changed = { goalId: 7, name: 'Long trip', totalCentsToSave: 260_000 };
+  const changed = {
+    goalId: 7,
+    name: 'Long trip',
+    totalCentsToSave: 260_000,
+    desiredAchievedDate: expect.stringMatching(`^${inTwoYears}`) as string,
+  };
   expect(sent()[1]).toMatchObject({
     input: {
       ...changed,
