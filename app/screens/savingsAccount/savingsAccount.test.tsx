@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useReducer } from 'react';
 import { Text, Toast } from '~/component-library';
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { clipboard } from '~/platform/clipboard/clipboard.fake';
 import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
@@ -23,6 +25,7 @@ import { HYSAAddMoneyScreen } from './Transfer/HYSAAddMoneyScreen';
 import { HYSAWithdrawalAmountScreen } from './Transfer/HYSAWithdrawalAmountScreen';
 
 jest.mock('~/navigation/helpers/navigate');
+jest.mock('~/navigation/helpers/openExternalLink');
 
 const done = jest.fn();
 beforeEach(() => done.mockClear());
@@ -184,23 +187,84 @@ test('each savings method is saved with what belongs to it, and starts with what
   await waitFor(() => expect(done).toHaveBeenCalledTimes(3));
 });
 
-test('the options of an account are opened with how it saves', async () => {
-  const plan = { id: 'p1', saving_strategy: 'custom', paused: true, isClosing: false };
+test.each([false, true])('the page of an account that is closing: %s', async (isClosing) => {
+  const plan = {
+    id: 'p1',
+    saving_strategy: 'custom',
+    paused: true,
+    isClosing,
+    sumOfPendingDeposits: 2345,
+    interestRate: { apy: 3.3, earnedCents: 678 },
+  };
   const { opened } = await renderScreen(HYSAOverviewScreen, {
     route: Route.HomeStack_HYSAOverview,
     params: { accountNodeId: 'a1' },
-    api: { HYSAOverviewScreen: { account: { ...account, closed: false, savingsPlan: plan } } },
-  });
-  await fireEvent.press(await screen.findByText('Account Management'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]).toMatchObject({
-    name: Route.AppModal_HYSAMoreOptions,
-    params: {
-      accountNodeId: 'a1',
-      savingsPlanNodeId: 'p1',
-      savingStrategy: 'custom',
-      isPaused: true,
+    api: {
+      HYSAOverviewScreen: {
+        account: { ...account, closed: false, savingsPlan: plan },
+        viewer: { transactions: { edges: [{ node: { id: 't1', shortName: 'Deposit' } }] } },
+      },
     },
+  });
+  await screen.findByText('Account Management');
+  for (const text of ['$800.50', '3.30%', '$6.78', '$23.45', 'Custom Savings, paused'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const label of ['Account Management', 'Withdraw', 'Add Money'])
+    await fireEvent.press(screen.getByText(label));
+  const options = { savingsPlanNodeId: 'p1', savingStrategy: 'custom', isPaused: true };
+  const expected = [
+    { name: Route.AppModal_HYSAMoreOptions, params: { accountNodeId: 'a1', ...options } },
+    { name: Route.AppModal_HYSAWithdrawal, params: { accountNodeId: 'a1' } },
+    { name: Route.AppModal_HYSAAddMoney, params: { accountNodeId: 'a1' } },
+  ].slice(0, isClosing ? 1 : 3);
+  await waitFor(() => expect(opened).toEqual(expected));
+  await fireEvent.press(screen.getByText('View All'));
+  expect(transactionsListFilterSort.getState().transactionDetails.applied).toMatchObject({
+    accountIds: ['a1'],
+  });
+});
+
+test.each([
+  ['Pause deposits', false, 'Deposits paused'],
+  ['Resume deposits', true, 'Deposits resumed'],
+])('the options of an account: %s', async (label, isPaused, outcome) => {
+  const { opened, service } = await renderScreen(
+    () => (
+      <HYSAMoreOptionsSheet
+        accountNodeId="a1"
+        savingsPlanNodeId="p1"
+        savingStrategy="custom"
+        isPaused={isPaused}
+        onRequestClose={done}
+      />
+    ),
+    {
+      route: Route.AppModal_HYSAMoreOptions,
+      api: {
+        EditHYSA: refusal('REFUSED', 'Not now'),
+        CreateHYSAStatementsLink: { createHYSAStatementsLink: { url: 'https://bank.test/s' } },
+      },
+    },
+  );
+  const choose = (text: string) => fireEvent.press(screen.getByText(text));
+  await choose('Statements');
+  await waitFor(() => expect(openExternalLink).toHaveBeenLastCalledWith('https://bank.test/s'));
+  await choose(label);
+  await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
+  expect(done).not.toHaveBeenCalled();
+  service.answer({ EditHYSA: {} });
+  await choose(label);
+  expect(await screen.findByText(outcome)).toBeOnTheScreen();
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('EditHYSA')[1]?.variables['input']).toEqual({
+    savingsPlanNodeId: 'p1',
+    pause: !isPaused,
+  });
+  await choose('Edit savings method');
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]).toEqual({
+    name: Route.AppModal_HYSAEditSavingsMethod,
+    params: { savingsPlanNodeId: 'p1' },
   });
 });
 

@@ -171,8 +171,8 @@ test.each([
   ['FrequentSpendScreen', 'frequentNonSubscriptionTransactions', FrequentSpend],
 ] as const)('%s adds up the period, and each row opens its own', async (name, field, List) => {
   const rows = [
-    { id: 'Shoes', shortName: 'Shoes', amount: 9900, date: '2027-02-03' },
-    { id: 'Books', shortName: 'Books', amount: 1500, date: '2027-02-02' },
+    { id: 't1', shortName: 'Shoes', amount: 9900, date: '2027-02-03' },
+    { id: 't2', shortName: 'Books', amount: 1500, date: '2027-02-02' },
   ];
   const answers = {
     frequentNonSubscriptionTransactions: rows.map(({ amount, ...mostRecentTransaction }) => ({
@@ -206,7 +206,7 @@ test.each([
   });
   await fireEvent.press(screen.getByText('Books'));
   await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]?.params).toMatchObject({ transactionId: 'Books' });
+  expect(opened[0]?.params).toMatchObject({ transactionId: 't2' });
 });
 
 test('tags that were used of late stand apart from the others', async () => {

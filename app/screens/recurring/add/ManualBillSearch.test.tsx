@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { ManualBillSearch } from './ManualBillSearch';
+
+afterEach(() => act(() => Toast.dismissAll()));
+
+const charge = (id: string, custom_name: string) => ({ edges: [{ node: { id, custom_name } }] });
+const flow = {
+  navigateToAttachTransactions: jest.fn(),
+  navigateToManualBillForm: jest.fn(),
+  onRequestClose: jest.fn(),
+  onBringBack: jest.fn(),
+};
+
+const search = async (props: object = {}) => {
+  const view = await renderScreen(() => <ManualBillSearch {...flow} {...props} />, {
+    route: Route.AppModal_AddBillOptions,
+    api: {
+      ManualBillSearch: {
+        viewer: {
+          allServices: { edges: [{ node: { id: 'service', _id: '5', name: 'Gym One' } }] },
+          inactiveSubscriptions: charge('inactive', 'Gym of old'),
+          hiddenSubscriptions: charge('hidden', 'Gym unseen'),
+        },
+      },
+      MarkSubscriptionActive: new Error('Not now'),
+      UnhideSubscription: new Error('Not now'),
+    },
+  });
+  await fireEvent.changeText(screen.getByPlaceholderText('Search by name'), ' Gym ');
+  await screen.findByText('Gym One');
+  return view;
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['Gym of old', 'MarkSubscriptionActive', 'inactive', {}],
+  [
+    'Gym unseen',
+    'UnhideSubscription',
+    'hidden',
+    { service_type: 'subscription', custom_service_type: null },
+  ],
+])('%s comes back at the second try', async (name, operation, subscriptionId, type) => {
+  const { opened, service } = await search();
+  await fireEvent.press(screen.getByText(name));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ title: `Could not add ${name}`, message: 'Not now' });
+  expect(flow.onRequestClose).not.toHaveBeenCalled();
+
+  service.answer({ [operation]: {} });
+  await fireEvent.press(screen.getByText(name));
+  await screen.findByText(`${name} is back on your list.`);
+  expect(service.requestsOf(operation)[1]?.variables['input']).toEqual({ subscriptionId, ...type });
+  expect(flow.onRequestClose).toHaveBeenCalledTimes(1);
+  expect(flow.onBringBack).toHaveBeenCalledWith(expect.objectContaining({ id: subscriptionId }));
+});
+
+test.each([
+  ['Gym One', { id: 'service', _id: '5', name: 'Gym One' }],
+  ['Add “Gym”', { name: 'Gym' }],
+])('%s goes on to its transactions, or past them to the form', async (label, service) => {
+  const { unmount } = await search({ promptOnSkip: true });
+  await fireEvent.press(screen.getByText(label));
+  expect(flow.navigateToAttachTransactions).toHaveBeenCalledWith({
+    service: expect.objectContaining(service),
+    promptOnSkip: true,
+  });
+  await unmount();
+  await search({ showAttachTransactionsScreen: false });
+  await fireEvent.press(screen.getByText(label));
+  expect(flow.navigateToManualBillForm).toHaveBeenCalledWith({
+    service: expect.objectContaining(service),
+  });
+});
