@@ -276,6 +276,43 @@ const sheet = {
   navigateToMetaCategoryScreen: () => {},
 };
 
+test.each(['earnings', 'bills', 'a category'])(
+  'the months under the bars of %s lead to their own transactions',
+  async (kind) => {
+    jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
+    const go = { navigateToCategoryScreen: jest.fn(), navigateToMetaCategoryScreen: jest.fn() };
+    const pets = plan.budgetItems[1]!;
+    const editor = {
+      ...sheet,
+      ...go,
+      transactionHistory: ['2026-12-01', '2027-01-01', '2027-02-01'].map((date) => ({
+        amount: 10_000,
+        date,
+      })),
+      billsUtilitiesTransactionCategory: pets.transactionCategory,
+    };
+    await renderScreen(
+      () =>
+        kind === 'a category' ? (
+          <EditCategoryBudgetItemScreen {...editor} budgetItem={pets} />
+        ) : (
+          <EditMetacategoryBudgetItemScreen
+            {...editor}
+            metaCategory={kind === 'bills' ? BudgetMetaCategory.BILLS : BudgetMetaCategory.EARNINGS}
+          />
+        ),
+      { route: Route.AppModal_Budget },
+    );
+    for (const month of ['Dec', 'Jan', 'Feb']) await fireEvent.press(screen.getByText(month));
+    const opened = Object.values(go).flatMap((open) => open.mock.calls.map(([params]) => params));
+    expect(opened).toMatchObject([
+      { dates: { from: '2026-12-01', to: '2026-12-31' } },
+      { dates: { from: '2027-01-01', to: '2027-01-31' } },
+      { dates: { from: '2027-02-01', to: '2027-02-28' } },
+    ]);
+  },
+);
+
 test.each([
   [
     'savings, which everything else gives',
@@ -330,13 +367,14 @@ test.each([
 });
 
 test('a first budget can be had by what is spent on and has none', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   const category = (id: string, flags = {}) => ({
     ...item(id, 0).transactionCategory,
     includeInSpending: true,
     canCreateBudget: true,
     ...flags,
   });
-  const { opened } = await renderScreen(
+  const { opened, service } = await renderScreen(
     () => <AddCategoryBudget budgetPlan={plan} source={sheet.source} />,
     {
       route: Route.AppModal_AddCategoryBudget,
@@ -358,6 +396,10 @@ test('a first budget can be had by what is spent on and has none', async () => {
   await screen.findByText('Auto');
   const names = screen.getAllByText(/^(Pets|Auto|Salary|Rent|Gifts)$/);
   expect(names.map(({ props }) => props['children'] as string)).toEqual(['Auto', 'Gifts']);
+  expect(service.requests[0]?.variables).toMatchObject({
+    currentMonthStart: '2027-03-01',
+    endOfRecencyPeriod: '2027-02-08',
+  });
   await fireEvent.press(names[1]!);
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ transactionCategory: { id: 'category_Gifts' } });

@@ -71,7 +71,7 @@ test('who goes back is asked about changes only, and a new method resumes a paus
 
   service.answer(accepted);
   await fireEvent.press(screen.getByText('Target Completion Date'));
-  const calendar: { onChange?: (date: string) => void } = await alerted(3);
+  const calendar = (await alerted(3)) as { onChange?: (date: string) => void };
   const inTwoYears = DateTime.now().plus({ years: 2 }).toISODate();
   await act(async () => calendar.onChange?.(inTwoYears));
   await press('Save');
