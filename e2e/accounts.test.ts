@@ -4,12 +4,13 @@ import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce, sendAs } from './support/service.ts';
 import { followLink } from './support/session.ts';
-import { button, field, takePhone } from './support/signIn.ts';
+import { button, field } from './support/signIn.ts';
+import { signInToBank } from './support/signInToBank.ts';
 
 const app = await startApp({ after });
+const page = await app.openPhone({ user: SAMPLE.email });
 
-test('an account shows its balance on any day, and its transactions', async (t) => {
-  const page = await takePhone(app, t, { user: SAMPLE.email });
+test('an account shows its balance on any day, and its transactions', async () => {
   await page.getByRole('button', { name: /^Checking, / }).click();
   await page.getByText('Everyday Checking', { exact: true }).click();
   await page.getByText('Current Balance').waitFor();
@@ -33,8 +34,8 @@ test('an account shows its balance on any day, and its transactions', async (t) 
   assert.equal(await page.getByText('Current Balance').isVisible(), false);
 });
 
-test('a new name is kept while saving fails, and then stands everywhere', async (t) => {
-  const page = await takePhone(app, t, { user: SAMPLE.email });
+test('a new name is kept while saving fails, and then stands everywhere', async () => {
+  await followLink(page, '/dashboard');
   await button(page, /^Savings, /).click();
   await page.getByText('Rainy Day Savings', { exact: true }).click();
   await button(page, 'Edit account').click();
@@ -54,8 +55,7 @@ test('a new name is kept while saving fails, and then stands everywhere', async 
   assert.equal(await page.getByText('Rainy Day Savings', { exact: true }).count(), 0);
 });
 
-test('an account that another phone has removed keeps what was typed, and is seen to be gone', async (t) => {
-  const page = await takePhone(app, t, { user: SAMPLE.email });
+test('an account that another phone has removed keeps what was typed, and is seen to be gone', async () => {
   await followLink(page, '/dashboard/account/account_sam_cash');
   await button(page, 'Edit account').click();
   await field(page, 'Account Name').fill('Cookie jar');
@@ -70,4 +70,48 @@ test('an account that another phone has removed keeps what was typed, and is see
   );
   await page.getByLabel('Back button').last().click();
   await page.getByText('This account is no longer here.').waitFor();
+});
+
+test('a broken connection is repaired, also when the first try fails', async () => {
+  await followLink(page, '/dashboard');
+  await button(page, 'Settings Menu').click();
+  await page.getByText('Linked Accounts').click();
+  const fix = button(page, 'Fix Connection');
+  await page.getByText(/We can’t update your account at Crestline/).waitFor();
+
+  await failOnce(app, 'CreateUpdateLinkToken');
+  await fix.click();
+  await page.getByText(/unable to re-connect this account/).waitFor();
+  await button(page, 'OK').click();
+
+  await failOnce(app, 'PlaidLinkUpdate');
+  await fix.click();
+  await signInToBank(page);
+  await page.getByText(/unable to re-connect this account/).waitFor();
+  await button(page, 'OK').click();
+
+  await fix.click();
+  await signInToBank(page);
+  await page.getByText('Last synced less than a minute ago').waitFor();
+  assert.equal(await fix.count(), 0);
+});
+
+test('a connection is unlinked once the user has confirmed, and its accounts go with it', async () => {
+  // The dashboard under this page names the same accounts.
+  const card = page.getByText('Summit Cash Back', { exact: true });
+  const unlink = button(page, 'Unlink');
+  await unlink.last().waitFor();
+  const connections = await unlink.count();
+
+  await failOnce(app, 'UnlinkMasterAccount');
+  await unlink.last().click();
+  await button(page, 'Unlink my account').click();
+  await button(page, 'OK').click();
+  await unlink.last().waitFor();
+  await eventually(async () => assert.equal(await unlink.count(), connections));
+
+  await unlink.last().click();
+  await button(page, 'Unlink my account').click();
+  await eventually(async () => assert.equal(await unlink.count(), connections - 1));
+  await card.first().waitFor({ state: 'detached' });
 });
