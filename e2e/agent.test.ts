@@ -1,17 +1,17 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { failOnce, mailTo } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { button, field } from './support/signIn.ts';
 
 const app = await startApp({ after });
+const page = await signInQuietly(app, 'banks@example.com');
 
 const textsTo = (number: string) => mailTo(app, `+1${number}`);
 const lastCode = async (number: string) => (await textsTo(number)).at(-1)!.code;
 
-async function verify(page: Page, number: string): Promise<void> {
+async function verify(number: string): Promise<void> {
   await page.getByText('I need to update my number').click();
   await field(page, 'Phone Number').fill(number);
   await button(page, 'Continue').click();
@@ -19,7 +19,7 @@ async function verify(page: Page, number: string): Promise<void> {
   await field(page, 'Verification Code').fill(await lastCode(number));
 }
 
-async function acceptTerms(page: Page): Promise<void> {
+async function acceptTerms(): Promise<void> {
   for (const name of [/^I agree/, /^I confirm/])
     await page.getByRole('checkbox', { name }).click({ position: { x: 10, y: 10 } });
   await page.mouse.wheel(0, 1000);
@@ -27,8 +27,7 @@ async function acceptTerms(page: Page): Promise<void> {
 }
 
 test('the agent is activated after a wrong code, a resend and a failed enrolment', async () => {
-  const [user, number] = ['banks@example.com', '2125550123'];
-  const page = await signInQuietly(app, user);
+  const number = '2125550123';
   const banner = page.getByText(/confirm your phone number/i).first();
   await banner.waitFor();
   await banner.click();
@@ -59,19 +58,17 @@ test('the agent is activated after a wrong code, a resend and a failed enrolment
 });
 
 test('both links set the companion up, after a number that it can’t reach', async () => {
-  const user = 'sam@example.com';
-  const page = await signInQuietly(app, user);
   await followLink(page, '/dashboard/activateChatBotNoIntro');
-  await verify(page, '2025550102');
-  await acceptTerms(page);
+  await verify('2025550102');
+  await acceptTerms();
   await page.getByText('Your mobile carrier doesn’t support the AI Companion yet.').waitFor();
   await button(page, 'Done').click();
 
   await followLink(page, '/dashboard/activateChatBotWithIntro');
   await button(page, 'Get Started').click();
-  await verify(page, '4155550142');
+  await verify('4155550142');
   await failOnce(app, 'ChatBotEnrollUser');
-  await acceptTerms(page);
+  await acceptTerms();
   await button(page, 'OK').click();
   await button(page, 'Accept Terms').click();
   await page.getByText('Your AI financial assistant is set up').waitFor();
@@ -80,7 +77,7 @@ test('both links set the companion up, after a number that it can’t reach', as
   await followLink(page, '/dashboard/activateChatBotNoIntro');
   await page.getByText('(415) 555 0142').waitFor();
   await button(page, 'Continue').click();
-  await acceptTerms(page);
+  await acceptTerms();
   await page.getByText('Your AI financial assistant is set up').waitFor();
   assert.equal((await textsTo('4155550142')).length, 2);
 });
