@@ -3,10 +3,9 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { waitForHome } from './support/home.ts';
 import { openTransaction } from './support/openTransaction.ts';
 import { failOnce, lastMail, sendAs } from './support/service.ts';
-import { signInQuietly } from './support/session.ts';
+import { followLink, signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
 import { button, field, signInAgain } from './support/signIn.ts';
 import { takeUp } from './support/takeUp.ts';
@@ -16,10 +15,16 @@ const PARTNER = 'partner@example.com';
 const app = await startApp({ after });
 
 const owner = await signInQuietly(app);
+const partner = await signInQuietly(app, PARTNER);
+
+/** From whichever screen was left open. */
+async function goHome(page: Page): Promise<void> {
+  await page.keyboard.press('Escape');
+  await followLink(page, '/dashboard');
+}
 
 async function openProfile(page: Page): Promise<void> {
-  await page.reload();
-  await waitForHome(page);
+  await goHome(page);
   await openSetting(page, 'Profile');
 }
 
@@ -40,24 +45,23 @@ async function invite({ failsFirst = false } = {}): Promise<string> {
 }
 
 /** The app lies open meanwhile, and shows the owner's money as soon as it is taken up again. */
-async function join(link: string): Promise<Page> {
-  const phone = await signInQuietly(app, PARTNER);
-  await phone.getByText('Link your bank').first().waitFor();
+async function join(link: string): Promise<void> {
+  await goHome(partner);
+  await partner.getByText('Link your bank').first().waitFor();
   const page = await openMailed(app, link);
   await page.getByLabel('Password').fill(SAMPLE.password);
   await page.getByRole('button', { name: 'Accept invitation' }).click();
   await page.getByText('You’re in').waitFor();
   await page.close();
-  await takeUp(phone);
-  await phone.getByTestId('net_cash').filter({ hasText: '$' }).waitFor();
-  return phone;
+  await takeUp(partner);
+  await partner.getByTestId('net_cash').filter({ hasText: '$' }).waitFor();
 }
 
 const rowsOf = (page: Page) => page.getByTestId('transaction_row');
 
 /** The amounts of the dashboard's accounts, and the Transactions tab's first rows with their total. */
 async function readMoney(page: Page): Promise<string[]> {
-  await page.reload();
+  await goHome(page);
   const netCash = await page.getByTestId('net_cash').filter({ hasText: '$' }).innerText();
   await page.getByRole('tab', { name: 'Transactions' }).click();
   const total = await page
@@ -68,7 +72,7 @@ async function readMoney(page: Page): Promise<string[]> {
 }
 
 /** Neither on the partner's screens, nor by an id that they have seen. */
-async function seeNothingOfOwner(partner: Page): Promise<void> {
+async function seeNothingOfOwner(): Promise<void> {
   await partner.getByRole('tab', { name: 'Transactions' }).click();
   await button(partner, 'Link an account').last().waitFor();
   await eventually(async () => {
@@ -84,6 +88,11 @@ async function seeNothingOfOwner(partner: Page): Promise<void> {
     assert.deepEqual(await asPartner(`{ node(id: "${edges[0].node.id}") { id } }`), { node: null });
 }
 
+test('the drawer’s layout without widgets has a row for sharing', async () => {
+  await openSetting(partner, 'Share Account');
+  await partner.getByRole('heading', { name: 'Share your finances' }).waitFor();
+});
+
 test('a revoked invitation can’t be accepted', async () => {
   const link = await invite({ failsFirst: true });
   await button(owner, 'Revoke invite').click();
@@ -93,7 +102,7 @@ test('a revoked invitation can’t be accepted', async () => {
 });
 
 test('a partner sees and changes the same money, until the owner stops sharing', async () => {
-  const partner = await join(await invite());
+  await join(await invite());
   assert.deepEqual(await readMoney(partner), await readMoney(owner));
 
   await openTransaction(partner, rowsOf(partner).first());
@@ -130,16 +139,15 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   await button(owner, 'Enable').waitFor();
   await partner.reload();
   await signInAgain(partner, { ...SAMPLE, email: PARTNER });
-  await seeNothingOfOwner(partner);
-  await partner.context().close();
+  await seeNothingOfOwner();
 });
 
 test('a partner who unlinks keeps nothing of the owner’s on any screen', async () => {
-  const partner = await join(await invite());
+  await join(await invite());
   await readMoney(partner);
   await partner.getByRole('tab', { name: 'Dashboard' }).click();
   await openSetting(partner, 'Profile');
   await button(partner, 'Unlink from Samira').click();
   await button(partner, 'Yes, unlink & start over').click();
-  await seeNothingOfOwner(partner);
+  await seeNothingOfOwner();
 });

@@ -13,10 +13,8 @@ import { IN_FRONT } from './support/hands.ts';
 const app = await startApp({ after });
 const page = await signInQuietly(app);
 
-async function restart(): Promise<void> {
-  await page.reload();
-  await waitForHome(page);
-}
+const emailAlerts = (checked: boolean) =>
+  page.getByRole('switch', { name: 'Balance alerts, Email', checked });
 
 /** From whichever screen was left open. */
 async function goHome(): Promise<void> {
@@ -41,12 +39,6 @@ test('every row of the drawer opens its screen', async () => {
     await page.getByText(text).locator(IN_FRONT).first().waitFor();
     await goHome();
   }
-
-  // Only the layout without widgets has this row.
-  const other = await signInQuietly(app, 'partner@example.com');
-  await openSetting(other, 'Share Account');
-  await other.getByRole('heading', { name: 'Share your finances' }).waitFor();
-  await other.context().close();
 });
 
 test('demo mode goes on and off', async () => {
@@ -86,31 +78,32 @@ test('a new name outlasts a change of the phone and a failed save', async () => 
   await button(page, 'Save').click();
   await button(page, 'OK').click();
   await saying(page, 'Your profile has been saved.', () => button(page, 'Save').click());
-
-  await restart();
-  await button(page, 'Settings Menu').click();
-  await page.getByRole('heading', { name: 'Hi Sami', exact: true }).waitFor();
-  await button(page, 'Profile').click();
-  await page.getByRole('switch', { name: 'I have student loans', checked: false }).waitFor();
 });
 
-test('a preference goes back when it fails and lasts when it doesn’t; a new alert shows at once', async () => {
-  const alerts = (checked: boolean) =>
-    page.getByRole('switch', { name: 'Balance alerts, Email', checked });
+test('a preference goes back when it fails; a new alert shows at once', async () => {
   await goHome();
   await openSetting(page, 'Notifications & Alerts');
   await failOnce(app, 'UpdateIndividualNotificationPreference');
-  await alerts(true).click();
+  await emailAlerts(true).click();
   await button(page, 'OK').click();
-  await alerts(true).click();
-  await alerts(false).waitFor();
+  await emailAlerts(true).click();
+  await emailAlerts(false).waitFor();
 
   await button(page, 'Balance Alert').click();
   await button(page, 'Save alert').click();
   await page.getByText('Alert if this account goes below $100.').waitFor();
-  await restart();
+});
+
+test('profile and preferences last over a restart', async () => {
+  await page.reload();
+  await waitForHome(page);
+  await button(page, 'Settings Menu').click();
+  await page.getByRole('heading', { name: 'Hi Sami', exact: true }).waitFor();
+  await button(page, 'Profile').click();
+  await page.getByRole('switch', { name: 'I have student loans', checked: false }).waitFor();
+  await goHome();
   await openSetting(page, 'Notifications & Alerts');
-  await alerts(false).waitFor();
+  await emailAlerts(false).waitFor();
 });
 
 test('opting out is confirmed by mail, and the row says so', async () => {
