@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { between, LAST_MONTH, monthStart } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
@@ -33,14 +32,116 @@ const PERIODS_BEFORE = {
 const spentIn = async (period: string): Promise<number> =>
   (await ask(`transactionAmountSum(${period}, type: spent)`)).transactionAmountSum;
 
-const close = (page: Page) =>
+/** For all tests of this household. */
+const page = await openSpending(app, { after });
+
+const close = () =>
   page
     .getByRole('button', { name: /^Close/ })
     .last()
     .click();
 
-test('in every kind of period the bar, the summary, the ring and the categories agree', async (t) => {
-  const page = await openSpending(app, t);
+test('the month is the same on the Transactions tab, and less its bills without them', async () => {
+  const period = between(monthStart(0), monthStart(1));
+  const spent = await spentIn(period);
+  await page.getByTestId('donut-total').getByText(wholeDollars(spent)).waitFor();
+
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  const total = await page
+    .getByText(/ total spend$/)
+    .first()
+    .textContent();
+  assert.equal(
+    total,
+    `$${(spent / 100).toLocaleString('en-US', { minimumFractionDigits: 2 })} total spend`,
+  );
+
+  await page.getByRole('tab', { name: 'Spending' }).click();
+  await stepBack(page, 1);
+  await page.getByRole('switch', { name: 'Include bills switch' }).click();
+  const { rest } = await ask(
+    `rest: transactionAmountSum(${LAST_MONTH}, type: spentExcludeBillsAndUtilities)`,
+  );
+  await page.getByTestId('donut-total').getByText(wholeDollars(rest)).waitFor();
+  await page.getByText(/^Non-bill spend/).waitFor();
+  await page.getByRole('switch', { name: 'Include bills switch' }).click();
+});
+
+test('only a pressed bar spins, and its old figures keep their heading; a pull spins all', async () => {
+  const bars = page.getByTestId('period-bars').getByRole('button');
+  const spinning = bars.and(page.locator('[aria-busy=true]'));
+  const heading = page.getByText(/^Total spend\s+in /);
+  const before = await heading.textContent();
+  const slowOnce = () =>
+    app.service('POST', '/test/controls', {
+      user: SAMPLE.email,
+      operation: 'Spending',
+      delayMs: 3000,
+    });
+
+  await slowOnce();
+  await bars.nth(-3).click();
+  await spinning.waitFor();
+  await eventually(async () => assert.equal(await heading.textContent(), before));
+  await spinning.waitFor({ state: 'detached' });
+  assert.notEqual(await heading.textContent(), before);
+
+  await slowOnce();
+  await moveFinger(page, await middleOf(page.getByText('Income').first()), [0, 260]);
+  await spinning.first().waitFor();
+  await eventually(async () => assert.equal(await spinning.count(), await bars.count()));
+});
+
+const LISTS = [
+  ['frequent_spend', 'frequentSpend', 'frequentNonSubscriptionTransactions(PERIOD, limit: 200)'],
+  [
+    'largest_purchases',
+    'largestTransactions',
+    'largestNonSubscriptionTransactions(PERIOD, limit: 10, excludeCategoryIconKeys: [bills_utilities])',
+  ],
+  ['noteworthy', 'noteworthy', 'feeTransactions(PERIOD)'],
+  ['needs_categorization', 'needsCategorization', null],
+] as const;
+
+test('each list opens from its card and by its link', async () => {
+  await stepBack(page, 1);
+  const month = monthStart(-1);
+  for (const [card, link, field] of LISTS) {
+    const { list } = await ask(
+      field
+        ? `list: ${field.replace('PERIOD', LAST_MONTH)} { amount }`
+        : `list: transactionHistory(${LAST_MONTH}, interval: month, transactionCategoryIds: ["category_other"]) { amount }`,
+    );
+    const sum = list.reduce((total: number, { amount }: { amount: number }) => total + amount, 0);
+    const header = page.getByText(`${wholeDollars(sum)} total spend`);
+
+    await page.getByTestId(card).getByRole('button', { name: 'See more' }).click();
+    await header.waitFor();
+    await close();
+    await header.waitFor({ state: 'detached' });
+
+    await followLink(
+      page,
+      `/dashboard/spending/${link}?month=${month.getMonth() + 1}&year=${month.getFullYear()}`,
+    );
+    await header.waitFor();
+    await close();
+    await header.waitFor({ state: 'detached' });
+  }
+});
+
+test('a period that could not be fetched offers another try', async () => {
+  await page.getByTestId('spending-summary').waitFor();
+  const control = { user: SAMPLE.email, operation: 'Spending', times: 'always', status: 500 };
+  await app.service('POST', '/test/controls', control);
+  await button(page, 'Year').click();
+  await button(page, 'Try again').waitFor();
+  await app.service('DELETE', `/test?user=${SAMPLE.email}`);
+  await button(page, 'Try again').click();
+  await page.getByText(new RegExp(`^Total spend\\s+in ${today.getFullYear()}`)).waitFor();
+});
+
+test('in every kind of period the bar, the summary, the ring and the categories agree', async () => {
   const breakdown = page.getByTestId('spending-breakdown');
   for (const [kind, period] of Object.entries(PERIODS_BEFORE)) {
     const spent = await spentIn(period);
@@ -81,126 +182,6 @@ test('in every kind of period the bar, the summary, the ring and the categories 
   assert.equal(months[0]! + months[1]! + months[2]!, await spentIn(PERIODS_BEFORE.Quarter));
 });
 
-test('the month is the same on the Transactions tab, and less its bills without them', async (t) => {
-  const page = await openSpending(app, t);
-  const period = between(monthStart(0), monthStart(1));
-  const spent = await spentIn(period);
-  await page.getByTestId('donut-total').getByText(wholeDollars(spent)).waitFor();
-
-  await page.getByRole('tab', { name: 'Transactions' }).click();
-  const total = await page
-    .getByText(/ total spend$/)
-    .first()
-    .textContent();
-  assert.equal(
-    total,
-    `$${(spent / 100).toLocaleString('en-US', { minimumFractionDigits: 2 })} total spend`,
-  );
-
-  await page.getByRole('tab', { name: 'Spending' }).click();
-  await stepBack(page, 1);
-  await page.getByRole('switch', { name: 'Include bills switch' }).click();
-  const { rest } = await ask(
-    `rest: transactionAmountSum(${LAST_MONTH}, type: spentExcludeBillsAndUtilities)`,
-  );
-  await page.getByTestId('donut-total').getByText(wholeDollars(rest)).waitFor();
-  await page.getByText(/^Non-bill spend/).waitFor();
-});
-
-test('only a pressed bar spins, and its old figures keep their heading; a pull spins all', async (t) => {
-  const page = await openSpending(app, t);
-  const bars = page.getByTestId('period-bars').getByRole('button');
-  const spinning = bars.and(page.locator('[aria-busy=true]'));
-  const heading = page.getByText(/^Total spend\s+in /);
-  const before = await heading.textContent();
-  const slowOnce = () =>
-    app.service('POST', '/test/controls', {
-      user: SAMPLE.email,
-      operation: 'Spending',
-      delayMs: 3000,
-    });
-
-  await slowOnce();
-  await bars.nth(-3).click();
-  await spinning.waitFor();
-  await eventually(async () => assert.equal(await heading.textContent(), before));
-  await spinning.waitFor({ state: 'detached' });
-  assert.notEqual(await heading.textContent(), before);
-
-  await slowOnce();
-  await moveFinger(page, await middleOf(page.getByText('Income').first()), [0, 260]);
-  await spinning.first().waitFor();
-  await eventually(async () => assert.equal(await spinning.count(), await bars.count()));
-});
-
-const LISTS = [
-  ['frequent_spend', 'frequentSpend', 'frequentNonSubscriptionTransactions(PERIOD, limit: 200)'],
-  [
-    'largest_purchases',
-    'largestTransactions',
-    'largestNonSubscriptionTransactions(PERIOD, limit: 10, excludeCategoryIconKeys: [bills_utilities])',
-  ],
-  ['noteworthy', 'noteworthy', 'feeTransactions(PERIOD)'],
-  ['needs_categorization', 'needsCategorization', null],
-] as const;
-
-test('each list opens from its card and by its link', async (t) => {
-  const page = await openSpending(app, t);
-  await stepBack(page, 1);
-  const month = monthStart(-1);
-  for (const [card, link, field] of LISTS) {
-    const { list } = await ask(
-      field
-        ? `list: ${field.replace('PERIOD', LAST_MONTH)} { amount }`
-        : `list: transactionHistory(${LAST_MONTH}, interval: month, transactionCategoryIds: ["category_other"]) { amount }`,
-    );
-    const sum = list.reduce((total: number, { amount }: { amount: number }) => total + amount, 0);
-    const header = page.getByText(`${wholeDollars(sum)} total spend`);
-
-    await page.getByTestId(card).getByRole('button', { name: 'See more' }).click();
-    await header.waitFor();
-    await close(page);
-    await header.waitFor({ state: 'detached' });
-
-    await followLink(
-      page,
-      `/dashboard/spending/${link}?month=${month.getMonth() + 1}&year=${month.getFullYear()}`,
-    );
-    await header.waitFor();
-    await close(page);
-    await header.waitFor({ state: 'detached' });
-  }
-});
-
-test('a period that could not be fetched offers another try', async (t) => {
-  const page = await openSpending(app, t);
-  await page.getByTestId('spending-summary').waitFor();
-  const control = { user: SAMPLE.email, operation: 'Spending', times: 'always', status: 500 };
-  await app.service('POST', '/test/controls', control);
-  await button(page, 'Year').click();
-  await button(page, 'Try again').waitFor();
-  await app.service('DELETE', `/test?user=${SAMPLE.email}`);
-  await button(page, 'Try again').click();
-  await page.getByText(new RegExp(`^Total spend\\s+in ${today.getFullYear()}`)).waitFor();
-});
-
-test('who has linked only a part is told so, and why a card payment counts', async (t) => {
-  const page = await openSpending(app, t, 'limits@example.com');
-  const blurred = page.getByText('Are all of your accounts linked?');
-  await blurred.waitFor();
-  await button(page, 'Dismiss').first().click();
-  await blurred.waitFor({ state: 'detached' });
-
-  await stepBack(page, 1);
-  await seeRow(page.getByTestId('spending-breakdown'), 'Credit Card Payment', '$890');
-  const learnMore = button(page, 'learn more about credit card payments');
-  await learnMore.click();
-  await page.getByText('Why is this credit card payment included?').waitFor();
-  await button(page, 'Got it, thanks').click();
-  await button(page, /^dismiss button on credit card/).click();
-  await learnMore.waitFor({ state: 'detached' });
-});
-
 for (const [name, text] of [
   ['new', 'Review your spending'],
   ['waiting', "We're waiting on your bank"],
@@ -212,7 +193,7 @@ for (const [name, text] of [
   });
 }
 
-test('a keyboard goes into the welcome to the tab, and back to where it was', async () => {
+test('a keyboard goes into the welcome and back; who has linked only a part is told so', async () => {
   const page = await signInQuietly(app, 'limits@example.com');
   const focused = page.locator(':focus');
   const tab = page.getByRole('tab', { name: 'Spending', exact: true });
@@ -231,5 +212,18 @@ test('a keyboard goes into the welcome to the tab, and back to where it was', as
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await tab.and(focused).waitFor();
   await settings.waitFor();
-  await page.context().close();
+
+  const blurred = page.getByText('Are all of your accounts linked?');
+  await blurred.waitFor();
+  await button(page, 'Dismiss').first().click();
+  await blurred.waitFor({ state: 'detached' });
+
+  await stepBack(page, 1);
+  await seeRow(page.getByTestId('spending-breakdown'), 'Credit Card Payment', '$890');
+  const learnMore = button(page, 'learn more about credit card payments');
+  await learnMore.click();
+  await page.getByText('Why is this credit card payment included?').waitFor();
+  await button(page, 'Got it, thanks').click();
+  await button(page, /^dismiss button on credit card/).click();
+  await learnMore.waitFor({ state: 'detached' });
 });
