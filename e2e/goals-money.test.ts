@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { DateTime, Settings } from 'luxon';
 import { between, monthStart } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
@@ -14,14 +14,15 @@ async function send({ input, press }: Saver, amount: string): Promise<void> {
   await press('Transfer');
 }
 
-test('a deposit moves goal and checking by its amount, is no spending, and holds a day later', async (t) => {
-  const saver = await openGoals(t);
-  const { press, see, ask } = saver;
+const saver = await openGoals({ after });
+const { press, see, ask, openGoal } = saver;
+
+test('a deposit moves goal and checking by its amount, and is no spending', async () => {
   const spending = () =>
     ask(`transactionAmountSum(type: spent, ${between(monthStart(0), monthStart(1))})`);
   const [before, spentBefore] = [await saver.plan('Trip to Lisbon'), await spending()];
 
-  await saver.openGoal('Trip to Lisbon');
+  await openGoal('Trip to Lisbon');
   await press('Deposit');
   await send(saver, '4.99');
   await see(/\$5\b/);
@@ -37,9 +38,9 @@ test('a deposit moves goal and checking by its amount, is no spending, and holds
   await Promise.all([chartIsFed, saver.saying('Deposit processing', () => send(saver, '125.50'))]);
   await see(dollars(before.balance + 12_550));
   await see('+$125.50');
-  const after = await saver.plan('Trip to Lisbon');
+  const { balance, sourceBalance } = await saver.plan('Trip to Lisbon');
   assert.deepEqual(
-    [after.balance, after.sourceBalance],
+    [balance, sourceBalance],
     [before.balance + 12_550, before.sourceBalance - 12_550],
   );
   assert.deepEqual(await spending(), spentBefore);
@@ -50,8 +51,126 @@ test('a deposit moves goal and checking by its amount, is no spending, and holds
     'defaultSavingsPlanSourceAccount { id }',
   );
   await saver.follow(`/dashboard/account/${checking.id}`);
-  await see(wholeDollars(after.sourceBalance));
+  await see(wholeDollars(sourceBalance));
+  await press('Back button');
+});
 
+test('a withdrawal tells its arrival, asks why, and leaves pending money alone', async () => {
+  const { balance } = await saver.plan('Emergency Fund');
+  await saver.toGoals();
+  await openGoal('Emergency Fund');
+  await press('Withdraw');
+  await see('Pending Transfers');
+  await send(saver, (balance / 100).toFixed(2));
+  await saver.control('Transfer').and(saver.page.locator('[aria-disabled=true]')).waitFor();
+  assert.equal(saver.requests(WITHDRAWAL), 0);
+
+  await send(saver, '40');
+  await see(/^You sent \$40\.00 from Emergency Fund/);
+  const { transactions } = await ask(
+    'transactions(first: 1, accountIds: ["account_savings_sam_emergency"]) { edges { node { estimatedArrivalDate } } }',
+  );
+  const arrival = DateTime.fromISO(transactions.edges[0].node.estimatedArrivalDate, {
+    locale: 'en-US',
+  });
+  await see(`Your money should arrive by ${arrival.toFormat('EEE, MMM d')}`);
+  await press('Done');
+  await press('I had an unexpected expense');
+  await press('Done');
+
+  await saver.text('$40.00').click();
+  await see(new RegExp(`${arrival.toFormat('MMM')}\\w* ${arrival.day}\\b`));
+  assert.equal((await saver.plan('Emergency Fund')).balance, balance - 4000);
+});
+
+test('a refusal, lost answers and another try move the money of each transfer once', async () => {
+  const { transactions } = await ask(
+    'transactions(first: 1, query: "payroll") { edges { node { id } } }',
+  );
+  const paycheck = transactions.edges[0].node.id;
+  await transferAgainstAllOdds(
+    saver,
+    {
+      operation: DEPOSIT,
+      cents: 2550,
+      plan: 'A Little Extra',
+      goTo: () => openGoal('A Little Extra'),
+      open: () => press('Deposit'),
+    },
+    {
+      operation: WITHDRAWAL,
+      cents: -60_000,
+      plan: 'Trip to Lisbon',
+      goTo: () => openGoal('Trip to Lisbon'),
+      open: () => press('Withdraw'),
+    },
+    {
+      operation: DEPOSIT,
+      cents: 2000,
+      plan: 'Emergency Fund',
+      open: () => saver.follow(`/link/financial-goals/prompt-paycheck-deposited/${paycheck}`),
+      choice: { label: '$20', button: 'Deposit $20' },
+    },
+  );
+  await see(/^You saved \$20 of your paycheck/);
+});
+
+const CLOSURE = 'TryCloseFinancialGoalAndSubmitSurvey';
+
+async function remove(reason: string): Promise<void> {
+  await press('Goal options');
+  await press('Delete Goal');
+  await see(/^Are you sure you want to delete/);
+  await press('Delete Goal');
+  await saver.pressTwice(reason);
+}
+
+test('deleting a goal with a pending deposit pays every cent back, once', async () => {
+  const before = await saver.plan('Emergency Fund');
+  const removeIt = () => remove('Savings goal reached');
+
+  await saver.toGoals();
+  await openGoal('Emergency Fund');
+  await saver.arrange({ operation: CLOSURE, ...REFUSAL });
+  await saver.saying('Sorry! We ran into an error deleting your goal. Please try again.', removeIt);
+  await saver.arrange({ operation: CLOSURE, status: 500 });
+  await saver.saying('the closure may have gone through', removeIt);
+  await press('Back button');
+  await openGoal('Emergency Fund');
+  await removeIt();
+  await see('Your goal closure is in progress');
+  await see(`Withdrawal of ${dollars(before.balance)}`);
+  await press('Done');
+  await see('Goal closure in progress');
+  assert.equal(saver.requests(CLOSURE), 3);
+
+  await saver.settle();
+  await saver.settle();
+  const after = await saver.plan('Emergency Fund');
+  assert.deepEqual(
+    [after.isClosed, after.balance, after.sourceBalance],
+    [true, 0, before.sourceBalance + before.balance],
+  );
+});
+
+test('a closure whose answer was lost says so, and pays out once', async () => {
+  const before = await saver.plan('A Little Extra');
+  await saver.arrange({ operation: CLOSURE, drop: true });
+  await saver.toGoals();
+  await openGoal('A Little Extra');
+  await saver.saying('the closure may have gone through', () => remove('Need the money sooner'));
+  await see('This goal is closed');
+  assert.equal(
+    (await saver.plan('A Little Extra')).sourceBalance,
+    before.sourceBalance + before.balance,
+  );
+});
+
+test('what was moved and what was closed stay so a day later', async (t) => {
+  const before = await saver.plan('Trip to Lisbon');
+  const { defaultSavingsPlanSourceAccount: checking } = await ask(
+    'defaultSavingsPlanSourceAccount { id }',
+  );
   // The household lives on overnight: checking may move by its new transactions, and by nothing else.
   const since = DateTime.now().minus({ days: 7 }).toISODate();
   const unexplained = async () => {
@@ -70,149 +189,31 @@ test('a deposit moves goal and checking by its amount, is no spending, and holds
   assert.equal(await unexplained(), yesterday);
 
   const { balance, transfers } = await saver.plan('Trip to Lisbon');
-  const bonus = transfers.length > after.transfers.length && transfers.at(-1)!.kind === 'bonus';
-  assert.equal(balance, after.balance + (bonus ? 100 : 0));
+  const bonus = transfers.length > before.transfers.length && transfers.at(-1)!.kind === 'bonus';
+  assert.equal(balance, before.balance + (bonus ? 100 : 0));
   await saver.restartApp();
-  await saver.openGoal('Trip to Lisbon');
+  await saver.control(/^Trip to Lisbon, /).waitFor();
+  for (const closed of [/^Emergency Fund, /, /^A Little Extra, /])
+    assert.equal(await saver.control(closed).count(), 0);
+  await openGoal('Trip to Lisbon');
   await see(dollars(balance));
   await see('+$125.50');
 });
 
-test('the paycheck link deposits the amount that is selected, once', async (t) => {
-  const saver = await openGoals(t);
-  const { transactions } = await saver.ask(
-    'transactions(first: 1, query: "payroll") { edges { node { id } } }',
-  );
-  await transferAgainstAllOdds(saver, {
-    operation: DEPOSIT,
-    cents: 2000,
-    plan: 'Emergency Fund',
-    open: () =>
-      saver.follow(
-        `/link/financial-goals/prompt-paycheck-deposited/${transactions.edges[0].node.id}`,
-      ),
-    choice: { label: '$20', button: 'Deposit $20' },
-  });
-  await saver.see(/^You saved \$20 of your paycheck/);
-});
-
-test('a withdrawal tells its arrival, asks why, and leaves pending money alone', async (t) => {
-  const saver = await openGoals(t);
-  const { press, see } = saver;
-  const { balance } = await saver.plan('Emergency Fund');
-  await saver.openGoal('Emergency Fund');
-  await press('Withdraw');
-  await see('Pending Transfers');
-  await send(saver, (balance / 100).toFixed(2));
-  await saver.control('Transfer').and(saver.page.locator('[aria-disabled=true]')).waitFor();
-  assert.equal(saver.requests(WITHDRAWAL), 0);
-
-  await send(saver, '40');
-  await see(/^You sent \$40\.00 from Emergency Fund/);
-  const { transactions } = await saver.ask(
-    'transactions(first: 1, accountIds: ["account_savings_sam_emergency"]) { edges { node { estimatedArrivalDate } } }',
-  );
-  const arrival = DateTime.fromISO(transactions.edges[0].node.estimatedArrivalDate, {
-    locale: 'en-US',
-  });
-  await see(`Your money should arrive by ${arrival.toFormat('EEE, MMM d')}`);
-  await press('Done');
-  await press('I had an unexpected expense');
-  await press('Done');
-
-  await saver.text('$40.00').click();
-  await see(new RegExp(`${arrival.toFormat('MMM')}\\w* ${arrival.day}\\b`));
-  assert.equal((await saver.plan('Emergency Fund')).balance, balance - 4000);
-});
-
 test('the daily limit refuses a withdrawal, and keeps the form', async (t) => {
-  const saver = await openGoals(t, 'saver@example.com');
-  await saver.openGoal('Down Payment');
-  await saver.press('Withdraw');
-  await send(saver, '3000');
-  await saver.press('Done');
-  await saver.see('Why did you make this withdrawal?');
-  await saver.press('Close Modal');
-  await saver.press('Withdraw');
-  await send(saver, '2000.01');
-  await saver.see('Withdrawal limit reached.');
-  await saver.press('Got it');
+  const other = await openGoals(t, 'saver@example.com');
+  await other.openGoal('Down Payment');
+  await other.press('Withdraw');
+  await send(other, '3000');
+  await other.press('Done');
+  await other.see('Why did you make this withdrawal?');
+  await other.press('Close Modal');
+  await other.press('Withdraw');
+  await send(other, '2000.01');
+  await other.see('Withdrawal limit reached.');
+  await other.press('Got it');
   await eventually(async () =>
-    assert.equal(await saver.input(/^Amount/).inputValue(), '$2,000.01'),
+    assert.equal(await other.input(/^Amount/).inputValue(), '$2,000.01'),
   );
-  assert.equal((await saver.plan('Down Payment')).balance, 400_000);
-});
-
-for (const [button, operation, cents] of [
-  ['Deposit', DEPOSIT, 2550],
-  ['Withdraw', WITHDRAWAL, -60_000],
-] as const) {
-  test(`${button}: a refusal, a lost answer and a second try move the money once`, async (t) => {
-    const saver = await openGoals(t);
-    await transferAgainstAllOdds(saver, {
-      operation,
-      cents,
-      plan: 'Trip to Lisbon',
-      goTo: () => saver.openGoal('Trip to Lisbon'),
-      open: () => saver.press(button),
-    });
-  });
-}
-
-test('deleting a goal with a pending deposit pays every cent back, once', async (t) => {
-  const saver = await openGoals(t);
-  const { press, see } = saver;
-  const operation = 'TryCloseFinancialGoalAndSubmitSurvey';
-  const before = await saver.plan('Emergency Fund');
-  const remove = async () => {
-    await press('Goal options');
-    await press('Delete Goal');
-    await see(/^Are you sure you want to delete/);
-    await press('Delete Goal');
-    await saver.pressTwice('Savings goal reached');
-  };
-
-  await saver.openGoal('Emergency Fund');
-  await saver.arrange({ operation, ...REFUSAL });
-  await saver.saying('Sorry! We ran into an error deleting your goal. Please try again.', remove);
-  await saver.arrange({ operation, status: 500 });
-  await saver.saying('the closure may have gone through', remove);
-  await press('Back button');
-  await saver.openGoal('Emergency Fund');
-  await remove();
-  await see('Your goal closure is in progress');
-  await see(`Withdrawal of ${dollars(before.balance)}`);
-  await press('Done');
-  await see('Goal closure in progress');
-  assert.equal(saver.requests(operation), 3);
-
-  await saver.settle();
-  await saver.settle();
-  const after = await saver.plan('Emergency Fund');
-  assert.deepEqual(
-    [after.isClosed, after.balance, after.sourceBalance],
-    [true, 0, before.sourceBalance + before.balance],
-  );
-});
-
-test('a closure whose answer was lost says so, and pays out once', async (t) => {
-  const saver = await openGoals(t);
-  const before = await saver.plan('Trip to Lisbon');
-  await saver.arrange({ operation: 'TryCloseFinancialGoalAndSubmitSurvey', drop: true });
-  await saver.openGoal('Trip to Lisbon');
-  await saver.press('Goal options');
-  await saver.press('Delete Goal');
-  await saver.see(/^Are you sure you want to delete/);
-  await saver.press('Delete Goal');
-  await saver.saying('the closure may have gone through', () =>
-    saver.pressTwice('Need the money sooner'),
-  );
-  await saver.see('This goal is closed');
-  await saver.restartApp();
-  await saver.control(/^Emergency Fund, /).waitFor();
-  assert.equal(await saver.control(/^Trip to Lisbon, /).count(), 0);
-  assert.equal(
-    (await saver.plan('Trip to Lisbon')).sourceBalance,
-    before.sourceBalance + before.balance,
-  );
+  assert.equal((await other.plan('Down Payment')).balance, 400_000);
 });

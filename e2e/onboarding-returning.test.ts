@@ -1,23 +1,27 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { inFront } from './support/hands.ts';
 import { waitForHome } from './support/home.ts';
 import {
+  commit,
   finishFromChallenges,
+  INVITE,
   leaveStep,
   linkBank,
   NO_INTERSTITIALS,
   press,
+  SAVING,
   see,
   shown,
   signInAs,
-  skipToCommitment,
   SURVEY,
   variant,
 } from './support/onboarding.ts';
-import { askAs, lastMail } from './support/service.ts';
+import { drive } from './support/savings.ts';
+import { askAs, lastMail, listSent } from './support/service.ts';
 import { field } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -25,7 +29,41 @@ const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);
 await control(NO_INTERSTITIALS);
 
-test('a returning user agrees, relinks, adds a checking account and enrols the companion', async (t) => {
+/** It gets a name and a target in the end, and is made once although the first answer is lost. */
+async function saveTowardsOpenGoal(page: Page, user: string): Promise<void> {
+  const saver = drive(page);
+  const operation = 'CreateSavingsGoal';
+  const sent = listSent(page);
+  await saver.press('Start Saving');
+  for (const words of [/^We’ll move money into/, 'Smart Savings', 'Slower'])
+    await leaveStep(page, words);
+  await saver.see('Where should the money come from?');
+  await saver.text(/^I agree to the savings plan terms/).click();
+  await saver.pressTwice('Agree and Continue');
+  await saver.input(/^First Name/).fill('Blake');
+  await saver.input(/^Last Name/).fill('Banks');
+  await saver.press(/^(Confirm|Continue)$/);
+  await saver.see('Review your plan');
+  await control({ user, operation, drop: true });
+  await saver.pressTwice('Start Saving');
+  await saver.pressTwice('Try Again');
+
+  await saver.press('Customize goal');
+  await saver.input(/^Goal Name/).fill('Rainy Day');
+  await saver.press('Continue');
+  await saver.press('Finalize goal');
+  await saver.press('Collect Milestone');
+  const ask = await askAs(app, user);
+  const { financialGoalFeature } = await ask(
+    'financialGoalFeature { goals { name totalCentsToSave } }',
+  );
+  const [goal, ...others] = financialGoalFeature.goals;
+  assert.deepEqual([goal.name, others], ['Rainy Day', []]);
+  assert.ok(goal.totalCentsToSave > 0);
+  assert.equal(sent.filter((name) => name === operation).length, 2);
+}
+
+test('a returning user agrees, relinks, saves towards an open goal and enrols the companion', async (t) => {
   const user = 'returning@example.com';
   await control({ user, ...variant('onboarding-chatbot-beta-android', 'accounts') });
   await control({ user, operation: 'ActivateProduct', status: 500 });
@@ -41,7 +79,11 @@ test('a returning user agrees, relinks, adds a checking account and enrols the c
   await leaveStep(page, /^Link your accounts for the best/, 'Link another account');
   await linkBank(page, 'Northline Credit Union');
   await press(page, 'Continue');
-  await skipToCommitment(page);
+  await see(page, INVITE);
+  await shown(page, 'Maybe later').click();
+  await leaveStep(page, SAVING, 'Skip');
+  await saveTowardsOpenGoal(page, user);
+  await commit(page);
 
   await press(page, 'Activate AI Companion');
   await leaveStep(page, 'First, enter your phone number', 'Maybe later');

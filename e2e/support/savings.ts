@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { BESIDE_DASHBOARD, type Owner, SAMPLE, startApp } from './app.ts';
 import { unless } from './hands.ts';
+import { waitForHome } from './home.ts';
 import { askAs, listSent } from './service.ts';
 import { followLink, withPushes } from './session.ts';
 import { signIn, takePhone } from './signIn.ts';
@@ -16,7 +17,7 @@ interface Plan {
   transfers: { cents: number; kind: string; state: string }[];
 }
 
-function drive(page: Page) {
+export function drive(page: Page) {
   // The dashboard names the same accounts, and stays in the page behind the other tabs.
   const shown = (locator: Locator) =>
     locator.locator(unless('[inert] *, [data-testid=dashboard_scroll] *'));
@@ -66,10 +67,7 @@ export async function signInSaver(test: Owner, user = SAMPLE.email, device = {})
     return all;
   }
 
-  const toGoals = async () => {
-    await page.getByRole('tab', { name: 'More' }).click();
-    await page.getByRole('tab', { name: 'Goals' }).click();
-  };
+  const toGoals = () => followLink(page, '/link/smartsavings');
   return {
     ...screen,
     app,
@@ -79,6 +77,7 @@ export async function signInSaver(test: Owner, user = SAMPLE.email, device = {})
     /** As after the app was closed for good. */
     async restartApp() {
       await page.reload();
+      await waitForHome(page);
       await toGoals();
     },
     saying: (words: string, action: () => Promise<unknown>) => saying(page, words, action),
@@ -119,13 +118,12 @@ export interface Transfer {
   choice?: { label: string; button: string };
 }
 
-/**
- * Takes a transfer through a refusal, a lost answer, closing and reopening, another lost answer, a
- * restart of the app and a last try, with double presses. The money has to move once.
- */
-export async function transferAgainstAllOdds(saver: Saver, transfer: Transfer) {
-  const { operation, cents, goTo, open, choice } = transfer;
-  const before = await saver.plan(transfer.plan);
+/** Refused, sent in vain, closed, reopened and sent in vain again: the money has moved once. */
+async function loseTransfer(
+  saver: Saver,
+  { operation, plan, cents, goTo, open, choice }: Transfer,
+) {
+  const [before, sent] = [await saver.plan(plan), saver.requests(operation)];
   const typed = (Math.abs(cents) / 100).toFixed(2);
   const button = choice?.button ?? 'Transfer';
   const field = () => saver.input(/^Amount/);
@@ -146,33 +144,50 @@ export async function transferAgainstAllOdds(saver: Saver, transfer: Transfer) {
     await isKept();
   };
 
+  await saver.toGoals();
   await goTo?.();
   await enter();
   await saver.arrange({ operation, ...REFUSAL });
   await saver.press(button);
   await saver.press('OK');
   await isKept();
-  assert.equal((await saver.plan(transfer.plan)).balance, before.balance);
+  assert.equal((await saver.plan(plan)).balance, before.balance);
 
   await loseAnswer();
   await saver.press('Close Modal');
   await saver.control(button).waitFor({ state: 'detached' });
   await enter();
   await loseAnswer();
-  assert.equal(saver.requests(operation), 3);
-
-  await saver.restartApp();
-  await goTo?.();
-  await enter();
-  await saver.arrange({ operation, status: 500 });
-  await saver.press(button);
-  await saver.pressTwice('Try Again');
-  await saver.see(/went through\. Nothing more was sent\.$/);
-  await saver.press('OK');
-
-  const after = await saver.plan(transfer.plan);
+  await saver.press('Close Modal');
+  const after = await saver.plan(plan);
   assert.deepEqual(
-    [after.balance, after.sourceBalance, after.transfers.length, saver.requests(operation)],
-    [before.balance + cents, before.sourceBalance - cents, before.transfers.length + 1, 5],
+    [after.balance, after.sourceBalance, after.transfers.length, saver.requests(operation) - sent],
+    [before.balance + cents, before.sourceBalance - cents, before.transfers.length + 1, 3],
   );
+
+  return async function tryAgain() {
+    const sentBefore = saver.requests(operation);
+    await saver.toGoals();
+    await goTo?.();
+    await enter();
+    await saver.arrange({ operation, status: 500 });
+    await saver.press(button);
+    await saver.pressTwice('Try Again');
+    await saver.see(/went through\. Nothing more was sent\.$/);
+    await saver.press('OK');
+    assert.equal(saver.requests(operation) - sentBefore, 2);
+  };
+}
+
+/**
+ * Takes transfers through a refusal, a lost answer, closing and reopening, another lost answer, a
+ * restart of the app and a last try, with double presses. Each has to move its money once.
+ */
+export async function transferAgainstAllOdds(saver: Saver, ...transfers: Transfer[]) {
+  const tries: (() => Promise<void>)[] = [];
+  for (const transfer of transfers) tries.push(await loseTransfer(saver, transfer));
+  const moved = await saver.plans();
+  await saver.restartApp();
+  for (const tryAgain of tries) await tryAgain();
+  assert.deepEqual(await saver.plans(), moved);
 }
