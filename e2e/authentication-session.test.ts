@@ -27,8 +27,6 @@ const answerUnlock = (page: Page, answer: Answer) =>
   }, answer);
 
 async function logOut(page: Page): Promise<void> {
-  // What the app asks a new user covers the rest.
-  await button(page, 'Not now').click();
   await button(page, 'Settings Menu').click();
   await button(page, 'Log Out').click();
   await page.getByText('Are you sure you want to log out?').waitFor();
@@ -36,38 +34,39 @@ async function logOut(page: Page): Promise<void> {
   await button(page, 'Create account').waitFor();
 }
 
-for (const answer of ['reject', 'cancel'] as const) {
-  test(`the lock stays shut after a "${answer}", and opens to its user`, async (t) => {
-    const page = await takePhone(app, t);
-    await answerUnlock(page, 'accept');
-    await signIn(page);
+test('the lock stays shut after a refusal, and opens to its user', async (t) => {
+  const page = await takePhone(app, t);
+  const unlock = button(page, 'Continue with Fingerprint');
+  await answerUnlock(page, 'accept');
+  await signIn(page);
+  for (const answer of ['reject', 'cancel'] as const) {
     await page.addInitScript((given) => {
       const biometrics = { level: 'biometricStrong', types: ['fingerprint'], answer: given };
       Object.assign(window, { testDevice: { biometrics } });
     }, answer);
     await page.reload();
-    await button(page, 'Continue with Fingerprint').waitFor();
+    await unlock.waitFor();
     const tabs = page.getByRole('tablist', { includeHidden: true });
     assert.equal(await tabs.count(), 0, 'nothing is drawn beneath the lock');
 
-    await button(page, 'Continue with Fingerprint').click();
-    await button(page, 'Continue with Fingerprint').waitFor();
-    await answerUnlock(page, 'accept');
-    await button(page, 'Continue with Fingerprint').click();
-    await button(page, 'Continue with Fingerprint').waitFor({ state: 'hidden' });
-    await waitForHome(page);
-  });
-}
+    await unlock.click();
+    await unlock.waitFor();
+  }
+  await answerUnlock(page, 'accept');
+  await unlock.click();
+  await unlock.waitFor({ state: 'hidden' });
+  await waitForHome(page);
+});
 
 /** As far as the offer to stay signed in. */
-async function signInOnHostedPage(page: Page): Promise<void> {
+async function signInOnHostedPage(page: Page, email = SAMPLE.email): Promise<void> {
   await app.service('POST', '/test/controls', {
     path: '/login-email',
     device: await deviceOf(page),
     status: 200,
     body: { status: 'velmor-account' },
   });
-  await enterEmail(page, SAMPLE.email);
+  await enterEmail(page, email);
   await hostedPage(page).getByLabel('Password').fill(SAMPLE.password);
   await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
   await button(page, 'Stay logged in').waitFor();
@@ -85,8 +84,29 @@ async function countRefreshes(): Promise<number> {
   return requests.filter(({ variables }) => variables['refresh_token']).length;
 }
 
-test('all that the home screen asks waits for one refresh of the token', async (t) => {
-  const page = await takePhone(app, t);
+const page = await takePhone(app, { after });
+
+test('a refused refresh signs out, and nothing is asked again', async () => {
+  await signInWithShortToken(page);
+  await app.service('DELETE', '/test');
+  await app.service('POST', '/test/controls', {
+    path: '/sso/token',
+    times: 'always',
+    status: 400,
+    body: { error: 'invalid_grant' },
+  });
+  await button(page, 'Stay logged in').click();
+  await page.getByText('You’ve been logged out').waitFor();
+  const refreshes = await countRefreshes();
+  assert.ok(refreshes > 0 && refreshes < 5, `${refreshes} refreshes`);
+  await page.waitForTimeout(2000);
+  assert.equal(await countRefreshes(), refreshes);
+  await page.getByText('You’ve been logged out').waitFor();
+  await button(page, 'OK').click();
+  await app.service('DELETE', '/test');
+});
+
+test('all that the home screen asks waits for one refresh of the token', async () => {
   await signInWithShortToken(page);
   // Its answer comes when the token that it was sent with has run out, too.
   const device = await deviceOf(page);
@@ -112,39 +132,18 @@ test('all that the home screen asks waits for one refresh of the token', async (
   assert.equal(new Set(tokens).size, 1);
 });
 
-test('a refused refresh signs out, and nothing is asked again', async (t) => {
-  const page = await takePhone(app, t);
-  await signInWithShortToken(page);
-  await app.service('DELETE', '/test');
-  await app.service('POST', '/test/controls', {
-    path: '/sso/token',
-    times: 'always',
-    status: 400,
-    body: { error: 'invalid_grant' },
-  });
-  t.after(() => app.service('DELETE', '/test'));
-  await button(page, 'Stay logged in').click();
-  await page.getByText('You’ve been logged out').waitFor();
-  const refreshes = await countRefreshes();
-  assert.ok(refreshes > 0 && refreshes < 5, `${refreshes} refreshes`);
-  await page.waitForTimeout(2000);
-  assert.equal(await countRefreshes(), refreshes);
-  await page.getByText('You’ve been logged out').waitFor();
-});
-
-test('a logout leaves nothing of the user, and no request carries the old session', async (t) => {
-  const page = await takePhone(app, t);
-  await signInOnHostedPage(page);
-  await button(page, 'No thanks').click();
-  await waitForHome(page);
-  const { headers: signedIn } = (await requestsOf(page)).findLast(({ operation }) => operation)!;
-  const session = signedIn['x-carvolin-session'];
-  assert.match(session!, /redacted/);
-  assert.match(signedIn['authorization']!, /redacted/);
+test('a logout leaves nothing of the user, neither for the next one nor in a request', async () => {
+  const readSession = async () => {
+    const { headers } = (await requestsOf(page)).findLast(({ operation }) => operation)!;
+    assert.match(headers['x-carvolin-session']!, /redacted/);
+    assert.match(headers['authorization']!, /redacted/);
+    return headers['x-carvolin-session'];
+  };
+  const sessions = [await readSession()];
+  // What the app asks a new user covers the rest.
+  await button(page, 'Not now').click();
   await logOut(page);
   await page.waitForTimeout(1000);
-  await app.service('DELETE', '/test');
-
   const kept = await page.evaluate(async () => {
     const databases = await indexedDB.databases();
     const caches = await window.caches.keys();
@@ -154,20 +153,7 @@ test('a logout leaves nothing of the user, and no request carries the old sessio
   for (const trace of [SAMPLE.email, 'user_sam', 'Samira']) {
     assert.ok(!kept.includes(trace), `"${trace}" is still stored`);
   }
-  await button(page, 'Have an account? Log in').click();
-  await page.reload();
-  await button(page, 'Create account').waitFor();
-  for (const { headers, user } of await requestsOf(page)) {
-    assert.notEqual(headers['x-carvolin-session'], session);
-    assert.equal(headers['authorization'], undefined);
-    assert.equal(user, null);
-  }
-});
 
-test('of two users one after the other, the second never sees the first', async (t) => {
-  const page = await takePhone(app, t);
-  await signIn(page);
-  await logOut(page);
   await page.evaluate(() => {
     const seen: string[] = [];
     Object.assign(window, { seen });
@@ -177,9 +163,23 @@ test('of two users one after the other, the second never sees the first', async 
     };
     look();
   });
-  await signIn(page, { email: 'new@example.com', password: SAMPLE.password });
+  await signInOnHostedPage(page, 'new@example.com');
+  await button(page, 'No thanks').click();
+  await waitForHome(page);
   await page.waitForTimeout(1500);
   assert.deepEqual(await page.evaluate(() => (window as never as { seen: string[] }).seen), []);
-  const users = (await requestsOf(page)).map(({ user }) => user);
-  assert.equal(users.at(-1), 'user_new');
+  assert.equal((await requestsOf(page)).at(-1)!.user, 'user_new');
+
+  sessions.push(await readSession());
+  await logOut(page);
+  await page.waitForTimeout(1000);
+  await app.service('DELETE', '/test');
+  await button(page, 'Have an account? Log in').click();
+  await page.reload();
+  await button(page, 'Create account').waitFor();
+  for (const { headers, user } of await requestsOf(page)) {
+    assert.ok(!sessions.includes(headers['x-carvolin-session']));
+    assert.equal(headers['authorization'], undefined);
+    assert.equal(user, null);
+  }
 });

@@ -1,6 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { openGoals, REFUSAL, type Saver, transferAgainstAllOdds } from './support/savings.ts';
+import { after, test } from 'node:test';
+import {
+  openGoals,
+  REFUSAL,
+  type Saver,
+  signInSaver,
+  transferAgainstAllOdds,
+} from './support/savings.ts';
 import { lastMail } from './support/service.ts';
 
 const NAME = 'High-Yield Savings';
@@ -48,12 +54,20 @@ async function fund({ press, see, input, text, pressTwice }: Saver): Promise<voi
   await pressTwice('Agree and Open Account');
 }
 
-test('an account is opened once, through a refusal and a lost answer', async (t) => {
+test('a denied application leads to a goal; an account is opened once, through a refusal and a lost answer', async (t) => {
   const saver = await openGoals(t);
   const { press, see, arrange } = saver;
+  await apply(saver, 'Denied');
+  await see("Let's explore another way to save");
+  await press('Continue');
+  await see('Let’s set up another goal.');
+  assert.equal(saver.requests('CreateHYSA'), 0);
+  await press('Close Modal');
+  await press('Yes, Abandon Goal');
+
   const { sourceBalance } = await saver.plan('Emergency Fund');
   await arrange({ operation: 'CreateHYSA', ...REFUSAL });
-  await apply(saver, 'Rivera');
+  await apply(saver, 'Rivera', true);
   await fund(saver);
   await see('We were unable to create your savings account. Please try again later.');
   await press('OK');
@@ -113,35 +127,53 @@ test('an opening that is left in doubt can be gone through again, or is found to
   );
 });
 
-test('a denied application ends at the rejection, which leads to a goal', async (t) => {
-  const saver = await openGoals(t);
-  await apply(saver, 'Denied');
-  await saver.see("Let's explore another way to save");
-  await saver.press('Continue');
-  await saver.see('Let’s set up another goal.');
-  assert.equal(saver.requests('CreateHYSA'), 0);
+test('the account number is copied only behind the device check', async (t) => {
+  const biometrics = { level: 'biometricStrong', types: ['fingerprint'], answer: 'accept' };
+  const { press, saying, text, page, toGoals } = await signInSaver(t, SAVER, { biometrics });
+  const answer = (given: string) =>
+    page.evaluate((next) => Object.assign(globalThis, { testDevice: { biometrics: next } }), {
+      ...biometrics,
+      answer: given,
+    });
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await toGoals();
+  await press(new RegExp(`^${NAME}`));
+  await press('Account Management');
+
+  await answer('reject');
+  await press('Account information');
+  await page.waitForTimeout(500);
+  assert.equal(await text('Account and routing numbers').count(), 0);
+
+  await answer('accept');
+  await press('Account information');
+  await saying('Account number copied', () => press(/^Account number/));
+  const number = await page.evaluate(() => navigator.clipboard.readText());
+  assert.match(number, /^\d{12}$/);
+  const kept = await page.evaluate(() => JSON.stringify(localStorage) + document.body.innerHTML);
+  assert.ok(!kept.includes(number), 'the number is nowhere but on the clipboard');
 });
+
+const saver = await openGoals({ after }, SAVER);
+const { press, see, input } = saver;
 
 for (const [button, operation, cents] of [
   ['Add Money', 'DepositToSavingsPlan', 30_050],
   ['Withdraw', 'WithdrawFromSavingsPlan', -7525],
 ] as const) {
-  test(`${button}: a refusal, a lost answer and a second try move the money once`, async (t) => {
-    const saver = await openGoals(t, SAVER);
+  test(`${button}: a refusal, a lost answer and a second try move the money once`, async () => {
     await transferAgainstAllOdds(saver, {
       operation,
       cents,
       plan: NAME,
-      goTo: () => saver.press(new RegExp(`^${NAME}`)),
-      open: () => saver.press(button),
+      goTo: () => press(new RegExp(`^${NAME}`)),
+      open: () => press(button),
     });
+    await press(button === 'Withdraw' ? 'Done' : 'Back button');
   });
 }
 
-test('a deposit that overdraws asks first, and comes back', async (t) => {
-  const saver = await openGoals(t, SAVER);
-  const { press, see, input } = saver;
-  await press(new RegExp(`^${NAME}`));
+test('a deposit that overdraws asks first, and comes back', async () => {
   const add = async (cents: number) => {
     await press('Add Money');
     await input(/^Amount/).fill((cents / 100).toFixed(2));
@@ -172,36 +204,7 @@ test('a deposit that overdraws asks first, and comes back', async (t) => {
   await see(/Returned/);
 });
 
-test('the account number is copied only behind the device check', async (t) => {
-  const biometrics = { level: 'biometricStrong', types: ['fingerprint'], answer: 'accept' };
-  const { press, saying, text, page } = await openGoals(t, SAVER, { biometrics });
-  const answer = (given: string) =>
-    page.evaluate((next) => Object.assign(globalThis, { testDevice: { biometrics: next } }), {
-      ...biometrics,
-      answer: given,
-    });
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await press(new RegExp(`^${NAME}`));
-  await press('Account Management');
-
-  await answer('reject');
-  await press('Account information');
-  await page.waitForTimeout(500);
-  assert.equal(await text('Account and routing numbers').count(), 0);
-
-  await answer('accept');
-  await press('Account information');
-  await saying('Account number copied', () => press(/^Account number/));
-  const number = await page.evaluate(() => navigator.clipboard.readText());
-  assert.match(number, /^\d{12}$/);
-  const kept = await page.evaluate(() => JSON.stringify(localStorage) + document.body.innerHTML);
-  assert.ok(!kept.includes(number), 'the number is nowhere but on the clipboard');
-});
-
-test('the account is managed without the lock, but for its numbers; closing pays out', async (t) => {
-  const saver = await openGoals(t, SAVER);
-  const { press, see } = saver;
-  await press(new RegExp(`^${NAME}`));
+test('the account is managed without the lock, but for its numbers; closing pays out', async () => {
   await press('Account Management');
   await press('Account information');
   await see('Enable device authentication');
@@ -221,8 +224,6 @@ test('the account is managed without the lock, but for its numbers; closing pays
     [{ drop: true }, 'the closure may have gone through'],
   ] as const) {
     assert.deepEqual(await saver.plan(NAME), before);
-    await saver.restartApp();
-    await press(new RegExp(`^${NAME}`));
     await saver.arrange({ operation: 'CloseSavingsPlan', ...mishap });
     await press('Account Management');
     await press('Close account');

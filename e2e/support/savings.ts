@@ -43,10 +43,14 @@ export function drive(page: Page) {
 }
 
 /** A household of its own, and a phone on which that user is signed in. */
-export async function signInSaver(test: Owner, user = SAMPLE.email, device = {}) {
+export async function signInSaver(
+  test: Owner,
+  user = SAMPLE.email,
+  device = {},
+  link = BESIDE_DASHBOARD,
+) {
   const app = await startApp(test);
   const prepare = withPushes(device);
-  const link = BESIDE_DASHBOARD;
   // Whoever types a password on a phone with biometrics gets the lock.
   const hasLock = 'biometrics' in device;
   const page = await takePhone(app, test, hasLock ? { prepare } : { user, link, prepare });
@@ -98,11 +102,8 @@ export async function signInSaver(test: Owner, user = SAMPLE.email, device = {})
 export type Saver = Awaited<ReturnType<typeof signInSaver>>;
 
 /** The same, with the goals tab open. */
-export async function openGoals(...given: Parameters<typeof signInSaver>): Promise<Saver> {
-  const saver = await signInSaver(...given);
-  await saver.toGoals();
-  return saver;
-}
+export const openGoals = (test: Owner, user?: string): Promise<Saver> =>
+  signInSaver(test, user, {}, '/link/smartsavings');
 
 export const REFUSAL = { code: 'BAD_USER_INPUT', message: 'Not today.' };
 
