@@ -11,7 +11,6 @@ import {
   enterPassword,
   field,
   hostedPage,
-  signIn,
   takePhone,
 } from './support/signIn.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
@@ -27,58 +26,42 @@ const addUser = (email: string, more: object = {}) =>
   });
 
 /** Without a password of its own, such an account has only the family's page. */
-async function addFamilyUser(email: string): Promise<void> {
+async function addFamilyUser(email: string, times = 1): Promise<void> {
   await addUser(email);
   await app.service('POST', '/test/controls', {
     path: '/login-email',
     user: email,
+    times,
     status: 200,
     body: { status: 'velmor-account' },
   });
 }
 
-test('a password signs in, and a reload stays signed in', async (t) => {
-  const page = await takePhone(app, t);
-  await signIn(page);
-  await page.reload();
-  await waitForHome(page);
-});
-
 const DOWN = { path: '/login', user: SAMPLE.email };
 
-test('too many wrong passwords are told as that', async (t) => {
-  const email = 'guessed@example.com';
+/** What the sign-in page says, by what is entered or goes wrong. */
+const REFUSALS: [says: string, email: string, control?: object][] = [
+  ['Too many attempts. Please wait a few minutes and try again.', 'guessed@example.com'],
+  ['Invalid email or password', SAMPLE.email],
+  ['Invalid email or password', 'nobody@example.com'],
+  ['Unexpected error. Please try again later', SAMPLE.email, { ...DOWN, status: 500 }],
+  ['Request failed. Please check your internet connection', SAMPLE.email, { ...DOWN, drop: true }],
+];
+
+test('what fails is told in the page, which lets the user try again, and replace a forgotten password', async (t) => {
   for (let count = 0; count < 10; count += 1) {
-    await assert.rejects(app.service('POST', '/client-api/login', { email, password: 'wrong' }));
+    const guess = { email: 'guessed@example.com', password: 'wrong' };
+    await assert.rejects(app.service('POST', '/client-api/login', guess));
   }
   const page = await takePhone(app, t);
-  await enterEmail(page, email);
-  await enterPassword(page, 'wrong');
-  await page.getByText('Too many attempts. Please wait a few minutes and try again.').waitFor();
-});
-
-for (const { what, email = SAMPLE.email, control, says } of [
-  { what: 'a wrong password', says: 'Invalid email or password' },
-  {
-    what: 'an e-mail that nobody has',
-    email: 'nobody@example.com',
-    says: 'Invalid email or password',
-  },
-  {
-    what: 'a service that fails',
-    control: { ...DOWN, status: 500 },
-    says: 'Unexpected error. Please try again later',
-  },
-  {
-    what: 'a lost connection',
-    control: { ...DOWN, drop: true },
-    says: 'Request failed. Please check your internet connection',
-  },
-]) {
-  test(`${what} is told in the page, which lets the user try again`, async (t) => {
-    const page = await takePhone(app, t);
+  const enter = async (email: string) => {
+    await field(page, 'Email Address').fill(email);
+    await button(page, 'Continue').click();
+  };
+  await button(page, 'Have an account? Log in').click();
+  for (const [says, email, control] of REFUSALS) {
     if (control) await app.service('POST', '/test/controls', control);
-    await enterEmail(page, email);
+    await enter(email);
     await enterPassword(page, 'not-this-one');
     await page.getByText(says).waitFor();
     await eventually(async () =>
@@ -89,30 +72,19 @@ for (const { what, email = SAMPLE.email, control, says } of [
     await button(page, 'Continue').click();
     await page.getByText('Enter your password').waitFor();
     assert.equal(await page.getByText(says).count(), 0);
-  });
-}
+    await button(page, 'Go Back').click();
+  }
 
-test('no connection is told beside the e-mail already', async (t) => {
-  const page = await takePhone(app, t);
-  await button(page, 'Have an account? Log in').click();
-  await field(page, 'Email Address').fill('not an address');
-  await button(page, 'Continue').click();
+  await enter('not an address');
   await page.getByText('Email is invalid').waitFor();
-  await field(page, 'Email Address').fill(SAMPLE.email);
+  const email = 'forgetful@example.com';
+  await addUser(email);
   await page.context().setOffline(true);
-  await button(page, 'Continue').click();
+  await enter(email);
   await page.getByText('Request failed. Please check your internet connection').waitFor();
   await page.context().setOffline(false);
   await button(page, 'Continue').click();
-  await enterPassword(page, SAMPLE.password);
-  await waitForHome(page);
-});
 
-test('a forgotten password is replaced through the e-mail', async (t) => {
-  const email = 'forgetful@example.com';
-  await addUser(email);
-  const page = await takePhone(app, t);
-  await enterEmail(page, email);
   await button(page, 'Forgot password?').click();
   await button(page, 'Reset Password').click();
   await page.getByText('Password reset instructions sent').waitFor();
@@ -126,6 +98,8 @@ test('a forgotten password is replaced through the e-mail', async (t) => {
   await link.getByText('Your password is changed').waitFor();
 
   await enterPassword(page, 'jo-writes-again');
+  await waitForHome(page);
+  await page.reload();
   await waitForHome(page);
 });
 
@@ -169,40 +143,13 @@ for (const { what, biometrics, offers } of [
   });
 }
 
-for (const { status, says, next, leadsTo } of [
-  {
-    status: 404,
-    says: 'We couldn’t find a Velmor Money account linked to that email address.',
-    next: 'Create An Account',
-    leadsTo: 'How can we help?',
-  },
-  { status: 500, says: 'We ran into an issue', next: 'Try Again', leadsTo: 'Good to see' },
-]) {
-  test(`a sign-on that the app refuses with ${status} leads on`, async (t) => {
-    const email = `refused-${status}@example.com`;
-    await addFamilyUser(email);
-    const page = await takePhone(app, t);
-    await enterEmail(page, email);
-    const device = await deviceOf(page);
-    // The app asks again before it gives up.
-    const refusal = { path: '/start-sso-session', device, status, times: 'always' };
-    await app.service('POST', '/test/controls', refusal);
-    const hosted = hostedPage(page);
-    await hosted.getByLabel('Password').fill('little-women');
-    await hosted.getByRole('button', { name: 'Log in' }).click();
-    await page.getByText(says).waitFor();
-    await button(page, next).click();
-    await page.getByText(says).waitFor({ state: 'hidden' });
-    await page.getByText(leadsTo).waitFor();
-  });
-}
-
-test('another site in the hosted page’s frame can’t end the sign-in', async (t) => {
-  const email = 'framed@example.com';
-  await addFamilyUser(email);
+test('a sign-on that the app refuses leads on, and another site in its frame can’t end it', async (t) => {
+  const email = 'refused@example.com';
+  await addFamilyUser(email, 3);
   const page = await takePhone(app, t);
   await enterEmail(page, email);
-  await hostedPage(page).getByLabel('Password').waitFor();
+  const hosted = hostedPage(page);
+  await hosted.getByLabel('Password').waitFor();
   const frame = page.frames().find((entry) => entry.url().includes('/sso/'))!;
   const url = `${app.url}/sso/callback?code=planted`;
   const address = () => page.locator('iframe').getAttribute('src');
@@ -210,4 +157,28 @@ test('another site in the hosted page’s frame can’t end the sign-in', async 
   await speakAsStranger(page, frame, { type: 'velmor-page', url, height: 1 });
   // An attempt that has ended leaves an empty frame, or that of a new attempt.
   assert.equal(await address(), before);
+  await button(page, 'Cancel').click();
+
+  const device = await deviceOf(page);
+  for (const [status, says, next, leadsTo] of [
+    [500, 'We ran into an issue', 'Try Again', 'Good to see'],
+    [
+      404,
+      'We couldn’t find a Velmor Money account linked to that email address.',
+      'Create An Account',
+      'How can we help?',
+    ],
+  ] as const) {
+    // The app asks again before it gives up.
+    const refusal = { path: '/start-sso-session', device, status, times: 'always' };
+    await app.service('POST', '/test/controls', refusal);
+    await button(page, 'Continue').click();
+    await hosted.getByLabel('Password').fill('little-women');
+    await hosted.getByRole('button', { name: 'Log in' }).click();
+    await page.getByText(says).waitFor();
+    await button(page, next).click();
+    await page.getByText(says).waitFor({ state: 'hidden' });
+    await page.getByText(leadsTo).waitFor();
+    await app.service('DELETE', `/test?device=${device}`);
+  }
 });

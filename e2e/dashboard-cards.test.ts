@@ -24,14 +24,90 @@ const isStored = (page: Page, pattern: string) =>
     pattern,
   );
 
-test('cards are moved by finger and by key and switched off, and stay so', async (t) => {
-  const { page, ask } = await openDashboard(app, t, 'sam');
+const { page, ask } = await openDashboard(app, { after }, 'sam', {
+  'cash-management': 'safe-to-spend',
+});
+
+test('an offer opens its partner’s page', async () => {
+  const opened = page.context().waitForEvent('page');
+  await button(page, 'Check my rate').click();
+  await (await opened).getByRole('heading', { name: 'Lower your electric rate' }).waitFor();
+});
+
+test('the chart cards turn by finger, mouse and key', async () => {
+  const dots = page.getByRole('slider', { name: 'Instant Insights' });
+  const shows = (label: string) => dots.and(page.locator(`[aria-valuetext^="${label}"]`)).waitFor();
+  await page.getByTestId('chart_card_cash_management').first().waitFor({ state: 'attached' });
+  await dots.hover();
+
+  await moveFinger(page, { x: 80, y: 220 }, [260, 0]);
+  await shows('Cash Management');
+  await page.mouse.move(340, 220);
+  await page.mouse.down();
+  await page.mouse.move(60, 220, { steps: 12 });
+  await page.mouse.up();
+  await shows('Current Spend');
+  await dots.press('ArrowLeft');
+  await shows('Cash Management');
+
+  await isStored(page, 'currentSwipeyCardIndex\\\\?":[1-9]');
+});
+
+test('a start opens the chart that was left, loads only the cards in sight first, and one that is off never', async () => {
+  await card(page, 'upcomingSubscriptions').getByText('See all upcoming').waitFor();
+  await button(page, 'Customize My Dashboard').click();
+  await toggle(page, 'Upcoming').click();
+  await isStored(page, 'upcomingSubscriptions\\\\?",\\\\?"isEnabled\\\\?":false');
+
+  const scripts: Promise<string>[] = [];
+  const has = async (text: string) =>
+    (await Promise.all(scripts)).some((code) => code.includes(text));
+  const { promise: released, resolve: release } = Promise.withResolvers<void>();
+  const { promise: held, resolve: hold } = Promise.withResolvers<void>();
+  await page.goto('about:blank');
+  await page.route('**/*.js', async (route) => {
+    const code = fetch(route.request().url()).then((response) => response.text());
+    scripts.push(code);
+    // The first screen can't be drawn while the code of its first card is held back.
+    if ((await code).includes('What is Net Cash?')) {
+      hold();
+      await released;
+    }
+    await route.continue();
+  });
+  await page.goto(app.url);
+  await held;
+  await button(page, 'Cash Management Card').waitFor();
+  await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+  for (const text of [
+    'Manage/History',
+    'Review Latest Transactions',
+    'My Watchlist',
+    'Left For Spending',
+  ]) {
+    assert.equal(await has(text), false, text);
+  }
+
+  release();
+  await button(page, 'Manage/History').waitFor();
+  await page.getByText('Review Latest Transactions').waitFor();
+  assert.equal(await has('Manage/History'), true);
+  assert.equal(await has('See all upcoming subscriptions'), false);
+
+  await page.unroute('**/*.js');
+  await button(page, 'Cash Management Card').click();
+  await page.getByText('Cash Management L2 Screen').waitFor();
+  await button(page, 'Back button').click();
+});
+
+test('cards are moved by finger and by key and switched off, and stay so', async () => {
   await card(page, 'budget').getByText('Left For Spending').waitFor();
   await button(page, 'Customize My Dashboard').click();
 
-  const charts = page.getByRole('switch', { name: /^(Net Worth|Credit Score)$/ });
+  const charts = page.getByRole('switch', { name: /^(Net Worth|Credit Score|Cash Management)$/ });
   await toggle(page, 'Current Spend').waitFor();
-  for (const name of ['Net Worth', 'Credit Score']) {
+  await toggle(page, 'Upcoming').click();
+  for (const name of ['Net Worth', 'Credit Score', 'Cash Management']) {
     if ((await charts.and(toggle(page, name)).count()) > 0)
       await toggle(page, name).first().click();
   }
@@ -92,72 +168,6 @@ test('cards are moved by finger and by key and switched off, and stay so', async
   assert.ok(!shown.includes('budget'));
 });
 
-test('only the cards in sight load before the first screen, and one that is off never', async (t) => {
-  const { page } = await openDashboard(app, t, 'sam');
-  await card(page, 'upcomingSubscriptions').getByText('See all upcoming').waitFor();
-  await button(page, 'Customize My Dashboard').click();
-  await toggle(page, 'Upcoming').click();
-  await isStored(page, 'upcomingSubscriptions\\\\?",\\\\?"isEnabled\\\\?":false');
-
-  const scripts: Promise<string>[] = [];
-  const has = async (text: string) =>
-    (await Promise.all(scripts)).some((code) => code.includes(text));
-  const { promise: released, resolve: release } = Promise.withResolvers<void>();
-  const { promise: held, resolve: hold } = Promise.withResolvers<void>();
-  await page.goto('about:blank');
-  await page.route('**/*.js', async (route) => {
-    const code = fetch(route.request().url()).then((response) => response.text());
-    scripts.push(code);
-    // The first screen can't be drawn while the code of its first card is held back.
-    if ((await code).includes('What is Net Cash?')) {
-      hold();
-      await released;
-    }
-    await route.continue();
-  });
-  await page.goto(app.url);
-  await held;
-  await page.getByText('Current spend this month').first().waitFor();
-  await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
-  for (const text of [
-    'Manage/History',
-    'Review Latest Transactions',
-    'My Watchlist',
-    'Left For Spending',
-  ]) {
-    assert.equal(await has(text), false, text);
-  }
-
-  release();
-  await button(page, 'Manage/History').waitFor();
-  await page.getByText('Review Latest Transactions').waitFor();
-  assert.equal(await has('Manage/History'), true);
-  assert.equal(await has('See all upcoming subscriptions'), false);
-});
-
-test('the chart cards turn by finger, mouse and key, and open where they were left', async (t) => {
-  const { page } = await openDashboard(app, t, 'sam', { 'cash-management': 'safe-to-spend' });
-  const dots = page.getByRole('slider', { name: 'Instant Insights' });
-  const shows = (label: string) => dots.and(page.locator(`[aria-valuetext^="${label}"]`)).waitFor();
-  await page.getByTestId('chart_card_cash_management').first().waitFor({ state: 'attached' });
-  await dots.hover();
-
-  await moveFinger(page, { x: 80, y: 220 }, [260, 0]);
-  await shows('Cash Management');
-  await page.mouse.move(340, 220);
-  await page.mouse.down();
-  await page.mouse.move(60, 220, { steps: 12 });
-  await page.mouse.up();
-  await shows('Current Spend');
-  await dots.press('ArrowLeft');
-  await shows('Cash Management');
-
-  await isStored(page, 'currentSwipeyCardIndex\\\\?":[1-9]');
-  await page.reload();
-  await button(page, 'Cash Management Card').click();
-  await page.getByText('Cash Management L2 Screen').waitFor();
-});
-
 test('a set-up task is removed and brought back, and a failure is told', async (t) => {
   const { page, control } = await openDashboard(app, t, 'thousand', {
     'complete-setup-value-prop': 'sheet',
@@ -204,11 +214,4 @@ test('the journey is skipped level by level, and after a failed mark by one leve
     await reaches(level);
   }
   assert.equal(await button(page, 'Skip for now').count(), 0);
-});
-
-test('an offer opens its partner’s page', async (t) => {
-  const { page } = await openDashboard(app, t, 'sam');
-  const opened = page.context().waitForEvent('page');
-  await button(page, 'Check my rate').click();
-  await (await opened).getByRole('heading', { name: 'Lower your electric rate' }).waitFor();
 });

@@ -1,7 +1,10 @@
-import { test } from 'node:test';
 import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
 import { ADMIN, openDebug } from './support/debug.ts';
 import { saying } from './support/watchFor.ts';
+
+const { page, press, see, seeRoute, control, fail, ask, follow, openMenu, throughRestart } =
+  await openDebug({ after }, ADMIN);
 
 type Launcher = [route: RegExp, ...presses: (string | RegExp)[]];
 
@@ -58,8 +61,7 @@ const IN_PLACE_OF_THE_MENU: Launcher[] = [
   [/^UserJourney_/, 'Onboarding & Journey', 'User Journey', 'Open User Journey Onboarding'],
 ];
 
-test('what a launcher opens stands in front of the menu', async (t) => {
-  const { page, press, seeRoute, control, openMenu } = await openDebug(t, ADMIN);
+test('what a launcher opens stands in front of the menu', async () => {
   await openMenu();
   for (const [section, launchers] of Object.entries(ABOVE_THE_MENU)) {
     await press(section);
@@ -77,23 +79,9 @@ test('what a launcher opens stands in front of the menu', async (t) => {
   }
 });
 
-test('a launcher into the home or onboarding closes the menu, but for the onboarding run', async (t) => {
-  const { press, seeRoute, control, openMenu, throughRestart } = await openDebug(t, ADMIN);
-  for (const [route, ...presses] of IN_PLACE_OF_THE_MENU) {
-    await openMenu(...presses);
-    await seeRoute(route);
-    await control('Debug').waitFor({ state: 'detached' });
-    await throughRestart();
-  }
-  await openMenu('Test Triggers', 'Run Extended Onboarding');
-  await press('Close Modal');
-  await seeRoute(/^Onboarding_DevExtendedOnboardingIntro$/);
-});
-
-test('a test goal is made once through a failure, and the vault turns a number into a token', async (t) => {
-  const { page, press, see, fail, ask, openMenu } = await openDebug(t, ADMIN);
+test('a test goal is made once through a failure, and the vault turns a number into a token', async () => {
   await fail('CreateIncompleteSetupGoals');
-  await openMenu('Goals', 'Create Goal That Needs Setup');
+  await press('Goals', 'Create Goal That Needs Setup');
   await see('Something went wrong');
   await press('OK', 'Create Goal That Needs Setup');
   await see('A goal that needs to be set up has been created');
@@ -104,4 +92,19 @@ test('a test goal is made once through a failure, and the vault turns a number i
   await press('OK', 'Examples', 'Open VGS SSN Example');
   await page.getByPlaceholder('XXX-XX-XXXX').fill('212456789');
   await saying(page, 'SSN tokenized successfully', () => press('Submit'));
+});
+
+test('a launcher into the home or onboarding closes the menu, but for the onboarding run', async () => {
+  await follow('/dashboard');
+  for (const [route, ...presses] of IN_PLACE_OF_THE_MENU) {
+    await openMenu(...presses);
+    await seeRoute(route);
+    await control('Debug').waitFor({ state: 'detached' });
+    // No link leads out of the onboarding.
+    if (/\^(Onboarding|UserJourney)_/.test(route.source)) await throughRestart();
+    else await follow('/dashboard');
+  }
+  await openMenu('Test Triggers', 'Run Extended Onboarding');
+  await press('Close Modal');
+  await seeRoute(/^Onboarding_DevExtendedOnboardingIntro$/);
 });
