@@ -72,7 +72,7 @@ const monthOf = (cards: typeof CARDS, paid = 4000) =>
       planCreatedAt: '2020-01-01T00:00:00Z',
       oldestDebitDate: '2020-01-01',
       totalCommitmentCents: 10_000 * cards.length,
-      totalOriginalCommitmentCents: 10_000 * cards.length,
+      totalOriginalCommitmentCents: 9900 * cards.length,
       totalObligationCents: 10_500 * cards.length,
       totalPaidCappedCents: paid * cards.length,
       accounts: cards.map((account, payoffOrder) => ({
@@ -242,6 +242,7 @@ test('Android’s back asks as the header’s does', async () => {
 test('one card’s new goal is sent with the rest of the plan', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await fireEvent.press(await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW));
+  await see('Total card payments: $297 / mo');
   const params = await alertIn(plan.opened);
   await plan.unmount();
 

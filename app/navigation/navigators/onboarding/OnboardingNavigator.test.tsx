@@ -1,15 +1,19 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { URLS } from '~/config/URLS';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { enterOnboarding } from '~/state/slices/onboarding/enterOnboarding';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
+import { linkingSteps } from './linkingSteps';
 import { OnboardingNavigator } from './OnboardingNavigator';
 
 jest.mock('~/screens/challenges/flow/Challenges', () => ({ Challenges: mockChallenges }));
+jest.mock('~/navigation/helpers/openExternalLink');
 
 function mockChallenges({ onContinue }: { onContinue: () => void }) {
   return <Text onPress={onContinue}>Join challenge</Text>;
@@ -146,3 +150,19 @@ test('back never reopens a step that is done, not even from within the steps of 
   await pressBack();
   expect(screen.getByText('Challenge accepted')).toBeTruthy();
 }, 90_000);
+
+test('whose bank can’t be linked is led to what saves money without one', async () => {
+  const page = linkingSteps.find(({ route }) => route === Route.Onboarding_UnsupportedInstitution)!;
+  const { opened } = await renderScreen(page.component, { route: page.route });
+  for (const [label, modal] of [
+    ['Lower your bills', Route.AppModal_BillNegotiation],
+    ['Explore a personal loan', Route.AppModal_VelmorLoans],
+    ['Compare car insurance', Route.AppModal_Trellis],
+  ] as const) {
+    await fireEvent.press(screen.getByText(label));
+    await waitFor(() => expect(opened.at(-1)?.name).toBe(modal));
+  }
+  expect(openExternalLink).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Open a checking account'));
+  expect(openExternalLink).toHaveBeenCalledWith(URLS.PARTNER_BANK_OFFER);
+});
