@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
 import { pressOnCard } from './support/dashboard.ts';
@@ -33,8 +33,9 @@ async function sendThroughTrouble(
   await press(button);
 }
 
-test('the survey keeps a text once, from the card and from a link', async (t) => {
-  const phone = await openPhone(t, { link: '/' });
+const phone = await openPhone({ after }, { link: '/' });
+
+test('the survey keeps a text once, from the card and from a link', async () => {
   const ways = {
     card: () => pressOnCard(button(phone.page, 'Agree')),
     link: () => phone.follow('/dashboard/financialImprovementSurvey/90/Disagree'),
@@ -63,18 +64,7 @@ test('the survey keeps a text once, from the card and from a link', async (t) =>
   assert.deepEqual(await kept(phone, 'survey'), ['card', 'link']);
 });
 
-test('the recommendation survey comes by itself, and keeps its reason once', async (t) => {
-  const email = 'habit@example.com';
-  const phone = await openPhone(t, { email, link: '/' });
-  await phone.page.getByRole('radio', { name: '0', exact: true }).click({ timeout: 120_000 });
-  await phone.press('Continue');
-  await sendThroughTrouble(phone, 'Your reason', 'Too strict', 'SubmitNpsResponse', 'Continue');
-  await phone.text(/^We thrive on feedback/).waitFor();
-  assert.deepEqual(await kept(phone, 'nps', email), ['Too strict']);
-});
-
-test('a data problem needs words, and is kept once', async (t) => {
-  const phone = await openPhone(t);
+test('a data problem needs words, and is kept once', async () => {
   await phone.page.getByRole('tab', { name: 'Spending' }).click();
   await phone.press('View my spending');
   await phone.press(/Report a data problem/);
@@ -86,8 +76,8 @@ test('a data problem needs words, and is kept once', async (t) => {
   assert.deepEqual(await kept(phone, 'feedback'), ['Rent twice']);
 });
 
-test('the invitation carries the user’s own link, and the board greets them', async (t) => {
-  const { page, press, ask } = await openPhone(t, { link: '/' });
+test('the invitation carries the user’s own link, and the board greets them', async () => {
+  const { page, press, ask } = phone;
   const shared = await catchShares(page);
   const { code } = await ask('code: referralShareCodeAndIncentiveType { shareCode }');
   await openSetting(page, 'Refer a friend');
@@ -98,4 +88,14 @@ test('the invitation carries the user’s own link, and the board greets them', 
   await openSetting(page, 'Help & Privacy');
   await press(/^Suggest A Feature/);
   await page.frameLocator('iframe[title="Feature requests"]').getByText('Hi, Sam').waitFor();
+});
+
+test('the recommendation survey comes by itself, and keeps its reason once', async (t) => {
+  const email = 'habit@example.com';
+  const phone = await openPhone(t, { email, link: '/' });
+  await phone.page.getByRole('radio', { name: '0', exact: true }).click({ timeout: 120_000 });
+  await phone.press('Continue');
+  await sendThroughTrouble(phone, 'Your reason', 'Too strict', 'SubmitNpsResponse', 'Continue');
+  await phone.text(/^We thrive on feedback/).waitFor();
+  assert.deepEqual(await kept(phone, 'nps', email), ['Too strict']);
 });

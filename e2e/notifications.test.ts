@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
-import { test, type TestContext } from 'node:test';
-import type { Page } from 'playwright-core';
-import { startApp } from './support/app.ts';
+import { after, test } from 'node:test';
+import { BESIDE_DASHBOARD, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { waitForHome } from './support/home.ts';
 import { dollars, wholeDollars } from './support/money.ts';
-import { sendAs } from './support/service.ts';
+import { failOnce, sendAs } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
@@ -13,38 +11,46 @@ import { IN_FRONT } from './support/hands.ts';
 
 const SAM = 'sam@example.com';
 
-async function start(t: TestContext, email = SAM) {
-  const app = await startApp(t);
-  return { app, page: await signInQuietly(app, email), ask: await sendAs(app, email) };
-}
+const app = await startApp({ after });
+const page = await signInQuietly(app);
+const ask = await sendAs(app);
 
-const bell = (page: Page) => page.getByTestId('notifications').first();
-const bellShows = (page: Page, count: number) =>
-  bell(page)
-    .filter({ hasText: new RegExp(`^${count || ''}$`) })
-    .waitFor({ state: 'attached' });
-const openBell = (page: Page) => bell(page).click();
-test('the bell follows each thing that is settled, and a restart agrees', async (t) => {
-  const { app, page, ask } = await start(t);
+const bell = page.getByTestId('notifications').first();
+const bellShows = (count: number) =>
+  bell.filter({ hasText: new RegExp(`^${count || ''}$`) }).waitFor({ state: 'attached' });
+
+test('a campaign’s card opens its link, and can be dismissed', async () => {
+  await button(page, 'Create an alert').click();
+  await button(page, 'Save alert').waitFor();
+  await button(page, 'Close Modal').click();
+
+  await page.getByLabel('dismiss card').first().click();
+  await button(page, 'Create an alert').waitFor({ state: 'detached' });
+  await page.waitForFunction(() =>
+    Object.values(localStorage).some((value) => String(value).includes('campaign_balanceAlert')),
+  );
+});
+
+test('the bell follows each thing that is settled, and a restart agrees with all of it', async () => {
   const { viewer } = await ask(`{ viewer { notificationFeedEvents { edges { node { is_read } } }
     todoCards { ... on MonthlySpendReviewCard { details { amountSpentCents } } } } }`);
   const unread = viewer.notificationFeedEvents.edges.filter(
     ({ node }: { node: { is_read: boolean } }) => !node.is_read,
   );
-  await bellShows(page, 1 + 5 + unread.length);
+  await bellShows(1 + 5 + unread.length);
 
-  await openBell(page);
-  await bellShows(page, 6);
+  await bell.click();
+  await bellShows(6);
   await page.getByRole('heading', { name: 'New', exact: true }).waitFor();
 
   await button(page, 'Fix Connection').first().click();
   await signInToBank(page);
   await page.getByRole('heading', { name: 'Action Needed' }).waitFor({ state: 'detached' });
-  await bellShows(page, 5);
+  await bellShows(5);
 
   await button(page, 'Categorize').click();
   await page.getByText('Groceries', { exact: true }).locator(IN_FRONT).first().click();
-  await bellShows(page, 4);
+  await bellShows(4);
 
   await app.service('POST', '/test/controls', {
     user: SAM,
@@ -55,13 +61,13 @@ test('the bell follows each thing that is settled, and a restart agrees', async 
   await page.getByText('We couldn’t dismiss that').waitFor();
   await page.getByText('2 of 5').waitFor();
   await button(page, 'Got it').click();
-  await bellShows(page, 3);
+  await bellShows(3);
 
   const [viewAll, looksGood] = [button(page, 'View all').last(), button(page, 'Looks good')];
   await page.getByText('3 of 5').waitFor();
   if (!(await looksGood.isVisible())) await viewAll.click();
   await looksGood.click();
-  await bellShows(page, 2);
+  await bellShows(2);
 
   await page
     .getByText(`Spent ${wholeDollars(viewer.todoCards[3].details.amountSpentCents)}`)
@@ -72,14 +78,15 @@ test('the bell follows each thing that is settled, and a restart agrees', async 
     .getByRole('tab', { name: 'Spending', selected: true })
     .first()
     .waitFor({ state: 'attached' });
-  await bellShows(page, 1);
+  await bellShows(1);
   await followLink(page, '/dashboard/inbox');
   await button(page, 'Remind me later').click();
   await page.getByText(/all caught up/).waitFor();
-  await bellShows(page, 0);
+  await bellShows(0);
 
   await page.reload();
-  await waitForHome(page);
+  await page.getByText('Stay ahead of bills').first().waitFor();
+  assert.equal(await button(page, 'Create an alert').count(), 0);
   await followLink(page, '/dashboard/inbox');
   await page.getByRole('heading', { name: 'Earlier' }).waitFor();
   assert.equal(
@@ -89,8 +96,8 @@ test('the bell follows each thing that is settled, and a restart agrees', async 
   assert.equal((await ask('{ viewer { badgeItems { total } } }')).viewer.badgeItems.total, 0);
 });
 
-test('the feed pages to its end, a row opens its transaction, and a waiting ticket its form', async (t) => {
-  const { app, page, ask } = await start(t);
+test('the feed pages to its end, a row opens its transaction, and a waiting ticket its form', async () => {
+  await button(page, 'Close Modal').last().click();
   await app.service('POST', '/test/cancellation/ticket', {
     user: SAM,
     name: 'Netflix',
@@ -101,7 +108,7 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
   );
   const events: { data: { kind: string }; transaction: { amount: number; shortName: string } }[] =
     viewer.notificationFeedEvents.edges.map(({ node }: { node: object }) => node);
-  await openBell(page);
+  await bell.click();
 
   const rows = page.getByText(/^(\d+ \w+|less than a minute) ago - /);
   for (let shown = 20; shown < events.length; shown += 20) {
@@ -124,24 +131,39 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
   await button(page, 'Fix This').waitFor({ state: 'detached' });
 });
 
-test('somebody new is told what will come', async (t) => {
-  const { page } = await start(t, 'new@example.com');
+test('somebody new is told what will come', async () => {
+  const page = await signInQuietly(app, 'new@example.com', BESIDE_DASHBOARD);
   await followLink(page, '/dashboard/inbox');
   await page.getByText('No notifications yet').waitFor();
 });
 
-test('a campaign’s card opens its link, and a dismissed one stays away', async (t) => {
-  const { page } = await start(t);
-  await button(page, 'Create an alert').click();
-  await button(page, 'Save alert').waitFor();
-  await button(page, 'Close Modal').click();
+test('an alert that could not be saved keeps what was chosen, and is saved once', async () => {
+  await followLink(page, '/link/createbalancealert');
+  await button(page, /^Harborview Bank/).click();
+  await button(page, /^Summit Card Services/).click();
+  await button(page, 'goes below').click();
+  await button(page, 'Above').click();
+  await button(page, '$100.00').click();
+  await page.getByRole('textbox', { name: 'Amount' }).fill('1500');
+  await button(page, 'Save amount').click();
 
-  await page.getByLabel('dismiss card').first().click();
-  await button(page, 'Create an alert').waitFor({ state: 'detached' });
-  await page.waitForFunction(() =>
-    Object.values(localStorage).some((value) => String(value).includes('campaign_balanceAlert')),
+  await failOnce(app, 'AddBalanceAlert');
+  await button(page, 'Save alert').click();
+  await page.getByText('Something went wrong').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'goes above').waitFor();
+  await button(page, '$1,500.00').waitFor();
+
+  await button(page, 'Save alert').click();
+  await button(page, 'Save alert').waitFor({ state: 'detached' });
+  const { viewer } = await ask(
+    '{ viewer { balanceAlerts { edges { node { account { name } direction amount active } } } } }',
   );
-  await page.reload();
-  await page.getByText('Stay ahead of bills').first().waitFor();
-  assert.equal(await button(page, 'Create an alert').count(), 0);
+  const saved = viewer.balanceAlerts.edges.filter(
+    ({ node }: { node: { amount: number } }) => node.amount === 150_000,
+  );
+  const account = { name: 'Summit Cash Back' };
+  assert.deepEqual(saved, [
+    { node: { account, direction: 'above', amount: 150_000, active: true } },
+  ]);
 });

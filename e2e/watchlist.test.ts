@@ -1,15 +1,17 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
-import { openOrganize, type OrganizePhone } from './support/organize.ts';
+import { openOrganize } from './support/organize.ts';
+
+const phone = await openOrganize({ after });
 
 const MENU = 'Open Watchlist Options Menu for ';
 
-const seeCards = ({ page, inFront }: OrganizePhone, names: string[]) =>
+const seeCards = (names: string[]) =>
   eventually(async () => {
-    const cards = page.locator('[aria-description*="Go to "]').locator(inFront);
+    const cards = phone.page.locator('[aria-description*="Go to "]').locator(phone.inFront);
     assert.deepEqual(await cards.evaluateAll((all) => all.map((card) => card.ariaLabel)), names);
   });
 
@@ -25,8 +27,36 @@ async function pressUnderTip(page: Page, label: string, tip: string): Promise<vo
   await page.mouse.click(x, y);
 }
 
-test('an emptied watchlist comes back by a star, and fills up to its limit', async (t) => {
-  const phone = await openOrganize(t);
+test('cards change places by finger and by key, and stay there', async () => {
+  const { page, press } = phone;
+  const card = (name: string) => page.getByRole('slider', { name });
+  const isAt = (name: string, place: number) =>
+    card(name)
+      .and(page.locator(`[aria-valuenow="${place}"]`))
+      .waitFor();
+  await phone.openWatchlist();
+  await press('Watchlist Options');
+  await press('Reorder watchlist');
+
+  await card('Kids').click({ trial: true });
+  const [from, to] = [await middleOf(card('Kids')), await middleOf(card('Groceries'))];
+  await moveFinger(page, from, [to.x - from.x, to.y - from.y], { restMs: 700 });
+  await isAt('Kids', 2);
+  await card('Amazon').press('ArrowUp');
+  await isAt('Amazon', 3);
+  await page.keyboard.press('ArrowUp');
+  await isAt('Amazon', 2);
+
+  const order = ['Dining & Drinks', 'Amazon', 'Kids', 'Groceries', 'Shopping'];
+  await phone.saveThroughTrouble('ReorderWatchListItems', 'Save', /couldn’t save the new order/);
+  await seeCards(order);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Spending' }).waitFor();
+  await phone.openWatchlist();
+  await seeCards(order);
+});
+
+test('an emptied watchlist comes back by a star, and fills up to its limit', async () => {
   const { press, text, follow } = phone;
   const countWatched = async () =>
     (await phone.ask('watchListItems { __typename }')).watchListItems.length;
@@ -40,7 +70,7 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   await phone.saveThroughTrouble('DeleteWatchListItem', remove, 'Failed to Remove', {
     showsItself: true,
   });
-  await seeCards(phone, ['Dining & Drinks', 'Amazon', 'Kids', 'Shopping']);
+  await seeCards(['Dining & Drinks', 'Amazon', 'Kids', 'Shopping']);
 
   await press('Watchlist Options');
   await press('Add to watchlist');
@@ -64,19 +94,21 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   await press('Continue');
   await press('Got it');
   await phone.openWatchlist();
-  await seeCards(phone, ['Pets']);
+  await seeCards(['Pets']);
 
   const { transactionCategories: all } = await phone.ask(
     'transactionCategories { id label categoryType }',
   );
-  const others = (all as { id: string; label: string; categoryType: string }[]).filter(
-    ({ label, categoryType }) => categoryType === 'expense' && label !== 'Pets',
-  );
+  // One search finds all that are a pair.
+  const isPair = ({ label }: { label: string }) => label.includes('&');
+  const others = (all as { id: string; label: string; categoryType: string }[])
+    .filter(({ label, categoryType }) => categoryType === 'expense' && label !== 'Pets')
+    .toSorted((one, other) => Number(isPair(other)) - Number(isPair(one)));
   await press('Watchlist Options');
   await press('Add to watchlist');
-  for (const { label } of others.slice(0, 18)) {
-    await phone.type('Search', label);
-    await phone.choose('checkbox', new RegExp(`^${label}`));
+  for (const category of others.slice(0, 18)) {
+    await phone.type('Search', isPair(category) ? '&' : category.label);
+    await phone.choose('checkbox', new RegExp(`^${category.label}`));
   }
   await press('Save Watchlist');
   await text('Watchlist updated').waitFor();
@@ -95,34 +127,4 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   await text(/^You have reached the maximum number/).waitFor();
   assert.equal(await text('Added to Watchlist').count(), 0);
   assert.equal(await countWatched(), 20);
-});
-
-test('cards change places by finger and by key, and stay there', async (t) => {
-  const phone = await openOrganize(t);
-  const { page, press } = phone;
-  const card = (name: string) => page.getByRole('slider', { name });
-  const isAt = (name: string, place: number) =>
-    card(name)
-      .and(page.locator(`[aria-valuenow="${place}"]`))
-      .waitFor();
-  await phone.openWatchlist();
-  await press('Watchlist Options');
-  await press('Reorder watchlist');
-
-  await card('Kids').click({ trial: true });
-  const [from, to] = [await middleOf(card('Kids')), await middleOf(card('Groceries'))];
-  await moveFinger(page, from, [to.x - from.x, to.y - from.y], { restMs: 700 });
-  await isAt('Kids', 2);
-  await card('Amazon').press('ArrowUp');
-  await isAt('Amazon', 3);
-  await page.keyboard.press('ArrowUp');
-  await isAt('Amazon', 2);
-
-  const order = ['Dining & Drinks', 'Amazon', 'Kids', 'Groceries', 'Shopping'];
-  await phone.saveThroughTrouble('ReorderWatchListItems', 'Save', /couldn’t save the new order/);
-  await seeCards(phone, order);
-  await page.reload();
-  await page.getByRole('tab', { name: 'Spending' }).waitFor();
-  await phone.openWatchlist();
-  await seeCards(phone, order);
 });
