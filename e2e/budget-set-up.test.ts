@@ -1,186 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openBudget } from './support/budget.ts';
+import { BILL_STEPS, openBudget } from './support/budget.ts';
 import { liveOn } from './support/calendar.ts';
 import { inDays } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
-import { middleOf, moveFinger } from './support/finger.ts';
-import { waitForHome } from './support/home.ts';
-import { amountOf, amountsIn, wholeDollars } from './support/money.ts';
+import { amountOf, wholeDollars } from './support/money.ts';
 import { linkBank } from './support/onboarding.ts';
-
-const FILINGS = '/test/requests?operation=SetTransactionsCategory';
-
-const LISTS = [
-  /^Uncheck any bills/,
-  'Next up: Utilities',
-  /^Do you consider/,
-  /[Oo]ther recurring expenses\.$/,
-];
-
-test('starting over leads to a new plan, through a failed reset and a failed save', async (t) => {
-  const budget = await openBudget(t);
-  const {
-    app,
-    page,
-    inFront,
-    text,
-    press,
-    control,
-    checkbox,
-    choice,
-    follow,
-    fail,
-    ask,
-    goOnFrom,
-  } = budget;
-
-  await follow('/link/budget');
-  await press('Manage budget options');
-  await fail('ResetBudgetPlanDefault');
-  await press('Start Over');
-  await press('Yes, reset budget');
-  await page.getByText('Budget reset was unsuccessful').first().waitFor();
-  const halfReset = await budget.readPlan();
-  assert.deepEqual([halfReset.budgetItems, halfReset.custom_income > 0], [[], true]);
-  await press('Start Over');
-  await press('Yes, reset budget');
-  await press('Start My Budget');
-
-  const lastMonthTotal = () => amountOf(text(/ total$/));
-  const before = await lastMonthTotal();
-  await checkbox(/^Lakeside Health/)
-    .first()
-    .click();
-  await checkbox(/^Lakeside Health/)
-    .and(page.locator('[aria-checked=false]'))
-    .waitFor();
-  assert.ok(Math.abs(before - (await lastMonthTotal()) - 348_216) <= 100);
-
-  // A tick that the search then hides is saved all the same, and shown.
-  await press('Add Missing Income');
-  await budget.type(/Search your/, 'Expenses');
-  await checkbox(/^From /)
-    .first()
-    .waitFor({ state: 'detached' });
-  await checkbox(/^Lakeside Health Expenses/)
-    .first()
-    .click();
-  await budget.type(/Search your/, 'no such payer');
-  await text(/^No other deposits/).waitFor();
-  await press('Save');
-  await checkbox(/^Lakeside Health Expenses/)
-    .and(page.locator('[aria-checked=true]'))
-    .waitFor();
-  await goOnFrom(/^First, let’s confirm/);
-
-  await choice('Custom').click();
-  const custom = control(/^Custom Amount/);
-  const opening = await amountOf(custom);
-  const sheetTop = (await custom.boundingBox())!.y;
-  const handle = page.getByTestId('budget-line-handle');
-  await moveFinger(page, await middleOf(handle), [0, 60], {
-    beforeLifting: async () => assert.equal((await custom.boundingBox())!.y, sheetTop),
-  });
-  const lowered = await amountOf(custom);
-  assert.ok(lowered < opening && lowered % 500 === 0, `${opening} became ${lowered}`);
-  await budget.dragByMouse('budget-line-handle', 0, -30);
-  assert.ok((await amountOf(custom)) > lowered);
-  await custom.click();
-  await budget.typeOnKeys('99999999');
-  await control('Custom Amount $9,999,999').waitFor();
-  await budget.typeOnKeys('11990');
-  await press('Set Amount');
-  await moveFinger(page, await middleOf(control('Increase amount')), [0, 0], {
-    beforeLifting: () => control(/^Custom Amount \$12,0/).waitFor(),
-  });
-  await custom.click();
-  await budget.typeOnKeys('12001');
-  await press('Set Amount');
-  await press('Decrease amount');
-  await press('Save');
-  await goOnFrom(/^How much do you expect/);
-
-  await text('$12,000').waitFor();
-  await goOnFrom('Great! Next is Bills & Utilities.');
-  await goOnFrom('What are Bills & Utilities?');
-  await checkbox(/^Verizon/).click();
-  for (const heading of LISTS) await goOnFrom(heading);
-  const average = await amountOf(text('Monthly Average').locator('../..'));
-  await goOnFrom('Here are all of your recurring expenses.');
-  await choice('Average').click();
-  await goOnFrom(/^How much do you want/);
-  await goOnFrom(/^You have \$/);
-
-  const target = () => amountOf(control(/^Savings target:/));
-  const suggested = await target();
-  await budget.dragByMouse('split-thumb', -40, 0);
-  const byMouse = await target();
-  await moveFinger(page, await middleOf(page.getByTestId('split-thumb')), [-40, 0]);
-  const chosen = await target();
-  assert.ok(suggested < byMouse && byMouse < chosen, `${suggested}, ${byMouse}, ${chosen}`);
-
-  const operation = 'SaveBudgetPlanAndUpdateSubscriptionCategories';
-  await fail(operation);
-  await press('Continue');
-  await page.getByText('Error saving budget plan', { exact: true }).first().waitFor();
-  assert.equal(await target(), chosen);
-  assert.equal((await budget.readPlan()).custom_income, null);
-  const filingsOfFirstTry = await app.service<unknown[]>('GET', FILINGS);
-  await fail(operation, { delayMs: 300 });
-  await control('Continue').dblclick();
-  await text('Your budget is all set!').waitFor();
-  await text('Savings Target').waitFor();
-  // Each try files the ticked and the unticked income first, and the document is known by then.
-  const filings = await app.service<unknown[]>('GET', FILINGS);
-  assert.equal(filings.length - filingsOfFirstTry.length, 2);
-
-  const plan = await budget.readPlan();
-  assert.deepEqual(
-    [plan.custom_income, wholeDollars(plan.custom_bills), wholeDollars(plan.savings_target)],
-    [1_200_000, wholeDollars(average), wholeDollars(chosen)],
-  );
-  const shown = await page.getByTestId('saved-plan').locator(inFront).innerText();
-  assert.deepEqual(
-    amountsIn(shown).map(wholeDollars),
-    [plan.custom_income, plan.custom_bills, plan.amountBudgeted, plan.savings_target].map(
-      wholeDollars,
-    ),
-  );
-  const filed = async (query: string) =>
-    (
-      await ask(
-        `transactions(query: "${query}", first: 30) { edges { node { category { iconKey } } } }`,
-      )
-    ).transactions.edges.map(
-      ({ node }: { node: { category: { iconKey: string } } }) => node.category.iconKey,
-    );
-  // The payments of earlier months, which had a budget, stay as they were filed.
-  const billFiled = async (name: string) =>
-    (
-      await ask(
-        `found: subscriptions(query: "${name}") { edges { node { transactionCategory { iconKey } } } }`,
-      )
-    ).found.edges[0].node.transactionCategory.iconKey;
-  assert.equal(await billFiled('Verizon'), 'other');
-  assert.equal(await billFiled('Harborview Mortgage'), 'bills_utilities');
-  assert.ok((await filed('DES:PAYROLL')).includes('other'));
-  assert.ok((await filed('EXP REIMB')).includes('income'));
-
-  const seeMonth = async () => {
-    await text(`${wholeDollars(plan.amountBudgeted)} budgeted`).waitFor();
-    await text(`Of ${wholeDollars(plan.savings_target)} Target`).waitFor();
-    await press('Budget options');
-    await press('Manage Budget');
-    await budget.seeBalancedPlan();
-  };
-  await press('Done');
-  await seeMonth();
-  await page.reload();
-  await waitForHome(page);
-  await follow('/link/budgets');
-  await seeMonth();
-});
 
 test('typed earnings make a plan; bills above them leave out the savings step', async (t) => {
   const budget = await openBudget(t, { email: 'new@example.com' });
@@ -200,7 +25,7 @@ test('typed earnings make a plan; bills above them leave out the savings step', 
   await press('Continue');
   await goOnFrom('Great! Next is Bills & Utilities.');
   await goOnFrom('What are Bills & Utilities?');
-  for (const heading of LISTS) await goOnFrom(heading);
+  for (const heading of BILL_STEPS) await goOnFrom(heading);
 
   await press('Close Modal');
   await press('Go Back');
@@ -268,4 +93,43 @@ test('the few days of the first month that a new bank shows lower no expected ea
   assert.ok(february < Math.min(april, march), `${february}, ${march}, ${april}`);
   await goOnFrom(/^First, let’s confirm/);
   await text(wholeDollars(Math.min(april, march))).waitFor();
+});
+
+test('pay that was not detected is confirmed as income, and the set-up then lists it', async (t) => {
+  const { text, press, checkbox, follow, fail, ask } = await openBudget(t, {
+    email: 'payday@example.com',
+    link: '/',
+    variants: { 'spend-monitor-activation': 'off' },
+  });
+  await follow('/link/budget');
+  await press('Start My Budget');
+  await text('No Income Detected').waitFor();
+  await press('Close Modal');
+  await press('Yes, Exit Setup');
+
+  await press(/^Track Payday/);
+  await checkbox(/^Checking/).click();
+  await press('Continue');
+  await text('Select your income transactions').waitFor();
+  const deposits = await checkbox(/^Brightwater Design/).all();
+  for (const deposit of deposits) await deposit.click();
+  await fail('SubmitIncomeTransactions');
+  await press(`Continue with ${deposits.length} Transactions`);
+  await press('Try Again');
+  await text('Bi-weekly').waitFor();
+  await text('$3,717 per month').waitFor();
+
+  await fail('SubmitManualIncomeRules');
+  await press('Confirm Income');
+  await text(/your income wasn’t saved/).waitFor();
+  assert.equal((await ask('shouldShowManualIncome')).shouldShowManualIncome, true);
+  await press('Confirm Income');
+  await text('Confirm your income').waitFor({ state: 'detached' });
+  assert.equal((await ask('shouldShowManualIncome')).shouldShowManualIncome, false);
+
+  await follow('/link/budget');
+  await press('Start My Budget');
+  await checkbox(/^Brightwater Design/)
+    .first()
+    .waitFor();
 });

@@ -1,6 +1,6 @@
-import type { Owner } from './app.ts';
 import assert from 'node:assert/strict';
 import { DateTime } from 'luxon';
+import type { Owner } from './app.ts';
 import { middleOf } from './finger.ts';
 import { wholeDollars } from './money.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
@@ -10,6 +10,14 @@ const PLAN = `custom_income custom_bills savings_target amountBudgeted
   billsAndUtilitiesBudgetItem { actualAmount } discretionarySpendBudgetItem { actualAmount }
   everythingElseBudgetItem { amount amount_spent }
   budgetItems { amount amountSpent transactionCategory { label } }`;
+
+/** The lists of the set-up in which bills are ticked, by their headings. */
+export const BILL_STEPS = [
+  /^Uncheck any bills/,
+  'Next up: Utilities',
+  /^Do you consider/,
+  /[Oo]ther recurring expenses\.$/,
+];
 
 /** A signed-in phone on a household of its own, and what the budget's flows share. */
 export async function openBudget(test: Owner, options?: PhoneOptions) {
