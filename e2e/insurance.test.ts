@@ -1,105 +1,115 @@
 import assert from 'node:assert/strict';
-import { describe, test } from 'node:test';
+import { after, test } from 'node:test';
+import { SAMPLE } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { openOffers } from './support/offers.ts';
 import { mailTo } from './support/service.ts';
 
-const user = 'sam@example.com';
-const NO_INTRO = { variants: { 'trellis-native-flow-intro-screen': 'off' } };
+const user = SAMPLE.email;
 
-describe('car insurance quotes', { concurrency: 2 }, () => {
-  test('the scanner links a policy, and the open hub counts its offers', async (t) => {
-    const phone = await openOffers(t);
-    const { page, inFront, text, press, flip, shows, choosePolicy, leaveBy, partnerPage } = phone;
-    await phone.openHub();
-    await text('0%').waitFor();
-    await flip('Enable Insurance Scanner');
-    await press('Take me to Savvy');
+const phone = await openOffers({ after });
+const { app, page, inFront, text, press, flip, shows, follow, choosePolicy, leaveBy } = phone;
 
-    const terms = await leaveBy(() => partnerPage.getByText('Terms for partner offers').click());
-    await terms.close();
-    const pane = page.frames().find((frame) => frame.url().includes('/car-insurance/link'))!;
-    assert.equal(await pane.evaluate(() => window.origin), 'null');
-    // As a page that came into the frame later would have to: without the key.
-    await pane.evaluate(() => {
-      parent.postMessage('trellis-close', '*');
-      parent.postMessage({ key: '', text: 'trellis-close' }, '*');
-    });
+/** Who has a policy may link another one once it is out of date. */
+async function outdatePolicy(): Promise<void> {
+  await app.service('POST', '/test/insurance/link', { user, policy: 'outOfDate' });
+  await app.service('POST', '/test/insurance/endSearch', { user });
+}
 
-    await choosePolicy('Usual policy');
-    await text('$891.60').waitFor();
-    await text('for 6 months').waitFor();
-    await text('Ad').waitFor();
-    const offers = page.getByRole('button', { name: /^(Save \$\d+|View), / }).locator(inFront);
-    await eventually(async () => assert.equal(await offers.count(), 4));
-    const quote = await leaveBy('Save $249, Larkfield Mutual');
-    await quote.getByText('$641.95').waitFor();
-    assert.match(quote.url(), /fendwell/);
-    await quote.close();
+test('the scanner links a policy, and the open hub counts its offers', async () => {
+  await phone.openHub();
+  await text('0%').waitFor();
+  await flip('Enable Insurance Scanner');
+  await press('Take me to Savvy');
 
-    await press('Close Modal');
-    await text('We’ve found 4 offers for you to review.').waitFor();
-    await text('20%').waitFor();
-    await shows('Enable Insurance Scanner', true);
-    await press('Review my offers');
-    await text('$891.60').waitFor();
-    await press('Close Modal');
-
-    await flip('Enable Insurance Scanner');
-    await press('Yes, disable');
-    await text('0%').waitFor();
+  const terms = await leaveBy(() =>
+    phone.partnerPage.getByText('Terms for partner offers').click(),
+  );
+  await terms.close();
+  const pane = page.frames().find((frame) => frame.url().includes('/car-insurance/link'))!;
+  assert.equal(await pane.evaluate(() => window.origin), 'null');
+  // As a page that came into the frame later would have to: without the key.
+  await pane.evaluate(() => {
+    parent.postMessage('trellis-close', '*');
+    parent.postMessage({ key: '', text: 'trellis-close' }, '*');
   });
 
-  test('a refused policy says so, and a relink asks once', async (t) => {
-    const phone = await openOffers(t, NO_INTRO);
-    const { page, text, press, follow, choosePolicy } = phone;
-    await follow('/link/trellis');
-    await choosePolicy('Refused policy');
-    await text('Your insurer didn’t share this policy.').waitFor();
-    await press('OK');
+  await choosePolicy('Usual policy');
+  await text('$891.60').waitFor();
+  await text('for 6 months').waitFor();
+  await text('Ad').waitFor();
+  const offers = page.getByRole('button', { name: /^(Save \$\d+|View), / }).locator(inFront);
+  await eventually(async () => assert.equal(await offers.count(), 4));
+  const quote = await leaveBy('Save $249, Larkfield Mutual');
+  await quote.getByText('$641.95').waitFor();
+  assert.match(quote.url(), /fendwell/);
+  await quote.close();
 
-    await choosePolicy('Out-of-date policy');
-    await press('Update my information');
-    await page.getByText('Has anything changed?').waitFor({ state: 'detached' });
-    await choosePolicy('Partial policy');
-    // The old quotes would have come first, with their question over them.
-    await text('Get quote').waitFor();
-    await press('Close Modal');
-    await text('Your car insurance offers').waitFor({ state: 'detached' });
-    assert.equal(await page.getByText('Has anything changed?').count(), 0);
+  await press('Close Modal');
+  await text('We’ve found 4 offers for you to review.').waitFor();
+  await text('20%').waitFor();
+  await shows('Enable Insurance Scanner', true);
+  await press('Review my offers');
+  await text('$891.60').waitFor();
+  await press('Close Modal');
+
+  await flip('Enable Insurance Scanner');
+  await press('Yes, disable');
+  await text('0%').waitFor();
+});
+
+test('the cheapest policy leads on to the hub', async () => {
+  await outdatePolicy();
+  await follow('/link/insurance');
+  // The dashboard has a button of the same name.
+  await text('Are you overpaying for car insurance?').waitFor();
+  await press('Compare quotes');
+  await press('Update my information');
+  await choosePolicy('Already cheapest');
+  await text("You're on a great plan!").waitFor();
+  await press('See Other Offers');
+  await text('Fee Refunds').waitFor();
+  await press('Close Modal');
+  await press('Done');
+  await page.getByText('Are you overpaying for car insurance?').waitFor({ state: 'detached' });
+});
+
+test('a slow search can be left after a minute, and ends with a mail', async () => {
+  await outdatePolicy();
+  await follow('/link/trellis');
+  await press('Update my information');
+  await choosePolicy('Slow insurer');
+  await text('Fishing for quotes').waitFor();
+  await app.service('POST', '/test/insurance/endSearch', { user, afterMs: 600_000 });
+  await page.clock.setSystemTime(Date.now() + 120_000);
+  await text(/^This is taking longer than expected/).waitFor();
+  await press('Close Modal');
+  await text('Fishing for quotes').waitFor({ state: 'detached' });
+
+  await follow('/link/trellis');
+  await text('Fishing for quotes').waitFor();
+  await app.service('POST', '/test/insurance/endSearch', { user });
+  await text('$891.60').waitFor();
+  const mail = await mailTo(app, user);
+  assert.equal(mail.filter(({ subject }) => subject.includes('quotes are ready')).length, 1);
+});
+
+test('a refused policy says so, and a relink asks once', async (t) => {
+  const { page, text, press, follow, choosePolicy } = await openOffers(t, {
+    variants: { 'trellis-native-flow-intro-screen': 'off' },
   });
+  await follow('/link/trellis');
+  await choosePolicy('Refused policy');
+  await text('Your insurer didn’t share this policy.').waitFor();
+  await press('OK');
 
-  test('the cheapest policy leads on to the hub', async (t) => {
-    const { page, text, press, follow, choosePolicy } = await openOffers(t, NO_INTRO);
-    await follow('/link/insurance');
-    // The dashboard has a button of the same name.
-    await text('Are you overpaying for car insurance?').waitFor();
-    await press('Compare quotes');
-    await choosePolicy('Already cheapest');
-    await text("You're on a great plan!").waitFor();
-    await press('See Other Offers');
-    await text('Fee Refunds').waitFor();
-    await press('Close Modal');
-    await press('Done');
-    await page.getByText('Are you overpaying for car insurance?').waitFor({ state: 'detached' });
-  });
-
-  test('a slow search can be left after a minute, and ends with a mail', async (t) => {
-    const { app, page, text, press, follow, choosePolicy } = await openOffers(t, NO_INTRO);
-    await follow('/link/trellis');
-    await choosePolicy('Slow insurer');
-    await text('Fishing for quotes').waitFor();
-    await app.service('POST', '/test/insurance/endSearch', { user, afterMs: 600_000 });
-    await page.clock.setSystemTime(Date.now() + 120_000);
-    await text(/^This is taking longer than expected/).waitFor();
-    await press('Close Modal');
-    await text('Fishing for quotes').waitFor({ state: 'detached' });
-
-    await follow('/link/trellis');
-    await text('Fishing for quotes').waitFor();
-    await app.service('POST', '/test/insurance/endSearch', { user });
-    await text('$891.60').waitFor();
-    const mail = await mailTo(app, user);
-    assert.equal(mail.filter(({ subject }) => subject.includes('quotes are ready')).length, 1);
-  });
+  await choosePolicy('Out-of-date policy');
+  await press('Update my information');
+  await page.getByText('Has anything changed?').waitFor({ state: 'detached' });
+  await choosePolicy('Partial policy');
+  // The old quotes would have come first, with their question over them.
+  await text('Get quote').waitFor();
+  await press('Close Modal');
+  await text('Your car insurance offers').waitFor({ state: 'detached' });
+  assert.equal(await page.getByText('Has anything changed?').count(), 0);
 });
