@@ -3,21 +3,24 @@ import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import {
+  FOUND,
+  layout,
   leaveStep,
+  linkBank,
   openWelcome,
   press,
-  SEARCH,
+  see,
   signUpAndAnswer,
   tellFeelings,
   tellGoals,
   waitForInterstitials,
 } from './support/onboarding.ts';
-import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
 test('with reduced motion each interstitial waits for its button, and shows once', async (t) => {
   const user = 'still@example.com';
+  await app.service('POST', '/test/controls', { user, ...layout('types') });
   const page = await openWelcome(app, t);
   await waitForInterstitials(page);
   await press(page, 'Create account');
@@ -34,7 +37,10 @@ test('with reduced motion each interstitial waits for its button, and shows once
   await tellGoals(page);
   await signUpAndAnswer(page, user);
   await leaveStep(page, 'Let’s Link All Your Accounts');
-  await button(page, SEARCH).waitFor();
+  await press(page, 'Link accounts');
+  await linkBank(page, 'Northline Credit Union');
+  await press(page, 'Continue');
+  await see(page, FOUND);
   await eventually(async () => {
     const answers = await app.service<{ signup: object }>('POST', '/test/onboarding/answers', {
       user,
@@ -47,19 +53,24 @@ test('with reduced motion each interstitial waits for its button, and shows once
 });
 
 test('in motion they move on by themselves, or at a tap', async (t) => {
+  const user = 'moving@example.com';
+  await app.service('POST', '/test/controls', { user, ...layout('image') });
   const page = await openWelcome(app, t, { inMotion: true });
   await waitForInterstitials(page);
   await press(page, 'Create account');
   await tellFeelings(page);
   await press(page, 'Continue');
   await tellGoals(page);
-  await signUpAndAnswer(page, 'moving@example.com');
+  await signUpAndAnswer(page, user);
   await leaveStep(page, 'Tap to skip', 'Skip animation');
-  await press(page, SEARCH);
+  await press(page, 'Link account');
   assert.deepEqual(
     await page.evaluate(() =>
       JSON.parse(localStorage.getItem('velmor-money/onboarding-viewed-interstitials')!),
     ),
     ['welcome-logo', 'cancel-subs-feedback', 'FLA-explainer'],
   );
+  await linkBank(page, 'Northline Credit Union');
+  await press(page, 'Continue');
+  await see(page, FOUND);
 });

@@ -15,15 +15,13 @@ import {
   see,
   shown,
   signUpToLinking,
-  variant,
 } from './support/onboarding.ts';
 import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
-const control = (body: object) => app.service('POST', '/test/controls', body);
-await control(NO_INTERSTITIALS);
+await app.service('POST', '/test/controls', NO_INTERSTITIALS);
 
-test('a card alone leads nowhere, and a second bank ends the low balance', async (t) => {
+test('a card alone leads nowhere, a second bank ends the low balance, and the review cancels a subscription', async (t) => {
   const page = await signUpToLinking(app, t, 'low@example.com');
   await press(page, SEARCH);
   await linkBank(page, 'Copperline Card');
@@ -36,16 +34,8 @@ test('a card alone leads nowhere, and a second bank ends the low balance', async
   await linkBank(page, 'Northline Credit Union');
   await leaveStep(page, FOUND, 'Link Additional Accounts');
   await leaveStep(page, /^4 linked$/);
-  await see(page, FOUND);
-});
-
-test('a subscription is cancelled from the review, and the onboarding goes on', async (t) => {
-  const user = 'cancel@example.com';
-  const page = await signUpToLinking(app, t, user);
-  await press(page, SEARCH);
-  await linkBank(page, 'Northline Credit Union');
-  await press(page, 'Continue');
   await leaveStep(page, FOUND);
+
   await see(page, INVITE);
   await shown(page, 'Maybe later').click();
   await leaveStep(page, SAVING, 'Review subscriptions');
@@ -79,20 +69,3 @@ test('without their bank a user gets home by the offers', async (t) => {
   await finishFromInvite(page);
   await button(page, 'Connect my accounts').first().waitFor();
 });
-
-for (const [layout, opener] of [
-  ['types', 'Link accounts'],
-  ['shortcut', 'Search for accounts'],
-  ['image', 'Link account'],
-  ['off', /^Checking/],
-] as const) {
-  test(`the layout "${layout}" links a bank`, async (t) => {
-    const user = `${layout}@example.com`;
-    await control({ user, ...variant('lower-friction-fla', layout) });
-    const page = await signUpToLinking(app, t, user);
-    await press(page, opener);
-    await linkBank(page, 'Northline Credit Union');
-    await press(page, 'Continue');
-    await see(page, FOUND);
-  });
-}

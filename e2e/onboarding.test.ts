@@ -11,12 +11,12 @@ import {
   commit,
   FOUND,
   INVITE,
+  layout,
   leaveStep,
   linkBank,
   NO_INTERSTITIALS,
   press,
   SAVING,
-  SEARCH,
   see,
   shown,
   signUpToLinking,
@@ -26,7 +26,6 @@ import {
 } from './support/onboarding.ts';
 import { askAs, mailTo } from './support/service.ts';
 import { button } from './support/signIn.ts';
-import { signInToBank } from './support/signInToBank.ts';
 import { saying } from './support/watchFor.ts';
 
 const app = await startApp({ after });
@@ -110,9 +109,10 @@ async function planGoal(page: Page): Promise<void> {
 
 test('a new user goes the whole way to a dashboard, a budget and a goal', async (t) => {
   const user = 'whole@example.com';
+  await control({ user, ...layout('off') });
   const page = await signUpToLinking(app, t, user);
-  await press(page, 'Connect to Northline Credit Union');
-  await signInToBank(page);
+  await press(page, /^Checking/);
+  await linkBank(page, 'Northline Credit Union');
   await control({ user, operation: 'OnboardingLinkAccountsContinue', ...FAILURE });
   await saying(page, 'Something went wrong. Please try again.', () => press(page, 'Continue'));
   await press(page, 'Continue');
@@ -191,10 +191,12 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
 });
 
 test('who breaks off goes on at the next open step, and plans a budget and a goal on the way', async (t) => {
-  const page = await signUpToLinking(app, t, 'paused@example.com');
+  const user = 'paused@example.com';
+  await control({ user, ...layout('shortcut') });
+  const page = await signUpToLinking(app, t, user);
   await waitUntilKept(page, 'survey');
   await page.reload();
-  await press(page, SEARCH);
+  await press(page, 'Search for accounts');
   await linkBank(page, 'Northline Credit Union');
   await inFront(button(page, 'Continue')).waitFor();
   await page.reload();

@@ -12,6 +12,9 @@ export const variant = (experiment: string, name: string) => ({
   cohort: `${experiment}_${name}`,
 });
 
+/** Of the step that links accounts. Each has a button of its own, which some test presses. */
+export const layout = (name: string) => variant('lower-friction-fla', name);
+
 export const NO_INTERSTITIALS = variant('onboarding-interstitials-override', 'disabled');
 
 export const SURVEY = 'How did you hear about us?';
