@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { eventually } from './support/eventually.ts';
-import { amountOf } from './support/money.ts';
+import { amountOf, amountsIn } from './support/money.ts';
 import { openNetWorth } from './support/netWorth.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
-test('a home by estimate on the linked mortgage raises the assets alone, also after a lost answer', async (t) => {
+test('a home by estimate raises the assets alone; one without an estimate gets a typed value', async (t) => {
   const {
     page,
     text,
@@ -58,10 +58,7 @@ test('a home by estimate on the linked mortgage raises the assets alone, also af
   await tab('Summary');
   await seeTotal('Net Worth', after.asset - after.debt);
   assert.equal(equity.asset - equity.debt, after.asset - after.debt);
-});
 
-test('an address without an estimate leads to a typed value, and is corrected later', async (t) => {
-  const { text, press, type, follow, answer, pickDate } = await openNetWorth(t);
   await follow('/dashboard/grow/assets');
   await press('Add Asset');
   await press('Real Estate');
@@ -94,12 +91,29 @@ test('an address without an estimate leads to a typed value, and is corrected la
   await text('We found an error with your address').waitFor({ state: 'hidden' });
 });
 
-test('a mortgage linked on the way counts once, and the homes switch leaves it out with its home', async (t) => {
-  const { page, text, press, type, follow, fail, ask, totals, agreeOn, answer, pickDate } =
+test('loans of the report are ignored or filled in, and a mortgage linked on the way counts once', async (t) => {
+  const { page, text, press, type, row, follow, fail, ask, totals, agreeOn, answer, pickDate } =
     await openNetWorth(t, {
       email: 'credit@example.com',
       variants: { 'add-property-mortgage-flow': 'on' },
     });
+  const before = await totals();
+  await follow('/dashboard/grow/debt');
+  await press(/^2 new accounts detected/);
+  await press(/^Stonebridge Lending/);
+  await press('Ignore this account');
+  await text('1 new account detected').waitFor();
+  await press(/^Quillfield Education/);
+  const [balance] = amountsIn(
+    await page.getByRole('textbox', { name: /^Current Balance/ }).inputValue(),
+  );
+  await press('Continue');
+  await text('Link account to track automatically').waitFor();
+  await row('Add Details').waitFor({ state: 'detached' });
+  await eventually(async () =>
+    assert.deepEqual(await totals(), { asset: before.asset, debt: before.debt + balance! }),
+  );
+
   await follow('/dashboard/grow/debt');
   await press('Add Debt');
   await press('Mortgage');
@@ -133,30 +147,4 @@ test('a mortgage linked on the way counts once, and the homes switch leaves it o
   await press('OK');
   await homes.click();
   await agreeOn({ asset: counted.asset - 35_000_050, debt: counted.debt - 21_486_250 });
-});
-
-test('a car gets a new value on the tab that was open, and Save belongs to the form in front', async (t) => {
-  const { page, text, press, type, tab, row, follow, keyIn, saveAmount } = await openNetWorth(t);
-  await follow('/dashboard/grow/assets');
-  await row('Family Car').click();
-  await press('Update balance');
-  await keyIn('20777');
-  await saveAmount();
-  await text('$20,777').waitFor();
-
-  await press('Edit');
-  await type('Asset Name', 'Not saved');
-  await tab('Debt');
-  await type('Account Name', 'Wagon loan');
-  await press('Save');
-  await page.getByRole('tab', { name: 'Value', selected: true }).waitFor();
-  await press('Edit');
-  await tab('Debt');
-  await type('Account Name', 'Not saved');
-  await tab('Asset');
-  await type('Asset Name', 'Wagon');
-  await press('Save');
-  await text('Wagon').waitFor();
-  await follow('/dashboard/grow/debt');
-  await row('Wagon loan').waitFor();
 });

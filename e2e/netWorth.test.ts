@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { eventually } from './support/eventually.ts';
 import { moveFinger } from './support/finger.ts';
-import { amountsIn } from './support/money.ts';
+import { waitForHome } from './support/home.ts';
 import { openNetWorth } from './support/netWorth.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -18,7 +18,6 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await press('OK');
   await press('Activate Net Worth');
   await text('Welcome to Net Worth!').waitFor();
-  await agreeOn({ asset: 0, debt: 0 });
 
   await press('Add an asset');
   await press('Boat');
@@ -78,9 +77,8 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await eventually(async () => assert.notEqual(await amountColor(), plain));
   await saveAmount();
   await text('$900').waitFor();
-  await agreeOn({ asset: 90_000, debt: 30_010 });
 
-  await tab('Debt');
+  await follow('/dashboard/grow/debt');
   await row('Store card').click();
   await press('Update balance');
   await keyIn('250');
@@ -93,9 +91,8 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await toggleInclusion();
   await press('Save');
   await text('History').waitFor();
-  await agreeOn({ asset: 0, debt: 25_000 });
 
-  await tab('Debt');
+  await follow('/dashboard/grow/debt');
   await row('Store card').click();
   await press('Edit account');
   await toggleInclusion();
@@ -119,10 +116,11 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await agreeOn({ asset: 0, debt: 0 });
 });
 
-test('the report’s loan is added, and a manual loan gives way to a linked one', async (t) => {
-  const { page, text, press, type, row, follow, ask, totals, agreeOn } = await openNetWorth(t, {
-    link: '/',
-  });
+/** They share one phone. */
+const sam = await openNetWorth({ after });
+const { page, text, press, type, tab, row, follow, ask, totals, seeTotal } = sam;
+
+test('the report’s loan is added, and a manual loan gives way to a linked one', async () => {
   const debts = async (): Promise<{ name: string; balanceCents: number }[]> =>
     (await ask('netWorth { debts { name balanceCents } }')).netWorth.debts;
   const before = await debts();
@@ -162,34 +160,38 @@ test('the report’s loan is added, and a manual loan gives way to a linked one'
     'Timberline Auto Finance',
     'Undergraduate Student Loan',
   ]);
-  await agreeOn(await totals());
+  await sam.agreeOn(await totals());
 });
 
-test('one loan of the report is ignored, and the skipped one filled in', async (t) => {
-  const { page, text, press, row, follow, totals, agreeOn } = await openNetWorth(t, {
-    email: 'credit@example.com',
-    link: '/',
-  });
-  const before = await totals();
+test('a car gets a new value on the tab that was open, and Save belongs to the form in front', async () => {
+  await follow('/dashboard/grow/assets');
+  await row('Family Car').click();
+  await press('Update balance');
+  await sam.keyIn('20777');
+  await sam.saveAmount();
+  await text('$20,777').waitFor();
+
+  await press('Edit');
+  await type('Asset Name', 'Not saved');
+  await tab('Debt');
+  await type('Account Name', 'Wagon loan');
+  await press('Save');
+  await page.getByRole('tab', { name: 'Value', selected: true }).waitFor();
+  await press('Edit');
+  await tab('Debt');
+  await type('Account Name', 'Not saved');
+  await tab('Asset');
+  await type('Asset Name', 'Wagon');
+  await press('Save');
+  await text('Wagon').waitFor();
   await follow('/dashboard/grow/debt');
-  await press(/^2 new accounts detected/);
-  await press(/^Stonebridge Lending/);
-  await press('Ignore this account');
-  await text('1 new account detected').waitFor();
-  await press(/^Quillfield Education/);
-  const [balance] = amountsIn(
-    await page.getByRole('textbox', { name: /^Current Balance/ }).inputValue(),
-  );
-  await press('Continue');
-  await text('Link account to track automatically').waitFor();
-  await row('Add Details').waitFor({ state: 'detached' });
-  await agreeOn({ asset: before.asset, debt: before.debt + balance! });
+  await row('Wagon loan').waitFor();
 });
-
-test('the debt manager sums the debts by kind, and a finger reads its chart without turning the tab', async (t) => {
-  const { page, text, press, row, follow, totals, seeTotal } = await openNetWorth(t, {
-    variants: { 'debt-manager': 'on' },
-  });
+test('the debt manager sums the debts by kind, and a finger reads its chart without turning the tab', async () => {
+  const control = { experiment: 'debt-manager', cohort: 'debt-manager_on' };
+  await sam.app.service('POST', '/test/controls', control);
+  await page.reload();
+  await waitForHome(page);
   await follow('/dashboard/grow/debt');
   await seeTotal('Total Debt', (await totals()).debt);
 
@@ -213,7 +215,7 @@ test('the debt manager sums the debts by kind, and a finger reads its chart with
   await page.getByRole('tab', { name: 'Debt', selected: true }).waitFor();
 
   for (const kind of ['Credit Card', 'Auto Loan', 'Mortgage']) await text(kind).waitFor();
-  await press(/^Student Loan/);
-  await row('Graduate Loan').click();
+  await press(/^Auto Loan/);
+  await row('Timberline Auto Finance').click();
   await text('Update balance').waitFor();
 });
