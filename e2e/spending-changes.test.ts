@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { SAMPLE, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
 import { LAST_MONTH } from './support/days.ts';
 import { inFront } from './support/hands.ts';
 import { wholeDollars } from './support/money.ts';
@@ -11,7 +10,9 @@ import { button } from './support/signIn.ts';
 import { openSpending, seeRow, stepBack } from './support/spending.ts';
 
 const app = await startApp({ after });
-const ask = await askAs(app, SAMPLE.email);
+const ask = await askAs(app);
+const page = await openSpending(app, { after });
+await stepBack(page, 1);
 
 const readMonth = (): Promise<Record<'spent' | 'budgeted' | 'ignored', number>> =>
   ask(`spent: transactionAmountSum(${LAST_MONTH}, type: spent)
@@ -19,7 +20,7 @@ const readMonth = (): Promise<Record<'spent' | 'budgeted' | 'ignored', number>> 
     ignored: transactionAmountSum(${LAST_MONTH}, type: ignored)`);
 
 /** Every card shows what the service now says, and nobody has pulled. */
-async function seeMonth(page: Page) {
+async function seeMonth() {
   const month = await readMonth();
   await seeRow(page.getByTestId('spending-summary'), 'Total Spend', wholeDollars(month.spent));
   await page.getByTestId('donut-total').getByText(wholeDollars(month.spent)).waitFor();
@@ -45,7 +46,7 @@ async function seeMonth(page: Page) {
   return month;
 }
 
-const leave = (page: Page) =>
+const leave = () =>
   page
     .getByRole('button', { name: /^(Close|Go back|Back)/ })
     .last()
@@ -57,13 +58,11 @@ async function largestPurchase(): Promise<{ amount: number; shortName: string }>
   return list[0];
 }
 
-const openLargest = (page: Page) =>
+const openLargest = () =>
   page.getByTestId('largest_purchases').getByTestId('transaction_row').first().click();
 
-test('a payment that gets its category leaves the open list and the card', async (t) => {
-  const page = await openSpending(app, t);
-  await stepBack(page, 1);
-  const before = await seeMonth(page);
+test('a payment that gets its category leaves the open list and the card', async () => {
+  const before = await seeMonth();
   await page.getByTestId('needs_categorization').getByRole('button', { name: 'See more' }).click();
   await page.getByText(/ total spend$/).waitFor();
 
@@ -73,24 +72,22 @@ test('a payment that gets its category leaves the open list and the card', async
   await page.getByText('Category updated', { exact: true }).waitFor();
   await inFront(page.getByText('Lakefront Kiosk')).waitFor();
   await row.waitFor({ state: 'detached' });
-  await leave(page);
+  await leave();
 
-  assert.equal((await seeMonth(page)).spent, before.spent);
+  assert.equal((await seeMonth()).spent, before.spent);
   assert.equal(await page.getByTestId('needs_categorization').getByText('M. Alvarez').count(), 0);
 });
 
-test('what the budget ignores still is spending; what everything ignores is not', async (t) => {
-  const page = await openSpending(app, t);
-  await stepBack(page, 1);
-  const before = await seeMonth(page);
+test('what the budget ignores still is spending; what everything ignores is not', async () => {
+  const before = await readMonth();
   const { amount } = await largestPurchase();
   const ignore = async (choice: string) => {
-    await openLargest(page);
+    await openLargest();
     await button(page, /^Ignore/).click();
     await page.getByText(choice).click();
     await page.getByText("Don't Ignore").waitFor({ state: 'detached' });
-    await leave(page);
-    return seeMonth(page);
+    await leave();
+    return seeMonth();
   };
 
   const ignored = before.ignored + amount;
@@ -107,12 +104,10 @@ test('what the budget ignores still is spending; what everything ignores is not'
     .waitFor();
 });
 
-test('the parts of a split count, each by its own setting, and the whole no longer', async (t) => {
-  const page = await openSpending(app, t);
-  await stepBack(page, 1);
-  const before = await seeMonth(page);
+test('the parts of a split count, each by its own setting, and the whole no longer', async () => {
+  const before = await readMonth();
   const { amount } = await largestPurchase();
-  await openLargest(page);
+  await openLargest();
   await button(page, /^Split/).click();
   await inFront(page.getByText('Equal amounts')).click();
   await button(page, 'Add a split').click();
@@ -122,19 +117,17 @@ test('the parts of a split count, each by its own setting, and the whole no long
   await inFront(page.getByText('Ignore from Everything')).click();
   await inFront(button(page, 'Save')).click();
   await second.waitFor({ state: 'detached' });
-  await leave(page);
+  await leave();
 
-  assert.equal((await seeMonth(page)).spent, before.spent - Math.floor(amount / 2));
+  assert.equal((await seeMonth()).spent, before.spent - Math.floor(amount / 2));
   const whole = page
     .getByTestId('largest_purchases')
     .getByText((amount / 100).toFixed(2).slice(-6));
   assert.equal(await whole.count(), 0);
 });
 
-test('the past of a hidden account counts unless it was hidden too', async (t) => {
-  const page = await openSpending(app, t);
-  await stepBack(page, 1);
-  const before = await seeMonth(page);
+test('the past of a hidden account counts unless it was hidden too', async () => {
+  const before = await readMonth();
   const { accounts } = await ask('accounts { edges { node { id name } } }');
   const countCardPayments = async (): Promise<number> =>
     (
@@ -155,7 +148,7 @@ test('the past of a hidden account counts unless it was hidden too', async (t) =
     await button(page, choice).click();
     await button(page, choice).waitFor({ state: 'detached' });
     await page.getByRole('tab', { name: 'Spending' }).click();
-    return { part, spent: (await seeMonth(page)).spent };
+    return { part, spent: (await seeMonth()).spent };
   };
 
   assert.equal((await hide('Family Checking', 'No, show past data')).spent, before.spent);
