@@ -156,7 +156,21 @@ test('a card’s payments are listed without refunds, and then what else its ser
     active: true,
     ...more,
   });
-  const card = charge('Card', { liabilityAccount: { id: 'account_1' } });
+  const card = charge('Card', {
+    nextCharge: { chargeDate: '2001-02-03', chargeAmount: 4567, chargeAmountFluctuates: true },
+    liabilityAccount: {
+      id: 'account_1',
+      available_balance: 123_450,
+      institution: { id: 'bank', features: ['liabilities'] },
+      liabilityDetails: {
+        minimumPaymentAmountCents: 3500,
+        aprs: [
+          { aprType: 'cash_apr', aprPercentage: 27.5 },
+          { aprType: 'purchase_apr', aprPercentage: 19.9 },
+        ],
+      },
+    },
+  });
   const entry = (shortName: string, type = 'payment') => ({
     node: { id: shortName, shortName, date: '2026-03-02', transactionType: { name: type } },
   });
@@ -192,6 +206,7 @@ test('a card’s payments are listed without refunds, and then what else its ser
   );
   await screen.findByText('Payment');
   expect(screen.queryByText('Shoes')).toBeNull();
+  for (const text of ['$1,234.50', '$35.00', '19.90%', '~$45.67']) screen.getByText(text);
   for (const text of ['Only Fee', 'Both', 'Payment']) {
     await fireEvent.press(screen.getByRole('button', { name: 'Next charge' }));
     await screen.findByText(text);

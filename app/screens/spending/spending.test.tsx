@@ -22,6 +22,7 @@ import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { ResolvedCategories } from './breakdown/categories/ResolvedCategories';
+import { CategorySummaryListModal } from './breakdown/lists/CategorySummaryListModal';
 import { TagsSummaryModalSectioned } from './breakdown/lists/TagsSummaryModalSectioned';
 import { SpentTransactions } from './breakdown/week/SpentTransactions';
 import { NonSpendingCard } from './insights/cards/NonSpendingCard';
@@ -207,6 +208,58 @@ test.each([
   await fireEvent.press(screen.getByText('Books'));
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ transactionId: 't2' });
+});
+
+test('all categories of the period are listed with their shares, the largest first', async () => {
+  const category = (id: string, more: object = {}) => ({ id, label: id, iconKey: id, ...more });
+  const spending = (name: string, amount: number, percentSpend: number) => ({
+    transactionCategory: category(name),
+    amount,
+    percentSpend,
+    percentSpendExcludingBills: 99,
+  });
+  const { opened } = await renderScreen(CategorySummaryListModal, {
+    route: Route.AppModal_CategorySummaryListModal,
+    api: {
+      CategoryListSummary: {
+        viewer: {
+          spendingByCategories: [
+            spending('pets', 4200, 0),
+            spending('groceries', 53_000, 62),
+            spending('bills_utilities', 31_000, 37),
+          ],
+          transactionCategories: [
+            category('travel', { includeInSpending: true }),
+            category('income', { includeInSpending: false }),
+            category('pets', { includeInSpending: true }),
+          ],
+        },
+      },
+    },
+  });
+  await screen.findByText('groceries');
+  const texts = screen.getAllByText(/./).map(({ props }) => props['children'] as string);
+  expect(texts.slice(0, texts.indexOf('Add Custom Category'))).toEqual([
+    'This Month',
+    'groceries',
+    '62% of spend',
+    '$530',
+    'bills_utilities',
+    '37% of spend',
+    '$310',
+    'pets',
+    '< 1% of spend',
+    '$42',
+    'travel',
+    '0% of spend',
+    '$0',
+  ]);
+  await fireEvent.press(screen.getByText('Manage Categories'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: Route.AppModal_SettingsCategoriesAndTransactionRules,
+    params: { mode: 'categories' },
+  });
 });
 
 test('tags that were used of late stand apart from the others', async () => {

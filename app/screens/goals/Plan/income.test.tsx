@@ -3,6 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { CustomSavingsPlanGoalCalculator } from './CustomSavingsPlanGoalCalculator';
 import { EditFinancialInfoSheet } from './EditFinancialInfoSheet';
+import { MoneySelector } from './MoneySelector';
 
 const info = (monthlyIncomeCents: number) => ({
   GoalsFinancialInfo: {
@@ -82,3 +83,35 @@ test('new expenses leave the income as it was', async () => {
     }),
   );
 });
+
+test.each([
+  [false, 1],
+  [true, 0],
+])(
+  'an amount starts as it was, and closes its entry (stays: %s)',
+  async (disableGoBack, closed) => {
+    const [onContinue, close] = [jest.fn(), jest.fn()];
+    await renderScreen(
+      () => (
+        <MoneySelector
+          {...{ onContinue, disableGoBack }}
+          initialCents={321_000}
+          maximumCents={500_000}
+          onBackButtonPress={close}
+          onCloseButtonPress={jest.fn()}
+        />
+      ),
+      { route: Route.AppModal_FinancialGoalsMoneySelector },
+    );
+    const proceed = () => fireEvent.press(screen.getByText('Continue'));
+    await fireEvent.changeText(screen.getByDisplayValue('$3,210'), '');
+    await proceed();
+    await fireEvent.changeText(screen.getByLabelText('Amount'), '5001');
+    await proceed();
+    expect(onContinue).not.toHaveBeenCalled();
+    await fireEvent.changeText(screen.getByLabelText('Amount'), '5000');
+    await proceed();
+    expect(onContinue.mock.calls).toEqual([[500_000]]);
+    expect(close).toHaveBeenCalledTimes(closed);
+  },
+);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ManualBillCreateParams } from '../add/ManualBillParams';
+import { AssignTransactionToPayrollSubscriptionSheet } from './AssignTransactionToPayrollSubscriptionSheet';
 import { AssignTransactionToSubscriptionScreen } from './AssignTransactionToSubscriptionScreen';
 
 jest.mock('./SubscriptionsList', () => ({
@@ -35,5 +36,45 @@ test('a charge that is brought back instead of a new one gets the transaction', 
   expect(onAssigned).toHaveBeenCalledTimes(1);
   expect(service.requestsOf('AttachTransactionsToSubscription')[0]?.variables).toMatchObject({
     input: { transactionNodeIds: ['t1'], subscriptionNodeId: 'netflix' },
+  });
+});
+
+test('a deposit belongs to the paycheck that is pressed, at the second try', async () => {
+  const onRequestClose = jest.fn();
+  const paycheck = (id: string, amount: number, frequency: number) => ({
+    node: { id, custom_name: `Pay of ${id}`, amount, frequency },
+  });
+  const name = 'AttachTransactionsToSubscription';
+  const { service } = await renderScreen(
+    () => (
+      <AssignTransactionToPayrollSubscriptionSheet
+        transactionId="t1"
+        onRequestClose={onRequestClose}
+      />
+    ),
+    {
+      route: Route.AppModal_AssignTransactionToSubscription,
+      api: {
+        AssignTransactionToPayrollSubscriptionSheet: {
+          viewer: {
+            payrollSubscriptions: {
+              edges: [paycheck('ann', -210_050, 26), paycheck('bob', -99_900, 12)],
+            },
+          },
+        },
+        [name]: new Error('Not now'),
+      },
+    },
+  );
+  await screen.findByText('Pay of ann');
+  for (const text of ['$2,100.50', '$999.00']) screen.getByText(text);
+  await fireEvent.press(screen.getByText('Pay of bob'));
+  await screen.findByText('Error Assigning to Pay of bob');
+  expect(onRequestClose).not.toHaveBeenCalled();
+  service.answer({ [name]: {} });
+  await fireEvent.press(screen.getByText('Pay of bob'));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf(name)[1]?.variables).toMatchObject({
+    input: { transactionNodeIds: ['t1'], subscriptionNodeId: 'bob' },
   });
 });
