@@ -2,8 +2,15 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { inFront } from './support/hands.ts';
 import { waitForHome } from './support/home.ts';
-import { answerQuestions, NO_INTERSTITIALS } from './support/onboarding.ts';
+import {
+  answerQuestions,
+  leaveStep,
+  NO_INTERSTITIALS,
+  openWelcome,
+  tellGoals,
+} from './support/onboarding.ts';
 import { lastMail } from './support/service.ts';
 import { button, deviceOf, enterEmail, field, hostedPage, takePhone } from './support/signIn.ts';
 
@@ -44,6 +51,10 @@ const anotherCode = (code: string) => (code === '123456' ? '654321' : '123456');
 /** Through the questions to the e-mail page, and on from there. */
 async function askForAccount(page: Page, email: string): Promise<void> {
   await answerQuestions(page);
+  await enterAccount(page, email);
+}
+
+async function enterAccount(page: Page, email: string): Promise<void> {
   await field(page, 'First Name').fill('Ann');
   await field(page, 'Last Name').fill('O’Neil');
   await button(page, 'Continue').click();
@@ -52,11 +63,26 @@ async function askForAccount(page: Page, email: string): Promise<void> {
   await button(page, 'Continue').click();
 }
 
-test('a new user signs up with a code from the e-mail', async (t) => {
+/** From the log-in, to which an e-mail that is taken leads, back to the form. */
+async function leaveLogIn(page: Page): Promise<void> {
+  await page.getByText('Good to see').waitFor();
+  await button(page, 'Continue').click();
+  await page.getByText('Enter your password').waitFor();
+  await button(page, 'Go Back').click();
+  await button(page, 'Create account').click();
+  await leaveStep(page, 'How can we help?');
+  await tellGoals(page);
+}
+
+test('an e-mail that is taken leads to the log-in, a new one signs up with a code', async (t) => {
   const email = 'ann@example.com';
   const page = await takePhone(app, t);
   const refusal = hostedPage(page).getByText('The code you entered is not valid');
-  await askForAccount(page, email);
+  await askForAccount(page, SAMPLE.email);
+  await page.getByText('A user with this email already exists').waitFor();
+  await button(page, 'Tap here to log in instead').click();
+  await leaveLogIn(page);
+  await enterAccount(page, email);
   await app.service('POST', '/test/controls', { user: email, codeLifetimeSeconds: 0 });
   await choosePassword(page);
   await enterCode(page, email);
@@ -74,58 +100,33 @@ test('a new user signs up with a code from the e-mail', async (t) => {
   await assertSignedIn(page);
 });
 
-/** The sign-up of a build without the family account: everything on one page. */
-async function openSingleForm(page: Page): Promise<void> {
-  await page.addInitScript(() => {
-    Object.assign(window, { testDevice: { buildVariables: { ENABLE_SSO_SIGNUP: 'false' } } });
-  });
-  await page.reload();
-  await answerQuestions(page);
-  await field(page, 'Full Name').fill('Ann Single');
-}
-
 async function submitSingleForm(page: Page, email: string, confirmed = email, password = PASSWORD) {
   await field(page, 'Email Address').fill(email);
   await field(page, 'Confirm Email Address').fill(confirmed);
-  await page.getByLabel('Password', { exact: true }).fill(password);
+  await inFront(page.getByLabel('Password', { exact: true })).fill(password);
   await button(page, 'Create Account').click();
 }
 
-test('the single form says what it does not take, and signs up', async (t) => {
-  const page = await takePhone(app, t);
-  await openSingleForm(page);
+test('in a build without the family account, one form says what it does not take, and signs up', async (t) => {
+  const page = await openWelcome(app, t);
+  await answerQuestions(page);
+  await field(page, 'Full Name').fill('Ann Single');
   await submitSingleForm(page, 'single@example.com', 'singel@example.com', 'short');
   await page.getByText('Email addresses do not match').waitFor();
   await page.getByText('Password must have at least 6 characters').waitFor();
-  await submitSingleForm(page, 'single@example.com');
-  await page.getByText('Get Started').waitFor({ state: 'detached' });
-  await assertSignedIn(page);
-});
 
-test('the single form leads to the log-in with an e-mail that is taken', async (t) => {
-  const page = await takePhone(app, t);
-  await openSingleForm(page);
   await submitSingleForm(page, SAMPLE.email);
   await page.getByText('You already have an account').waitFor();
   await button(page, 'Log in').click();
-  await page.getByText('Good to see').waitFor();
-  await button(page, 'Continue').click();
-  await page.getByText('Enter your password').waitFor();
-});
-
-test('an e-mail that is taken leads to the log-in', async (t) => {
-  const page = await takePhone(app, t);
-  await askForAccount(page, SAMPLE.email);
-  await page.getByText('A user with this email already exists').waitFor();
-  await button(page, 'Tap here to log in instead').click();
-  await page.getByText('Good to see').waitFor();
-  await button(page, 'Continue').click();
-  await page.getByText('Enter your password').waitFor();
+  await leaveLogIn(page);
+  await field(page, 'Full Name').fill('Ann Single');
+  await submitSingleForm(page, 'single@example.com');
+  await page.getByText('Get Started').first().waitFor({ state: 'detached' });
+  await assertSignedIn(page);
 });
 
 /** A family account that no app account belongs to. */
-async function addFamilyAccount(email: string): Promise<void> {
-  const page = await app.openPhone();
+async function addFamilyAccount(page: Page, email: string): Promise<void> {
   await askForAccount(page, email);
   await choosePassword(page);
   const device = await deviceOf(page);
@@ -137,15 +138,19 @@ async function addFamilyAccount(email: string): Promise<void> {
   });
   await enterCode(page, email);
   await page.getByText('We were unable to create an account').waitFor();
-  await button(page, 'Create account').waitFor();
-  await page.context().close();
 }
 
 test('who has a family account agrees to the terms, also after a first attempt failed', async (t) => {
   const email = 'family@example.com';
-  await addFamilyAccount(email);
   const page = await takePhone(app, t);
-  await askForAccount(page, email);
+  await addFamilyAccount(page, email);
+  await button(page, 'Create account').click();
+  // The first answers are still chosen.
+  await leaveStep(page, 'When it comes to my finances, I feel:');
+  await leaveStep(page, 'We empower people who feel:');
+  await leaveStep(page, 'How can we help?');
+  await tellGoals(page);
+  await enterAccount(page, email);
   await page.getByText('It looks like you already have a Velmor account.').waitFor();
   await button(page, 'Continue to log in').click();
   await hostedPage(page).getByLabel('Password').fill(PASSWORD);

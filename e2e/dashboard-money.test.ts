@@ -26,8 +26,31 @@ interface Purchase {
 
 const nodes = <Node>({ edges }: List<Node>) => edges.map(({ node }) => node);
 
-test('the totals are those of the accounts, and the alert leads to the broken bank', async (t) => {
-  const { page, ask } = await openDashboard(app, t, 'sam');
+const { page, ask, control } = await openDashboard(app, { after }, 'sam');
+
+test('a failed sync says so, and the next pull syncs without doubling a row', async () => {
+  const rows = async () =>
+    nodes(
+      (
+        await ask<{ transactions: List<Purchase> }>(
+          'transactions(first: 100) { edges { node { id } } }',
+        )
+      ).transactions,
+    );
+  const before = await rows();
+  const fresh = page.getByTestId('sync_row').getByText('less than a minute ago');
+  assert.equal(await fresh.count(), 0);
+
+  await control({ operation: 'SyncAccounts', code: 'INTERNAL_SERVER_ERROR' });
+  await pullDown(page);
+  await page.getByText('Sync failed', { exact: true }).waitFor();
+  await pullDown(page);
+  await page.getByText('Accounts Synced', { exact: true }).waitFor();
+  await fresh.waitFor();
+  assert.deepEqual(await rows(), before);
+});
+
+test('the totals are those of the accounts, and the alert leads to the broken bank', async () => {
   const fields = 'edges { node { name category customType displayedBalance } }';
   const viewer = await ask<Record<'accounts' | 'savingsPlanAccounts', List<Account>>>(
     `accounts(enabled: true) { ${fields} } savingsPlanAccounts { ${fields} }`,
@@ -64,10 +87,23 @@ test('the totals are those of the accounts, and the alert leads to the broken ba
     .filter({ visible: true })
     .first()
     .waitFor();
+  await button(page, 'Back button').click();
+});
+
+test('a dashboard that can’t be read anew stays, and one that can’t be read at all offers a retry', async () => {
+  // The app asks ahead while it starts, and again for the screen.
+  await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR', times: 'always' });
+  await pullDown(page);
+  await page.getByText('We couldn’t refresh your dashboard.').waitFor();
+  await page.getByTestId('net_cash').waitFor();
+  await page.reload();
+  await button(page, /try again|retry/i).waitFor();
+  await app.service('DELETE', `/test?device=${await deviceOf(page)}`);
+  await button(page, /try again|retry/i).click();
+  await page.getByTestId('net_cash').waitFor();
 });
 
 test('current spend is the month’s spending, and falls when a purchase is ignored', async (t) => {
-  const { page, ask } = await openDashboard(app, t, 'sam');
   const now = DateTime.local();
   const month = `gteDate: "${now.startOf('month').toISODate()}", ltDate: "${now.plus({ days: 1 }).toISODate()}"`;
   const fields = 'edges { node { id amount ignoredFrom } }';
@@ -114,47 +150,10 @@ test('without a budget, spending is compared with the income that the user typed
   await chart.getByText(`${left} under average income`).waitFor();
 });
 
-test('a failed sync says so, and the next pull syncs without doubling a row', async (t) => {
-  const { page, ask, control } = await openDashboard(app, t, 'sam');
-  const rows = async () =>
-    nodes(
-      (
-        await ask<{ transactions: List<Purchase> }>(
-          'transactions(first: 100) { edges { node { id } } }',
-        )
-      ).transactions,
-    );
-  const before = await rows();
-  const fresh = page.getByTestId('sync_row').getByText('less than a minute ago');
-  assert.equal(await fresh.count(), 0);
-
-  await control({ operation: 'SyncAccounts', code: 'INTERNAL_SERVER_ERROR' });
-  await pullDown(page);
-  await page.getByText('Sync failed', { exact: true }).waitFor();
-  await pullDown(page);
-  await page.getByText('Accounts Synced', { exact: true }).waitFor();
-  await fresh.waitFor();
-  assert.deepEqual(await rows(), before);
-});
-
 test('a slow bank is still syncing', async (t) => {
   const { page } = await openDashboard(app, t, 'banks');
   await button(page, 'Sync now').click();
   await page.getByText('Still syncing', { exact: true }).waitFor({ timeout: 55_000 });
-});
-
-test('a dashboard that can’t be read anew stays, and one that can’t be read at all offers a retry', async (t) => {
-  const { page, control } = await openDashboard(app, t, 'sam');
-  // The app asks ahead while it starts, and again for the screen.
-  await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR', times: 'always' });
-  await pullDown(page);
-  await page.getByText('We couldn’t refresh your dashboard.').waitFor();
-  await page.getByTestId('net_cash').waitFor();
-  await page.reload();
-  await button(page, /try again|retry/i).waitFor();
-  await app.service('DELETE', `/test?device=${await deviceOf(page)}`);
-  await button(page, /try again|retry/i).click();
-  await page.getByTestId('net_cash').waitFor();
 });
 
 test('a new user links a bank from the empty chart card and sees it fill', async (t) => {
