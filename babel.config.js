@@ -16,7 +16,7 @@ module.exports = (api) => {
     plugins: [
       // Jest can't run native dynamic imports, and lazily loaded screens are made of them.
       ...(inTests ? ['@babel/plugin-transform-dynamic-import'] : []),
-      ...(inBrowser ? ['./scripts/lib/importDirectly.cjs'] : []),
+      ...(inBrowser || inTests ? ['./scripts/lib/importDirectly.cjs'] : []),
       // Without this a browser gets every worklet twice: as code, and as a text for another thread.
       ...(inBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],

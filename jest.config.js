@@ -28,7 +28,12 @@ const transformed = [
 const SCRIPTS = '\\.[jt]sx?$';
 const [babelJest, options] = preset.transform[SCRIPTS];
 const madeFrom = createHash('sha256');
-for (const file of ['babel.config.js', 'package-lock.json']) {
+for (const file of [
+  'babel.config.js',
+  'package-lock.json',
+  'app/component-library/index.ts',
+  'scripts/lib/importDirectly.cjs',
+]) {
   madeFrom.update(readFileSync(`${__dirname}/${file}`));
 }
 

@@ -13,6 +13,7 @@ import {
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import {
+  FEW_WORKERS,
   buildDraft,
   buildGallery,
   buildWeb,
@@ -96,14 +97,22 @@ function checks() {
   ].filter(Boolean);
 }
 
+/** All cores are busy: none is free to clear up beside the one that computes. */
+const ON_ONE_CORE = '--single-threaded-gc';
+
+/** A test ends before optimised code repays the making of it. */
+const SHORT_LIVED = '--max-opt=1';
+
 /** Drawing makes much that is soon dropped: with more room for it, Node clears up less often. */
 const ROOM = '--max-semi-space-size=64';
 
-async function runJest(args, env) {
+const JEST = 'node_modules/jest/bin/jest.js';
+
+async function runJest(args, env, engine = []) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
   const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
-  const { code, output } = await run('jest', options, {
-    env: { NODE_OPTIONS: ROOM, ...env },
+  const { code, output } = await run('node', [ROOM, ON_ONE_CORE, ...engine, JEST, ...options], {
+    env,
     givesWay: true,
   });
   let result = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 1 };
@@ -125,7 +134,7 @@ async function runJest(args, env) {
 const IN_ONE_PROCESS = ['--test-isolation=none'];
 
 async function runNodeTests(files, env, options = IN_ONE_PROCESS) {
-  const args = ['--test', '--test-reporter=spec', ...options, ...files];
+  const args = [SHORT_LIVED, '--test', '--test-reporter=spec', ...options, ...files];
   const { code, output } = await run('node', args, { env, givesWay: true });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   const failures = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
@@ -159,7 +168,7 @@ function serviceTests() {
 
 const fastTests = () => [
   ...inParts('unit and component tests', testsIn('app'), cores, (files) =>
-    runJest(['--runTestsByPath', ...files]),
+    runJest(['--runTestsByPath', ...files], {}, [SHORT_LIVED]),
   ),
   ...(filesIn(TABLES).length > 0
     ? [
@@ -206,6 +215,8 @@ const TOUR = 'e2e/tour/tour.test.ts';
 const ANDROID_TOUR = 'e2e/android/tour.test.tsx';
 const TOUR_COVERAGE = 'e2e/tour/coverage.test.ts';
 const TABLES = 'e2e/tour/tables';
+
+const SHORTEST_ON_ANDROID = 'e2e/android/nextUser.test.tsx';
 
 const isOnAndroid = (file) => file.startsWith('e2e/android/');
 
@@ -286,17 +297,19 @@ async function doJob({ name, work, mayTryAgain }) {
 }
 
 /** Does these in their order. More may come `later`. */
-async function sideBySide(jobs, lanes, later) {
+async function sideBySide(jobs, lanes, ...later) {
   let queue = jobs;
-  let isWaiting = !!later;
-  const arrival = later?.then((more) => {
-    isWaiting = false;
-    queue = inBestOrder([...queue, ...more]);
-  });
+  const arrivals = new Set(
+    later.map(async (coming) => {
+      const more = await coming;
+      queue = inBestOrder([...queue, ...more]);
+    }),
+  );
+  for (const arrival of arrivals) void arrival.then(() => arrivals.delete(arrival));
   const lane = async () => {
-    while (queue.length > 0 || isWaiting) {
+    while (queue.length > 0 || arrivals.size > 0) {
       if (queue.length > 0) await doJob(queue.shift());
-      else await arrival;
+      else await Promise.race(arrivals);
     }
   };
   await Promise.all(Array.from({ length: lanes }, lane));
@@ -312,23 +325,31 @@ const needsBrowser =
 async function prepareBrowser() {
   const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };
   if (isWhole) {
-    await doJob(built('browser bundle', buildWeb));
+    await doJob(built('browser bundle', () => buildWeb(FEW_WORKERS)));
     await doJob(firstDownload);
   }
   if (flows().includes('e2e/gallery.test.ts')) await buildGallery();
   return inBrowser(env);
 }
 
-// While the first of these are busy, few tests load the app: the others find its code transformed.
+/** The first test that loads the app transforms it for the others, who would all do the same at once. */
+async function prepareApp() {
+  const jobs = [...fastTests(), ...(isQuick ? [] : onAndroid())];
+  if (!isComplete) return jobs;
+  const first = jobs.find(({ name }) => name === SHORTEST_ON_ANDROID);
+  await doJob(first);
+  return jobs.filter((job) => job !== first);
+}
+
 await sideBySide(
   [
     ...(isComplete ? [built('gallery of the components', buildGallery), androidBundle] : []),
     ...checks(),
     ...serviceTests(),
-    ...inBestOrder([...fastTests(), ...(isQuick ? [] : onAndroid())]),
   ],
   LANES,
-  needsBrowser ? prepareBrowser() : undefined,
+  prepareApp(),
+  ...(needsBrowser ? [prepareBrowser()] : []),
 );
 await sideBySide(again, share(0.25));
 

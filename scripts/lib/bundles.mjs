@@ -61,14 +61,15 @@ const webPage = path.join(webRoot, 'index.html');
 /** Whether the browser app stands there as its sources are now. */
 export const isWebBuilt = () => isDone(webStamp, fingerprint(sources), webPage);
 
+/** For builds that nobody waits for: each further worker would load the same tools first. */
+export const FEW_WORKERS = ['--max-workers', '2'];
+
 /** Builds the browser app when its sources have changed. */
-export function buildWeb() {
+export function buildWeb(flags = []) {
   return unlessDone(webStamp, fingerprint(sources), webPage, async () => {
     console.log('Building the app for the browser.');
-    const { code, output } = await bundle('web', webRoot, {
-      ...ONLY_WHAT_IS_USED,
-      ...PLAIN_EXPORTS,
-    });
+    const variables = { ...ONLY_WHAT_IS_USED, ...PLAIN_EXPORTS };
+    const { code, output } = await bundle('web', webRoot, variables, flags);
     if (code !== 0) {
       console.error(output);
       fail('The app could not be built; the message above names the place.');
@@ -113,15 +114,14 @@ export async function buildDraft() {
   return folder;
 }
 
-/**
- * The Android app's code as Hermes bytecode, as a release build would contain it. Nobody waits for it,
- * and each further worker would load the same tools first.
- */
+/** The Android app's code as Hermes bytecode, as a release build would contain it. */
 export const bundleAndroid = () =>
-  bundle('android', 'dist/android', { EXPO_PUBLIC_SERVICE_ORIGIN: 'https://service.invalid' }, [
-    '--max-workers',
-    '2',
-  ]);
+  bundle(
+    'android',
+    'dist/android',
+    { EXPO_PUBLIC_SERVICE_ORIGIN: 'https://service.invalid' },
+    FEW_WORKERS,
+  );
 
 /** A page with every component in every variant, for development and its tests. */
 export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery') {

@@ -38,7 +38,7 @@ jest.mock('../helpers/showAlert', () => ({
 }));
 jest.mock('../helpers/returnToHome', () => ({ returnToHome: mockStep('home') }));
 jest.mock('../helpers/settingsDrawer', () => ({ openSettingsDrawer: mockStep('drawer') }));
-jest.mock('~/component-library', () => ({ Toast: { show: mockStep('toast') } }));
+jest.mock('~/component-library/toast/Toast', () => ({ Toast: { show: mockStep('toast') } }));
 jest.mock('~/navigation/helpers/openExternalLink', () => ({
   openExternalLink: mockStep('browser'),
 }));
