@@ -22,6 +22,7 @@ import { SubscriptionOfferSurveySheet } from './detail/SubscriptionOfferSurveySh
 import { SubscriptionScreen } from './detail/SubscriptionScreen';
 import { EditSubscriptionForm } from './edit/EditSubscriptionForm';
 import { RecurringExpensesScreen } from './expenses/RecurringExpensesScreen';
+import { InactiveSubscriptions } from './inactive/InactiveSubscriptions';
 import { UpcomingTabSubscriptionFooter } from './footers/SubscriptionFooter';
 import { UserInquiryModal } from './inquiry/UserInquiryModal';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
@@ -250,6 +251,28 @@ test('the list counts those charges as inactive that it leaves out', async () =>
   expect(await screen.findByRole('button', { name: /View inactive/ })).toHaveTextContent(/1$/);
   expect(screen.getByText('Phone')).toBeOnTheScreen();
   expect(screen.queryByText('Gym')).toBeNull();
+});
+
+test('what has ended is listed with its last day, the latest first', async () => {
+  const ended = (name: string, end_date: string | null) => ({
+    node: { id: name, custom_name: name, active: false, end_date },
+  });
+  const { service } = await renderScreen(InactiveSubscriptions, {
+    route: Route.HomeStack_RecurringInactive,
+    api: {
+      InactiveSubscriptionsMonitored: {
+        viewer: {
+          subscriptions: { edges: [ended('Gym', '2026-01-05'), ended('Paper', '2026-03-04')] },
+        },
+      },
+    },
+  });
+  await screen.findByText('Inactive since Jan 5, 2026');
+  const names = screen
+    .getAllByText(/^(Gym|Paper)$/)
+    .map(({ props }) => props['children'] as string);
+  expect(names).toEqual(['Paper', 'Gym']);
+  expect(service.requests[0]?.variables).toMatchObject({ active: false, visible: true });
 });
 
 test('safe to spend is the cash of all accounts less the bills', async () => {

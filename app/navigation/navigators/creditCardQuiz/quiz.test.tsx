@@ -52,6 +52,10 @@ test.each([
     await act(async () => listen.mock.calls.forEach(([, tell]) => tell('background')));
     await screen.findByText(/^Ada/, {}, PATIENT);
     for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
+    const choice = screen.queryAllByText(/^(Recommended|Best .*)$/);
+    expect(choice.map(({ props }) => props['children'] as string)).toEqual(
+      links.length > 1 ? ['Recommended', ...titles] : [],
+    );
     expect(trackEvent).toHaveBeenCalledWith(
       'Credit Card Quiz Complete',
       expect.objectContaining({

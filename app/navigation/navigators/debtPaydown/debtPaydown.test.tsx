@@ -355,6 +355,29 @@ describe('the monthly progress', () => {
     DebtPaydownPlanViewMonth: viewer({ debtPaydownMonthlyDetails: null }),
   };
 
+  test('shows the month that is pressed', async () => {
+    const start = DateTime.fromISO(monthStart!);
+    const months = [2, 1, 0].map((ago) => ({
+      planId: 'plan',
+      monthStart: start.minus({ months: ago }).toISODate(),
+      ringPercent: 0.38,
+    }));
+    const { service } = await renderScreen(Progress, {
+      route: PLAN,
+      api: {
+        ...household(),
+        DebtPaydownPlanView: viewer({ debtPaydownHistoricalProgress: months }),
+      },
+    });
+    const before = start.minus({ months: 1 });
+    await fireEvent.press(await see(before.toFormat('MMM')));
+    await waitFor(() =>
+      expect(service.requestsOf('DebtPaydownPlanViewMonth').at(-1)!.variables).toEqual({
+        selectedMonth: before.toFormat('yyyy-MM'),
+      }),
+    );
+  });
+
   test('goes home without a new set-up when the last card is removed', async () => {
     const { service, opened } = await renderScreen(Progress, {
       route: PLAN,

@@ -1,0 +1,40 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
+import { DeleteAppAccountNavigator } from './DeleteAppAccountNavigator';
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+
+const open = (selfDeleteIssues: string[], amountOwedToVelmorMoney: number) =>
+  renderScreen(DeleteAppAccountNavigator, {
+    route: Route.AppModal_DeleteAppAccount,
+    api: {
+      DeleteAppAccountMain: { viewer: { selfDeleteIssues } },
+      DeleteMyAccount: { viewer: { selfDeleteIssues, amountOwedToVelmorMoney } },
+      ReadyToGo: { viewer: {} },
+    },
+  });
+
+test('who owes nothing may delete the account, and goes back past the empty checklist', async () => {
+  const pressBack = watchBackButton();
+  const { opened } = await open([], 0);
+  await screen.findByText(/Nothing stands in the way/);
+  await press('Continue');
+  await press('Delete My Account');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  await pressBack();
+  await waitFor(() => expect(screen.queryByText('Delete My Account')).toBeNull());
+  expect(screen.getByText(/Nothing stands in the way/)).toBeOnTheScreen();
+});
+
+test('a debt is named before the deletion, with its amount', async () => {
+  await open(['outstanding_balance'], 12_345);
+  await screen.findByText('Pay off your outstanding balance.');
+  await press('Continue');
+  await screen.findByText('$123.45');
+  await press('Learn More');
+  await screen.findByText('Settle Bill Negotiations');
+  expect(screen.getByText('$123.45')).toBeOnTheScreen();
+  expect(screen.queryByText('Delete My Account')).toBeNull();
+});
