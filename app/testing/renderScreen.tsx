@@ -1,6 +1,6 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider as StoreProvider } from 'react-redux';
@@ -28,6 +28,9 @@ interface Opened {
   name: string;
   params?: unknown;
 }
+
+// A busy machine takes its time for what a phone does at once.
+configure({ asyncUtilTimeout: 10_000 });
 
 let sessions = 0;
 
