@@ -13,7 +13,7 @@ import {
   goToAddress,
   takeOfflinePhone,
 } from './support/loans.ts';
-import { mailTo } from './support/service.ts';
+import { failOnce, mailTo } from './support/service.ts';
 import { followLink } from './support/session.ts';
 
 const app = await startApp({ after });
@@ -112,32 +112,41 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
     assert.doesNotMatch(content, IDENTITY, place);
 });
 
-test('the notice opens at its section, and wrong entries are refused at their fields', async (t) => {
-  const phone = await takeOfflinePhone(app, t, 'new@example.com');
-  const { page, press, see, text, type, field, control } = phone;
+const newcomer = await takeOfflinePhone(app, { after }, 'new@example.com');
+
+/** From the error screen. */
+async function goToLender(pageOfLender: string): Promise<void> {
+  await newcomer.see(FAILED);
+  await newcomer.page.getByText('Loading your offers!').waitFor({ state: 'detached' });
+  await newcomer.press('Go To Velmor Loans');
+  await frameHeading(newcomer, pageOfLender).waitFor();
+}
+
+test('wrong entries are refused at their fields, and a registered applicant is led to the lender', async () => {
+  const { page, press, see, text, type, field, control } = newcomer;
   await followLink(page, '/link/velmorloans/intro');
   await see('Easily consolidate your debt with one monthly payment');
   await press('Notice at Collection');
-  const section = frameHeading(phone, 'Information we collect');
+  const section = frameHeading(newcomer, 'Information we collect');
   await section.waitFor();
   await eventually(async () =>
     assert.ok((await section.evaluate((heading) => heading.getBoundingClientRect().top)) < 40),
   );
   await press(/^(Close|Go back|Back)/);
 
-  await goToAddress(phone);
+  await goToAddress(newcomer, 'Registered');
   await type(/^Address/, 'PO Box 44');
   await see('Please use a physical address. P.O. boxes are not allowed.');
-  await fillAddress(phone, 'Maryland');
+  await fillAddress(newcomer, 'Maryland');
   await see(/residents of Maryland at this time/);
   await press('Close');
   await see('We are unable to offer loans to residents of this state.');
   await control('Continue').and(page.locator(':disabled, [aria-disabled=true]')).waitFor();
-  await chooseState(phone, 'California');
-  await goOnToSubmit(phone, '90000');
+  await chooseState(newcomer, 'California');
+  await goOnToSubmit(newcomer, '90000');
 
   await see('CA Financial Privacy Notice');
-  await fillIdentity(phone);
+  await fillIdentity(newcomer);
   await type(/^Date of Birth/, `01/01/${new Date().getFullYear() - 17}`);
   await field(/^Date of Birth/).blur();
   await see('Must be at least 18 years old');
@@ -145,36 +154,30 @@ test('the notice opens at its section, and wrong entries are refused at their fi
   await text('Communication Consent').click();
   await see(/^By submitting your contact information/);
   await text('Terms of Use').click();
-  await frameHeading(phone, 'Opting out of marketing').waitFor();
+  await frameHeading(newcomer, 'Opting out of marketing').waitFor();
+  await press('Close Modal', 'Close');
+
+  await type(/^Date of Birth/, '04/12/1988');
+  await press(SUBMIT);
+  await goToLender('Sign in to the lender');
 });
 
-for (const { name, lastName, lenderPage } of [
-  { name: 'a registered applicant', lastName: 'Registered', lenderPage: 'Sign in to the lender' },
-  { name: 'a slow answer', lastName: 'Slow', lenderPage: 'Apply online' },
-  { name: 'a failed request', lastName: 'Rivera', lenderPage: 'Apply online' },
-]) {
-  test(`${name} ends on the error screen, which leads to the lender`, async (t) => {
-    const phone = await takeOfflinePhone(app, t, 'new@example.com');
-    const { page, press, see, text } = phone;
-    await followLink(page, '/link/velmorloans/intro');
-    await fillApplication(phone, { lastName });
-    if (lastName === 'Rivera')
-      await app.service('POST', '/test/controls', {
-        operation: 'SubmitVelmorLoansLead',
-        status: 500,
-      });
-    if (lastName === 'Slow') await page.clock.install();
-    await press(SUBMIT);
-    if (lastName === 'Slow') {
-      await see('Loading your offers!');
-      await eventually(async () => {
-        await page.clock.fastForward(30_000);
-        assert.ok(await text(FAILED).isVisible());
-      });
-    }
-    await see(FAILED);
-    await page.getByText('Loading your offers!').waitFor({ state: 'detached' });
-    await press('Go To Velmor Loans');
-    await frameHeading(phone, lenderPage).waitFor();
+test('a failed request and a slow answer end on the error screen, too', async () => {
+  const { page, press, see, text } = newcomer;
+  await followLink(page, '/link/velmorloans/intro');
+  await fillApplication(newcomer);
+  await failOnce(app, 'SubmitVelmorLoansLead');
+  await press(SUBMIT);
+  await goToLender('Apply online');
+
+  await followLink(page, '/link/velmorloans/intro');
+  await fillApplication(newcomer, { lastName: 'Slow' });
+  await page.clock.install();
+  await press(SUBMIT);
+  await see('Loading your offers!');
+  await eventually(async () => {
+    await page.clock.fastForward(30_000);
+    assert.ok(await text(FAILED).isVisible());
   });
-}
+  await goToLender('Apply online');
+});
