@@ -255,7 +255,7 @@ test('the list counts those charges as inactive that it leaves out', async () =>
 
 test('what has ended is listed with its last day, the latest first', async () => {
   const ended = (name: string, end_date: string | null) => ({
-    node: { id: name, custom_name: name, active: false, end_date },
+    node: { id: name, custom_name: name, active: false, start_date: '2020-01-01', end_date },
   });
   const { service } = await renderScreen(InactiveSubscriptions, {
     route: Route.HomeStack_RecurringInactive,

@@ -367,7 +367,8 @@ test('who comes back to the source of the money finds the one that was chosen', 
       SourceAccountSelectOptions: {
         viewer: {
           accounts: { edges: ['1111', '2222'].map((number) => ({ node: source(number) })) },
-          defaultSavingsPlanSourceAccount: source('1111'),
+          // It was chosen elsewhere, and is none of the checking accounts.
+          defaultSavingsPlanSourceAccount: source('3333'),
         },
       },
     },
@@ -375,9 +376,15 @@ test('who comes back to the source of the money finds the one that was chosen', 
   const shown = () =>
     screen.getByLabelText('Transfer From').props['accessibilityValue'].text as string;
   await fireEvent.press(await screen.findByLabelText('Transfer From'));
-  expect(shown()).toMatch('1111');
+  expect(shown()).toMatch('3333');
   await waitFor(() => expect(opened).toHaveLength(1));
-  const { onChange } = opened[0]!.params as { onChange: (id: string) => void };
+  const { options, onChange } = opened[0]!.params as {
+    options: { value: string }[];
+    onChange: (id: string) => void;
+  };
+  expect(options.map(({ value }) => value)).toEqual(
+    ['1111', '2222', '3333'].map((number) => `account ${number}`),
+  );
   await act(async () => onChange('account 2222'));
   await press('Continue');
   await waitFor(() => expect(shown()).toMatch('2222'));
