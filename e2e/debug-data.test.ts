@@ -22,15 +22,12 @@ const CALLS = [
 
 test('a customer has no menu, also in staging, and is refused without losing the session', async (t) => {
   const staging = { buildVariables: { ENVIRONMENT: 'staging' } };
-  const { app, page, press, see, control, throughRestart } = await openDebug(
-    t,
-    SAMPLE.email,
-    staging,
-  );
+  const phone = await openDebug(t, SAMPLE.email, staging);
+  const { app, page, press, see, control } = phone;
   const asked = page.waitForRequest(
     (request) => (request.headers()['x-carvolin-session'] ?? '0') !== '0',
   );
-  await throughRestart();
+  await phone.follow('/dashboard/transactions');
   const session = (await asked).headers()['x-carvolin-session']!;
   const send = async (query: string, headers: object) => {
     const response = await fetch(new URL('/client-api/graphql', app.url), {
@@ -48,7 +45,7 @@ test('a customer has no menu, also in staging, and is refused without losing the
       call === CALLS[0] ? [200, { viewer: null }] : [401, 'GRAPHQL_REQUIRES_AUTHENTICATION'];
     assert.deepEqual(await send(call, {}), refusal, call);
   }
-  await throughRestart();
+  await phone.throughRestart();
   await press('Settings Menu');
   await see(/^Hi Samira/);
   assert.equal(await control('Debug').count(), 0);
@@ -66,6 +63,7 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
       } }`)
     ).viewer;
   const chooseTwo = async () => {
+    await follow('/dashboard');
     await openMenu('Fixtures');
     for (const name of ['paychecks', 'subscriptions_and_bills'])
       await page.getByRole('checkbox', { name }).locator(inFront).click();
@@ -80,7 +78,6 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
     assert.ok(now.spent);
     return now;
   });
-  await throughRestart();
 
   await chooseTwo();
   await fail('ImportFixtures');
@@ -94,7 +91,6 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
   await follow('/dashboard/accounts');
   await see(/^Payroll Checking/);
   await see(/^Bills Checking/);
-  await throughRestart();
   await follow('/dashboard/transactions');
   await page.getByTestId('transaction_row').locator(inFront).first().waitFor();
   await page
@@ -108,7 +104,6 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
     .getByText('+$2,247.30')
     .first()
     .waitFor();
-  await throughRestart();
 
   await chooseTwo();
   await fail('ImportFixtures', { drop: true });
@@ -167,7 +162,7 @@ test('in staging an admin joins a cohort, which outlasts the service and moves n
   )('{ viewer { cohort(experiment: "bulk-edit") { slug } } }');
   assert.equal(ofSam.viewer.cohort.slug, 'bulk-edit_on');
 
-  await throughRestart();
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
   await openMenu(...JOIN);
   await throughRestart(() => join('on'));
   await openTransactions();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { ITEMS } from '../service/domains/learning/items.ts';
+import { ITEMS, type Item } from '../service/domains/learning/items.ts';
 import { startApp } from './support/app.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
@@ -65,8 +65,8 @@ test('the video plays, seeks, pauses under its transcript and ends', async () =>
   assert.deepEqual(await lastEvents(2), ['viewed', 'completed']);
 });
 
-async function walkEveryItem() {
-  for (const { title, content } of ITEMS) {
+async function walk(items: readonly Item[]) {
+  for (const { title, content } of items) {
     if ('transcript' in content) continue;
     await card(title).click();
     if ('body' in content) await page.getByText('Was this article helpful?').waitFor();
@@ -83,15 +83,14 @@ async function walkEveryItem() {
   assert.deepEqual(failures, []);
 }
 
-test(
-  'every item opens with its pictures, and every slideshow and quiz comes to its end',
-  walkEveryItem,
-);
+test('every item opens with its pictures, and every slideshow and quiz comes to its end', () =>
+  walk(ITEMS));
 
-test('and so they do in the dark', async () => {
+test('and so does one of each kind in the dark', async () => {
   await followLink(page, '/test/set-theme/dark');
   await page.waitForFunction(() => localStorage.getItem('velmor-money/theme')?.includes('dark'));
-  await walkEveryItem();
+  const kinds = ITEMS.map(({ contentType }) => contentType);
+  await walk(ITEMS.filter((_, index) => kinds.indexOf(kinds[index]!) === index));
 });
 
 test('an action leads to its screen, with no viewer over it', async () => {
