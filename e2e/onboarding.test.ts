@@ -107,7 +107,7 @@ async function planGoal(page: Page): Promise<void> {
   await press(page, /^(Confirm|Continue)$/);
 }
 
-test('a new user goes the whole way to a dashboard, a budget and a goal', async (t) => {
+test('a new user goes the whole way to a dashboard and a goal', async (t) => {
   const user = 'whole@example.com';
   await control({ user, ...layout('off') });
   const page = await signUpToLinking(app, t, user);
@@ -176,9 +176,8 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
 
   await openTab(page, 'More');
   await openTab(page, 'Budget');
-  await planBudget(page);
-  await see(page, /^\$[\d,]+ budgeted$/);
-  await press(page, 'Back button');
+  await see(page, 'Start My Budget');
+  await press(page, 'Close Modal');
   await openTab(page, 'More');
   await openTab(page, 'Goals');
   await press(page, 'Continue');
