@@ -41,9 +41,9 @@ export async function openPhone(
     /** An account's or a charge's row, which is named by all that it shows. */
     row: (name: string) =>
       page
-        .getByRole('button')
-        .filter({ has: page.getByText(name, { exact: true }) })
-        .locator(screen.inFront),
+        .locator('[role=button]')
+        .locator(screen.inFront)
+        .filter({ has: page.getByText(name, { exact: true }) }),
     /** Turns a calendar's pages from this month to that day's. */
     turnTo: async (day: DateTime, next: string): Promise<void> => {
       const now = DateTime.local();

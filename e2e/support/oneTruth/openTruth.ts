@@ -4,7 +4,7 @@ import { liveOn } from '../calendar.ts';
 import { eventually } from '../eventually.ts';
 import { openOrganize } from '../organize.ts';
 import { readFigures, type Figures } from './figures.ts';
-import { SCREENS, toTab, toTransactions } from './screens.ts';
+import { SCREENS, toTab } from './screens.ts';
 
 type Sums = Figures['sums'];
 
@@ -40,7 +40,7 @@ export async function openTruth(t: TestContext) {
     /** Does something that moves the sums by what it answers, and then reads every screen. */
     step: (name: string, act: () => Promise<Partial<Sums> | 'anew'>) =>
       t.test(name, async (changed) => {
-        await toTransactions(phone);
+        await toTab(phone, 'Transactions');
         truth.figures = await readFigures(phone, truth.charges);
         const before = truth.figures.sums;
         const moves = await act();

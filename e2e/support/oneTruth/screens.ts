@@ -59,21 +59,24 @@ async function showsCharges(
 const running = ({ charges }: Figures) =>
   charges.filter((charge): charge is Charge & { next: DateTime } => charge.next !== null);
 
-/** Closes whatever lies over the tabs. */
-export async function toTransactions(phone: OrganizePhone): Promise<void> {
-  await phone.follow('/dashboard/transactions');
-  await phone.control('Apply filter').waitFor();
-}
+const TABS = {
+  Dashboard: '/dashboard',
+  Transactions: '/dashboard/transactions',
+  Spending: '/dashboard/spending',
+  Recurring: '/dashboard/recurring',
+};
 
-export async function toTab(phone: OrganizePhone, name: string): Promise<void> {
-  await toTransactions(phone);
-  await phone.choose('tab', name);
-  await phone.page.getByRole('tab', { name, selected: true }).waitFor();
+/** Closes whatever lies over the tabs. */
+export async function toTab(phone: OrganizePhone, name: keyof typeof TABS): Promise<void> {
+  await phone.follow(TABS[name]);
+  const tab = phone.page.getByRole('tab', { name, selected: true });
+  await tab.locator(phone.inFront).waitFor();
 }
 
 /**
- * Opens each screen and waits for the figures. Spending counts what only the budget ignores; the
- * budget doesn't, and neither does the spend limit, which for this household is the budget.
+ * Opens each screen, one over the other until the next tab, and waits for the figures. Spending counts
+ * what only the budget ignores; the budget doesn't, and neither does the spend limit, which for this
+ * household is the budget.
  */
 export const SCREENS: Record<string, Reader> = {
   async dashboard(phone, figures) {
@@ -90,10 +93,86 @@ export const SCREENS: Record<string, Reader> = {
     await showsBalances(figures, [checking, card, goal, otherCard], on('accounts'));
   },
 
+  async budget(phone, { sums }) {
+    await phone.follow('/link/budgets');
+    const overview = phone.page.getByRole('img', { name: /^Earned / }).locator(phone.inFront);
+    await overview
+      .and(phone.page.getByLabel(`Spent ${wholeDollars(sums.monthInBudget)},`))
+      .waitFor();
+    await front(phone, 'category-budgets')
+      .getByLabel(`${CATEGORY.label}, ${wholeDollars(sums.categoryInBudget)} spent`)
+      .waitFor();
+  },
+
+  async 'watchlist and category'(phone, { sums }) {
+    await phone.openWatchlist();
+    await shows(around(phone, CATEGORY.label), dollars(sums.category));
+    await phone.follow(`/dashboard/transactionCategory/${CATEGORY.id}`);
+    await shows(front(phone, 'transactions_total'), dollars(sums.category));
+    await phone.control(`${today().toFormat('MMM yy')}, ${wholeDollars(sums.category)}`).waitFor();
+  },
+
+  async accounts(phone, { account }) {
+    for (const name of [checking, card]) {
+      const { id, displayedBalance } = account(name)!;
+      await phone.follow(`/dashboard/account/${id}`);
+      await shows(around(phone, 'Current Balance'), wholeDollars(displayedBalance));
+    }
+  },
+
+  async 'pay-down plan'(phone, figures) {
+    await phone.follow('/link/debtpaydown');
+    await phone.choose('tab', 'My plan');
+    await phone.control('Edit plan').waitFor();
+    await showsBalances(figures, [card, otherCard], (name) => around(phone, name));
+  },
+
   async Transactions(phone, { sums }) {
-    await toTransactions(phone);
+    await toTab(phone, 'Transactions');
     const heading = around(phone, today().toFormat('MMMM'));
     await shows(heading, `${dollars(sums.month)} total spend`);
+  },
+
+  async 'Recurring and a charge’s detail'(phone, figures) {
+    await toTab(phone, 'Recurring');
+    await phone.text('Coming up').waitFor();
+    await showsCharges(figures, phone.row);
+    for (const { name, amount, next } of running(figures)) {
+      await phone.row(name).click();
+      await phone.text(`Coming up ${distance(next)} for ${dollars(amount)}`).waitFor();
+      await phone.back();
+    }
+  },
+
+  async calendar(phone, figures) {
+    const { control, row } = phone;
+    await phone.press('View calendar');
+    const [{ name, amount, next }] = running(figures) as [Charge & { next: DateTime }];
+    await phone.press(new RegExp(`${next.toFormat('MMMM d')}, .*${name}`));
+    await shows(row(name), dollars(amount));
+    await control('Close dialog').click({ position: { x: 5, y: 5 } });
+    for (const charge of figures.charges) {
+      const day = charge.next?.toFormat('MMMM d') ?? '';
+      await control(new RegExp(`${day}, .*${charge.name}`)).waitFor({
+        state: charge.next ? 'visible' : 'detached',
+      });
+    }
+  },
+
+  async 'net worth'(phone, figures) {
+    await phone.follow('/dashboard/grow/assets');
+    await phone.text('Total Assets').waitFor();
+    await showsBalances(figures, [checking, goal], phone.row);
+    await phone.choose('tab', 'Debt');
+    await showsBalances(figures, [card, otherCard], phone.row);
+  },
+
+  async goal(phone, { sums }) {
+    await phone.follow('/link/smartsavings');
+    await phone.press(new RegExp(`^${goal}, \\${wholeDollars(sums.goal)} saved`));
+    await phone.control('Goal options').waitFor();
+    // Only here a balance has its cents, if it has any.
+    await phone.text((sums.goal % 100 ? dollars : wholeDollars)(sums.goal)).waitFor();
   },
 
   async 'Spending, its categories and its week'(phone, { sums, categories }) {
@@ -124,7 +203,6 @@ export const SCREENS: Record<string, Reader> = {
 
   async projection(phone, figures) {
     const { press, row } = phone;
-    await toTab(phone, 'Spending');
     await press(/^Projected Spend/);
     await shows(row('Current Spend'), wholeDollars(figures.sums.monthInBudget));
     await press(/^Upcoming Bills/);
@@ -137,92 +215,8 @@ export const SCREENS: Record<string, Reader> = {
   },
 
   async 'weekly review'(phone, { sums }) {
-    await toTransactions(phone);
     await phone.follow('/dashboard/weeklyReplay');
     await phone.press('Next insight');
     await phone.text(`You spent a total of ${wholeDollars(sums.week)}`).waitFor();
-  },
-
-  async budget(phone, { sums }) {
-    await toTransactions(phone);
-    await phone.follow('/link/budgets');
-    const overview = phone.page.getByRole('img', { name: /^Earned / }).locator(phone.inFront);
-    await overview
-      .and(phone.page.getByLabel(`Spent ${wholeDollars(sums.monthInBudget)},`))
-      .waitFor();
-    await front(phone, 'category-budgets')
-      .getByLabel(`${CATEGORY.label}, ${wholeDollars(sums.categoryInBudget)} spent`)
-      .waitFor();
-  },
-
-  async 'watchlist and category'(phone, { sums }) {
-    await toTransactions(phone);
-    await phone.openWatchlist();
-    await shows(around(phone, CATEGORY.label), dollars(sums.category));
-    await phone.follow(`/dashboard/transactionCategory/${CATEGORY.id}`);
-    await shows(front(phone, 'transactions_total'), dollars(sums.category));
-    await phone.control(`${today().toFormat('MMM yy')}, ${wholeDollars(sums.category)}`).waitFor();
-  },
-
-  async 'Recurring and a charge’s detail'(phone, figures) {
-    await toTab(phone, 'Recurring');
-    await phone.text('Coming up').waitFor();
-    await showsCharges(figures, phone.row);
-    for (const { name, amount, next } of running(figures)) {
-      await phone.row(name).click();
-      await phone.text(`Coming up ${distance(next)} for ${dollars(amount)}`).waitFor();
-      await phone.back();
-    }
-  },
-
-  async calendar(phone, figures) {
-    const { control, row } = phone;
-    await toTab(phone, 'Recurring');
-    await phone.press('View calendar');
-    const [{ name, amount, next }] = running(figures) as [Charge & { next: DateTime }];
-    await phone.press(new RegExp(`${next.toFormat('MMMM d')}, .*${name}`));
-    await shows(row(name), dollars(amount));
-    await control('Close dialog').click({ position: { x: 5, y: 5 } });
-    for (const charge of figures.charges) {
-      const day = charge.next?.toFormat('MMMM d') ?? '';
-      await control(new RegExp(`${day}, .*${charge.name}`)).waitFor({
-        state: charge.next ? 'visible' : 'detached',
-      });
-    }
-  },
-
-  async accounts(phone, { account }) {
-    for (const name of [checking, card]) {
-      const { id, displayedBalance } = account(name)!;
-      await toTransactions(phone);
-      await phone.follow(`/dashboard/account/${id}`);
-      await shows(around(phone, 'Current Balance'), wholeDollars(displayedBalance));
-    }
-  },
-
-  async 'net worth'(phone, figures) {
-    await toTransactions(phone);
-    await phone.follow('/dashboard/grow/assets');
-    await phone.text('Total Assets').waitFor();
-    await showsBalances(figures, [checking, goal], phone.row);
-    await phone.choose('tab', 'Debt');
-    await showsBalances(figures, [card, otherCard], phone.row);
-  },
-
-  async goal(phone, { sums }) {
-    await toTransactions(phone);
-    await phone.follow('/link/smartsavings');
-    await phone.press(new RegExp(`^${goal}, \\${wholeDollars(sums.goal)} saved`));
-    await phone.control('Goal options').waitFor();
-    // Only here a balance has its cents, if it has any.
-    await phone.text((sums.goal % 100 ? dollars : wholeDollars)(sums.goal)).waitFor();
-  },
-
-  async 'pay-down plan'(phone, figures) {
-    await toTransactions(phone);
-    await phone.follow('/link/debtpaydown');
-    await phone.choose('tab', 'My plan');
-    await phone.control('Edit plan').waitFor();
-    await showsBalances(figures, [card, otherCard], (name) => around(phone, name));
   },
 };
