@@ -8,6 +8,8 @@ import { sendAs } from './support/service.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
+const sam = await openCredit(app, { after }, SAMPLE);
+const cory = await openCredit(app, { after }, { email: 'credit@example.com' });
 const REPORT = '/dashboard/creditReport';
 const FACTORS = [
   'Card Usage',
@@ -20,13 +22,34 @@ const FACTORS = [
 const factor = (name: string) => new RegExp(`^${name}, grade`);
 const BACK = /back/i;
 
-test('one score everywhere, the cards at their balances, and the same grades on card and screen', async (t) => {
-  const { page, inFront, control, press, see, openFromMenu } = await openCredit(
-    app,
-    t,
-    SAMPLE,
-    '/',
+test('a file that holds script runs nothing, waits out its time, and loads after a restart', async () => {
+  const { page, see, follow } = sam;
+  let asked = 0;
+  await page.route('**/credit-report.txt', (route) => {
+    asked += 1;
+    return route.fulfill({ body: 'IMC.TUI.Integration._callback(globalThis.hasRun = true);' });
+  });
+  await follow(REPORT);
+  await see(/problem fetching your credit accounts/);
+  await follow(`${REPORT}/hardInquiries`);
+  await see(/trouble preparing your latest credit report/);
+  assert.equal(await page.getByRole('img', { name: /^Rating/ }).count(), 0);
+  assert.deepEqual([asked, await page.evaluate(() => 'hasRun' in globalThis)], [1, false]);
+
+  await page.unrouteAll();
+  await page.reload();
+  await page.getByRole('tab', { name: /^More/ }).waitFor();
+  await follow(REPORT);
+  await see('Credit Report Card');
+  assert.doesNotMatch(
+    await page.evaluate(() => JSON.stringify(localStorage)),
+    /bureau\/|TIMBERLINE|score_date/,
   );
+});
+
+test('one score everywhere, the cards at their balances, and the same grades on card and screen', async () => {
+  const { page, inFront, control, press, see, follow, openFromMenu } = sam;
+  await follow('/dashboard');
   const column = await control(/^Credit score \d+/).getAttribute('aria-label');
   const carousel = await page
     .locator('[aria-label="Credit Score"]')
@@ -82,20 +105,8 @@ test('one score everywhere, the cards at their balances, and the same grades on 
   await see('Account Types');
 });
 
-test('back returns to Payment History from the account of a month and of its list', async (t) => {
-  const { control, press, see, follow } = await openCredit(app, t, { email: 'credit@example.com' });
-  await follow(REPORT);
-  await press(factor('Payment History'));
-  for (const opener of [/: .+ Late$/, /Late\/Missed Payments/]) {
-    await press(opener, /Late \d+ Days/);
-    await control('Rename account').waitFor();
-    await press(BACK);
-    await see('Negative Marks');
-  }
-});
-
-test('all alerts come by Show More, also after a failure, and a second visit doubles none', async (t) => {
-  const { page, control, press, see, follow } = await openCredit(app, t, SAMPLE);
+test('all alerts come by Show More, also after a failure, and a second visit doubles none', async () => {
+  const { page, control, press, see, follow } = sam;
   const alerts = page.getByTestId('credit-alert');
   await follow(REPORT);
   await press(/3 Recent Events/);
@@ -116,10 +127,33 @@ test('all alerts come by Show More, also after a failure, and a second visit dou
   await eventually(async () => assert.equal(await alerts.count(), 7));
 });
 
-test('the four pop-ups step through their periods and skip the empty ones', async (t) => {
-  const { page, inFront, control, press, closeAlert, follow } = await openCredit(app, t, {
-    email: 'credit@example.com',
-  });
+test('the next user of the phone sees nothing of the report', async () => {
+  const { page, press, see, follow } = sam;
+  await follow('/dashboard');
+  await press('Settings Menu', 'Log Out');
+  await see('Are you sure you want to log out?');
+  await press('Log Out');
+  await signIn(page, { ...SAMPLE, email: 'migrate@example.com' });
+  await see('Get Your Score');
+  await follow(`${REPORT}/cardUsage`);
+  await see('New and improved Credit Score reporting!');
+  assert.equal(await page.getByTestId('credit-score').count(), 0);
+});
+
+test('back returns to Payment History from the account of a month and of its list', async () => {
+  const { control, press, see, follow } = cory;
+  await follow(REPORT);
+  await press(factor('Payment History'));
+  for (const opener of [/: .+ Late$/, /Late\/Missed Payments/]) {
+    await press(opener, /Late \d+ Days/);
+    await control('Rename account').waitFor();
+    await press(BACK);
+    await see('Negative Marks');
+  }
+});
+
+test('the four pop-ups step through their periods and skip the empty ones', async () => {
+  const { page, inFront, control, press, closeAlert, follow } = cory;
   await follow(REPORT);
   for (const [name, marks] of [
     ['Account Age', /: \d+ opened/],
@@ -147,10 +181,8 @@ test('the four pop-ups step through their periods and skip the empty ones', asyn
   }
 });
 
-test('a new name shows at once and after a restart; a failed save keeps the text', async (t) => {
-  const { page, press, see, type, fail, closeAlert, follow } = await openCredit(app, t, {
-    credit: 'credit',
-  });
+test('a new name shows at once and after a restart; a failed save keeps the text', async () => {
+  const { page, press, see, type, fail, closeAlert, follow } = cory;
   await follow(REPORT);
   await press(/Stonebridge Lending/, 'Rename account');
   await type('Custom Account Name', 'Roof repair');
@@ -168,38 +200,4 @@ test('a new name shows at once and after a restart; a failed save keeps the text
   await follow(REPORT);
   await press(/Roof repair/, 'Rename account', 'Reset');
   await see('Stonebridge Lending');
-});
-
-test('a file that holds script runs nothing, waits out its time, and loads after a restart', async (t) => {
-  const { page, press, see, follow } = await openCredit(app, t, SAMPLE);
-  let asked = 0;
-  await page.route('**/credit-report.txt', (route) => {
-    asked += 1;
-    return route.fulfill({ body: 'IMC.TUI.Integration._callback(globalThis.hasRun = true);' });
-  });
-  await follow(REPORT);
-  await see(/problem fetching your credit accounts/);
-  await follow(`${REPORT}/hardInquiries`);
-  await see(/trouble preparing your latest credit report/);
-  assert.equal(await page.getByRole('img', { name: /^Rating/ }).count(), 0);
-  assert.deepEqual([asked, await page.evaluate(() => 'hasRun' in globalThis)], [1, false]);
-
-  await page.unrouteAll();
-  await page.reload();
-  await page.getByRole('tab', { name: /^More/ }).waitFor();
-  await follow(REPORT);
-  await see('Credit Report Card');
-  assert.doesNotMatch(
-    await page.evaluate(() => JSON.stringify(localStorage)),
-    /bureau\/|TIMBERLINE|score_date/,
-  );
-
-  await press('Settings Menu', 'Log Out');
-  await see('Are you sure you want to log out?');
-  await press('Log Out');
-  await signIn(page, { ...SAMPLE, email: 'migrate@example.com' });
-  await see('Get Your Score');
-  await follow(`${REPORT}/cardUsage`);
-  await see('New and improved Credit Score reporting!');
-  assert.equal(await page.getByTestId('credit-score').count(), 0);
 });
