@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { DateTime } from 'luxon';
 import { SAMPLE } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
@@ -72,8 +72,9 @@ async function seeMonths(phone: OrganizePhone, subject: string, sign = 1): Promi
   }
 }
 
-test('a category, a tag and a merchant add up, month by month', async (t) => {
-  const phone = await openOrganize(t);
+const phone = await openOrganize({ after });
+
+test('a category, a tag and a merchant add up, month by month', async () => {
   for (const [name, subject] of [
     ['Groceries', GROCERIES],
     ['Kids', 'transactionTagIds: ["tag_sam_kids"]'],
@@ -90,8 +91,7 @@ test('a category, a tag and a merchant add up, month by month', async (t) => {
   }
 });
 
-test('so do income, spending, the ignored and the deductible', async (t) => {
-  const phone = await openOrganize(t);
+test('so do income, spending, the ignored and the deductible', async () => {
   await phone.follow('/dashboard/spending');
   await phone.press('View my spending');
   for (const [label, metaCategory, sign] of [
@@ -107,8 +107,21 @@ test('so do income, spending, the ignored and the deductible', async (t) => {
   }
 });
 
-test('sorted and filtered, the list, its total and its export agree', async (t) => {
-  const phone = await openOrganize(t);
+test('a row that changes its category leaves the list, the total, the bar and the card', async () => {
+  const { page, inFront, press } = phone;
+  await phone.openWatched('Groceries');
+  const before = await seeListed(phone, `${GROCERIES}, ${during(0)}`);
+  const moved = signedCents((await phone.rows.first().textContent())!);
+  await page.getByTestId('transaction_category').locator(inFront).first().click();
+  await press('Education');
+  await phone.seeTotal(before - moved);
+  await seeListed(phone, `${GROCERIES}, ${during(0)}`);
+  await phone.control(`${month(0).toFormat('MMM yy')}, ${wholeDollars(before - moved)}`).waitFor();
+  await phone.back();
+  await phone.text(dollars(before - moved)).waitFor();
+});
+
+test('sorted and filtered, the list, its total and its export agree', async () => {
   const { app, page, press, text } = phone;
   await phone.openWatched('Groceries');
   // The chart opens at its end, and scrolls back to the first month.
@@ -156,19 +169,4 @@ test('sorted and filtered, the list, its total and its export agree', async (t) 
     cells.map(([, name, , amount]) => [name, Math.round(Number(amount) * 100)]),
     (await phone.list(filtered)).map(({ shortName, amount }) => [shortName, amount]),
   );
-});
-
-test('a row that changes its category leaves the list, the total, the bar and the card', async (t) => {
-  const phone = await openOrganize(t);
-  const { page, inFront, press } = phone;
-  await phone.openWatched('Groceries');
-  const before = await seeListed(phone, `${GROCERIES}, ${during(0)}`);
-  const moved = signedCents((await phone.rows.first().textContent())!);
-  await page.getByTestId('transaction_category').locator(inFront).first().click();
-  await press('Education');
-  await phone.seeTotal(before - moved);
-  await seeListed(phone, `${GROCERIES}, ${during(0)}`);
-  await phone.control(`${month(0).toFormat('MMM yy')}, ${wholeDollars(before - moved)}`).waitFor();
-  await phone.back();
-  await phone.text(dollars(before - moved)).waitFor();
 });

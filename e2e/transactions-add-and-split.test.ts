@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { eventually } from './support/eventually.ts';
 import { openOrganize } from './support/organize.ts';
 
-test('a transaction is added once, split in each way, and made whole again', async (t) => {
-  const phone = await openOrganize(t);
+const phone = await openOrganize({ after });
+
+test('a transaction is added once, split in each way, and made whole again', async () => {
   const { page, inFront, press, text, type, follow, list, saveThroughTrouble } = phone;
   const amounts = async () =>
     (await list('query: "Lemonade Stand"')).map(({ amount }) => amount).sort((a, b) => b - a);
@@ -99,8 +100,7 @@ test('a transaction is added once, split in each way, and made whole again', asy
   await phone.seeTotal(before + 10_001);
 });
 
-test('a detail takes a report of wrong data, and leads to its history', async (t) => {
-  const phone = await openOrganize(t);
+test('a detail takes a report of wrong data, and leads to its history', async () => {
   const { press, text } = phone;
   const [purchase] = await phone.list('query: "Aldi"');
   await phone.follow(`/dashboard/transaction/${purchase!.id}/edit`);
@@ -119,8 +119,7 @@ test('a detail takes a report of wrong data, and leads to its history', async (t
   assert.equal(await phone.control('Report data issue').count(), 0);
 });
 
-test('a fee refund is recorded, and its link then has nothing left to do', async (t) => {
-  const phone = await openOrganize(t);
+test('a fee refund is recorded, and its link then has nothing left to do', async () => {
   const { press, text, follow } = phone;
   const link = '/dashboard/feeRefund/institution_harborview';
   await follow(link);
