@@ -1,26 +1,28 @@
 import assert from 'node:assert/strict';
-import { after, test, type TestContext } from 'node:test';
+import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { BESIDE_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
-import { button, takePhone } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
 
 const app = await startApp({ after });
 
-const openApp = (t: TestContext, user: string): Promise<Page> =>
-  takePhone(app, t, { user, link: BESIDE_DASHBOARD });
+const openApp = (user: string): Promise<Page> => app.openPhone({ user, link: BESIDE_DASHBOARD });
+
+const newcomer = await openApp('new@example.com');
+const page = await openApp(SAMPLE.email);
 
 async function chooseBank(page: Page, name: string): Promise<void> {
   await page.getByPlaceholder('Search all institutions').fill(name);
   await button(page, `Connect to ${name}`).click();
 }
 
-test('a linked bank brings its transactions, once, though the first answer was lost', async (t) => {
-  const page = await openApp(t, 'new@example.com');
+test('a linked bank brings its transactions, once, though the first answer was lost', async () => {
+  const page = newcomer;
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await button(page, 'Link an account').click();
   await chooseBank(page, 'Pinecrest Savings');
@@ -40,8 +42,18 @@ test('a linked bank brings its transactions, once, though the first answer was l
   await eventually(async () => assert.equal(await button(page, 'Unlink').count(), 1));
 });
 
-test('a bank’s refusal and its absence are told in their own words', async (t) => {
-  const page = await openApp(t, SAMPLE.email);
+test('another site in a bank’s pop-up is not listened to', async () => {
+  const page = newcomer;
+  await followLink(page, '/link/bankaccount');
+  await button(page, 'Connect to Fairmont Trust').click();
+  const [popup] = await Promise.all([page.waitForEvent('popup'), button(page, 'Continue').click()]);
+  await popup.getByLabel('Username').waitFor();
+  const returnUrl = 'velmormoney:///inert#__app__onSuccess';
+  await speakAsStranger(page, popup.mainFrame(), { returnUrl });
+  assert.equal(await popup.evaluate(() => window.closed), false);
+});
+
+test('a bank’s refusal and its absence are told in their own words', async () => {
   const bankWindow = page.frameLocator('dialog[aria-label="Link your bank"] iframe');
 
   await followLink(page, '/link/bankaccount');
@@ -60,8 +72,7 @@ test('a bank’s refusal and its absence are told in their own words', async (t)
   await page.getByText("You've been added to the waitlist").waitFor();
 });
 
-test('a bank with pages of its own is linked there, and only once', async (t) => {
-  const page = await openApp(t, SAMPLE.email);
+test('a bank with pages of its own is linked there, and only once', async () => {
   const shareOnOwnPages = async () => {
     const [bankPage] = await Promise.all([
       page.waitForEvent('popup'),
@@ -88,10 +99,10 @@ test('a bank with pages of its own is linked there, and only once', async (t) =>
   await page.getByText('You have already linked this account').waitFor();
   await button(page, 'Link Another Account').click();
   await page.getByText('Select your account').waitFor();
+  await page.getByRole('button', { name: /^Close/ }).last().click();
 });
 
-test('another site in a bank’s window is not listened to, and the window goes with its user', async (t) => {
-  const page = await openApp(t, SAMPLE.email);
+test('another site in a bank’s window is not listened to, and the window goes with its user', async () => {
   await followLink(page, '/link/bankaccount');
   await chooseBank(page, 'Pinecrest Savings');
   const dialog = page.locator('dialog[aria-label="Link your bank"]');
@@ -105,15 +116,4 @@ test('another site in a bank’s window is not listened to, and the window goes 
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByText('You’ve been logged out').waitFor();
   assert.equal(await dialog.count(), 0);
-});
-
-test('another site in a bank’s pop-up is not listened to', async (t) => {
-  const page = await openApp(t, 'new@example.com');
-  await followLink(page, '/link/bankaccount');
-  await button(page, 'Connect to Fairmont Trust').click();
-  const [popup] = await Promise.all([page.waitForEvent('popup'), button(page, 'Continue').click()]);
-  await popup.getByLabel('Username').waitFor();
-  const returnUrl = 'velmormoney:///inert#__app__onSuccess';
-  await speakAsStranger(page, popup.mainFrame(), { returnUrl });
-  assert.equal(await popup.evaluate(() => window.closed), false);
 });
