@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { openCancellation } from './support/cancellation.ts';
 import { eventually } from './support/eventually.ts';
 
+const phone = await openCancellation({ after });
+
 test('the bot cancels after a wrong password and a wrong code', async (t) => {
-  const phone = await openCancellation(t, 'bill-negotiation');
-  const { text, press, start, enter, control, fail, lastMail, charge } = phone;
+  const guided = await openCancellation(t, 'bill-negotiation');
+  const { text, press, start, enter, control, fail, lastMail, charge } = guided;
   await start('Netflix');
   await text('You could save up to $215.88 per year by canceling your subscription.').waitFor();
   await press('Cancel this for me');
@@ -32,11 +34,11 @@ test('the bot cancels after a wrong password and a wrong code', async (t) => {
 
   await control('cancellation/advance', { name: 'Netflix' });
   assert.equal((await charge('Netflix')).active, false);
-  await phone.assertKeptNowhere(/typed-secret-77|typed\.example/);
+  await guided.assertKeptNowhere(/typed-secret-77|typed\.example/);
 });
 
-test('a subscription without a service is named, and the bot’s sign-in is approved by a mailed link', async (t) => {
-  const { page, inFront, text, press, start, enter, lastMail, charge } = await openCancellation(t);
+test('a subscription without a service is named, and the bot’s sign-in is approved by a mailed link', async () => {
+  const { page, inFront, text, press, start, enter, lastMail, charge } = phone;
   await start('Bright Box Club');
   await page.getByPlaceholder('Enter service name...').locator(inFront).fill('Spotify');
   await press('Tap to select Spotify');
@@ -53,8 +55,8 @@ test('a subscription without a service is named, and the bot’s sign-in is appr
   await text('Let us lower your bills for you').waitFor();
 });
 
-test('a bill that is being negotiated keeps one request, whichever the user picks', async (t) => {
-  const { page, text, press, start, control, charge } = await openCancellation(t);
+test('a bill that is being negotiated keeps one request, whichever the user picks', async () => {
+  const { page, text, press, start, control, charge } = phone;
   await control('billNegotiation/start', { name: 'Xfinity' });
   async function choose(answer: string) {
     await start('Xfinity');
@@ -69,8 +71,8 @@ test('a bill that is being negotiated keeps one request, whichever the user pick
   assert.deepEqual([negotiation, cancellationTicket.status], [null, 'requested']);
 });
 
-test('the gym is cancelled by letter, and the user confirms it', async (t) => {
-  const { page, text, press, start, control, charge, fail, follow } = await openCancellation(t);
+test('the gym is cancelled by letter, and the user confirms it', async () => {
+  const { page, text, press, start, control, charge, fail, follow } = phone;
   const name = 'Planet Fitness';
   await start(name);
   await press('Send the letter for me');
@@ -96,8 +98,8 @@ test('the gym is cancelled by letter, and the user confirms it', async (t) => {
   assert.equal((await charge(name)).active, false);
 });
 
-test('instructions and contacts open outside, no script in them runs, and another subscription can be picked', async (t) => {
-  const { app, page, text, press, start, row } = await openCancellation(t);
+test('instructions and contacts open outside, no script in them runs, and another subscription can be picked', async () => {
+  const { app, page, text, press, start, row } = phone;
   await page.route('**/graphql*', async (route) => {
     const response = await route.fetch();
     const hostile = "<ol><script>document.write('script ran')</script>";

@@ -36,10 +36,16 @@ async function answer({ page, press }: CreditPhone, isRight: boolean): Promise<v
   await press('Continue');
 }
 
-test('terms, form and questions lead to the report; bad fields, a minor and a failure keep the form', async (t) => {
-  const phone = await openCredit(app, t, { credit: 'unenrolled' });
-  const { page, press, see, type, fail, openFromMenu } = phone;
+test('enrolling again brings the missing report; bad fields, a minor and a failure keep the form', async (t) => {
+  const phone = await openCredit(app, t, { credit: 'noreport' });
+  const { page, press, see, type, fail, closeAlert, openFromMenu } = phone;
   await openFromMenu();
+  await fail('DisenrollVelmorExperianUser');
+  await press('Try Again');
+  await see('We encountered an unexpected error.');
+  await closeAlert();
+  // Whoever leaves now has no subscription any more, and finds the way back in its place.
+  await press('Try Again', 'Close Modal', 'Unlock your credit score');
   await press('Continue', 'Agree & Continue');
   await fillForm(phone, '0000');
   await type('First name', 'Ada2');
@@ -126,22 +132,6 @@ test('a failed migration can be tried again, and a refused one leads to the form
   await fail('CompleteVelmorExperianMigration', { code: 'VELMOR_CREDIT_REACTIVATION_FAILED' });
   await openFromMenu();
   await press('Continue', 'Agree & Continue', 'Enroll');
-  await fillForm(phone, '1111');
-  await press('Continue');
-  await see('Credit Report Card');
-});
-
-test('enrolling again brings the report that the bureau failed to deliver', async (t) => {
-  const phone = await openCredit(app, t, { credit: 'noreport' });
-  const { press, see, fail, closeAlert, openFromMenu } = phone;
-  await openFromMenu();
-  await fail('DisenrollVelmorExperianUser');
-  await press('Try Again');
-  await see('We encountered an unexpected error.');
-  await closeAlert();
-  // Whoever leaves now has no subscription any more, and finds the way back in its place.
-  await press('Try Again', 'Close Modal', 'Unlock your credit score');
-  await press('Continue', 'Agree & Continue');
   await fillForm(phone, '1111');
   await press('Continue');
   await see('Credit Report Card');

@@ -1,66 +1,46 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { card } from './support/dashboard.ts';
 import { ADMIN, openDebug } from './support/debug.ts';
 import { eventually } from './support/eventually.ts';
 import { saying } from './support/watchFor.ts';
 
-test('the budget, the enrolment and the journey begin anew, each through a failure', async (t) => {
-  const {
-    app,
-    page,
-    press,
-    see,
-    control,
-    fail,
-    follow,
-    openMenu,
-    closeMenu,
-    throughRestart,
-    seeRoute,
-  } = await openDebug(t, ADMIN);
+const phone = await openDebug({ after }, ADMIN);
+const { app, page, press, see, text, type, control, fail, follow } = phone;
+const { openMenu, closeMenu, throughRestart, seeRoute } = phone;
 
-  await openMenu('Budgets', 'Credit Score');
-  for (const [name, confirm, operation, subject] of [
-    ['Reset Budget Plan', 'Yes, Reset Budget', 'ResetBudgetPlanDefault', 'Budget'],
-    [
-      'Reset Experian Enrollment',
-      'Yes, Reset Enrollment',
-      'DisenrollVelmorExperianUser',
-      'Experian',
-    ],
-  ] as const) {
-    await fail(operation);
-    await press(name);
-    await saying(page, `${subject} reset was unsuccessful`, () => press(confirm));
-    await press(name);
-    await saying(page, `${subject} reset was successful`, () => press(confirm));
-  }
-  await control('Reset Experian Enrollment').waitFor({ state: 'detached' });
-  await closeMenu();
-  await follow('/link/budget');
-  await control('Start My Budget').waitFor();
-  await follow('/dashboard/creditReport');
-  await seeRoute(/^CreditScoreEnroll/);
+test('the sync settles yesterday’s deposit once, and the goal follows without a reload', async () => {
+  const SYNC = 'Sync Helix Sandbox Transactions';
+  const openWithdrawal = () => press(/^Sea Kayak, /, 'Withdraw');
+  const toTab = (name: string) => page.getByRole('tab', { name }).click();
 
-  const experiment = 'cut-waste-journey';
-  await app.service('POST', '/test/controls', { experiment, cohort: `${experiment}_savings` });
-  await throughRestart();
-  const seeStep = (label: RegExp) => card(page, 'journeyCard').getByLabel(label).waitFor();
-  await seeStep(/^Cancel unwanted subscriptions, completed/);
+  await toTab('More');
+  await toTab('Goals');
+  await openWithdrawal();
+  await see('You can withdraw up to $100.00');
+  await press('Close Modal');
+  await text('Pending Transfers').waitFor({ state: 'detached' });
+  await press(/^(Go )?back|^Close Modal$/i);
+  await toTab('Dashboard');
 
-  await openMenu('Onboarding & Journey', 'User Journey');
-  await fail('ResetServerSideDismissibles');
-  await press('Reset Journey Dismissibles');
+  await openMenu('Test Triggers');
+  await fail('DebugSyncCoreproTransactions');
+  await press(SYNC);
   await see('Something went wrong');
   await press('OK');
-  await throughRestart(() => press('Reset Journey Dismissibles'));
-  await seeStep(/^Cancel unwanted subscriptions\. /);
-  await seeStep(/^Lower your bills, upcoming/);
+  await saying(page, '1 of 1 transaction saw an update', () => press(SYNC));
+  await saying(page, 'No updates needed', () => press(SYNC));
+  await closeMenu();
+
+  await toTab('More');
+  await toTab('Goals');
+  await openWithdrawal();
+  await see(/\$145\.00/);
+  await text('Pending Transfers').waitFor({ state: 'detached' });
 });
 
-test('the learning card follows a chosen set, a reset of views, and a stale item', async (t) => {
-  const { page, press, see, type, fail, openMenu, closeMenu } = await openDebug(t, ADMIN);
+test('the learning card follows a chosen set, a reset of views, and a stale item', async () => {
+  await follow('/dashboard');
   const [VIEWED, FIRST, SECOND] = [
     'Your first budget in three numbers',
     'Paying down debt',
@@ -122,33 +102,44 @@ test('the learning card follows a chosen set, a reset of views, and a stale item
   await seeItems([FIRST, VIEWED, SECOND]);
 });
 
-test('the sync settles yesterday’s deposit once, and the goal follows without a reload', async (t) => {
-  const { page, press, see, text, fail, openMenu, closeMenu } = await openDebug(t, ADMIN);
-  const SYNC = 'Sync Helix Sandbox Transactions';
-  const openWithdrawal = () => press(/^Sea Kayak, /, 'Withdraw');
-  const toTab = (name: string) => page.getByRole('tab', { name }).click();
+test('the budget, the enrolment and the journey begin anew, each through a failure', async () => {
+  await follow('/dashboard');
 
-  await toTab('More');
-  await toTab('Goals');
-  await openWithdrawal();
-  await see('You can withdraw up to $100.00');
-  await press('Close Modal');
-  await text('Pending Transfers').waitFor({ state: 'detached' });
-  await press(/^(Go )?back|^Close Modal$/i);
-  await toTab('Dashboard');
+  await openMenu('Budgets', 'Credit Score');
+  for (const [name, confirm, operation, subject] of [
+    ['Reset Budget Plan', 'Yes, Reset Budget', 'ResetBudgetPlanDefault', 'Budget'],
+    [
+      'Reset Experian Enrollment',
+      'Yes, Reset Enrollment',
+      'DisenrollVelmorExperianUser',
+      'Experian',
+    ],
+  ] as const) {
+    await fail(operation);
+    await press(name);
+    await saying(page, `${subject} reset was unsuccessful`, () => press(confirm));
+    await press(name);
+    await saying(page, `${subject} reset was successful`, () => press(confirm));
+  }
+  await control('Reset Experian Enrollment').waitFor({ state: 'detached' });
+  await closeMenu();
+  await follow('/link/budget');
+  await control('Start My Budget').waitFor();
+  await follow('/dashboard/creditReport');
+  await seeRoute(/^CreditScoreEnroll/);
 
-  await openMenu('Test Triggers');
-  await fail('DebugSyncCoreproTransactions');
-  await press(SYNC);
+  const experiment = 'cut-waste-journey';
+  await app.service('POST', '/test/controls', { experiment, cohort: `${experiment}_savings` });
+  await throughRestart();
+  const seeStep = (label: RegExp) => card(page, 'journeyCard').getByLabel(label).waitFor();
+  await seeStep(/^Cancel unwanted subscriptions, completed/);
+
+  await openMenu('Onboarding & Journey', 'User Journey');
+  await fail('ResetServerSideDismissibles');
+  await press('Reset Journey Dismissibles');
   await see('Something went wrong');
   await press('OK');
-  await saying(page, '1 of 1 transaction saw an update', () => press(SYNC));
-  await saying(page, 'No updates needed', () => press(SYNC));
-  await closeMenu();
-
-  await toTab('More');
-  await toTab('Goals');
-  await openWithdrawal();
-  await see(/\$145\.00/);
-  await text('Pending Transfers').waitFor({ state: 'detached' });
+  await throughRestart(() => press('Reset Journey Dismissibles'));
+  await seeStep(/^Cancel unwanted subscriptions\. /);
+  await seeStep(/^Lower your bills, upcoming/);
 });

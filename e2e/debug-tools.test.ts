@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { ADMIN, openDebug, TESTER } from './support/debug.ts';
 import { eventually } from './support/eventually.ts';
 import { waitForHome } from './support/home.ts';
 import { saying } from './support/watchFor.ts';
 
-test('the four error screens show, and the crash triggers are reported', async (t) => {
-  const { app, page, press, see, openMenu } = await openDebug(t, TESTER);
+const tester = await openDebug({ after }, TESTER, { updates: {} });
+
+test('the four error screens show, and the crash triggers are reported', async () => {
+  const { app, page, press, see, openMenu } = tester;
   await openMenu();
   for (const [kind, words] of [
     ['Client', /^Something went wrong in the app/],
@@ -38,6 +40,42 @@ test('the four error screens show, and the crash triggers are reported', async (
     });
   }
   await saying(page, 'Test Success Title', () => press('Show Test Toast'));
+  await tester.closeMenu();
+});
+
+test('a played update is found, downloaded at the second try, and runs after the restart', async () => {
+  const { page, press, see, openMenu, throughRestart } = tester;
+  const play = (updates: object) =>
+    page.evaluate(
+      (played) => Object.assign(Reflect.get(globalThis, 'testDevice'), { updates: played }),
+      updates,
+    );
+  const published = { kind: 'new', id: '7f3a9c1e-52b8-4d07-9e61-0a2b3c4d5e6f', group: 'spring' };
+  const openPanel = () => openMenu('Versions', /^Over-the-air Updates/);
+
+  await openPanel();
+  await see('Embedded');
+  await play({ published, download: 'fail' });
+  await press(/^Ready to check/);
+  await see('Update is ready to download');
+  await press('Log entries');
+  await see(/Checking for updates failed$/);
+  await play({ published });
+  await press('Ready to download');
+  await see('Update is ready to install');
+  await press('Manifest', /metadata: /);
+  await see('"spring"');
+  await throughRestart(() => press(/^Restart to install update/));
+
+  await openPanel();
+  await see('Over-the-air');
+  await see('7f3a9c1e…5e6f');
+  await play({ published: { kind: 'rollback', id: 'back' } });
+  await press(/^Ready to check/);
+  await see('Rollback');
+  await throughRestart(() => press(/^Restart to install update/));
+  await openPanel();
+  await see('Embedded');
 });
 
 test('choices last as long as they should, no secret shows, and larger text leaves the app usable', async (t) => {
@@ -88,41 +126,4 @@ test('choices last as long as they should, no secret shows, and larger text leav
   await waitForHome(page);
   await openMenu('Read-Only Values');
   await larger.and(page.locator('[aria-checked=true]')).waitFor();
-});
-
-test('a played update is found, downloaded at the second try, and runs after the restart', async (t) => {
-  const { page, press, see, openMenu, throughRestart } = await openDebug(t, TESTER, {
-    updates: {},
-  });
-  const play = (updates: object) =>
-    page.evaluate(
-      (played) => Object.assign(Reflect.get(globalThis, 'testDevice'), { updates: played }),
-      updates,
-    );
-  const published = { kind: 'new', id: '7f3a9c1e-52b8-4d07-9e61-0a2b3c4d5e6f', group: 'spring' };
-  const openPanel = () => openMenu('Versions', /^Over-the-air Updates/);
-
-  await openPanel();
-  await see('Embedded');
-  await play({ published, download: 'fail' });
-  await press(/^Ready to check/);
-  await see('Update is ready to download');
-  await press('Log entries');
-  await see(/Checking for updates failed$/);
-  await play({ published });
-  await press('Ready to download');
-  await see('Update is ready to install');
-  await press('Manifest', /metadata: /);
-  await see('"spring"');
-  await throughRestart(() => press(/^Restart to install update/));
-
-  await openPanel();
-  await see('Over-the-air');
-  await see('7f3a9c1e…5e6f');
-  await play({ published: { kind: 'rollback', id: 'back' } });
-  await press(/^Ready to check/);
-  await see('Rollback');
-  await throughRestart(() => press(/^Restart to install update/));
-  await openPanel();
-  await see('Embedded');
 });

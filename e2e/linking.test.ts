@@ -99,7 +99,10 @@ test('a bank with pages of its own is linked there, and only once', async () => 
   await page.getByText('You have already linked this account').waitFor();
   await button(page, 'Link Another Account').click();
   await page.getByText('Select your account').waitFor();
-  await page.getByRole('button', { name: /^Close/ }).last().click();
+  await page
+    .getByRole('button', { name: /^Close/ })
+    .last()
+    .click();
 });
 
 test('another site in a bank’s window is not listened to, and the window goes with its user', async () => {

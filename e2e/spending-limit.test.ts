@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { between, monthStart } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
@@ -15,19 +14,17 @@ const user = 'limits@example.com';
 const app = await startApp({ after });
 const ask = await askAs(app, user);
 
-const card = (page: Page) => page.getByTestId('spend-limit');
+const page = await openSpending(app, { after }, user);
+const card = page.getByTestId('spend-limit');
 const total = (list: { amount: number }[]) => sumOf(list.map(({ amount }) => amount));
 
-test('a limit is typed, stepped and dragged, survives a failed save, and leaves last month alone', async (t) => {
-  const page = await openSpending(app, t, user);
+test('a limit is typed, stepped and dragged, survives a failed save, and leaves last month alone', async () => {
   const sent = listSent(page);
   await stepBack(page, 1);
-  await card(page)
-    .getByText(/^You spent/)
-    .waitFor();
-  const lastMonth = await card(page).textContent();
+  await card.getByText(/^You spent/).waitFor();
+  const lastMonth = await card.textContent();
   await stepBack(page, 0);
-  await card(page).getByText('Set Up').click();
+  await card.getByText('Set Up').click();
 
   const limit = field(page, 'Spend limit');
   const shown = async () => Number((await limit.inputValue()).replace(/\D/g, ''));
@@ -64,21 +61,19 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
   await page.getByText('Something went wrong, and your spend limit was not updated.').waitFor();
   assert.equal(await shown(), lowered);
   await button(page, 'Save').dblclick();
-  await seeRow(card(page), 'Spend Limit', wholeDollars(lowered * 100));
+  await seeRow(card, 'Spend Limit', wholeDollars(lowered * 100));
   assert.equal(sent.filter((name) => name === 'SetSpendLimit').length, 2);
   assert.equal((await ask('spendLimit { amountInCents }')).spendLimit.amountInCents, lowered * 100);
 
   await stepBack(page, 1);
-  await card(page)
-    .getByText(/^You spent/)
-    .waitFor();
-  await eventually(async () => assert.equal(await card(page).textContent(), lastMonth));
+  await card.getByText(/^You spent/).waitFor();
+  await eventually(async () => assert.equal(await card.textContent(), lastMonth));
 });
 
-test('the projection is switched on, adds up, and is switched off, each at the second try', async (t) => {
-  const page = await openSpending(app, t, user);
+test('the projection is switched on, adds up, and is switched off, each at the second try', async () => {
+  await stepBack(page, 0);
   const sent = listSent(page);
-  await card(page).getByText('Enable').click();
+  await card.getByText('Enable').click();
   await failOnce(app, 'SetSpendProjectionEnabled');
   await button(page, 'Enable Spend Projection').click();
   await page
@@ -87,7 +82,7 @@ test('the projection is switched on, adds up, and is switched off, each at the s
   await button(page, 'Enable Spend Projection').click();
 
   const { spendProjection: projection } = (
-    await card(page)
+    await card
       .getByText(/^You're projected to spend/)
       .waitFor()
       .then(() =>
@@ -99,9 +94,9 @@ test('the projection is switched on, adds up, and is switched off, each at the s
   const bills = total(projection.projectedRecurringSpend);
   const usual = total(projection.projectedNonRecurringSpend);
   assert.equal(spent + bills + usual, projection.spendingCurve.at(-1));
-  await seeRow(card(page), 'Projected Spend', wholeDollars(spent + bills + usual));
+  await seeRow(card, 'Projected Spend', wholeDollars(spent + bills + usual));
 
-  await card(page).getByText('Projected Spend').click();
+  await card.getByText('Projected Spend').click();
   const details = page.getByTestId('projected-spend');
   await seeRow(details, 'Current Spend', wholeDollars(spent));
   await seeRow(details, 'Upcoming Bills', wholeDollars(bills));
@@ -126,29 +121,27 @@ test('the projection is switched on, adds up, and is switched off, each at the s
   await button(page, 'Disable Projection').click();
   await button(page, 'Yes, Disable').click();
   await details.waitFor({ state: 'detached' });
-  await seeRow(card(page), 'Projected Spend', 'Enable');
+  await seeRow(card, 'Projected Spend', 'Enable');
   assert.equal(sent.filter((name) => name === 'SetSpendProjectionEnabled').length, 4);
 });
 
-test('the dashboard’s card shows this month, and leads back to it each time', async (t) => {
-  const page = await openSpending(app, t, user);
+test('the dashboard’s card shows this month, and leads back to it each time', async () => {
   const { spent } = await ask(
     `spent: transactionAmountSum(${between(monthStart(0), monthStart(1))}, type: spent)`,
   );
   for (const back of [1, 2]) {
     await stepBack(page, back);
-    await card(page).getByText('How Did You Do?').waitFor();
+    await card.getByText('How Did You Do?').waitFor();
     await page.getByRole('tab', { name: 'Dashboard' }).click();
     const chart = inFront(page.getByRole('button', { name: /^Current Spend/ })).first();
     await chart.getByText(wholeDollars(spent), { exact: true }).waitFor();
     await chart.click();
-    await card(page).getByText('How Are You Doing?').waitFor();
+    await card.getByText('How Are You Doing?').waitFor();
   }
 });
 
-test('a month of the editor leads to what was spent in it', async (t) => {
-  const page = await openSpending(app, t, user);
-  await card(page).getByText('Spend Limit').click();
+test('a month of the editor leads to what was spent in it', async () => {
+  await card.getByText('Spend Limit').click();
   const month = new Date();
   month.setDate(0);
   await button(page, month.toLocaleString('en-US', { month: 'short' }))
@@ -156,5 +149,5 @@ test('a month of the editor leads to what was spent in it', async (t) => {
     .click();
   await field(page, 'Spend limit').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: /back/i }).first().click();
-  await card(page).getByText('How Did You Do?').waitFor();
+  await card.getByText('How Did You Do?').waitFor();
 });

@@ -1,14 +1,62 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { after, test } from 'node:test';
 import { eventually } from './support/eventually.ts';
 import { openOrganize } from './support/organize.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
-test('an own category and tag go into a rule, which can be edited, deleted and reset', async (t) => {
-  const phone = await openOrganize(t);
+const phone = await openOrganize({ after });
+
+test('an own category and tag are renamed and deleted, and their rules lose just them', async () => {
+  const { press, text, type, choose, saveThroughTrouble } = phone;
+  const confirm = (button: string) => async () => {
+    await press(button);
+    await press('Yes, Delete');
+  };
+  await phone.follow('/dashboard/manageCategories');
+  await press("Kids' Sports");
+  await type('Name', 'Soccer');
+  await saveThroughTrouble(
+    'EditCustomTransactionCategoryWithCategoryType',
+    'Save Category',
+    'Error Editing Category',
+  );
+
+  // Who leaves before the answer stays where they went.
+  await press('Soccer');
+  await type('Name', 'Football');
+  const answerEdit = await phone.hold('EditCustomTransactionCategoryWithCategoryType');
+  await press('Save Category');
+  await phone.back();
+  await answerEdit();
+  await press('Football');
+  await saveThroughTrouble(
+    'DeleteCustomTransactionCategory',
+    confirm('Delete Category'),
+    'Error Deleting Category',
+  );
+
+  await choose('tab', 'Tags');
+  await press('Home Project');
+  await type('Name', 'Yard');
+  await saveThroughTrouble(
+    'UpdateTransactionTag',
+    'Save Updates',
+    'We were unable to update your custom tag. Please try again in a moment.',
+  );
+  await press('Yard');
+  await saveThroughTrouble('DeleteTransactionTag', confirm('Delete Tag'), 'Unable To Delete Tag');
+
+  await choose('tab', 'Rules');
+  await text('Garden Center').waitFor();
+  await text('Yard').waitFor({ state: 'detached' });
+  await text(/Westside Soccer Club/).waitFor({ state: 'detached' });
+});
+
+test('an own category and tag go into a rule, which can be edited, deleted and reset', async () => {
   const { page, press, text, type, choose, follow, list, saveThroughTrouble } = phone;
 
   await follow('/dashboard/manageCategories');
+  await choose('tab', 'Categories');
   await press('Create new category');
   await eventually(async () => assert.ok(await phone.control('Save Category').isDisabled()));
   await type('Name', 'groceries');
@@ -123,11 +171,10 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
   await phone.seeTotal(before);
 });
 
-test('a rule built from nothing meets what a newly linked bank delivers', async (t) => {
-  const phone = await openOrganize(t);
+test('a rule built from nothing meets what a newly linked bank delivers', async () => {
   const { page, press, text, type, choose, follow, list } = phone;
   await follow('/settings/rules');
-  await press('Create new rule');
+  await press('New Rule');
   await text('If the transaction...').click();
   await choose('switch', 'Name');
   await phone.fail('TransactionsMatchingRule', { status: 500, times: 'always' });
@@ -156,51 +203,4 @@ test('a rule built from nothing meets what a newly linked bank delivers', async 
     assert.ok(names.length > count);
     assert.deepEqual(new Set(names), new Set(['Corner Shop']));
   });
-});
-
-test('an own category and tag are renamed and deleted, and their rules lose just them', async (t) => {
-  const phone = await openOrganize(t);
-  const { press, text, type, choose, saveThroughTrouble } = phone;
-  const confirm = (button: string) => async () => {
-    await press(button);
-    await press('Yes, Delete');
-  };
-  await phone.follow('/dashboard/manageCategories');
-  await press("Kids' Sports");
-  await type('Name', 'Soccer');
-  await saveThroughTrouble(
-    'EditCustomTransactionCategoryWithCategoryType',
-    'Save Category',
-    'Error Editing Category',
-  );
-
-  // Who leaves before the answer stays where they went.
-  await press('Soccer');
-  await type('Name', 'Football');
-  const answerEdit = await phone.hold('EditCustomTransactionCategoryWithCategoryType');
-  await press('Save Category');
-  await phone.back();
-  await answerEdit();
-  await press('Football');
-  await saveThroughTrouble(
-    'DeleteCustomTransactionCategory',
-    confirm('Delete Category'),
-    'Error Deleting Category',
-  );
-
-  await choose('tab', 'Tags');
-  await press('Home Project');
-  await type('Name', 'Yard');
-  await saveThroughTrouble(
-    'UpdateTransactionTag',
-    'Save Updates',
-    'We were unable to update your custom tag. Please try again in a moment.',
-  );
-  await press('Yard');
-  await saveThroughTrouble('DeleteTransactionTag', confirm('Delete Tag'), 'Unable To Delete Tag');
-
-  await choose('tab', 'Rules');
-  await text('Garden Center').waitFor();
-  await text('Yard').waitFor({ state: 'detached' });
-  await text(/Westside Soccer Club/).waitFor({ state: 'detached' });
 });
