@@ -24,8 +24,10 @@ interface Entry {
   leftToPayCents: number;
 }
 
-async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
-  const phone = await openRecurring(t, { variants, link: '/' });
+const openHome = (t: TestContext, variants?: Record<string, string>) =>
+  openRecurring(t, { variants, link: '/' });
+
+async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
   const { page, inFront, ask, press, text, follow, row } = phone;
 
   const readMonth = async (
@@ -129,66 +131,64 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
   };
 }
 
-const TRACKS = {
-  off: [/^Here's an example/, /^Pay your monthly goal/, /^Try not to spend/],
-  on: [
-    /^Here's how it works/,
-    /^Your ring represents/,
-    /^Make credit card payments/,
-    /^New spending/,
-    /^Pay back additional/,
-  ],
-};
+type Plan = Awaited<ReturnType<typeof openPlan>>;
 
-for (const [variant, explanations] of Object.entries(TRACKS)) {
-  test(`the plan is deleted and made anew, once (animated explanations ${variant})`, async (t) => {
-    const plan = await openPlan(t, { 'debt-paydown-animated-explain-screens': variant });
-    const { page, press, text, fail, goOnFrom, cardAt, enterGoal } = plan;
-    await plan.openTab('My plan');
-    await text('Delete plan').click();
-    await press('Delete pay down plan');
-    await plan.seePlanGone();
-    await press('Continue');
-    await plan.tick(CASH_BACK, REWARDS);
+/** From the first page of the set-up, with the second card moved to the front, to the new plan. */
+async function makePlan(plan: Plan, explanations: RegExp[], { isDragged = false } = {}) {
+  const { page, press, text, fail, goOnFrom, cardAt, enterGoal } = plan;
+  await press('Continue');
+  await plan.tick(CASH_BACK, REWARDS);
 
-    const second = (await cardAt(2).getAttribute('aria-label'))!;
-    const first = second === REWARDS ? CASH_BACK : REWARDS;
-    if (variant === 'on') await cardAt(2).press('ArrowUp');
-    else {
-      await cardAt(2).hover();
-      const [from, to] = [await middleOf(cardAt(2)), await middleOf(cardAt(1))];
-      await moveFinger(page, from, [0, to.y - from.y - 10], {
-        beforeMoving: plan.isCardLifted,
-        beforeLifting: () =>
-          eventually(async () => assert.ok((await middleOf(cardAt(1))).y > to.y + 20)),
-      });
-    }
-    await cardAt(1).and(page.getByLabel(second)).waitFor();
-    await press('Continue');
+  const second = (await cardAt(2).getAttribute('aria-label'))!;
+  const first = second === REWARDS ? CASH_BACK : REWARDS;
+  if (!isDragged) await cardAt(2).press('ArrowUp');
+  else {
+    await cardAt(2).hover();
+    const [from, to] = [await middleOf(cardAt(2)), await middleOf(cardAt(1))];
+    await moveFinger(page, from, [0, to.y - from.y - 10], {
+      beforeMoving: plan.isCardLifted,
+      beforeLifting: () =>
+        eventually(async () => assert.ok((await middleOf(cardAt(1))).y > to.y + 20)),
+    });
+  }
+  await cardAt(1).and(page.getByLabel(second)).waitFor();
+  await press('Continue');
 
-    await enterGoal(second, '$1,250');
-    await press('Continue');
-    await enterGoal(first, '$80');
-    await goOnFrom('Total card payments: $1,330 / mo');
-    for (const heading of ['Review your pay down plan', ...explanations]) await goOnFrom(heading);
+  await enterGoal(second, '$1,250');
+  await press('Continue');
+  await enterGoal(first, '$80');
+  await goOnFrom('Total card payments: $1,330 / mo');
+  for (const heading of ['Review your pay down plan', ...explanations]) await goOnFrom(heading);
 
-    await fail('CreateDebtPaydownPlan', { drop: true });
-    await press('Done');
-    await text('Unable to create plan').waitFor();
-    await press('OK');
-    await press('Done');
-    await text('Pay off debt').waitFor();
-    await plan.seeGoals([
-      [second, 125_000],
-      [first, 8000],
-    ]);
-    await plan.seeFiguresAgree({ opensCards: true });
-  });
+  await fail('CreateDebtPaydownPlan', { drop: true });
+  await press('Done');
+  await text('Unable to create plan').waitFor();
+  await press('OK');
+  await press('Done');
+  await text('Pay off debt').waitFor();
+  await plan.seeGoals([
+    [second, 125_000],
+    [first, 8000],
+  ]);
+  await plan.seeFiguresAgree({ opensCards: true });
 }
 
-test('edits leave past months alone, and the last card takes the plan with it', async (t) => {
-  const plan = await openPlan(t);
+test('after a failure the history takes feedback, edits leave past months alone, and a plan that lost its last card is made anew', async (t) => {
+  const phone = await openHome(t, { 'debt-paydown-animated-explain-screens': 'off' });
+  await phone.fail('DebtPaydownPlanView', { code: 'INTERNAL_SERVER_ERROR' });
+  const plan = await openPlan(phone);
   const { page, press, text, fail } = plan;
+  await press('Try again');
+  await text('Something not looking right?').waitFor();
+
+  const [survey] = await Promise.all([
+    page.context().waitForEvent('page'),
+    press('Leave feedback'),
+  ]);
+  await survey.getByLabel('Your feedback').fill('My refund counts as a payment');
+  await survey.getByRole('button', { name: 'Send' }).click();
+  await survey.getByRole('heading', { name: 'Thank you' }).waitFor();
+
   await plan.seeFiguresAgree();
   const lastMonth = await plan.readMonth(1);
   await press('Visit your pay down plan');
@@ -218,10 +218,14 @@ test('edits leave past months alone, and the last card takes the plan with it', 
 
   await remove(REWARDS, 'Delete pay down plan');
   await plan.seePlanGone();
+
+  await makePlan(plan, [/^Here's an example/, /^Pay your monthly goal/, /^Try not to spend/], {
+    isDragged: true,
+  });
 });
 
-test('a card joins the plan, and another is dragged past the edge of a short screen', async (t) => {
-  const plan = await openPlan(t);
+test('a card joins the plan, and another is dragged past the edge of a short screen; deleted, the plan is made anew', async (t) => {
+  const plan = await openPlan(await openHome(t, { 'debt-paydown-animated-explain-screens': 'on' }));
   const { page, press, text, cardAt, enterGoal } = plan;
   await plan.openTab('My plan');
   await press('Edit plan');
@@ -264,20 +268,15 @@ test('a card joins the plan, and another is dragged past the edge of a short scr
   ]);
   await page.getByText('How much will you pay each month?').waitFor({ state: 'detached' });
   await text('Total card payments: $370 / mo').waitFor();
-});
 
-test('a history that fails to load offers another try, and feedback has a page', async (t) => {
-  const { page, follow, fail, press, text } = await openRecurring(t);
-  await fail('DebtPaydownPlanView', { code: 'INTERNAL_SERVER_ERROR' });
-  await follow('/link/debtpaydown');
-  await press('Try again');
-  await text('Something not looking right?').waitFor();
-
-  const [survey] = await Promise.all([
-    page.context().waitForEvent('page'),
-    press('Leave feedback'),
+  await text('Delete plan').click();
+  await press('Delete pay down plan');
+  await plan.seePlanGone();
+  await makePlan(plan, [
+    /^Here's how it works/,
+    /^Your ring represents/,
+    /^Make credit card payments/,
+    /^New spending/,
+    /^Pay back additional/,
   ]);
-  await survey.getByLabel('Your feedback').fill('My refund counts as a payment');
-  await survey.getByRole('button', { name: 'Send' }).click();
-  await survey.getByRole('heading', { name: 'Thank you' }).waitFor();
 });
