@@ -13,15 +13,19 @@ const PNG = Buffer.from(
   'base64',
 );
 
-async function lower(t: TestContext, provider: string, variants = {}) {
+async function openBills(t: TestContext, variants = {}) {
   const phone = await openRecurring(t, { variants });
   const { app, page, inFront, follow, press, text, openAll } = phone;
   await follow('/link/lower-your-bills');
   await text('Let us lower your bills for you').waitFor();
   await press('Get started');
-  await press(`Tap to select ${provider}`);
   return {
     ...phone,
+    /** The introduction shows only before the first request. */
+    async lower(provider: string) {
+      await follow('/link/lower-your-bills');
+      await press(`Tap to select ${provider}`);
+    },
     sent: async (operation: string) =>
       (await app.service<object[]>('GET', `/test/requests?operation=${operation}`)).length,
     lastMail: () => lastMail(app, user),
@@ -50,178 +54,180 @@ async function lower(t: TestContext, provider: string, variants = {}) {
 }
 
 void describe('lowering a bill', { concurrency: true }, () => {
-  test('a form is paid by Google Pay, survives a failure and a lost answer, and makes one ticket', async (t) => {
-    const { page, text, press, enter, fail, ask, follow, payWith, finish, assertKeptNowhere } =
-      await lower(t, 'Verizon Wireless');
-    await press('Continue');
-    await text('Name on the account is required').waitFor();
-    await enter('Name on the account', 'Sam Rivers');
-    await enter('Account number', '0012345');
-    await enter('Account PIN', '0012345');
-    await press('Continue');
-    await text('Account PIN cannot be the same as Account number').waitFor();
-    await enter('Account PIN', 'pin-7731');
-    await press('Continue');
-    await payWith(/Google Pay/);
+  test('three bills are lowered, one after the other', async (t) => {
+    const phone = await openBills(t);
+    const { app, page, text, press, enter, fail, ask, sent, follow, lastMail } = phone;
+    const { lower, payWith, finish, assertKeptNowhere } = phone;
+    await press('Tap to select GEICO');
 
-    const submit = async () => {
-      await press('Agree & Submit');
-      await page.getByRole('button', { name: 'Pay', exact: true }).click();
-    };
-    for (const how of [{ status: 500 }, { drop: true }]) {
-      await fail('SubmitBillNegotiation', how);
-      await submit();
-      await text('Bill upload failed. Please try again.').waitFor();
-    }
-    const negotiated =
-      'subscriptions(hasHagglerayBill: true) { edges { node { negotiation { id } } } }';
-    const first = await eventually(async () => {
-      const viewer = await ask(negotiated);
-      assert.equal(viewer.subscriptions.edges.length, 1);
-      return viewer;
-    });
-    await text('Bill upload failed. Please try again.').waitFor();
-    await submit();
-    await text('40% of savings').waitFor();
-    await finish();
-    assert.deepEqual(await ask(negotiated), first);
-    await assertKeptNowhere(/pin-7731/);
+    await t.test(
+      'a photo of 16 MB is refused, a smaller one is taken, and the question is answered',
+      async () => {
+        const folder = mkdtempSync(path.join(tmpdir(), 'bill-'));
+        t.after(() => rmSync(folder, { recursive: true }));
+        // The browser reads it from the disk: sent there, so large a photo takes longer than a test waits.
+        const photo = path.join(folder, 'bill.png');
+        const choosePhoto = async (content: Buffer) => {
+          writeFileSync(photo, content);
+          const chooser = page.waitForEvent('filechooser');
+          await press('Choose photos');
+          await (await chooser).setFiles(photo);
+        };
+        await choosePhoto(Buffer.concat([PNG, Buffer.alloc(16 * 1024 * 1024)]));
+        await text('Uploaded bill is too large (15MB maximum).').waitFor();
+        await press('OK');
+        await choosePhoto(PNG);
+        await page.getByLabel('Remove page 1').waitFor();
+        await press('Continue');
+        await enter('Name on the account', 'Sam Rivers');
+        await press('Continue');
+        await payWith(/Visa/);
+        await press('Agree & Submit');
+        await finish();
 
-    await follow('/link/lower-your-bills');
-    await press('Tap to select Verizon Wireless');
-    const protection = page.waitForResponse(async (answer) =>
-      (await answer.text().catch(() => '')).includes('"enabled":true'),
+        await app.service('POST', '/test/billNegotiation/skipWait', { user });
+        const { subscriptions } = await ask(
+          'subscriptions(query: "GEICO") { edges { node { id } } }',
+        );
+        const { link } = await lastMail();
+        assert.match(await (await fetch(link)).text(), /Miles you drive per year/);
+        await follow(`/dashboard/billnegotiation/${subscriptions.edges[0].node.id}/needMoreInfo`);
+        await enter('Miles you drive per year', '9000');
+        for (const how of [{ status: 500 }, { drop: true }]) {
+          await fail('HaggleraySubmitMissingInformation', how);
+          for (const label of ['Submit Information', 'OK']) await press(label);
+        }
+        for (const label of ['Submit Information', 'Done']) await press(label);
+        assert.equal((await fetch(link)).status, 410);
+        await app.service('POST', '/test/billNegotiation/skipWait', { user });
+        assert.equal((await ask('amountOwedToVelmorMoney')).amountOwedToVelmorMoney, 5707);
+
+        const web = await page.context().newPage();
+        await web.goto((await lastMail()).link);
+        await web.getByText(/^Pay our fee of \$57\.07 in 3 monthly payments/).waitFor();
+        await web.getByRole('button', { name: 'Set up plan' }).click();
+        await web.getByText('Your payment plan is set up').waitFor();
+        await eventually(async () =>
+          assert.deepEqual(await web.locator('li small').allInnerTexts(), [
+            '$19.03',
+            '$19.02',
+            '$19.02',
+          ]),
+        );
+      },
     );
-    await press('Turn on FendWell');
-    await protection;
-    await eventually(async () => {
-      await press('Tap to select Verizon Wireless');
-      const message = await text(/^(You have FendWell|For continued bill)/).innerText();
-      await press('Close');
-      assert.match(message, /^You have FendWell enabled/);
-    });
-  });
 
-  test('a login takes a wrong password and a code, and the request stops a running cancellation', async (t) => {
-    const {
-      app,
-      text,
-      press,
-      enter,
-      fail,
-      sent,
-      ask,
-      lastMail,
-      payWith,
-      finish,
-      assertKeptNowhere,
-    } = await lower(t, 'Xfinity');
-    await app.service('POST', '/test/cancellation/ticket', {
-      user,
-      name: 'Xfinity',
-      status: 'needs_more_info',
-    });
-    await enter('Username or email', 'code');
-    await enter('Password', 'wrong');
-    for (const how of [{ status: 500 }, { drop: true }]) {
-      await fail('SubmitBillCredentials', how);
-      const before = await sent('SubmitBillCredentials');
-      await press('Link my bill');
-      await eventually(async () => assert.ok((await sent('SubmitBillCredentials')) > before));
-      await text('An unexpected error occurred. Please try again.').waitFor();
-    }
-    await press('Link my bill');
-    await text('We’re connecting to your bill provider').waitFor();
-    await text('Your username or password is incorrect.').waitFor();
-    await enter('Password', 'hunter-2291');
-    await press('Link my bill');
-    await text('Enter the code that was emailed to you').waitFor();
-    const { code } = await lastMail();
-    await enter('Code', ` ${code} `);
-    await fail('SubmitBillMFA', { drop: true });
-    await press('Submit');
-    await text('An unexpected error occurred. Please try again.').waitFor();
-    await press('Submit');
+    await t.test(
+      'a login takes a wrong password and a code, and the request stops a running cancellation',
+      async () => {
+        await lower('Xfinity');
+        await app.service('POST', '/test/cancellation/ticket', {
+          user,
+          name: 'Xfinity',
+          status: 'needs_more_info',
+        });
+        await enter('Username or email', 'code');
+        await enter('Password', 'wrong');
+        for (const how of [{ status: 500 }, { drop: true }]) {
+          await fail('SubmitBillCredentials', how);
+          const before = await sent('SubmitBillCredentials');
+          await press('Link my bill');
+          await eventually(async () => assert.ok((await sent('SubmitBillCredentials')) > before));
+          await text('An unexpected error occurred. Please try again.').waitFor();
+        }
+        await press('Link my bill');
+        await text('We’re connecting to your bill provider').waitFor();
+        await text('Your username or password is incorrect.').waitFor();
+        await enter('Password', 'hunter-2291');
+        await press('Link my bill');
+        await text('Enter the code that was emailed to you').waitFor();
+        const { code } = await lastMail();
+        await enter('Code', ` ${code} `);
+        await fail('SubmitBillMFA', { drop: true });
+        await press('Submit');
+        await text('An unexpected error occurred. Please try again.').waitFor();
+        await press('Submit');
 
-    await enter('Name on the account', 'Sam Rivers');
-    await enter('Email on the account', 'sam@gmial.com');
-    await press('Continue');
-    await press('Accept Change');
-    await payWith(/Visa/);
-    await press('Agree & Submit');
-    await press('Lower this bill');
-    await text('Visa •••1142').waitFor();
-    await finish();
-    const { subscriptions } = await ask(
-      'subscriptions(query: "Xfinity") { edges { node { negotiation { isActive } cancellationTicket { id } } } }',
+        await enter('Name on the account', 'Sam Rivers');
+        await enter('Email on the account', 'sam@gmial.com');
+        await press('Continue');
+        await press('Accept Change');
+        await payWith(/Visa/);
+        await press('Agree & Submit');
+        await press('Lower this bill');
+        await text('Visa •••1142').waitFor();
+        await finish();
+        const { subscriptions } = await ask(
+          'subscriptions(query: "Xfinity") { edges { node { negotiation { isActive } cancellationTicket { id } } } }',
+        );
+        assert.deepEqual(subscriptions.edges[0].node, {
+          negotiation: { isActive: true },
+          cancellationTicket: null,
+        });
+        await assertKeptNowhere(new RegExp(`hunter-2291|"${code}"`));
+      },
     );
-    assert.deepEqual(subscriptions.edges[0].node, {
-      negotiation: { isActive: true },
-      cancellationTicket: null,
-    });
-    await assertKeptNowhere(new RegExp(`hunter-2291|"${code}"`));
-  });
 
-  test('a photo of 16 MB is refused, a smaller one is taken, and the question is answered', async (t) => {
-    const { app, page, text, press, enter, fail, ask, follow, lastMail, payWith, finish } =
-      await lower(t, 'GEICO');
-    const folder = mkdtempSync(path.join(tmpdir(), 'bill-'));
-    t.after(() => rmSync(folder, { recursive: true }));
-    // The browser reads it from the disk: sent there, so large a photo takes longer than a test waits.
-    const photo = path.join(folder, 'bill.png');
-    const choosePhoto = async (content: Buffer) => {
-      writeFileSync(photo, content);
-      const chooser = page.waitForEvent('filechooser');
-      await press('Choose photos');
-      await (await chooser).setFiles(photo);
-    };
-    await choosePhoto(Buffer.concat([PNG, Buffer.alloc(16 * 1024 * 1024)]));
-    await text('Uploaded bill is too large (15MB maximum).').waitFor();
-    await press('OK');
-    await choosePhoto(PNG);
-    await page.getByLabel('Remove page 1').waitFor();
-    await press('Continue');
-    await enter('Name on the account', 'Sam Rivers');
-    await press('Continue');
-    await payWith(/Visa/);
-    await press('Agree & Submit');
-    await finish();
+    await t.test(
+      'a form is paid by Google Pay, survives a failure and a lost answer, and makes one ticket',
+      async () => {
+        await lower('Verizon Wireless');
+        await press('Continue');
+        await text('Name on the account is required').waitFor();
+        await enter('Name on the account', 'Sam Rivers');
+        await enter('Account number', '0012345');
+        await enter('Account PIN', '0012345');
+        await press('Continue');
+        await text('Account PIN cannot be the same as Account number').waitFor();
+        await enter('Account PIN', 'pin-7731');
+        await press('Continue');
+        await payWith(/Google Pay/);
 
-    await app.service('POST', '/test/billNegotiation/skipWait', { user });
-    const { subscriptions } = await ask('subscriptions(query: "GEICO") { edges { node { id } } }');
-    const { link } = await lastMail();
-    assert.match(await (await fetch(link)).text(), /Miles you drive per year/);
-    await follow(`/dashboard/billnegotiation/${subscriptions.edges[0].node.id}/needMoreInfo`);
-    await enter('Miles you drive per year', '9000');
-    for (const how of [{ status: 500 }, { drop: true }]) {
-      await fail('HaggleraySubmitMissingInformation', how);
-      for (const label of ['Submit Information', 'OK']) await press(label);
-    }
-    for (const label of ['Submit Information', 'Done']) await press(label);
-    assert.equal((await fetch(link)).status, 410);
-    await app.service('POST', '/test/billNegotiation/skipWait', { user });
-    assert.equal((await ask('amountOwedToVelmorMoney')).amountOwedToVelmorMoney, 5707);
+        const submit = async () => {
+          await press('Agree & Submit');
+          await page.getByRole('button', { name: 'Pay', exact: true }).click();
+        };
+        for (const how of [{ status: 500 }, { drop: true }]) {
+          await fail('SubmitBillNegotiation', how);
+          await submit();
+          await text('Bill upload failed. Please try again.').waitFor();
+        }
+        const negotiated =
+          'subscriptions(hasHagglerayBill: true, query: "Verizon") { edges { node { negotiation { id } } } }';
+        const first = await eventually(async () => {
+          const viewer = await ask(negotiated);
+          assert.equal(viewer.subscriptions.edges.length, 1);
+          return viewer;
+        });
+        await text('Bill upload failed. Please try again.').waitFor();
+        await submit();
+        await text('40% of savings').waitFor();
+        await finish();
+        assert.deepEqual(await ask(negotiated), first);
+        await assertKeptNowhere(/pin-7731/);
 
-    const web = await page.context().newPage();
-    await web.goto((await lastMail()).link);
-    await web.getByText(/^Pay our fee of \$57\.07 in 3 monthly payments/).waitFor();
-    await web.getByRole('button', { name: 'Set up plan' }).click();
-    await web.getByText('Your payment plan is set up').waitFor();
-    await eventually(async () =>
-      assert.deepEqual(await web.locator('li small').allInnerTexts(), [
-        '$19.03',
-        '$19.02',
-        '$19.02',
-      ]),
+        await follow('/link/lower-your-bills');
+        await press('Tap to select Verizon Wireless');
+        const protection = page.waitForResponse(async (answer) =>
+          (await answer.text().catch(() => '')).includes('"enabled":true'),
+        );
+        await press('Turn on FendWell');
+        await protection;
+        await eventually(async () => {
+          await press('Tap to select Verizon Wireless');
+          const message = await text(/^(You have FendWell|For continued bill)/).innerText();
+          await press('Close');
+          assert.match(message, /^You have FendWell enabled/);
+        });
+      },
     );
   });
 
   test('a login is confirmed by its link, the fee needs no second look, and the partner asks on the web', async (t) => {
-    const { app, page, text, press, enter, ask, follow, lastMail, finish } = await lower(
-      t,
-      'Spectrum',
-      { 'bill-negotiation-reduce-friction': 'on' },
-    );
+    const { app, page, text, press, enter, ask, follow, lastMail, finish } = await openBills(t, {
+      'bill-negotiation-reduce-friction': 'on',
+    });
+    await press('Tap to select Spectrum');
     await enter('Username or email', 'confirm');
     await enter('Password', 'hunter-2291');
     await press('Link my bill');
