@@ -8,6 +8,7 @@ import { takeOfflinePhone } from './support/loans.ts';
 import { followLink } from './support/session.ts';
 
 const app = await startApp({ after });
+const phone = await takeOfflinePhone(app, { after });
 
 const BROWSE = 'Browse cards at Bank Rate';
 const BENEFITS = ['Cashback rewards', 'Travel perks and benefits', 'Consolidating existing debt'];
@@ -36,8 +37,7 @@ async function answerTheRest({ page, press, text }: Hands, band: string) {
 const waitForCrunching = ({ page }: Hands) =>
   page.getByText(/Using our partner BankRate/).waitFor({ state: 'detached', timeout: 90_000 });
 
-test('a good score gives a kind of card for each benefit, each with its own list', async (t) => {
-  const phone = await takeOfflinePhone(app, t);
+test('a good score gives a kind of card for each benefit, each with its own list', async () => {
   const { page, see, control } = phone;
   await chooseBenefits(phone);
 
@@ -71,10 +71,10 @@ test('a good score gives a kind of card for each benefit, each with its own list
     'Cash back cards for excellent credit',
     'Travel cards for excellent credit',
   ]);
+  await phone.press('Close Modal');
 });
 
-test('an unknown score gives one result, once, however often the wait is cut short', async (t) => {
-  const phone = await takeOfflinePhone(app, t);
+test('an unknown score gives one result, once, however often the wait is cut short', async () => {
   const { page, press, see } = phone;
   await chooseBenefits(phone);
   await answerTheRest(phone, "I don't know my credit score");
