@@ -52,9 +52,11 @@ test.each([
     await act(async () => listen.mock.calls.forEach(([, tell]) => tell('background')));
     await screen.findByText(/^Ada/, {}, PATIENT);
     for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
+    // The order is left to chance, but for the word over the first.
     const choice = screen.queryAllByText(/^(Recommended|Best .*)$/);
-    expect(choice.map(({ props }) => props['children'] as string)).toEqual(
-      links.length > 1 ? ['Recommended', ...titles] : [],
+    const [first, ...others] = choice.map(({ props }) => props['children'] as string);
+    expect([first, ...others.sort()]).toEqual(
+      links.length > 1 ? ['Recommended', ...titles] : [undefined],
     );
     expect(trackEvent).toHaveBeenCalledWith(
       'Credit Card Quiz Complete',
