@@ -212,10 +212,13 @@ test('what is safe to spend is the cash less the bills, and follows a card’s m
 test('a charge’s header shows before its answer, and related charges page to their joint history', async () => {
   await openAll();
   await row('Netflix').waitFor();
-  await app.service('POST', '/test/controls', { operation: 'SubscriptionScreen', delayMs: 20_000 });
+  // A charge's page that was open before may ask as well.
+  const isSlow = { operation: 'SubscriptionScreen', delayMs: 20_000, times: 'always' };
+  await app.service('POST', '/test/controls', isSlow);
   await row('Netflix').click();
   await text('Monthly subscription').waitFor();
-  assert.equal(await page.getByText('Options', { exact: true }).count(), 0);
+  assert.equal(await text('Options').count(), 0);
+  await app.service('DELETE', '/test');
 
   await openAll();
   await row('iCloud+').click();
@@ -238,12 +241,12 @@ for (const [name, words] of [
   ['waiting', "We're waiting on your bank"],
 ] as const) {
   test(`${name}@example.com is told why there is nothing`, async (t) => {
-    const { page, text, openAll } = await openRecurring(t, {
+    const { page, text, follow } = await openRecurring(t, {
       email: `${name}@example.com`,
       link: '/dashboard/recurring',
     });
     await text(words).waitFor();
-    await openAll();
+    await follow('/dashboard/recurring?tab=list');
     await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
     await text(words).waitFor();
   });

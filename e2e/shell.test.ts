@@ -13,6 +13,10 @@ const control = async (fields: object): Promise<void> => {
 
 const page = await takePhone(app, { after });
 
+// A list teaches its gestures a while after it shows, whatever has opened over it by then.
+const tip = page.getByTestId('tooltip_backdrop');
+await page.addLocatorHandler(tip, () => tip.dispatchEvent('click'));
+
 const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 
 const isChosen = (name: string): Promise<void> =>

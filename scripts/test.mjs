@@ -97,23 +97,16 @@ function checks() {
   ].filter(Boolean);
 }
 
-/** All cores are busy: none is free to clear up beside the one that computes. */
-const ON_ONE_CORE = '--single-threaded-gc';
-
-/** A test ends before optimised code repays the making of it. */
-const SHORT_LIVED = '--max-opt=1';
-
 /** Drawing makes much that is soon dropped: with more room for it, Node clears up less often. */
 const ROOM = '--max-semi-space-size=64';
 
-const JEST = 'node_modules/jest/bin/jest.js';
-
-async function runJest(args, env, engine = []) {
+async function runJest(args, env) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
   const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
-  const { code, output } = await run('node', [ROOM, ON_ONE_CORE, ...engine, JEST, ...options], {
-    env,
-    givesWay: true,
+  const { code, output } = await run('jest', options, {
+    env: { NODE_OPTIONS: ROOM, ...env },
+    // All the others wait for this one.
+    givesWay: !args.includes(SHORTEST_ON_ANDROID),
   });
   let result = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 1 };
   try {
@@ -134,7 +127,7 @@ async function runJest(args, env, engine = []) {
 const IN_ONE_PROCESS = ['--test-isolation=none'];
 
 async function runNodeTests(files, env, options = IN_ONE_PROCESS) {
-  const args = [SHORT_LIVED, '--test', '--test-reporter=spec', ...options, ...files];
+  const args = ['--test', '--test-reporter=spec', ...options, ...files];
   const { code, output } = await run('node', args, { env, givesWay: true });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   const failures = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
@@ -168,7 +161,7 @@ function serviceTests() {
 
 const fastTests = () => [
   ...inParts('unit and component tests', testsIn('app'), cores, (files) =>
-    runJest(['--runTestsByPath', ...files], {}, [SHORT_LIVED]),
+    runJest(['--runTestsByPath', ...files]),
   ),
   ...(filesIn(TABLES).length > 0
     ? [
@@ -254,7 +247,7 @@ function groupFlows() {
   const files = flows().filter((file) => !isOnAndroid(file));
   if (!isWhole) return shareOut(files, files.length);
   const shortFirst = files.toSorted((one, other) => sizeOf(one) - sizeOf(other));
-  const short = shortFirst.splice(0, Math.floor(files.length / 3));
+  const short = shortFirst.splice(0, Math.floor(files.length / 5));
   return [
     ...shareOut(shortFirst, Math.ceil(shortFirst.length / FLOWS_TOGETHER)),
     ...shareOut(short, short.length),
