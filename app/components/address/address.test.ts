@@ -1,7 +1,12 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { addressFormConfig } from './addressFormConfig';
 import { googleResponseToAddress } from './googleResponseToAddress';
 import { mergeAddress } from './mergeAddress';
+import { placeAutocomplete } from './placeAutocomplete';
 import { stateOptions } from './stateOptions';
+import { useGooglePlaces } from './useGooglePlaces';
+
+jest.mock('./placeAutocomplete', () => ({ placeAutocomplete: jest.fn() }));
 
 const home = { street: '12 Elm St', city: 'Springfield', state: 'IL', zip: '62701', country: 'US' };
 
@@ -35,17 +40,36 @@ test('the regions of the armed forces stand among the states when asked for', ()
   expect(all.slice(3, 8).map(({ value }) => value)).toEqual(['AR', 'AA', 'AE', 'AP', 'CA']);
 });
 
-test('a place without a part leaves it out', () => {
-  const part = (type: string, long_name: string, short_name = long_name) => ({
-    long_name,
-    short_name,
-    types: [type, 'political'],
+const part = (type: string, long_name: string, short_name = long_name) => ({
+  long_name,
+  short_name,
+  types: [type, 'political'],
+});
+const address_components = [
+  part('route', 'Elm Street'),
+  part('street_number', '12'),
+  part('administrative_area_level_1', 'Illinois', 'IL'),
+];
+
+test('what is typed while a chosen place still loads goes with it', async () => {
+  const { promise, resolve } = Promise.withResolvers<Response>();
+  jest.mocked(placeAutocomplete).mockReturnValue(promise);
+  const onAddressChosen = jest.fn();
+  const { result } = await renderHook(() => useGooglePlaces({ onAddressChosen }));
+  const chosen = result.current.handleResultChosen({
+    place_id: 'elm',
+    structured_formatting: { main_text: '12 Elm Street' },
   });
-  const address_components = [
-    part('route', 'Elm Street'),
-    part('street_number', '12'),
-    part('administrative_area_level_1', 'Illinois', 'IL'),
-  ];
+  await act(async () => result.current.handleFieldChange.aptNo('4B'));
+  await act(async () => {
+    resolve({ ok: true, json: async () => ({ result: { address_components } }) } as Response);
+    await chosen;
+  });
+  const address = { street: '12 Elm Street', state: 'IL', aptNo: '4B' };
+  expect(onAddressChosen).toHaveBeenCalledWith(expect.objectContaining(address));
+});
+
+test('a place without a part leaves it out', () => {
   expect(googleResponseToAddress({ result: { address_components } })).toEqual({
     streetNumber: '12',
     route: 'Elm Street',

@@ -278,6 +278,10 @@ describe('modals', () => {
     const before = navigationRefs.root.current!.getRootState();
     await run(returnToHome);
     expect(navigationRefs.root.current!.getRootState()).toEqual(before);
+
+    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
+    await run(returnToHome);
+    expect(activeRoute()).toBe('Home_Dashboard');
     expect(exitOnboarding).not.toHaveBeenCalled();
 
     await run(() =>

@@ -86,7 +86,13 @@ const provider = (id: string, name: string) => ({ node: { id, name, negotiable: 
 const bill = { id: 'bill', service: { id: 'spectrum', name: 'Spectrum' } };
 const ask = (mfaRequestId: string, prompt: string) => ({
   status: 'requires_mfa',
-  mfaChallenges: { mfaRequestId, challenges: [{ id: `${mfaRequestId}-1`, type: 'code', prompt }] },
+  mfaChallenges: {
+    mfaRequestId,
+    challenges: [
+      { id: `${mfaRequestId}-1`, type: 'code', prompt },
+      { id: `${mfaRequestId}-2`, type: 'confirmation', prompt: 'Press “Yes” on your phone' },
+    ],
+  },
 });
 
 test('a bill goes from its provider’s sign-in to the negotiators, past a refusal at each step', async () => {
@@ -174,11 +180,19 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
     await press('Submit');
     await findByText(next);
   }
-  expect(inputsOf('SubmitBillMFA')).toMatchObject([
-    { mfaRequestId: 'first', mfaResponses: [{ challengeId: 'first-1', response: '17' }] },
-    { mfaRequestId: 'first', mfaResponses: [{ challengeId: 'first-1', response: '18' }] },
-    { mfaRequestId: 'second', mfaResponses: [{ challengeId: 'second-1', response: '26' }] },
-  ]);
+  expect(inputsOf('SubmitBillMFA')).toMatchObject(
+    [
+      ['first', '17'],
+      ['first', '18'],
+      ['second', '26'],
+    ].map(([mfaRequestId, response]) => ({
+      mfaRequestId,
+      mfaResponses: [
+        { challengeId: `${mfaRequestId}-1`, response },
+        { challengeId: `${mfaRequestId}-2`, response: true },
+      ],
+    })),
+  );
 
   await type('Name on the account', 'Sam Rivers');
   await press('Continue');

@@ -241,7 +241,9 @@ test('Android’s back asks as the header’s does', async () => {
 
 test('one card’s new goal is sent with the rest of the plan', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
-  await fireEvent.press(await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW));
+  const edit = await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW);
+  expect(screen.getAllByText('$100')).toHaveLength(CARDS.length);
+  await fireEvent.press(edit);
   await see('Total card payments: $297 / mo');
   const params = await alertIn(plan.opened);
   await plan.unmount();

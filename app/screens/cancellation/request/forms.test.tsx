@@ -137,6 +137,7 @@ test('a request goes out with the login apart from the answers, and again after 
   const cancellationFields = [
     field('login', 'FieldTextConfig'),
     field('password', 'FieldPasswordConfig'),
+    field('passwords_alternate', 'FieldTextConfig'),
     field('email', 'FieldEmailConfig'),
     field('phone', 'FieldPhoneConfig'),
   ];
@@ -164,6 +165,7 @@ test('a request goes out with the login apart from the answers, and again after 
 
   await type('login', 'ann');
   await type('password', 'secret');
+  await type('passwords_alternate', 'older');
   await type('email', 'ann@example.comm');
   await send();
   await answerAlert(opened, 'Accept Change');
@@ -171,10 +173,11 @@ test('a request goes out with the login apart from the answers, and again after 
   expect(api.requestsOf('RequestCancelV3')[0]?.variables.input).toMatchObject({
     nodeId: 'subscription_7',
     details: { email: 'ann@example.com', phone: expect.stringMatching(/^\D?212/), terms: true },
-    subscriptionCredentials: { login: 'ann', password: 'secret' },
+    subscriptionCredentials: { login: 'ann', password: 'secret', passwords_alternate: 'older' },
     serviceId: 'service_2',
     serviceName: 'Streamly',
   });
+  expect(JSON.stringify(api.requestsOf('RequestCancelV3')[0]).match(/older/g)).toHaveLength(1);
 
   api.answer({ RequestCancelV3: { requestCancelV3: { handleMFA: false } } });
   await type('email', 'ann@example.org');

@@ -16,7 +16,12 @@ const goal = (id: number, name: string, changes: object = {}) => ({
   totalCentsToSave: 100_000,
   config: {
     __typename: 'CustomSavingsGoalConfig',
-    sourceAccount: { id: `source ${id}`, name: `Bank ${id}`, available_balance: 50_000 },
+    sourceAccount: {
+      id: `source ${id}`,
+      name: `Bank ${id}`,
+      available_balance: 50_000,
+      displayedBalance: 100,
+    },
     destinationAccount: { id: `savings ${id}`, savingsPlan: { id: `plan ${id}` } },
     milestones: {
       madeFirstContribution: milestone(100),

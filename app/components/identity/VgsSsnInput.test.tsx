@@ -1,0 +1,22 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { useVgsCollect } from './useVgsCollect';
+import { VgsSsnInput } from './VgsSsnInput';
+
+const WRONG = 'Please enter a valid Social Security Number';
+
+test('only a whole number that nobody can have is called wrong, until it is mended', async () => {
+  const tell = jest.fn();
+  const Form = () => <VgsSsnInput collector={useVgsCollect()} onStateChange={tell} />;
+  await renderScreen(Form, { route: Route.VelmorLoans_Submit });
+  for (const [number, isWrong] of [
+    ['666-12-345', false],
+    ['666-12-3456', true],
+    ['665-12-3456', false],
+  ] as const) {
+    await fireEvent.changeText(screen.getByLabelText('Social Security Number'), number);
+    expect(screen.queryAllByText(WRONG)).toHaveLength(Number(isWrong));
+  }
+  expect(tell).toHaveBeenLastCalledWith({ isValid: true, inputLength: 9 });
+});
