@@ -265,8 +265,8 @@ const inBrowser = (env) => [
 const DURATIONS = path.join(root, '.local/durations.json');
 const lastDurations = existsSync(DURATIONS) ? JSON.parse(readFileSync(DURATIONS, 'utf8')) : {};
 
-/** They go to every screen, some of them after each change. */
-const LONGEST = /one-truth|android\/links|^tour/;
+/** They go to every screen, some of them after each change; a savings account opens five times. */
+const LONGEST = /one-truth|android\/links|^tour|savingsAccount/;
 
 /** Before a job was measured, long files are the best sign of a long walk. */
 const expectedSeconds = ({ name, size = 0 }) =>
