@@ -128,7 +128,14 @@ test('the lender shows an offer at its sealed address for 30 days, and its docum
     { 'x-carvolin-session': session },
   );
   const [{ offerUrl }] = json.data.submitVelmorLoansLead.velmorLoansLead.offers;
-  assert.match((await call(offerUrl)).text, /\$27,000\.00.*13\.49% APR.*60 months.*\$621\.13/s);
+  const { text } = await call(offerUrl);
+  assert.match(text, /\$27,000\.00.*13\.49% APR.*60 months.*\$621\.13/s);
+  const others = [...text.matchAll(/href="([^"]+)"[^>]*>See (\S+) over (\d+ months)/g)];
+  assert.ok(others.length > 0);
+  for (const [, href, amount, term] of others) {
+    const other = (await call(href!)).text;
+    assert.deepEqual([/\$[\d.,]+/.exec(other)?.[0], /\d+ months/.exec(other)?.[0]], [amount, term]);
+  }
   assert.equal((await call(`${offerUrl}x`)).status, 404);
   mock.timers.enable({ apis: ['Date'], now: Date.now() + 30 * 86_400_000 });
   assert.equal((await call(offerUrl)).status, 410);
