@@ -101,7 +101,7 @@ test('a forgotten password is replaced once, and ends every session', async () =
   const token = new URL((await lastMail(email)).link).searchParams.get('token')!;
   const change = (password = 'secret') =>
     service.submit('/sso/reset-password', { token, password });
-  assert.match((await change('short')).text, /at least 6 characters.*name="token" value="\w/s);
+  assert.match((await change('short')).text, /at least 6 characters.*name="token" value="[\w-]/s);
   assert.equal((await change()).status, 200);
   assert.equal((await change()).status, 410);
   assert.equal((await graphql(VIEWER, { 'x-carvolin-session': session })).status, 401);
