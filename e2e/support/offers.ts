@@ -1,6 +1,6 @@
-import type { Owner } from './app.ts';
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { Owner } from './app.ts';
 import { eventually } from './eventually.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
 import { button } from './signIn.ts';

@@ -1,5 +1,5 @@
-import type { Owner } from './app.ts';
 import assert from 'node:assert/strict';
+import type { Owner } from './app.ts';
 import { eventually } from './eventually.ts';
 import { signedCents } from './money.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';

@@ -72,7 +72,15 @@ async function openSetUp(more: ApiAnswers, params: object = { mode: 'createNewGo
     await waitFor(() => expect(opened).toHaveLength(count + 1));
     return opened.at(-1)!.params as Params;
   };
-  return { service, opened, title, press, answer };
+  const agreeAndSign = async () => {
+    await title('Where should the money come from?');
+    await fireEvent.press(screen.getByText(/^I agree to the savings plan/));
+    await press('Agree and Continue');
+    await title('Please confirm your legal name');
+    await fireEvent.changeText(screen.getByLabelText('First Name'), 'Sam');
+    await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Rivera');
+  };
+  return { service, opened, title, press, answer, agreeAndSign };
 }
 
 test('a new goal is saved as it was answered, also after a refused name and with another account', async () => {
@@ -180,7 +188,7 @@ const AUTOPILOT = {
 };
 
 test('an emergency fund is as large as is recommended, saved for as fast as was chosen, and made once', async () => {
-  const { service, title, press } = await openSetUp({
+  const { service, title, press, agreeAndSign } = await openSetUp({
     ...AUTOPILOT,
     CreateSavingsGoal: () => Promise.reject(new TypeError('Connection lost')),
   });
@@ -199,12 +207,7 @@ test('an emergency fund is as large as is recommended, saved for as fast as was 
   });
   await title('$300-350 a month');
   await press('Continue');
-  await title('Where should the money come from?');
-  await fireEvent.press(screen.getByText(/^I agree to the savings plan/));
-  await press('Agree and Continue');
-  await title('Please confirm your legal name');
-  await fireEvent.changeText(screen.getByLabelText('First Name'), 'Sam');
-  await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Rivera');
+  await agreeAndSign();
   await press('Confirm');
   await title('Your goal may have been saved');
   service.answer(AUTOPILOT);
@@ -225,7 +228,7 @@ test('an emergency fund is as large as is recommended, saved for as fast as was 
 
 test('in onboarding a goal without a target is shown once more before it is saved, and leads on', async () => {
   const onContinueOnboarding = jest.fn();
-  const { service, title, press } = await openSetUp(
+  const { service, title, press, agreeAndSign } = await openSetUp(
     {
       ...AUTOPILOT,
       GoalSetupCohorts: {
@@ -247,12 +250,7 @@ test('in onboarding a goal without a target is shown once more before it is save
   await press('Continue');
   await title('$200-250 a month');
   await press('Continue');
-  await title('Where should the money come from?');
-  await fireEvent.press(screen.getByText(/^I agree to the savings plan/));
-  await press('Agree and Continue');
-  await title('Please confirm your legal name');
-  await fireEvent.changeText(screen.getByLabelText('First Name'), 'Sam');
-  await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Rivera');
+  await agreeAndSign();
   await press('Continue');
   await title('Review your plan');
   for (const text of ['None, keep saving', '$200-250', /^Household/, '$100'])
