@@ -254,7 +254,7 @@ test('a relink that is required can be started from its alert', async () => {
 test('the empty states lead to a link', async () => {
   const onRefresh = jest.fn();
   const { opened, unmount } = await renderScreen(
-    () => <NoMasterAccounts screen={ScreenName.Spending} />,
+    () => <NoMasterAccounts screen={ScreenName.Spending} refetch={onRefresh} />,
     {
       route: Route.HomeStack_SettingsFinancialAccounts,
       api: mayLink(true),
@@ -263,7 +263,16 @@ test('the empty states lead to a link', async () => {
   expect(screen.getByText('Review your spending')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Link an account'));
   await settle();
-  expect(opened[0]?.name).toBe(Route.AppModal_ConnectAccount);
+  expect(opened).toMatchObject([
+    {
+      name: Route.AppModal_ConnectAccount,
+      params: { institutionConnectPurpose: 'transactions', shouldPromptForAnotherLink: false },
+    },
+  ]);
+  const { onSuccess } = opened[0]!.params as ConnectAccountOptions;
+  onSuccess?.(null);
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  onRefresh.mockClear();
   await unmount();
 
   await renderScreen(

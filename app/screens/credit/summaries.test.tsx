@@ -47,12 +47,12 @@ const opened = (years: number) => ({ date_opened: NOW.minus({ years }).toISODate
 
 test.each<[BureauAccount, number, string[]]>([
   [
-    { ...opened(3), balance: 450, limit: 1000 },
+    { ...opened(3), balance: 300, limit: 1000 },
     0,
     [
       'This account is 3 years old and is one of your older accounts. Keep this account around.',
       'You’ve had no deliquencies on this account. Keep paying on time to maintain this good record.',
-      'Your utilization is at 45%. Try to get this below 30% to improve your score.',
+      'Your utilization is at 30%. Try to get this below 30% to improve your score.',
     ],
   ],
   [

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { OPTIMISTIC_NODE_ID } from '~/graphql/cache/OPTIMISTIC_NODE_ID';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
@@ -81,16 +82,40 @@ test('a balance is deleted once the user has confirmed; the first one stays', as
   await waitFor(() => expect(opened).toHaveLength(1));
   const { title, canClose, buttons = [] } = lastOpened<AlertParams>();
   expect([title, canClose]).toEqual(['Delete balance?', false]);
+  await act(async () => buttons[0]?.onPress?.());
+  expect(await screen.findByText('Error deleting balance entry')).toBeOnTheScreen();
+  expect(screen.getByText('April 2024')).toBeOnTheScreen();
 
   service.answer({
     DeleteManualAccountBalance: { deleteManualAccountBalance: { __typename: 'X' } },
     [QUERY]: answer(first),
   });
-  await act(async () => {
-    await buttons[0]?.onPress?.();
-  });
+  await act(async () => buttons[0]?.onPress?.());
   await waitFor(() => expect(screen.queryByText('April 2024')).toBeNull());
   expect(screen.getByText('Initial balance')).toBeOnTheScreen();
+  expect(service.requestsOf('DeleteManualAccountBalance').at(-1)?.variables).toMatchObject({
+    input: { accountBalanceNodeId: 'b4' },
+  });
+});
+
+test('a new balance starts with today and nothing, and is listed once it is saved', async () => {
+  const { service, opened, lastOpened } = await open(first);
+  await userEvent.press(screen.getByText('Update balance'));
+  await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_GrowUpdateAmount));
+  const { date, currentAmount, onSubmit } = lastOpened<AmountSheet>();
+  expect([date, currentAmount]).toEqual([DateTime.now().toISODate(), 0]);
+
+  service.answer({
+    CreateManualAccountBalance: { createManualAccountBalance: {} },
+    [QUERY]: answer(april, first),
+  });
+  await act(() => onSubmit('2024-04-05', 90_000));
+  expect(await screen.findByText('April 2024')).toBeOnTheScreen();
+  expect(service.requestsOf('CreateManualAccountBalance')[0]?.variables['input']).toEqual({
+    accountNodeId: 'a',
+    date: '2024-04-05',
+    valueCents: 90_000,
+  });
 });
 
 test('a balance that the service doesn’t know yet can’t be touched', async () => {

@@ -3,19 +3,23 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { Portfolio } from './Portfolio';
 
-test('holdings come by their value, with their share, and last those without one', async () => {
-  const values = { UNKNOWN: null, TINY: 400, MOST: 60_000, REST: 39_600 };
-  const holdings = Object.entries(values).map(([tickerSymbol, valueCents]) => ({
-    id: tickerSymbol,
-    tickerSymbol,
-    name: 'A fund',
-    quantity: 2,
-    type: 'etf',
-    valueCents,
-  }));
-  await renderScreen(() => <Portfolio account={{ id: 'account', holdings } as never} />, {
+const holding = (tickerSymbol: string, valueCents: number | null) => ({
+  id: tickerSymbol,
+  tickerSymbol,
+  name: 'A fund',
+  quantity: 2,
+  type: 'etf',
+  valueCents,
+});
+
+const show = (holdings: object[]) =>
+  renderScreen(() => <Portfolio account={{ id: 'account', holdings } as never} />, {
     route: Route.AccountScreen_Main,
   });
+
+test('holdings come by their value, with their share, and last those without one', async () => {
+  const values = { UNKNOWN: null, TINY: 400, MOST: 60_000, REST: 39_600 };
+  await show(Object.entries(values).map(([symbol, cents]) => holding(symbol, cents)));
   const read = (text: RegExp) =>
     screen
       .getAllByText(text, { includeHiddenElements: true })
@@ -24,4 +28,10 @@ test('holdings come by their value, with their share, and last those without one
   expect(read(/of Portfolio$/).slice(0, 3)).toEqual(
     ['60%', '40%', '<1%'].map((share) => `${share} of Portfolio`),
   );
+});
+
+test('a portfolio that has lost all its value still has its holdings', async () => {
+  await show([holding('GONE', 0)]);
+  for (const text of ['GONE', '$0', '2 shares', '<1% of Portfolio'])
+    expect(screen.getByText(text, { includeHiddenElements: true })).toBeTruthy();
 });

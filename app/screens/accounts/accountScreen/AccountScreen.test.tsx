@@ -110,13 +110,30 @@ const open = async (AccountScreenAnswer: object, api: ApiAnswers = {}) => {
   return view;
 };
 
+const pressInHeader = async () => {
+  const { headerRight } = header.mock.calls.findLast(([options]) => options.headerRight)[0];
+  await act(async () => headerRight().props.onPress());
+};
+
 test('a card shows its balance, what it wants, and how much of it is used', async () => {
-  await open(answer({}));
+  const liabilityDetails = {
+    adjustedNextPaymentDueDate: daysAgo(-3),
+    lastStatementBalanceCents: 125_040,
+    minimumPaymentAmountCents: 3500,
+    aprs: [
+      { aprType: 'cash_apr', aprPercentage: 29.9 },
+      { aprType: 'purchase_apr', aprPercentage: 21.49 },
+    ],
+  };
+  await open(answer({ liabilityDetails }));
   expect(screen.getByText('$1,200')).toBeOnTheScreen();
   expect(screen.getByText(/^\$100 since /)).toBeOnTheScreen();
   expect(screen.getByText(/^Due .* for \$1,250\.40 \(\$35\.00 Min\)$/)).toBeOnTheScreen();
   expect(screen.getByText('Good Utilization')).toBeOnTheScreen();
-  expect(screen.getByText('••4821')).toBeOnTheScreen();
+  for (const text of ['••4821', 'Harbor Bank', '21.49', '$6,000', '$4,800'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  await pressInHeader();
+  expect(editAccount.mock.calls).toEqual([[{ accountNodeId: 'a' }]]);
 });
 
 const CARDS = ['Credit Utilization', 'Recent', 'Portfolio', 'Statements', 'History', 'Details'];
@@ -266,11 +283,6 @@ test('an account that is gone doesn’t load forever', async () => {
   expect(screen.getByText('This account is no longer here.')).toBeOnTheScreen();
 });
 
-const save = async () => {
-  const { headerRight } = header.mock.calls.findLast(([options]) => options.headerRight)[0];
-  await act(async () => headerRight().props.onPress());
-};
-
 test('who has gone back during the save is not taken back once more', async () => {
   const goBack = jest.fn();
   const saved = Promise.withResolvers<object>();
@@ -279,7 +291,7 @@ test('who has gone back during the save is not taken back once more', async () =
     { route, api: { AccountScreen: answer({}), UpdateAccount: () => saved.promise } },
   );
   await screen.findByDisplayValue('My Card');
-  await save();
+  await pressInHeader();
   await waitFor(() => expect(service.requestsOf('UpdateAccount')).toHaveLength(1));
   await screen.unmount();
   await act(async () => saved.resolve({ updateAccount: { __typename: 'X', account: null } }));
@@ -314,13 +326,13 @@ test('the user’s changes survive a failed save, and are sent once more', async
   const apr = screen.getByDisplayValue('60.8');
   await userEvent.clear(apr);
   await userEvent.type(apr, '6.08');
-  await save();
+  await pressInHeader();
   await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ message: 'Busy' }));
   expect(screen.getByDisplayValue('Holidays')).toBeOnTheScreen();
   expect(goBack).not.toHaveBeenCalled();
 
   service.answer({ UpdateAccount: { updateAccount: { __typename: 'X', account: null } } });
-  await save();
+  await pressInHeader();
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
   expect(service.requestsOf('UpdateAccount').at(-1)?.variables['input']).toEqual({
     accountId: 'a',

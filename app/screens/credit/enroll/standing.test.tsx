@@ -1,15 +1,19 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Button } from '~/component-library';
 import { CreditScoreEnrollNavigator } from '~/navigation/navigators/credit/CreditScoreEnrollNavigator';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { useAlertErrorHandling } from '../useAlertErrorHandling';
 import { CreditScoreEnrollIntroFork } from './CreditScoreEnrollIntroFork';
 import { CreditScoreFeatureActivationSuccess } from './CreditScoreFeatureActivationSuccess';
 import { useMigration } from './migration/useMigration';
 
+jest.mock('~/navigation/helpers/navigate');
 jest.mock('~/navigation/helpers/showAlert');
 
 const standingOf = (syncStatus: string) => ({
@@ -68,32 +72,97 @@ test('whoever goes on from the activation counts as verified, even if its answer
   );
 });
 
-test.each([
-  ['says so', async () => {}, 1],
-  ['leaves alone who has gone elsewhere meanwhile', () => screen.unmount(), 0],
-])('a migration that fails %s', async (_, meanwhile, alerts) => {
-  let fail = (_error: Error): void => undefined;
+const migrated = { completeVelmorExperianMigration: {} };
+const refusal = Object.assign(new Error('No'), { name: 'VELMOR_CREDIT_REACTIVATION_FAILED' });
+
+async function migrate(api: ApiAnswers, meanwhile = async () => {}) {
+  let answer = (): void => undefined;
+  const isHeard = new Promise<void>((resolve) => (answer = resolve));
   let migration: Promise<void> | undefined;
-  const { service } = await renderScreen(
+  const onMigrated = jest.fn();
+  const view = await renderScreen(
     () => {
-      const { migrate } = useMigration();
-      return <Button label="Migrate" onPress={() => void (migration = migrate(jest.fn()))} />;
+      const { migrate: start } = useMigration();
+      return <Button label="Migrate" onPress={() => void (migration ??= start(onMigrated))} />;
     },
     {
       route: Route.AppModal_ExperianVelmorCreditMigration,
-      api: { CompleteVelmorExperianMigration: () => new Promise((resolve) => (fail = resolve)) },
+      api: {
+        ...api,
+        CompleteVelmorExperianMigration: () =>
+          isHeard.then(() => api['CompleteVelmorExperianMigration'] as object),
+      },
     },
   );
   await fireEvent.press(screen.getByRole('button', { name: 'Migrate' }));
   await waitFor(() =>
-    expect(service.requestsOf('CompleteVelmorExperianMigration')).toHaveLength(1),
+    expect(view.service.requestsOf('CompleteVelmorExperianMigration')).toHaveLength(1),
   );
   await meanwhile();
   await act(async () => {
-    fail(new Error('Out of order'));
+    answer();
     await migration;
   });
-  expect(showAlert).toHaveBeenCalledTimes(alerts);
+  return { ...view, onMigrated };
+}
+
+test.each<[string, ApiAnswers, string, string, string]>([
+  [
+    'out of order',
+    { CompleteVelmorExperianMigration: new Error('Out of order') },
+    "We weren't able to complete your enrollment. Please try again later.",
+    'Exit',
+    Route.HomeStack_Main,
+  ],
+  [
+    'done, but not in step with the bureau',
+    { CompleteVelmorExperianMigration: migrated, SyncVelmorExperianUser: new Error('Later') },
+    "We weren't able to complete your enrollment. Please try again later.",
+    'Exit',
+    Route.HomeStack_Main,
+  ],
+  [
+    'refused',
+    { CompleteVelmorExperianMigration: refusal },
+    "We weren't able to reactivate your enrollment, but you can re-enroll.",
+    'Enroll',
+    Route.AppModal_CreditScoreEnroll,
+  ],
+])('a migration that is %s says so, and leads on', async (_, api, message, text, route) => {
+  const { opened, onMigrated } = await migrate(api);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  const alert = jest.mocked(showAlert).mock.lastCall![0];
+  expect(alert).toMatchObject({ message, canClose: false, buttons: [{ text }] });
+  await act(async () => alert.buttons![0]!.onPress!());
+  const left = jest.mocked(navigateHomeStack).mock.calls.map(([name]) => name);
+  expect([...left, ...opened.map(({ name }) => name)]).toEqual([route]);
+  expect(onMigrated).not.toHaveBeenCalled();
+});
+
+test('a migration goes on once it is done, and fails silently for who has gone elsewhere', async () => {
+  const { onMigrated } = await migrate({
+    CompleteVelmorExperianMigration: migrated,
+    ...standingOf('Verified'),
+  });
+  expect(onMigrated).toHaveBeenCalledTimes(1);
+  await screen.unmount();
+  await migrate({ CompleteVelmorExperianMigration: refusal }, () => screen.unmount());
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+const phone = { supportPhoneNumber: '8005550177' };
+
+test.each([
+  ['CONTACT_SUPPORT', { ...phone, onBail: jest.fn() }, '📞   Contact Support'],
+  ['CONTACT_SUPPORT', { supportPhoneNumber: null }, 'Try Again'],
+  ['TRY_AGAIN', { ...phone, onBail: jest.fn() }, 'Exit'],
+  ['TRY_AGAIN', phone, 'Try Again'],
+  ['TRY_AGAIN', { canTryAgain: false }, undefined],
+])('after %s with %j the button is "%s"', async (code, options, text) => {
+  const { result } = await renderHook(() => useAlertErrorHandling(options));
+  result.current({ code, message: 'Please check your details.' });
+  const { message, buttons } = jest.mocked(showAlert).mock.lastCall![0];
+  expect([message, buttons?.[0]?.text]).toEqual(['Please check your details.', text]);
 });
 
 test('questions are answered set by set, and a refused set is followed by a new one', async () => {

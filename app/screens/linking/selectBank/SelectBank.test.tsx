@@ -142,9 +142,11 @@ test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp
   const linked = ['First Bank', 'Other Bank'].map((name, index) => ({
     node: { id: name, institution: { id: `i${index + 1}`, name }, accounts: { edges: [] } },
   }));
+  const token = Promise.withResolvers<object>();
   await openPage({
     SelectBank: answer,
     DuplicateInstitutionConfirmation: { viewer: { masterAccounts: { edges: linked } } },
+    CreateNewLinkToken: () => token.promise,
   });
   await press('Connect to First Bank');
   expect(screen.getByText(question)).toBeTruthy();
@@ -154,6 +156,9 @@ test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp
   expect(updates).toEqual(confirm === 'Link another login' ? ['Update First Bank'] : []);
   expect(isBankWindowOpen()).toBe(false);
   await press(confirm);
+  screen.getByLabelText('Loading');
+  await act(async () => token.resolve(LINKING_API['CreateNewLinkToken'] as object));
+  await settle();
   expect(isBankWindowOpen()).toBe(true);
 });
 
@@ -163,6 +168,7 @@ test('on its own page, a bank that is down offers a notice, and no link', async 
   });
   await press('Connect to First Bank');
   expect(screen.queryByText("Let's try anyway")).toBeNull();
+  screen.getByText(/You can choose to get notified or go back/);
   await press('Get notified');
   expect(opened).toMatchObject([{ params: { message: "You've been added to the waitlist" } }]);
 });

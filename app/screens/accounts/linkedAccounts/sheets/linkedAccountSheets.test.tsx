@@ -1,12 +1,16 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { testMasterAccount } from '../testMasterAccount';
 import { DismissAccountReconnectActionsSheet } from './DismissAccountReconnectActionsSheet';
 import { LinkedAccountOptionsSheet } from './LinkedAccountOptionsSheet';
 import { LinkedAccountsSheet } from './LinkedAccountsSheet';
+
+jest.mock('~/navigation/helpers/openExternalLink');
 
 const account = {
   id: 'a',
@@ -58,7 +62,7 @@ test.each([
 
 test('a hidden account can’t be viewed, and comes back without a question', async () => {
   const onLinkSuccess = jest.fn();
-  const hidden = { ...account, enabled: false };
+  const hidden = { ...account, enabled: false, number: null };
   const { opened, service } = await renderScreen(
     () => <LinkedAccountOptionsSheet account={hidden} onLinkSuccess={onLinkSuccess} />,
     {
@@ -66,6 +70,7 @@ test('a hidden account can’t be viewed, and comes back without a question', as
       api: { RequestEnableAccount: new Error('Not now') },
     },
   );
+  expect(screen.getByRole('header')).toHaveTextContent('Everyday Checking');
   expect(screen.queryByText('View')).toBeNull();
   await userEvent.press(screen.getByText('Unhide'));
   await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
@@ -149,21 +154,33 @@ test('a linked bank that is broken is repaired and asked for accounts in one go'
   expect(onAddInstitutionPress).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ['https://harbor.example', 3],
-  [null, 2],
-])('a dismissed warning of a bank at %s leaves %i ways on', async (institutionUrl, count) => {
-  await renderScreen(
-    () => (
-      <DismissAccountReconnectActionsSheet
-        masterAccountId="m"
-        institutionName="Harbor"
-        institutionUrl={institutionUrl}
-        unlinkMasterAccount={jest.fn()}
-        onRequestClose={jest.fn()}
-      />
-    ),
-    { route: Route.AppModal_LinkedAccounts },
-  );
-  expect(screen.getAllByText(/Harbor|reconnect later/)).toHaveLength(count);
+test('a dismissed warning is put away, or leads to the bank, or unlinks it', async () => {
+  const onRequestClose = jest.fn();
+  const unlinkMasterAccount = jest.fn(async () => {});
+  const props = { masterAccountId: 'm', institutionName: 'Harbor', unlinkMasterAccount };
+  const show = (institutionUrl: string | null) =>
+    renderScreen(
+      () => (
+        <DismissAccountReconnectActionsSheet {...{ ...props, institutionUrl, onRequestClose }} />
+      ),
+      { route: Route.AppModal_LinkedAccounts },
+    );
+  const { opened, service, unmount } = await show('https://harbor.example');
+  await userEvent.press(screen.getByText('I’ll reconnect later'));
+  const sent = () => service.requestsOf('RequestDismissMasterAccountLinkError');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  expect(sent()[0]?.variables['input']).toEqual({
+    masterAccountNodeId: 'm',
+    disableAccounts: false,
+  });
+  await userEvent.press(screen.getByText('I can’t sign in at Harbor'));
+  expect(openExternalLink).toHaveBeenCalledWith('https://harbor.example');
+  await userEvent.press(screen.getByText('I no longer use Harbor'));
+  expect(unlinkMasterAccount).not.toHaveBeenCalled();
+  await answerAlert(opened, 'Unlink my account');
+  expect(unlinkMasterAccount.mock.calls).toEqual([['m']]);
+  expect(onRequestClose).toHaveBeenCalledTimes(3);
+  await unmount();
+  await show(null);
+  expect(screen.queryByText('I can’t sign in at Harbor')).toBeNull();
 });
