@@ -1,6 +1,16 @@
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { useState, type ReactElement } from 'react';
+import { Gesture, type PanGesture } from 'react-native-gesture-handler';
+import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { Toast } from '~/component-library';
 import { openSavingsTargetModalContainer } from '~/components/budget/savings/openSavingsTargetModalContainer';
 import { useSavingsTargetTile } from '~/components/budget/savings/useSavingsTargetTile';
@@ -8,6 +18,7 @@ import {
   AddEditCategoryBudgetSource,
   BudgetMetaCategory,
   BudgetTileLabel,
+  GRAPH_HEIGHT,
 } from '~/models/budget/budgetConstants';
 import { PossibleSelections, type SelectionState } from '~/models/budget/amountOptions';
 import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
@@ -18,6 +29,7 @@ import { answerAlert } from '~/testing/answerAlert';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { withHeader } from '~/testing/withHeader';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import { useAmountDrag } from './drag/useAmountDrag';
@@ -31,6 +43,7 @@ import { ManageBudgetRevampWithSavingsTargetScreen } from './manage/ManageBudget
 import { AddCategoryBudget } from './manage/addCategory/AddCategoryBudget';
 import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
+import { SetAverageMonthlyIncomeScreen } from './editors/SetAverageMonthlyIncomeScreen';
 import { SavingsInBudgetExperienceContainer } from './SavingsInBudgetExperienceContainer';
 import { BudgetWorkflowSelectionCustomScreen } from './workflow/custom/BudgetWorkflowSelectionCustomScreen';
 import { useBudgetSelectionCards } from './workflow/amounts/useBudgetSelectionCards';
@@ -76,6 +89,7 @@ test.each([
   async (label, isPastMonth, spentPercent, title, message, button) => {
     jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
     const dateParts = isPastMonth ? { year: 2026, month: 12 } : { year: 2027, month: 1 };
+    const onRequestClose = jest.fn();
     const { opened } = await renderScreen(
       () => (
         <BudgetExperienceInfoModal
@@ -85,7 +99,7 @@ test.each([
           selectedTimePeriod={createStandardTimePeriod({ type: 'month', dateParts })}
           amountRemaining={30_110}
           chipText={isPastMonth ? getPastMonthChipLabel({ spentPercent }) : undefined}
-          onRequestClose={() => {}}
+          onRequestClose={onRequestClose}
         />
       ),
       { route: Route.AppModal_BudgetExperienceInfoModal },
@@ -94,6 +108,8 @@ test.each([
     screen.getByText(message);
     await fireEvent.press(screen.getByText(button));
     await waitFor(() => expect(opened).toHaveLength(button === ADJUST ? 1 : 0));
+    if (button === ADJUST) await fireEvent.press(screen.getByText('Close'));
+    expect(onRequestClose).toHaveBeenCalledTimes(1);
   },
 );
 
@@ -235,6 +251,15 @@ test('each line of the plan has its own amounts, and opens its own editor', asyn
   );
 });
 
+test('a plan without a target shows what it leaves to save, which nobody can edit', async () => {
+  await renderScreen(ManageBudgetRevampWithSavingsTargetScreen, {
+    route: Route.Budget_ManageBudget,
+    api: { ManageBudget: { viewer: { budgetPlan: { ...plan, savings_target: null } } } },
+  });
+  await screen.findByLabelText(/^Projected Savings budgeted amount is \$600 *$/);
+  expect(screen.queryByText('Savings Target')).toBeNull();
+});
+
 test('a budget is deleted with the savings of the saved plan, whatever was typed', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
@@ -276,95 +301,174 @@ const sheet = {
   navigateToMetaCategoryScreen: () => {},
 };
 
-test.each(['earnings', 'bills', 'a category'])(
-  'the months under the bars of %s lead to their own transactions',
-  async (kind) => {
-    jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
-    const go = { navigateToCategoryScreen: jest.fn(), navigateToMetaCategoryScreen: jest.fn() };
-    const pets = plan.budgetItems[1]!;
-    const editor = {
-      ...sheet,
-      ...go,
-      transactionHistory: ['2026-12-01', '2027-01-01', '2027-02-01'].map((date) => ({
-        amount: 10_000,
-        date,
-      })),
-      billsUtilitiesTransactionCategory: pets.transactionCategory,
-    };
-    await renderScreen(
-      () =>
-        kind === 'a category' ? (
-          <EditCategoryBudgetItemScreen {...editor} budgetItem={pets} />
-        ) : (
-          <EditMetacategoryBudgetItemScreen
-            {...editor}
-            metaCategory={kind === 'bills' ? BudgetMetaCategory.BILLS : BudgetMetaCategory.EARNINGS}
-          />
-        ),
-      { route: Route.AppModal_Budget },
-    );
-    for (const month of ['Dec', 'Jan', 'Feb']) await fireEvent.press(screen.getByText(month));
-    const opened = Object.values(go).flatMap((open) => open.mock.calls.map(([params]) => params));
-    expect(opened).toMatchObject([
-      { dates: { from: '2026-12-01', to: '2026-12-31' } },
-      { dates: { from: '2027-01-01', to: '2027-01-31' } },
-      { dates: { from: '2027-02-01', to: '2027-02-28' } },
-    ]);
-  },
-);
+const getTexts = (within: { getAllByText: typeof screen.getAllByText }, text: RegExp) =>
+  within.getAllByText(text).map(({ children }) => children.map(String).join(''));
 
 test.each([
+  ['earnings', ['$1k', '$2k', '$3k']],
+  ['bills', ['$0', '$2k', '$3k']],
+  ['a category', ['$300', '$0', '$100']],
+])('the months under the bars of %s lead to their own transactions', async (kind, amounts) => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
+  const go = { navigateToCategoryScreen: jest.fn(), navigateToMetaCategoryScreen: jest.fn() };
+  const pets = item('Pets', 50_000);
+  pets.transactionCategory.budgetsLastThreeMonthsAmountSpent = [10_000, -20_000, 30_000];
+  const bills = { ...item('Rent', 0).transactionCategory, iconKey: 'bills_utilities' };
+  const sign = kind === 'earnings' ? -1 : 1;
+  const editor = {
+    ...sheet,
+    ...go,
+    transactionHistory: [
+      { amount: -100_000, date: '2026-12-01' },
+      { amount: 200_000 * sign, date: '2027-01-01' },
+      { amount: 300_000 * sign, date: '2027-02-01' },
+    ],
+    billsUtilitiesTransactionCategory: bills,
+  };
+  await renderScreen(
+    () =>
+      kind === 'a category' ? (
+        <EditCategoryBudgetItemScreen {...editor} budgetItem={pets} />
+      ) : (
+        <EditMetacategoryBudgetItemScreen
+          {...editor}
+          metaCategory={kind === 'bills' ? BudgetMetaCategory.BILLS : BudgetMetaCategory.EARNINGS}
+        />
+      ),
+    { route: Route.AppModal_Budget },
+  );
+  expect(getTexts(screen, /^\$[\d.]+k?$/).slice(-3)).toEqual(amounts);
+
+  const months = [];
+  for (const month of ['Dec', 'Jan', 'Feb']) {
+    await fireEvent.press(screen.getByText(month));
+    months.push(getStore().getState().reports.timePeriod.interval.start.toISODate());
+  }
+  expect(months).toEqual(['2026-12-01', '2027-01-01', '2027-02-01']);
+  const opened = Object.values(go).flatMap((open) => open.mock.calls.map(([params]) => params));
+  const category = {
+    earnings: {},
+    bills: { transactionCategoryId: 'category_Rent', title: 'Rent', iconKey: 'bills_utilities' },
+    'a category': { transactionCategoryId: 'category_Pets', title: 'Pets', iconKey: 'travel' },
+  }[kind];
+  expect(opened).toMatchObject([
+    { ...category, dates: { from: '2026-12-01', to: '2026-12-31' } },
+    { ...category, dates: { from: '2027-01-01', to: '2027-01-31' } },
+    { ...category, dates: { from: '2027-02-01', to: '2027-02-28' } },
+  ]);
+});
+
+/** Of the line over the bars, by parts of the chart's height. */
+async function dragLine(up: number) {
+  const pan = jest.mocked(Gesture.Pan).mock.results.at(-1)!.value as PanGesture;
+  const finger = createGestureController(pan);
+  const at = (y: number) => ({ absoluteX: 0, absoluteY: y });
+  await act(async () => finger.begin(at(0)));
+  await act(async () => finger.activate(at(0)));
+  await act(async () => finger.update(at(-up * GRAPH_HEIGHT)));
+  await act(async () => finger.end(at(-up * GRAPH_HEIGHT)));
+}
+
+type Editor = (props: typeof sheet) => ReactElement;
+
+test.each<[string, Editor, string, object, string, ...string[]]>([
   [
     'savings, which everything else gives',
-    () => <EditSavingsTarget {...sheet} />,
+    (props) => <EditSavingsTarget {...props} />,
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', savings_target: 70_000, everything_else_amount: 200_000 },
+    'Earnings $5,000 Bills & Utilities $1,500 Spending $2,800',
+    'Something went wrong, and your savings target was not updated.',
+    'Successfully updated savings target.',
   ],
   [
     'everything else, which savings give',
-    () => <EditEverythingElseBudgetItemScreen {...sheet} />,
+    (props) => <EditEverythingElseBudgetItemScreen {...props} />,
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', savings_target: 200_000, everything_else_amount: 70_000 },
+    'Bills & Utilities $1,500 Spending $1,500 Savings Target $2,000',
   ],
   [
     'earnings',
-    () => (
-      <EditMetacategoryBudgetItemScreen {...sheet} metaCategory={BudgetMetaCategory.EARNINGS} />
+    (props) => (
+      <EditMetacategoryBudgetItemScreen {...props} metaCategory={BudgetMetaCategory.EARNINGS} />
     ),
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', custom_income: 70_000 },
+    'Bills & Utilities $1,500 Spending $2,900 Savings Target -$3,700',
   ],
   [
     'bills',
-    () => <EditMetacategoryBudgetItemScreen {...sheet} metaCategory={BudgetMetaCategory.BILLS} />,
+    (props) => (
+      <EditMetacategoryBudgetItemScreen {...props} metaCategory={BudgetMetaCategory.BILLS} />
+    ),
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', custom_bills: 70_000 },
+    'Bills & Utilities $700 Spending $2,900 Savings Target $1,400',
   ],
   [
-    'a category',
-    () => <EditCategoryBudgetItemScreen {...sheet} budgetItem={plan.budgetItems[1]} />,
+    'a category, which everything else gives',
+    (props) => <EditCategoryBudgetItemScreen {...props} budgetItem={plan.budgetItems[1]} />,
     'EditBudgetItem',
     { budgetItemId: 'budgetItem_Pets', amount: 70_000 },
+    'Bills & Utilities $1,500 Spending $2,900 Savings Target $600',
   ],
   [
-    'a category’s first budget',
-    () => (
+    'a category’s first budget, in a plan without a target',
+    (props) => (
       <EditCategoryBudgetItemScreen
-        {...sheet}
+        {...props}
+        budgetPlan={{ ...plan, savings_target: null }}
         isInitialSetup
         transactionCategory={item('Auto', 0).transactionCategory as never}
       />
     ),
     'AddBudgetItemForBudgetPlan',
     { budgetPlanId: 'plan_7', transactionCategoryId: 'category_Auto', amount: 70_000 },
+    'Bills & Utilities $1,500 Spending $2,900 Proj. Savings $600',
+    "Something went wrong, and your  budget wasn't created.",
+    'Successfully created  budget.',
   ],
-])('$700 for %s', async (_, Editor, operation, input) => {
-  const { service } = await renderScreen(Editor, { route: Route.AppModal_Budget });
-  await fireEvent.changeText(screen.getByLabelText('Budget amount'), '700');
-  await fireEvent.press(screen.getByText('Save'));
-  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Something went wrong/)]));
-  expect(service.requestsOf(operation)[0]?.variables.input).toMatchObject(input);
-});
+])(
+  '$700 for %s',
+  async (
+    _,
+    Sheet,
+    operation,
+    input,
+    summary,
+    failed = "Something went wrong, and your  budget wasn't updated.",
+    saved = 'Successfully updated  budget.',
+  ) => {
+    jest.spyOn(Gesture, 'Pan');
+    const { service } = await renderScreen(
+      function Page() {
+        const [times, setTimes] = useState(0);
+        return <Sheet key={times} {...sheet} onRequestClose={() => setTimes(times + 1)} />;
+      },
+      { route: Route.AppModal_Budget },
+    );
+    const getAmount = () => screen.getByLabelText('Budget amount').props['value'] as string;
+    const type = (text: string) =>
+      fireEvent.changeText(screen.getByLabelText('Budget amount'), text);
+    const before = getAmount();
+    await type('700');
+    expect(getTexts(within(screen.getByTestId('editor-summary')), /./).join(' ')).toBe(summary);
+    await fireEvent.press(screen.getByText('Save'));
+    await waitFor(() => expect(toasts).toEqual([failed]));
+    expect(getAmount()).toBe(before);
+
+    service.answer({ [operation]: {} });
+    await type('600');
+    await dragLine(1 / 6);
+    await fireEvent.press(screen.getByText('Save'));
+    await waitFor(() => expect(toasts).toEqual([failed, saved]));
+    expect(service.requestsOf(operation).map(({ variables }) => variables.input)).toMatchObject([
+      input,
+      input,
+    ]);
+  },
+);
 
 test('a first budget can be had by what is spent on and has none', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
@@ -394,15 +498,26 @@ test('a first budget can be had by what is spent on and has none', async () => {
     },
   );
   await screen.findByText('Auto');
-  const names = screen.getAllByText(/^(Pets|Auto|Salary|Rent|Gifts)$/);
-  expect(names.map(({ props }) => props['children'] as string)).toEqual(['Auto', 'Gifts']);
+  const getRows = () =>
+    getTexts(screen, /^(Pets|Auto|Salary|Rent|Gifts|Recently used|Other|Create .*)$/);
+  expect(getRows()).toEqual(['Recently used', 'Auto', 'Other', 'Gifts']);
   expect(service.requests[0]?.variables).toMatchObject({
     currentMonthStart: '2027-03-01',
     endOfRecencyPeriod: '2027-02-08',
   });
-  await fireEvent.press(names[1]!);
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]?.params).toMatchObject({ transactionCategory: { id: 'category_Gifts' } });
+  await fireEvent.changeText(screen.getByLabelText('Search categories'), ' gIf ');
+  await waitFor(() => expect(getRows()).toEqual(['Gifts', 'Create "gIf" category']));
+  await fireEvent.press(screen.getByText('Create "gIf" category'));
+  await fireEvent.press(screen.getByText('Gifts'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_SettingsNewCategory, params: { proposedLabel: 'gIf' } },
+      {
+        name: Route.AppModal_AddCategoryBudgetItem,
+        params: { transactionCategory: { id: 'category_Gifts' }, isInitialSetup: true },
+      },
+    ]),
+  );
 });
 
 test('the budget turns the shared period into the month that it shows', async () => {
@@ -442,6 +557,7 @@ const standing = {
       spending('Unnamed', 50_100, 'other'),
       spending('Gifts', -2200),
       spending('Dining', 51_100),
+      ...['1', '2', '3', '4', '5', '6'].map((name) => spending(name, 0)),
     ],
   },
   budgetItems: [
@@ -449,6 +565,13 @@ const standing = {
     { ...spending('Pets', 12_300), id: 'item_2', amount: 50_000 },
   ],
 };
+
+const everywhere = (budgetPlan: object) => ({
+  budgetPlan,
+  budgetExperienceBudgetPlan: budgetPlan,
+  categoryBudgetsBudgetPlan: budgetPlan,
+  handleAddBudgetBudgetPlan: budgetPlan,
+});
 
 test.each([
   [
@@ -488,13 +611,7 @@ test.each([
       route: Route.HomeStack_BudgetExperienceL2,
       api: {
         SavingsBudgetExperienceContainer: {
-          viewer: {
-            past30DaysSpend: 330_000,
-            budgetPlan: standing,
-            budgetExperienceBudgetPlan: standing,
-            categoryBudgetsBudgetPlan: standing,
-            handleAddBudgetBudgetPlan: standing,
-          },
+          viewer: { past30DaysSpend: 330_000, ...everywhere(standing) },
         },
       },
     },
@@ -507,6 +624,7 @@ test.each([
   expect(getLines()).toEqual(lines);
   for (const text of texts) screen.getByText(text);
 
+  screen.getByText('+ 2', { includeHiddenElements: true });
   await fireEvent.press(screen.getByText('Everything Else'));
   const rest = screen.getAllByText(/^(Dining|Gifts|Unnamed)$/);
   expect(rest.map(({ props }) => props['children'] as string)).toEqual([
@@ -521,6 +639,76 @@ test.each([
       { name: Route.AppModal_BudgetExperienceInfoModal, params: { label: BILLS } },
     ]),
   );
+});
+
+test('a month without a plan says so, and only the running one can get it', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
+  await act(() => setTimePeriod(getStandardThisMonthPeriod()));
+  const { opened } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <SavingsInBudgetExperienceContainer setNavigationOptions={setNavigationOptions} />
+    )),
+    {
+      route: Route.HomeStack_BudgetExperienceL2,
+      api: {
+        SavingsBudgetExperienceContainer: ({ selectedMonth }) => {
+          const budgetPlan =
+            selectedMonth === '2026-11-01'
+              ? { ...standing, savings_target: null }
+              : { id: selectedMonth as string, custom_income: null, custom_bills: null };
+          return {
+            viewer: { firstBudgetPlan: { month: '2026-11-01' }, ...everywhere(budgetPlan) },
+          };
+        },
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByText('Start My Budget'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_Budget, params: { isBudgetSetUp: false, skipEntry: true } },
+    ]),
+  );
+  await fireEvent.press(screen.getByLabelText('Previous month'));
+  await screen.findByText('December 2026 does not have a budget plan.');
+  screen.getByText(/no budget information to display for December 2026/);
+  for (const name of ['Start My Budget', 'Budget options'])
+    expect(screen.queryByText(name) ?? screen.queryByLabelText(name)).toBeNull();
+
+  await fireEvent.press(screen.getByLabelText('Previous month'));
+  await screen.findByLabelText('Pets, $123 spent, $377 under');
+  screen.getByLabelText('Budget options');
+  expect(screen.queryByText(/^Of .* Target$/)).toBeNull();
+});
+
+test('what is earned each month is set where there is no plan', async () => {
+  const { service } = await renderScreen(
+    function Page() {
+      const [times, setTimes] = useState(0);
+      return (
+        <SetAverageMonthlyIncomeScreen
+          key={times}
+          earningsHistory={times ? [] : [{ amount: -512_000 }, { amount: -498_000 }]}
+          customOrMedianIncome={505_000}
+          onRequestClose={() => setTimes(times + 1)}
+        />
+      );
+    },
+    { route: Route.AppModal_SetAverageMonthlyIncome },
+  );
+  screen.getByText('Your recent months: $5,120, $4,980');
+  await fireEvent.press(screen.getByLabelText('Increase budget amount'));
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Something went wrong/)]));
+  expect(screen.queryByText(/^Your recent months/)).toBeNull();
+
+  service.answer({ UpdateUserAttributes: {} });
+  await fireEvent.press(screen.getByLabelText('Decrease budget amount'));
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(toasts[1]).toBe('Your monthly income is updated.'));
+  expect(
+    service.requestsOf('UpdateUserAttributes').map(({ variables }) => variables.input),
+  ).toMatchObject([{ customEarningsCents: 505_100 }, { customEarningsCents: 504_900 }]);
 });
 
 test('an amount that is typed counts in dollars', async () => {
@@ -538,7 +726,8 @@ test('an amount that is typed counts in dollars', async () => {
     { route: Route.AppModal_BudgetWorkflowBillSelectionCustom },
   );
   await fireEvent.press(screen.getByLabelText('Custom Amount $0'));
-  for (const key of '250') await fireEvent.press(screen.getByLabelText(key));
+  for (const key of ['9', 'Backspace', '2', '5', '0'])
+    await fireEvent.press(screen.getByLabelText(key));
   await fireEvent.press(screen.getByText('Set Amount'));
   await fireEvent.press(screen.getByText('Save'));
   expect(onSave).toHaveBeenCalledWith(25_000);
@@ -648,6 +837,7 @@ test('the slider tells its first place at once, others every 75 ms, and where it
   onDrag({ dx: 500, dy: 0 });
   expect(onChange.mock.calls).toEqual([[110], [130]]);
   onDragEnd?.();
+  await act(() => jest.advanceTimersByTime(1000));
   expect(onChange.mock.calls).toEqual([[110], [130], [300]]);
 });
 

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { StyleSheet, type ViewProps } from 'react-native';
+import { Gesture, type PanGesture } from 'react-native-gesture-handler';
+import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { trackEvent } from '~/analytics/trackEvent';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -9,6 +12,7 @@ import { watchBackButton } from '~/testing/watchBackButton';
 import { ManualBillCreateNavigator } from '../recurring/ManualBillCreateNavigator';
 import { BudgetNavigator } from './BudgetNavigator';
 import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
+import { BudgetWorkflowNavigatorForDebug } from './BudgetWorkflowNavigatorForDebug';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/navigation/helpers/closeAppModal');
@@ -99,6 +103,8 @@ test.each([
       /^How much do you want/,
       ...lastSteps,
     );
+    await screen.findByText(savingsTarget ? 'Your budget is all set!' : 'All set!');
+    expect(screen.getAllByText('$3,000')).toHaveLength(savingsTarget ? 1 : 2);
     await press('Done');
 
     await waitFor(() => expect(onCompleteBudgetOnboarding).toHaveBeenCalledTimes(1));
@@ -174,6 +180,7 @@ test('the budget is made of what stayed ticked on the way', async () => {
           deposit('Gift', 1, 50_000),
           deposit('Pay 2', 2, 280_000),
           deposit('Pay 3', 3, 290_000),
+          deposit('Taken back', 3, -30_000),
         ),
       }),
       BudgetWorkflowBills: viewer({
@@ -224,6 +231,64 @@ test('the budget is made of what stayed ticked on the way', async () => {
     { transactionNodeIds: ['Gift'], transactionCategoryNodeId: 'other' },
   ]);
 }, 60_000);
+
+test('what is left is split by the slider or in dollars, and saved as it was split', async () => {
+  jest.spyOn(Gesture, 'Pan');
+  const { opened, service } = await renderScreen(BudgetWorkflowNavigatorForDebug, {
+    route: Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry,
+    api: {
+      ...household(true),
+      BudgetWorkflowTransactionCategory: viewer({
+        transactionCategories: [{ id: 'income', iconKey: 'income' }],
+      }),
+      [SAVE]: new Error('Down'),
+    },
+  });
+  await goOnFrom('You have $2,500 left for your spending budget & savings target.');
+  const [slider] = screen.container.queryAll(
+    ({ props }) => StyleSheet.flatten((props as ViewProps).style)?.aspectRatio !== undefined,
+  );
+  await fireEvent(slider!, 'layout', { nativeEvent: { layout: { width: 250 } } });
+  const getSplit = () =>
+    screen
+      .getAllByLabelText(/^(Spending budget|Savings target): /)
+      .map(({ props }) => (props['accessibilityLabel'] as string).split(': ')[1]);
+  expect(getSplit()).toEqual(['$1,500', '$1,000']);
+  screen.getByText(/^This spending budget is .* less than the .* you typically spend/);
+  screen.getByText('25%');
+
+  const slide = async (distance: number) => {
+    const pan = jest.mocked(Gesture.Pan).mock.results.at(-1)!.value as PanGesture;
+    const finger = createGestureController(pan);
+    await act(async () => finger.begin({ absoluteX: 150, absoluteY: 0 }));
+    await act(async () => finger.activate({ absoluteX: 150, absoluteY: 0 }));
+    await act(async () => finger.update({ absoluteX: 150 + distance, absoluteY: 0 }));
+    await act(async () => finger.end({ absoluteX: 150 + distance, absoluteY: 0 }));
+  };
+  await slide(50);
+  expect(getSplit()).toEqual(['$2,000', '$500']);
+  screen.getByText(/^You typically spend/);
+  await slide(30);
+  expect(getSplit()).toEqual(['$2,300', '$200']);
+  screen.getByText(/^This spending budget is .* more than the .* you typically spend/);
+
+  await press('Savings target: $200');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { openedWith, onDone } = opened[0]!.params as {
+    openedWith: string;
+    onDone: (split: object) => void;
+  };
+  expect(openedWith).toBe('savingsTarget');
+  await act(async () => onDone({ spendingBudgetCents: 180_000, savingsTargetCents: 70_000 }));
+  await press('Continue');
+  await waitFor(() => expect(service.requestsOf(SAVE)).toHaveLength(1));
+  service.answer(household(true));
+  await press('Continue');
+  await screen.findByText('Your budget is all set!');
+  expect(service.requestsOf(SAVE).map(({ variables }) => variables.input)).toMatchObject(
+    Array(2).fill({ custom_income: 300_000, custom_bills: 50_000, savings_target: 70_000 }),
+  );
+});
 
 async function bringBackNetflix(params: ManualBillCreateParams) {
   const found = {

@@ -1,8 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
+import { maybePromptForReviewClick } from '~/state/slices/nativeReview/maybePromptForReviewClick';
 import { useHandleSave } from './useHandleSave';
 
+jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick');
+
 test.each(['succeeds', 'fails'])('a save that %s is made, told and left once', async (outcome) => {
+  const askForReview = jest.mocked(maybePromptForReviewClick).mockClear();
+  askForReview.mockRejectedValue(new Error('No store'));
   const toast = jest.spyOn(Toast, 'show').mockImplementation().mockClear();
   let answer = () => {};
   const save = jest.fn(
@@ -16,6 +21,7 @@ test.each(['succeeds', 'fails'])('a save that %s is made, told and left once', a
     useHandleSave({
       save,
       onRequestClose,
+      asksForReview: true,
       success: { event: 'Saved', toast: 'succeeds' },
       failure: { event: 'Failed', toast: 'fails' },
     }),
@@ -29,5 +35,6 @@ test.each(['succeeds', 'fails'])('a save that %s is made, told and left once', a
 
   expect(save).toHaveBeenCalledTimes(1);
   expect(onRequestClose).toHaveBeenCalledTimes(1);
+  expect(askForReview).toHaveBeenCalledTimes(outcome === 'succeeds' ? 1 : 0);
   expect(toast.mock.calls).toEqual([[expect.objectContaining({ description: outcome })]]);
 });
