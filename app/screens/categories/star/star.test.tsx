@@ -1,10 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { Toast } from '~/component-library';
+import { openClosableModal } from '~/navigation/helpers/openClosableModal';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { WatchlistActionsBottomSheet } from '~/screens/watchlist/sheets/WatchlistActionsBottomSheet';
 import { renderScreen } from '~/testing/renderScreen';
 import { WatchListHeaderButton } from './WatchListHeaderButton';
+
+jest.mock('~/navigation/helpers/openClosableModal');
 
 afterEach(() => act(() => Toast.dismissAll()));
 
@@ -40,14 +44,18 @@ test.each([
 ])(
   'the star goes out again after a refusal for %s, and stays once it is taken',
   async (name, text) => {
+    const closeSuccess = jest.fn();
+    jest.mocked(openClosableModal).mockResolvedValue(closeSuccess);
     const { service } = await show(['Market'], { AddWatchListItem: refusal(name) });
     await fireEvent.press(star('add to watchlist'));
     expect(await screen.findByText(text)).toBeOnTheScreen();
     expect(star('add to watchlist')).toBeOnTheScreen();
+    expect(closeSuccess).toHaveBeenCalledTimes(1);
     service.answer({ AddWatchListItem: {} });
     await fireEvent.press(star('add to watchlist'));
     await waitFor(() => expect(service.requestsOf('AddWatchListItem')).toHaveLength(2));
     expect(star('remove from watchlist')).toBeOnTheScreen();
+    expect(closeSuccess).toHaveBeenCalledTimes(1);
     expect(service.requestsOf('AddWatchListItem')[1]?.variables['input']).toMatchObject({
       serviceId: 'Cafe',
     });
@@ -72,7 +80,7 @@ test.each([
   [{}, 'You have removed Cafe from your Watchlist.'],
 ])('a removal from the dashboard tells how it ended', async (answer, text) => {
   const close = jest.fn();
-  const { opened } = await renderScreen(
+  const { opened, service } = await renderScreen(
     () => (
       <WatchlistActionsBottomSheet
         watchlistItemId="item Cafe"
@@ -89,5 +97,9 @@ test.each([
     await remove?.onPress?.();
   });
   expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(service.requestsOf('DeleteWatchListItem')[0]?.variables['input']).toMatchObject({
+    watchListItemId: 'item Cafe',
+    month: DateTime.now().toISODate(),
+  });
   expect(close).toHaveBeenCalledTimes(1);
 });

@@ -52,11 +52,11 @@ test('back gives up a new order, a failed save keeps it in hand, and the next on
   const pressBack = watchBackButton();
   const { opened, service } = await renderScreen(ManageWatchlistScreen, {
     route: Route.HomeStack_ManageWatchlist,
-    api: listOf('Cafe', 'Market'),
+    api: listOf('Cafe', 'Zoo', 'Market'),
   });
   await screen.findByText('Cafe', {}, { timeout: 30_000 });
   // Money that came in, as on the merchant's own screen.
-  expect(screen.getAllByText('+$12.00')).toHaveLength(2);
+  expect(screen.getAllByText('+$12.00')).toHaveLength(3);
   await fireEvent.press(screen.getByLabelText('Watchlist Options'));
   await waitFor(() => expect(opened).toHaveLength(1));
   const { setIsEditing } = opened[0]!.params as ManageWatchlistActions;
@@ -67,12 +67,12 @@ test('back gives up a new order, a failed save keeps it in hand, and the next on
     });
   };
   const getNames = () =>
-    screen.getAllByText(/^(Cafe|Market)$/).map(({ props }) => props['children'] as string);
+    screen.getAllByText(/^(Cafe|Market|Zoo)$/).map(({ props }) => props['children'] as string);
 
   await moveMarketUp();
   await pressBack();
   expect(screen.queryByText('Reorder Watchlist')).toBeNull();
-  expect(getNames()).toEqual(['Cafe', 'Market']);
+  expect(getNames()).toEqual(['Cafe', 'Zoo', 'Market']);
 
   await moveMarketUp();
   await fireEvent.press(screen.getByText('Save'));
@@ -81,15 +81,15 @@ test('back gives up a new order, a failed save keeps it in hand, and the next on
     ReorderWatchListItems: {
       reorderWatchListItems: {
         __typename: 'ReorderWatchListItemsPayload',
-        watchListItems: ['Market', 'Cafe'],
+        watchListItems: ['Cafe', 'Market', 'Zoo'],
       },
     },
   });
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(screen.queryByText('Reorder Watchlist')).toBeNull());
-  expect(getNames()).toEqual(['Market', 'Cafe']);
+  expect(getNames()).toEqual(['Cafe', 'Market', 'Zoo']);
   expect(service.requestsOf('ReorderWatchListItems').at(-1)!.variables.input).toMatchObject({
-    watchListItemIds: ['Market', 'Cafe'],
+    watchListItemIds: ['Cafe', 'Market', 'Zoo'],
   });
 
   service.answer({ ...listOf('Market'), DeleteWatchListItem: { deleteWatchListItem: {} } });

@@ -11,9 +11,28 @@ const category = (id: string) => ({ __typename: 'TransactionCategory', id, label
 
 const SUGGESTIONS: ApiAnswers = {
   WatchListOnboardingSearch: ({ searchTerm }) => {
-    if (searchTerm) return new Error('Down');
+    if (searchTerm === 'zoo') return new Error('Down');
+    const amount = { amount: 4250, count: 2 };
     return {
       viewer: {
+        ...(searchTerm !== '' && {
+          categorySearchResults: [
+            { amount: 1100, transactionCount: 1, transactionCategory: category('Bars') },
+          ],
+          serviceSearchResults: {
+            edges: [{ spendData: { ...amount, service: { id: 'Barber', name: 'Barber' } } }],
+          },
+          transactionTagSearchResults: [
+            {
+              ...amount,
+              transactionTag: {
+                __typename: 'TransactionTag',
+                id: 'Barcelona',
+                tagName: 'Barcelona',
+              },
+            },
+          ],
+        }),
         __typename: 'User',
         id: 'me',
         watchListItems: [
@@ -68,12 +87,32 @@ test('what the user came from stands first and is ticked, and is saved with what
     false,
     false,
   ]);
-  await fireEvent.press(rows[1]!);
+  for (const index of [1, 2, 2]) await fireEvent.press(rows[index]!);
+  screen.getByText('5 selected');
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'bar');
+  await screen.findByText('Bars');
+  const texts = screen.getAllByText(/^(Bar.*|\d transactions? last month|\$.*)$/);
+  expect(texts.map(({ props }) => props['children'] as string)).toEqual([
+    'Bars',
+    '1 transaction last month',
+    '$11.00',
+    'Barber',
+    '2 transactions last month',
+    '$42.50',
+    'Barcelona',
+    '2 transactions last month',
+    '$42.50',
+  ]);
+  for (const row of screen.getAllByRole('checkbox')) await fireEvent.press(row);
   // A search that fails costs nothing of what is marked.
   await fireEvent.changeText(screen.getByLabelText('Search'), 'zoo');
   await screen.findByText('The search didn’t work just now.');
   await fireEvent.press(screen.getByText('Continue'));
   await screen.findByText('An error occurred while saving your changes.');
+  const full = Object.assign(new Error('Full'), { name: 'EXCEED_WATCH_LIST_ITEM_LIMIT' });
+  service.answer({ SetWatchListItems: full });
+  await fireEvent.press(screen.getByText('Continue'));
+  await screen.findByText(/^You have reached the maximum number of watchlist items/);
   expect(onSave).not.toHaveBeenCalled();
 
   service.answer({
@@ -88,11 +127,11 @@ test('what the user came from stands first and is ticked, and is saved with what
   await fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(onSave).toHaveBeenCalledTimes(1));
   expect(service.requestsOf('SetWatchListItems').at(-1)!.variables['input']).toMatchObject({
-    transactionCategoryItems: ['Travel', 'Pets', 'Dining'].map((transactionCategoryId) => ({
+    transactionCategoryItems: ['Travel', 'Pets', 'Dining', 'Bars'].map((transactionCategoryId) => ({
       transactionCategoryId,
     })),
-    transactionTagItems: [{ tagId: 'Trip' }],
-    serviceWatchListItems: [{ serviceId: 'Cafe' }],
+    transactionTagItems: [{ tagId: 'Trip' }, { tagId: 'Barcelona' }],
+    serviceWatchListItems: [{ serviceId: 'Cafe' }, { serviceId: 'Barber' }],
   });
 });
 
