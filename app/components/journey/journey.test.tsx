@@ -46,9 +46,10 @@ test.each([
   });
 });
 
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
 test('the reveal waits for the data, then for the badges, and only then frees the steps', async () => {
   jest.useFakeTimers();
-  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const onExpandAnimationComplete = jest.fn();
   const { result, rerender } = await renderHook(
     (fetching: boolean) =>
@@ -75,6 +76,30 @@ test('the reveal waits for the data, then for the badges, and only then frees th
   await wait(300);
   expect(result.current.revealStepsInteractive).toBe(true);
   expect(onExpandAnimationComplete).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test.each([
+  [6, true],
+  [0, false],
+])('with %i badges, and reduced motion %s, the reveal waits for none', async (count, isReduced) => {
+  jest.useFakeTimers();
+  const { result } = await renderHook(() =>
+    useJourneyCardRevealIntro({
+      enabled: true,
+      fetching: false,
+      levelOrderLength: count,
+      reducedMotion: isReduced,
+    }),
+  );
+  await wait(2000);
+  expect(result.current).toMatchObject({
+    revealTitleOverride: 'Cost Cutting',
+    revealHeaderCarouselLevel: 'cut_waste',
+  });
+  await wait(2000);
+  await wait(300);
+  expect(result.current).toMatchObject({ revealTitleOverride: null, revealStepsInteractive: true });
   jest.useRealTimers();
 });
 

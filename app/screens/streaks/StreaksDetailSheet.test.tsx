@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Settings } from 'luxon';
 import { StreakTooltip } from '~/components/streaks/StreakTooltip';
 import { setFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
@@ -11,7 +11,7 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-test('the hint at a first streak goes five seconds after it has come, and not before', async () => {
+test('the hint at a first streak goes when it is dismissed, or five seconds after it has come', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   setFocusedScreenRoute(Route.Home_Dashboard);
   await renderScreen(StreakTooltip, { route: Route.Home_Dashboard });
@@ -21,6 +21,9 @@ test('the hint at a first streak goes five seconds after it has come, and not be
   await act(async () => setDismissableValue('streakCompletedDate', '2025-03-12'));
   expect(getHint()).toBeOnTheScreen();
   await wait();
+  expect(getHint()).toBeNull();
+  await act(async () => setDismissableValue('streakTooltip', false));
+  await fireEvent.press(screen.getByLabelText('Dismiss'));
   expect(getHint()).toBeNull();
   jest.useRealTimers();
 });

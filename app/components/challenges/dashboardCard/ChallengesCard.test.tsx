@@ -23,17 +23,52 @@ const pulse = {
   data: { logins: 2 },
 };
 
-function show(challenge: object) {
-  const viewer = {
-    id: 'u',
-    challengesCohort: { slug: 'challenges-2025-08_on' },
-    challenges: [challenge],
-  };
-  return renderScreen(() => <ChallengesCard viewer={viewer as never} />, {
+const withChallenges = (challenges: object[], cohort = 'on') => (
+  <ChallengesCard
+    viewer={
+      { id: 'u', challengesCohort: { slug: `challenges-2025-08_${cohort}` }, challenges } as never
+    }
+  />
+);
+
+const show = (...challenges: object[]) =>
+  renderScreen(() => withChallenges(challenges), {
     route: Route.Home_Dashboard,
     api: { UpdateChallenge: new Error('down') },
   });
-}
+
+test('a card tells what its challenge asks for and how far it is, and none is forced on anyone', async () => {
+  const snapshot = { ...pulse, type: 'weekly_snapshot', updatedAt: day(0), data: { reviews: 0 } };
+  const habit = { spend: 4550, spend_limit: 20_000 };
+  await renderScreen(
+    () => (
+      <>
+        {withChallenges([{ ...pulse, updatedAt: day(0) }])}
+        {withChallenges([{ ...snapshot, startDate: '2027-02-25', endDate: day(15) }])}
+        {withChallenges([{ ...snapshot, endDate: day(13) }])}
+        {withChallenges([{ ...snapshot, data: { reviews: 1 } }])}
+        {withChallenges([{ ...pulse, type: 'bad_habit_breaker', endDate: day(1), data: habit }])}
+        {withChallenges([{ ...pulse, dismissed: true }])}
+        {withChallenges([], 'off')}
+      </>
+    ),
+    { route: Route.Home_Dashboard },
+  );
+  const texts = screen.getAllByText(/./).map(({ children }) => children.join(''));
+  const cards = texts.join('\n').split('Challenges').slice(1);
+  expect(cards.map((card) => card.trim().split('\n'))).toEqual([
+    ['Financial Pulse', 'Check in on your finances', '7 days left', '2/3 logins'],
+    [
+      'Weekly Snapshot',
+      'Review spending insights',
+      '15 days left',
+      'Your review will be ready March 4',
+    ],
+    ['Weekly Snapshot', 'Review spending insights', '13 days left', 'See your review'],
+    ['Weekly Snapshot', 'Review spending insights', '7 days left', '1/2 reviews'],
+    ['Bad Habit Breaker', 'Reduce your spending', '1 day left', '$46 of $200'],
+  ]);
+});
 
 test('a completion that failed goes again at the next showing, and its event once', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
@@ -82,3 +117,29 @@ test('a card whose dismissal failed comes back', async () => {
   await waitFor(() => expect(service.requestsOf('UpdateChallenge')).toHaveLength(1));
   await screen.findByText('Challenge ended');
 }, 30_000);
+
+test('a challenge that is joined from the dashboard takes the place of those on offer', async () => {
+  const { opened, service } = await show();
+  for (const label of ['Join Bad Habit Breaker', 'About Weekly Snapshot', 'Join Weekly Snapshot']) {
+    const before = opened.length;
+    await fireEvent.press(screen.getByLabelText(label));
+    await waitFor(() => expect(opened).toHaveLength(before + 1));
+  }
+  expect(opened).toMatchObject([
+    { name: Route.AppModal_ChallengesSpendingSheet },
+    { name: Route.AppModal_JoinChallengeSheet, params: { challengeType: 'weekly_snapshot' } },
+    { name: Route.AppModal_Alert },
+  ]);
+  const challenge = { ...pulse, type: 'weekly_snapshot', updatedAt: day(0), data: { reviews: 0 } };
+  service.answer({ CreateChallenge: { createChallenge: { challenge } } });
+  await fireEvent.press(screen.getByLabelText('Join Weekly Snapshot'));
+  await screen.findByText('Review spending insights');
+  expect(screen.queryByLabelText('Join Financial Pulse')).toBeNull();
+  expect(opened[3]).toMatchObject({
+    name: Route.AppModal_Challenges,
+    params: { initialRouteName: Route.ChallengesConfirmation },
+  });
+  expect(service.requestsOf('CreateChallenge').map(({ variables }) => variables.input)).toEqual(
+    Array(2).fill({ type: 'weekly_snapshot', clientMutationId: expect.any(String) }),
+  );
+});

@@ -30,7 +30,7 @@ const Entry = fullScreen(Route.ChallengesEntry, {
 
 const Confirmation = fullScreen(Route.ChallengesConfirmation, {
   props: ({ route: { params }, closeModal }) => ({
-    onContinue: (params?.entryPoint === 'onboarding' && params.onContinue) || closeModal,
+    onContinue: params?.onContinue ?? closeModal,
   }),
 });
 

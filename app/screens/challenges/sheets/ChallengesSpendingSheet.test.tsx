@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { ChallengesNavigator } from '~/navigation/navigators/challenges/ChallengesNavigator';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { WeeklySnapshotContent } from '../snapshot/WeeklySnapshotContent';
@@ -224,6 +225,59 @@ test('a challenge that could not be joined keeps its sheet for another try', asy
   await fireEvent.press(screen.getByText('Join challenge'));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   expect(onJoinChallenge).toHaveBeenCalledTimes(1);
+});
+
+test('a habit to break is chosen first, and its sheet closes the one before', async () => {
+  const onRequestClose = jest.fn();
+  const { opened, service } = await renderScreen(
+    () => (
+      <JoinChallengeSheet
+        challengeType="bad_habit_breaker"
+        onJoinChallenge={jest.fn()}
+        onRequestClose={onRequestClose}
+      />
+    ),
+    { route: Route.AppModal_Challenges },
+  );
+  await fireEvent.press(screen.getByText('Join challenge'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: Route.AppModal_ChallengesSpendingSheet }]),
+  );
+  expect([service.requests, onRequestClose.mock.calls]).toEqual([[], []]);
+  (opened[0]!.params as { onContinue: () => void }).onContinue();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+test('onboarding goes on past the challenges, and past the confirmation of one', async () => {
+  const onContinue = jest.fn();
+  const { service } = await renderScreen(
+    () => <ChallengesNavigator entryPoint="onboarding" onContinue={onContinue} />,
+    {
+      route: Route.Challenges,
+      api: {
+        ChallengesCohort: { viewer: { challengesCohort: { slug: 'challenges-2025-08_ctf' } } },
+        CreateChallenge: { createChallenge: { challenge: { id: 'challenge_1' } } },
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByText('Skip'));
+  expect(onContinue).toHaveBeenCalledTimes(1);
+  await screen.findByLabelText('Next challenge');
+  for (const turn of [
+    screen.getByTestId('carousel_dots'),
+    screen.getByLabelText('Next challenge'),
+  ]) {
+    await fireEvent.press(turn);
+    await waitFor(() =>
+      expect(screen.getByRole('button', { name: 'Join challenge' })).toBeEnabled(),
+    );
+  }
+  await fireEvent.press(screen.getByText('Join challenge'));
+  await screen.findByText('Challenge accepted');
+  expect(service.requestsOf('CreateChallenge')[0]?.variables.input).toMatchObject({
+    type: 'financial_pulse',
+  });
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(2));
 });
 
 test('the challenge that is joined is the one in front', async () => {
