@@ -110,4 +110,24 @@ describe('offers', () => {
     expect(shown).toBe('c');
     jest.restoreAllMocks();
   });
+
+  test.each([
+    [{}, true],
+    [{ alerts: [] }, false],
+    [{ alerts: [], cancellationTicket: { status: 'needs_more_info' } }, true],
+    [{ active: false, cancellationTicket: { status: 'needs_more_info' } }, false],
+  ])('a charge with %j asks for attention: %s', async (fields, isAsking) => {
+    const subscription = { _id: 7, active: true, alerts: [offer('a')], ...fields };
+    const show = jest.fn(() => null);
+    await render(
+      <SubscriptionAlertProvider
+        position="test"
+        subscription={subscription as never}
+        viewer={{ subscriptionDismissedOffers: { edges: [] } } as never}
+      >
+        {show}
+      </SubscriptionAlertProvider>,
+    );
+    expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ showBadge: isAsking }));
+  });
 });

@@ -126,6 +126,17 @@ test.each([
   );
 });
 
+test('a bundle is managed in its store', () => {
+  const bundledSubscriptionType = { serviceName: 'App Store', storeName: 'Apple' };
+  const bundle = { frequency: 12, expected_next_amount: 999, bundledSubscriptionType } as never;
+  expect(describeActionCard(SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION, bundle, 500)).toEqual(
+    {
+      headline: 'Manage App Store subscriptions',
+      description: 'Tap below to view, manage, or cancel your Apple subscriptions.',
+    },
+  );
+});
+
 test.each([
   ['credit_card_payment', 12, true, 'credit card payment'],
   ['internal_transfer', 1, true, 'Annual internal transfer'],
@@ -175,5 +186,12 @@ test('a month’s expenses count a split bill by its parts, like the month’s t
     paid(1, null),
     null,
   ].map((transaction) => ({ transaction, paymentStatus: 'paid', subscription: bill }));
-  expect(groupExpenses(items as never).map(({ totalCents }) => totalCents)).toEqual([0, 651]);
+  const bundle = { ...bill, service_type: 'bundled' };
+  const others = [
+    { transaction: paid(30, null), paymentStatus: null, subscription: bill },
+    { transaction: paid(7, null), paymentStatus: 'paid', subscription: bundle },
+  ];
+  expect(groupExpenses([...items, ...others] as never).map(({ totalCents }) => totalCents)).toEqual(
+    [7, 651],
+  );
 });

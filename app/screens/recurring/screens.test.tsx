@@ -25,6 +25,7 @@ import { RecurringExpensesScreen } from './expenses/RecurringExpensesScreen';
 import { InactiveSubscriptions } from './inactive/InactiveSubscriptions';
 import { UpcomingTabSubscriptionFooter } from './footers/SubscriptionFooter';
 import { UserInquiryModal } from './inquiry/UserInquiryModal';
+import { AddFreeTrialForm } from './trials/AddFreeTrialForm';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
 import { PaydayViewItems } from './upcoming/payday/PaydayViewItems';
 import type { UpcomingItem } from './upcoming/UpcomingItem';
@@ -349,11 +350,13 @@ test('a bill that could not be added is sent again as the same one, and then clo
     )),
     { route: Route.ManualBill_Form },
   );
+  await fireEvent.changeText(screen.getByDisplayValue('Gym'), ' ');
   await press('Save');
-  await screen.findByText('Required');
+  // The name, and the day.
+  await waitFor(() => expect(screen.getAllByText('Required')).toHaveLength(2));
   expect(service.requests).toEqual([]);
 
-  await fireEvent.changeText(screen.getByDisplayValue('Gym'), ' My gym ');
+  await fireEvent.changeText(screen.getByDisplayValue(' '), ' My gym ');
   await press('Next bill due');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Calendar }]));
   const { onChange } = opened.pop()!.params as { onChange: (day: string) => void };
@@ -551,6 +554,48 @@ test('a trial says why it could not be saved, and closes once it is', async () =
     frequency: 1,
     reminder_date: '2099-03-31',
   });
+});
+
+test('a new trial bears the name that was typed, or the service that was picked', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const onRequestClose = jest.fn();
+  const found = { node: { id: 'service_2', _id: 2, name: 'Streamly' } };
+  const { service } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <AddFreeTrialForm {...{ onRequestClose, setNavigationOptions }} />
+    )),
+    {
+      route: Route.AppModal_AddFreeTrial,
+      api: {
+        ServiceSearchResultsV2: { viewer: { allServices: { edges: [found] } } },
+        AddTrial: refusal('Too many trials'),
+      },
+    },
+  );
+  await press('Save');
+  await screen.findByText('Please select a bill');
+  expect(screen.getByText('Required')).toBeTruthy();
+  const type = (name: string) =>
+    fireEvent.changeText(screen.getByPlaceholderText('Service name (ex. Netflix)'), name);
+  await type('Stream');
+  await fireEvent.changeText(screen.getByPlaceholderText('$0'), '$15.49');
+  await press('Save');
+  await screen.findByText('Too many trials');
+  await press('Streamly');
+  service.answer({ AddTrial: { addTrial: {} } });
+  await press('Save');
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(show).toHaveBeenCalledTimes(1);
+  const input = {
+    amount: 1549,
+    frequency: 12,
+    reminder_date: DateTime.now().plus({ months: 1 }).toISODate(),
+    clientMutationId: expect.any(String),
+  };
+  expect(service.requestsOf('AddTrial').map(({ variables }) => variables.input)).toEqual([
+    { ...input, service_name: 'Stream' },
+    { ...input, service_name: 'Streamly', service_id: 2 },
+  ]);
 });
 
 test.each([

@@ -54,7 +54,7 @@ test('a card tells what its challenge asks for and how far it is, and none is fo
     ),
     { route: Route.Home_Dashboard },
   );
-  const texts = screen.getAllByText(/./).map(({ children }) => children.join(''));
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children as string);
   const cards = texts.join('\n').split('Challenges').slice(1);
   expect(cards.map((card) => card.trim().split('\n'))).toEqual([
     ['Financial Pulse', 'Check in on your finances', '7 days left', '2/3 logins'],

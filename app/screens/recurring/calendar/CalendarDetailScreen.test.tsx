@@ -3,30 +3,58 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { CalendarDetailScreen } from './CalendarDetailScreen';
 
-test('the options of a charge open once the day is closed', async () => {
+const charge = (name: string, chargeAmount: number, more: object) => ({
+  id: name,
+  chargeDate: '2027-01-12',
+  chargeAmount,
+  paymentStatus: null,
+  subscription: {
+    id: name,
+    custom_name: name,
+    active: true,
+    nextCharge: { chargeAmount },
+    colors: {},
+    ...more,
+  },
+});
+
+test('a day tells its charges and its pay, and the options of one open once it is closed', async () => {
   const onRequestClose = jest.fn();
-  const item = {
-    id: 'item',
-    chargeDate: '2027-01-12',
-    chargeAmount: 1500,
-    paymentStatus: null,
-    subscription: { id: 'charge', custom_name: 'Piano', frequency: 12, colors: {} },
-  };
+  const charges = [
+    charge('Piano', 1500, { frequency: 12 }),
+    charge('Rent', 90_000, { frequency: 52 }),
+  ];
+  const day = { viewer: {}, date: '2027-01-12', onRequestClose };
   const { opened } = await renderScreen(
     () => (
-      <CalendarDetailScreen
-        viewer={{}}
-        calendarItems={[item as never]}
-        date="2027-01-12"
-        totalBillAmount={1500}
-        isPayday={false}
-        onRequestClose={onRequestClose}
-      />
+      <>
+        <CalendarDetailScreen
+          {...day}
+          calendarItems={charges as never}
+          totalBillAmount={91_500}
+          isPayday={false}
+        />
+        <CalendarDetailScreen {...day} calendarItems={[]} totalBillAmount={2050} isPayday />
+        <CalendarDetailScreen {...day} calendarItems={[]} totalBillAmount={0} isPayday />
+      </>
     ),
     { route: Route.AppModal_RecurringCalendarDetailView },
   );
-  await fireEvent.press(screen.getByLabelText('More options for Piano'));
+  const texts = screen.getAllByText(/../).map(({ props }) => props.children as string);
+  expect(texts.join('\n').split('January 12\n').slice(1)).toEqual([
+    'You have $915.00 in recurring charges.\nPiano\nMonthly\n$15.00\nRent\nWeekly\n$900.00\n',
+    "It's your payday! You also have $20.50 in recurring charges.\n",
+    "It's your payday!",
+  ]);
+  await fireEvent.press(screen.getByLabelText('More options for Rent'));
   expect(onRequestClose).toHaveBeenCalledTimes(1);
   expect(opened).toEqual([]);
-  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_SubscriptionActions }]));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_SubscriptionActions,
+        params: { chargeDate: '2027-01-12', subscription: { id: 'Rent' } },
+      },
+    ]),
+  );
 });

@@ -1,6 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { Route } from '~/navigation/helpers/Route';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { useBlurredCardExperiment } from '../cards/useBlurredCardExperiment';
+import { UpcomingSubscriptions } from '../UpcomingSubscriptions';
 import { MinimumDueRow } from './MinimumDueRow';
 import { PaycheckListDetailsSheet } from './PaycheckListDetailsSheet';
 
@@ -52,4 +59,106 @@ test('the next paychecks are listed with what is expected of each', async () => 
   await screen.findByText('Next Paychecks');
   const texts = screen.getAllByText(/./).map(({ props }) => props['children'] as string);
   expect(texts.slice(2)).toEqual(['Fri, Jan 8', '$2,100.50', 'Fri, Jan 22']);
+});
+
+test.each([
+  ['spending', false, [true, false]],
+  ['recurring', false, [false, true]],
+  ['combined', false, [true, true]],
+  ['combined', true, [false, true]],
+  ['off', false, [false, false]],
+])('the cohort %s, with the card of spending dismissed: %s', async (cohort, isDismissed, shown) => {
+  setDismissableValue('blurredInsightsSpending', isDismissed);
+  const viewer = { blurredInsights: { slug: `blurred-insights_${cohort}` } } as never;
+  const { result } = await renderHook(() => useBlurredCardExperiment(viewer), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={getStore()}>{children}</Provider>
+    ),
+  });
+  expect([result.current.showBlurredSpending, result.current.showBlurredRecurring]).toEqual(shown);
+});
+
+const upcoming = (name: string, days: number, chargeAmount: number, more: object = {}) => ({
+  id: name,
+  chargeDate: DateTime.now().plus({ days }).toISODate(),
+  chargeAmount,
+  paymentStatus: null,
+  subscription: {
+    id: `subscription_${name}`,
+    _id: days,
+    custom_name: name,
+    active: true,
+    nextCharge: { chargeAmount },
+    ...more,
+  },
+});
+
+test('the week’s charges come with later ones, and the payday view tells what they leave of the cash', async () => {
+  const minimumDue = { amount: 3500, source: 'bank' };
+  const [gym, card, music] = [
+    upcoming('Gym', 1, 3000),
+    upcoming('Card', 9, 80_000, { useMinimumDue: true, minimumDue }),
+    upcoming('Music', 10, 1200),
+  ];
+  const pay = upcoming('Salary', 12, -250_000, { isIncome: true });
+  const rent = upcoming('Rent', 20, 90_000);
+  const account = (name: string, displayedBalance: number) => ({
+    node: { id: name, name, displayedBalance, masterAccount: { institution: { name: 'Bank' } } },
+  });
+  const { opened } = await renderScreen(UpcomingSubscriptions, {
+    route: Route.Recurring_Upcoming,
+    api: {
+      CanLinkBankAccount: { viewer: { canLinkBankAccount: { allowed: true } } },
+      UpcomingSubscriptionsMonitored: ({ isPaydayView }) => ({
+        viewer: {
+          activeCharges: { edges: [{ node: {} }] },
+          blurredInsights: { slug: 'blurred-insights_combined' },
+          checkingAccounts: { edges: [account('Joint', 120_000), account('Own', 30_000)] },
+          upcomingSubscriptionCharges: {
+            visibleItems: isPaydayView ? [gym] : [gym, card, music, pay, rent],
+            itemsBeforePaycheck: [gym, card, music],
+            itemsAfterPaycheck: [rent],
+            paycheck: pay,
+          },
+        },
+      }),
+    },
+  });
+  const see = (...names: string[]) =>
+    expect(
+      screen.queryAllByText(/^(Gym|Card|Music|Salary|Rent)$/).map(({ props }) => props.children),
+    ).toEqual(names);
+  await screen.findByText('You have 1 recurring charge for $30 in the next 7 days.');
+  see('Gym');
+  await fireEvent.press(screen.getByText('See 4 later charges'));
+  see('Gym', 'Card', 'Music', 'Salary', 'Rent');
+
+  await fireEvent.press(screen.getByText('Payday'));
+  await screen.findByText(
+    'You have 3 recurring charges from checking for $77 before your next payday.',
+  );
+  see('Salary');
+  await fireEvent.press(screen.getByText('Bills Before Payday'));
+  see('Gym', 'Card', 'Music', 'Salary');
+  screen.getByText('in 9 days');
+  screen.getByRole('switch', { name: 'Use minimum due ($35.00)', checked: true });
+  for (const text of ['$1,500', '$77', '$1,423']) screen.getByText(text);
+  await fireEvent.press(screen.getByText('Current Cash'));
+  screen.getByText('Joint');
+  screen.getByText('Own');
+  await fireEvent.press(screen.getByLabelText('More options for Card'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_SubscriptionActions,
+        params: { chargeDate: card.chargeDate, subscription: { id: 'subscription_Card' } },
+      },
+    ]),
+  );
+
+  await fireEvent.press(screen.getByText('Link an account'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  await act(async () => (opened[1]!.params as { onSuccess: () => void }).onSuccess());
+  screen.getByText('Bills Before Payday');
+  expect(screen.queryByText('Are all of your accounts linked?')).toBeNull();
 });
