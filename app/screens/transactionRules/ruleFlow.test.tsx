@@ -12,6 +12,7 @@ import { FilterByName } from './filters/FilterByName';
 import { ManageTransactionRuleScreen } from './rule/ManageTransactionRuleScreen';
 import { ApplyTagsScreen } from './updates/ApplyTagsScreen';
 import { AssignToBillScreen } from './updates/AssignToBillScreen';
+import { ChangeCategoryScreen } from './updates/ChangeCategoryScreen';
 import { IgnoreScreen } from './updates/IgnoreScreen';
 import { RenameScreen } from './updates/RenameScreen';
 import { useTransactionRulesState } from './useTransactionRulesState';
@@ -51,7 +52,13 @@ test('the tags of a rule are those ticked at last, and its tax mark is one of th
 });
 
 const bill = (id: string, active: boolean) => ({
-  node: { id, custom_name: id, service: null, colors: { base: '#123456' }, active },
+  node: {
+    id,
+    custom_name: id,
+    service: { id: `s ${id}`, name: `${id} Inc` },
+    colors: { base: '#123456' },
+    active,
+  },
 });
 
 type Choose = (field: string, value: string) => Promise<void>;
@@ -99,7 +106,24 @@ test.each([
       expect(screen.queryByText('Old films')).toBeNull();
       await fireEvent.press(screen.getByText('New gym'));
     },
-    { updates: { subscription: { id: 'New gym' } } },
+    {
+      updates: {
+        subscription: {
+          ...{ id: 'New gym', name: 'New gym', custom_name: 'New gym' },
+          ...{ service: { name: 'New gym Inc' }, colors: { base: '#123456' } },
+        },
+      },
+    },
+  ],
+  [
+    'category',
+    ChangeCategoryScreen,
+    async () => fireEvent.press(await screen.findByText('Pets')),
+    {
+      updates: {
+        category: { id: 'c2', name: 'Pets', iconKey: 'pets', colors: { base: '#654321' } },
+      },
+    },
   ],
   [
     'exclusion',
@@ -146,6 +170,14 @@ test.each([
         },
       },
       TransactionsMatchingRule: { viewer: { ruleTransactions: { transactions: { edges: [] } } } },
+      UseCategoryList: {
+        viewer: {
+          transactionCategories: [
+            { id: 'c1', label: 'Travel' },
+            { id: 'c2', label: 'Pets', iconKey: 'pets', colors: { base: '#654321' } },
+          ],
+        },
+      },
       SubscriptionsList: {
         viewer: {
           subscriptions: {
@@ -184,7 +216,10 @@ test('what is switched off takes along what came with it', async () => {
     },
     updates: {
       ...defaultRuleState.updates,
+      category: { id: 'c1', name: 'Fitness' },
       name: 'Sport',
+      subscription: { ...bill('gym', true).node, name: 'Gym club' },
+      ignoredFrom: 'everything',
       tags: [{ id: 't1', tagName: 'Home' }],
       taxDeductible: true,
     },
@@ -196,17 +231,22 @@ test('what is switched off takes along what came with it', async () => {
     { route: Route.TransactionRuleUnifiedFlow_Create },
   );
   await fireEvent.press(screen.getByText('If the transaction...'));
-  for (const name of ['Name', 'Apply Tags'])
-    await fireEvent.press(await screen.findByRole('switch', { name }));
-  await fireEvent.press(screen.getByText('Preview'));
-  expect(preview.mock.calls).toMatchObject([
-    [
-      {
-        filter: { accounts: { val: ['a1'] }, name: { val: null }, services: { val: null } },
-        updates: { name: 'Sport', tags: null, taxDeductible: false },
-      },
-    ],
-  ]);
+  for (const text of ['to Fitness', 'Tax Deductible, Home', 'to Sport', 'to Gym club'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getByText('from Everything')).toBeOnTheScreen();
+
+  const switchOff = async (...names: string[]) => {
+    for (const name of names) await fireEvent.press(await screen.findByRole('switch', { name }));
+    await fireEvent.press(screen.getByText('Preview'));
+    return preview.mock.lastCall?.[0];
+  };
+  expect(await switchOff('Name', 'Rename Transactions')).toMatchObject({
+    filter: { accounts: { val: ['a1'] }, name: { val: null }, services: { val: null } },
+    updates: { name: null, tags: [{ id: 't1' }], taxDeductible: true, ignoredFrom: 'everything' },
+  });
+  expect(await switchOff('Apply Tags')).toMatchObject({
+    updates: { category: { id: 'c1' }, tags: null, taxDeductible: false },
+  });
 });
 
 test('a rule goes on unless another one has its criteria, and is gone once it is deleted', async () => {
