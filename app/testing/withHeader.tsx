@@ -1,8 +1,10 @@
 import { useState, type ReactNode } from 'react';
 
-type Slots = Partial<Record<'headerLeft' | 'headerRight', () => ReactNode>>;
+type Slots = Partial<Record<'headerLeft' | 'headerRight', () => ReactNode>> & {
+  headerTitle?: string | (() => ReactNode);
+};
 
-/** Shows a page below the buttons that it puts into its header. */
+/** Shows a page below the title and the buttons that it puts into its header. */
 export const withHeader = (
   renderPage: (setNavigationOptions: (options: object) => void) => ReactNode,
 ) =>
@@ -14,6 +16,7 @@ export const withHeader = (
     return (
       <>
         {slots.headerLeft?.()}
+        {typeof slots.headerTitle === 'function' && slots.headerTitle()}
         {slots.headerRight?.()}
         {renderPage(setOptions)}
       </>

@@ -110,7 +110,11 @@ test('a transaction’s history opens under its own name', async () => {
   const { opened } = await open({ relatedTransactions: connection('t1', 't2') });
   await press(/See History/);
   await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]?.params).toMatchObject({ transactionId: 't1', title: 'Corner Cafe' });
+  expect(opened[0]?.params).toEqual({
+    transactionId: 't1',
+    title: 'Corner Cafe',
+    colors: { base: '#3560D0' },
+  });
 });
 
 const authorized_date = '2026-03-04';

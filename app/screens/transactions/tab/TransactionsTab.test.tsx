@@ -1,3 +1,4 @@
+import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
   setIsInBulkEditMode,
@@ -101,4 +102,51 @@ test('back ends the selection, which would take the tab bar along otherwise', as
   await pressBack();
   expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
   expect(screen.getByText('Transactions')).toBeTruthy();
+});
+
+const page = (nodes: object[], endCursor: string | null = null) =>
+  viewer({
+    transactions: {
+      edges: nodes.map((node) => ({ node })),
+      pageInfo: { endCursor, hasNextPage: endCursor !== null },
+    },
+  });
+
+test('months are named and summed up as more of them is loaded, and read anew when pulled', async () => {
+  const cafe = { id: 't1', date: '2020-05-31', shortName: 'Corner Cafe', amount: 1234 };
+  const gym = { id: 't2', date: '2020-05-02', shortName: 'Gym', amount: 2345 };
+  const pay = { id: 't3', date: '2020-04-02', shortName: 'Salary', amount: -345_600 };
+  const { service, opened } = await show({
+    TransactionsListPage: ({ cursor }) => (cursor ? new Error('down') : page([cafe, gym], 'c1')),
+    TransactionListSum: ({ gteDate }) =>
+      viewer({ transactionAmountSum: gteDate === '2020-05-01' ? 3579 : -345_600 }),
+  });
+  const getTexts = () =>
+    screen
+      .getAllByText(/20$|total|Cafe|Gym|Salary|end!$/)
+      .map(({ children }) => children.join(''))
+      .join(' | ');
+  await screen.findByText('We couldn’t load more transactions.');
+  service.answer({
+    TransactionsListPage: ({ cursor }) => (cursor ? page([pay]) : page([cafe, gym], 'c1')),
+  });
+  await fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText("You've reached the end!");
+  expect(getTexts()).toBe(
+    [
+      'May 2020 | $35.79 total spend | Corner Cafe | May 31, 2020 | Gym | May 2, 2020',
+      'April 2020 | +$3,456.00 total spend | Salary | April 2, 2020',
+      "You've reached the end!",
+    ].join(' | '),
+  );
+  await fireEvent.press(screen.getByRole('button', { name: /Gym/ }));
+  await waitFor(() => expect(opened).toMatchObject([{ params: { transactionId: 't2' } }]));
+
+  service.answer({ TransactionsListPage: page([{ ...cafe, shortName: 'Cafe Uno' }]) });
+  const [list] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
+  await act(() => list!.props['refreshControl'].props.onRefresh());
+  expect(await screen.findByText('Cafe Uno')).toBeOnTheScreen();
+  expect(service.requestsOf('TransactionsListScreen')).toHaveLength(2);
+  await fireEvent(screen.getByRole('button', { name: /Cafe Uno/ }), 'longPress');
+  expect(await screen.findByText('Edit 1 transaction')).toBeOnTheScreen();
 });

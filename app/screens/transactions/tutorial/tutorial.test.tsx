@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
@@ -38,10 +39,13 @@ function List() {
   const swipeListRef = useSwipeList();
   const education = useSwipeEducation();
   const { checkIfPressable, onRowOpen } = useSwipeRowManager();
+  const [isSelecting, setIsSelecting] = useState(false);
   return (
     <>
+      <Pressable accessibilityLabel="Select several" onPress={() => setIsSelecting(true)} />
       <SwipeableTransactionRowWithEducation
         transaction={cafe}
+        isSelectable_experiment={isSelecting}
         swipeListRef={swipeListRef}
         tooltipExpProps={education}
       />
@@ -129,13 +133,16 @@ test('what is pressed while the app opens the row is acted on at once', async ()
   expect(isRowOpen()).toBe(false);
 });
 
-test('a row that is swiped meanwhile closes the one that the app has opened', async () => {
-  await show();
-  await pass(1600);
-  await fireEvent.press(screen.getByLabelText('Swipe another row'));
-  await pass(600);
-  expect(isRowOpen()).toBe(false);
-});
+test.each(['Swipe another row', 'Select several'])(
+  '"%s" closes the row that the app has opened',
+  async (action) => {
+    await show();
+    await pass(1600);
+    await fireEvent.press(screen.getByLabelText(action));
+    await pass(600);
+    expect(isRowOpen()).toBe(false);
+  },
+);
 
 test('does not start for who knows it', async () => {
   await act(() => dismiss('swipeEditTooltip'));

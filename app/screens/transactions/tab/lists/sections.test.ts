@@ -23,6 +23,13 @@ const months = list('2024-05-31', '2024-05-01', '2024-04-30');
 test.each([
   ['newest first', 'reverse:date', months, plain, '2024-05-01 0 1| 2024-04-01 2|'],
   ['oldest first', 'date', months, plain, '2024-04-01 2| 2024-05-01 0 1|'],
+  [
+    'a month that the user has moved one to',
+    'reverse:date',
+    list('2024-05-31', '2024-03-01', '2024-04-30'),
+    plain,
+    '2024-05-01 0| 2024-04-01 2| 2024-03-01 1|',
+  ],
   ['by amount', 'reverse:amount', months, plain, '0 1 2|'],
   [
     'everything to say',
