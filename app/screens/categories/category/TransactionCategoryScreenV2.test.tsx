@@ -74,17 +74,18 @@ test.each([
 });
 
 test.each([
-  ['earned', -20_000, 0],
-  ['spentExcludeBillsAndUtilities', 20_000, 1],
-  ['ignored', 20_000, 0],
+  ['earned', -20_000, 0, false],
+  ['spentExcludeBillsAndUtilities', 20_000, 1, true],
+  ['ignored', 20_000, 0, false],
 ] as const)(
   'the page of all that is %s asks for just that, and counts refunds only in spending',
-  async (metaCategory, amount, refundBanners) => {
+  async (metaCategory, amount, refundBanners, readOnly) => {
     getStore();
     setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
     const { service } = await renderScreen(
       () => (
         <MetaCategoryScreenV2
+          readOnly={readOnly}
           metaCategory={metaCategory}
           dates={{ from: '2027-02-01', to: '2027-02-28' }}
           setNavigationOptions={jest.fn()}
@@ -102,12 +103,20 @@ test.each([
               refundsByCategories: [{ amount: -1200, transactionCount: 2 }],
             },
           },
+          [ROWS]: {
+            viewer: {
+              ...VIEWER,
+              transactions: { edges: [{ node: { id: 't1', shortName: 'Cafe' } }] },
+            },
+          },
         },
       },
     );
     await screen.findByText('$1,651.00');
     expect(screen.getByText('$200')).toBeOnTheScreen();
-    expect(screen.queryAllByText(/includes 2 refunds for \$12\./)).toHaveLength(refundBanners);
+    expect(screen.queryAllByText(/^Your spending includes 2 refunds for \$12\./)).toHaveLength(
+      refundBanners,
+    );
     expect(service.requests.map(({ operationName }) => operationName)).toEqual([
       'metaCategoryV2Query',
       ROWS,
@@ -118,6 +127,7 @@ test.each([
         gteDate: '2027-02-01',
         ltDate: '2027-03-01',
       });
+    expect(screen.queryAllByRole('button', { name: /at Cafe/ })).toHaveLength(readOnly ? 0 : 1);
   },
 );
 
@@ -199,7 +209,18 @@ test('a link to other days shows those, and how many transactions are left to lo
       },
     },
   });
-  expect(await screen.findByText('Load 5 more')).toBeOnTheScreen();
+  const more = await screen.findByText('Load 5 more');
+  expect(screen.queryByText('We couldn’t load more transactions.')).not.toBeOnTheScreen();
+  service.answer({ [ROWS]: new Error('down') });
+  await fireEvent.press(more);
+  expect(await screen.findByText('We couldn’t load more transactions.')).toBeOnTheScreen();
+  service.answer({
+    [ROWS]: { viewer: { transactions: { edges: [{ node: { id: 'c', shortName: 'Vet' } }] } } },
+  });
+  await fireEvent.press(screen.getByText('Load 5 more'));
+  expect(await screen.findByText('Vet')).toBeOnTheScreen();
+  expect(service.requestsOf(ROWS).at(-1)?.variables).toMatchObject({ cursor: 'b' });
+  expect(screen.queryByText(/^Load/)).not.toBeOnTheScreen();
   // Where the user clears the filters later on, the page stays with the month that was pressed.
   await fireEvent.press(screen.getByLabelText(`${thisMonth.toFormat('MMM yy')}, $200`));
   const { reset } = transactionsListFilterSort.getState().categoryScreen;
