@@ -19,8 +19,14 @@ test.each([
   ['months of nothing have no height', chart([0, 0]), [0, 0]],
   ['money that only came in fills it too', chart([-25, -100]), [-20, -80]],
 ])('%s', (_, data, heights) => {
-  const { columns } = layOutColumns(data, { height: 80, stacked: false, scale: 'MoneyLinear' });
+  const { columns, minBarHeight } = layOutColumns(data, {
+    height: 80,
+    stacked: false,
+    scale: 'MoneyLinear',
+  });
   expect(columns.map(({ bars }) => bars[0]?.barHeight)).toEqual(heights);
+  // There is room for those that hang down.
+  expect(minBarHeight).toBe(Math.min(0, ...heights));
 });
 
 test('stacked bars fill the height together', () => {

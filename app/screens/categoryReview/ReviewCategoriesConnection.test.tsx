@@ -6,9 +6,11 @@ import { useAbTest } from '~/experiments/useAbTest';
 import { deleteManualTransaction } from '~/mutations/transactions/deleteManualTransaction';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
+import { resetDismissables } from '~/state/dismissibles/resetDismissables';
 import { getStore } from '~/state/store/getStore';
 import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { ReviewCompleteScreen } from './complete/ReviewCompleteScreen';
 import { ReviewCategoriesConnection } from './ReviewCategoriesConnection';
 
 jest.mock('~/experiments/useAbTest');
@@ -216,3 +218,30 @@ test('the legacy review brings a card back, and remembers where the next visit e
   expect(screen.getByText('1 of 2')).toBeTruthy();
   expect(useTransactionReviewStore.getState().lastReviewedTransactionId).toBe('a');
 }, 30_000);
+
+test('the first review asks what the user thought, thanks, and goes on in the meantime', async () => {
+  jest.useFakeTimers();
+  getStore();
+  resetDismissables();
+  const setReviewed10 = jest.fn();
+  const { opened } = await renderScreen(
+    () => (
+      <ReviewCompleteScreen canKeepReviewing {...{ setReviewed10 }} reviewedTransactionCount={10} />
+    ),
+    { route: Route.AppModal_ReviewCategories },
+  );
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+  screen.getByText('What did you think?');
+  expect(screen.queryByText('Keep Going')).toBeNull();
+  await fireEvent.press(screen.getByText('Loved it!'));
+  await pass(1000);
+  await fireEvent.press(screen.getByText('Leave a Suggestion'));
+  await pass(1000);
+  expect(opened).toMatchObject([{ name: Route.AppModal_CannyScreen }]);
+  await fireEvent.press(screen.getByText('No thanks'));
+  await pass(500);
+  expect(screen.queryByText('Thanks for your feedback!')).toBeNull();
+  await fireEvent.press(screen.getByText('Keep Going'));
+  expect(setReviewed10).toHaveBeenCalledWith(true);
+  jest.useRealTimers();
+});

@@ -15,6 +15,7 @@ import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { withHeader } from '~/testing/withHeader';
+import { deleteCustomTransactionCategory } from '~/mutations/transactions/deleteCustomTransactionCategory';
 import { addTransactionTag } from '~/mutations/tags/addTransactionTag';
 import { AppearanceAnimationProvider } from './appearance/AppearanceAnimationProvider';
 import { SettingsAppAppearanceScreen } from './appearance/SettingsAppAppearanceScreen';
@@ -29,6 +30,7 @@ import { SettingsNotificationsBalanceAlerts } from './notifications/SettingsNoti
 import { HomeStackCategoriesAndTransactionRulesNavigator } from './organize/CategoriesAndTransactionRulesNavigator';
 import { CategoryListWrapper } from './organize/CategoryListWrapper';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
+import { NewCategoryScreen } from './organize/editor/NewCategoryScreen';
 import { AdditionalActions } from './organize/rules/AdditionalActions';
 import { useTransactionRules } from './organize/rules/useTransactionRules';
 import { TransactionTagListScreen } from './organize/TransactionTagListScreen';
@@ -351,6 +353,54 @@ test('a category keeps its editor open until the service has taken the name, or 
   await answerAlert(opened, 'Yes, Delete');
   await waitFor(() => expect(toasts[1]).toBe('Successfully deleted the category, Coffee'));
   expect(popModal).toHaveBeenCalledTimes(1);
+});
+
+test('a new category closes its editor once it is made, and leaves the list when it is deleted', async () => {
+  const popModal = jest.fn();
+  const categories = ['Coffee', 'Tea'].map((label) => ({ id: label, label, type: 'custom' }));
+  const CREATE = 'CreateCustomTransactionCategoryWithCategoryTypes';
+  const { opened, service } = await renderScreen(
+    () => (
+      <>
+        <NewCategoryScreen
+          popModal={popModal}
+          proposedLabel="Garden"
+          setNavigationOptions={jest.fn()}
+        />
+        <CategoryListWrapper fromModal />
+      </>
+    ),
+    {
+      route: Route.AppModal_SettingsEditCategory,
+      api: { GetCategories: { viewer: { transactionCategories: categories } } },
+    },
+  );
+  await fireEvent.press(screen.getByText('Category Type'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { onChange } = opened[0]!.params as { onChange: (value: string) => void };
+  await act(async () => onChange('ignored'));
+  await press('Save Category');
+  await waitFor(() => expect(toasts).toEqual(['There was an error creating this category']));
+  expect(popModal).not.toHaveBeenCalled();
+
+  service.answer({ [CREATE]: {} });
+  await press('Save Category');
+  await waitFor(() => expect(toasts[1]).toBe('Successfully created the category, Garden'));
+  expect(popModal).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf(CREATE)[1]?.variables.input).toMatchObject({
+    label: 'Garden',
+    iconKey: 'box',
+    categoryType: 'ignored',
+  });
+
+  await screen.findByText('Coffee');
+  service.answer({
+    DeleteCustomTransactionCategory: {},
+    GetCategories: { viewer: { transactionCategories: categories.slice(1) } },
+  });
+  await act(() => deleteCustomTransactionCategory({ transactionCategoryNodeId: 'Coffee' }));
+  await waitFor(() => expect(screen.queryByText('Coffee')).not.toBeOnTheScreen());
+  expect(screen.getByText('Tea')).toBeOnTheScreen();
 });
 
 test('a tag keeps its editor open until the service has taken the name, or the deletion', async () => {

@@ -109,8 +109,11 @@ test.each([
     {
       updates: {
         subscription: {
-          ...{ id: 'New gym', name: 'New gym', custom_name: 'New gym' },
-          ...{ service: { name: 'New gym Inc' }, colors: { base: '#123456' } },
+          id: 'New gym',
+          name: 'New gym',
+          custom_name: 'New gym',
+          service: { name: 'New gym Inc' },
+          colors: { base: '#123456' },
         },
       },
     },

@@ -165,7 +165,10 @@ test.each([
     );
     await fireEvent.press(await screen.findByText(week));
     await answerAlert(opened, 'Mark as reviewed');
-    expect(show.mock.lastCall?.[0]).toMatchObject({ variant: 'warning' });
+    expect(show.mock.lastCall?.[0]).toEqual({
+      variant: 'warning',
+      description: 'Something went wrong. Please try again later.',
+    });
     service.answer({ UpdateChallenge: { updateChallenge: { challenge: { id: 'challenge_1' } } } });
     await answerAlert(opened, 'Mark as reviewed');
     await waitFor(() => expect(service.requestsOf('UpdateChallenge')).toHaveLength(2));

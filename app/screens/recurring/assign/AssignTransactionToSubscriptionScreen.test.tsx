@@ -71,8 +71,16 @@ test('a deposit belongs to the paycheck that is pressed, at the second try', asy
   await fireEvent.press(screen.getByText('Pay of bob'));
   await screen.findByText('Error Assigning to Pay of bob');
   expect(onRequestClose).not.toHaveBeenCalled();
-  service.answer({ [name]: {} });
+  const answer = Promise.withResolvers<object>();
+  service.answer({ [name]: () => answer.promise });
   await fireEvent.press(screen.getByText('Pay of bob'));
+  const marked = await screen.findAllByLabelText(/^Loading$|^Pay of \w+ logo$/);
+  expect(marked.map(({ props }) => props['accessibilityLabel'])).toEqual([
+    'Pay of ann logo',
+    'Pay of bob logo',
+    'Loading',
+  ]);
+  await act(async () => answer.resolve({}));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   expect(service.requestsOf(name)[1]?.variables).toMatchObject({
     input: { transactionNodeIds: ['t1'], subscriptionNodeId: 'bob' },

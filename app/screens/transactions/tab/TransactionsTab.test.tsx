@@ -121,24 +121,26 @@ test('months are named and summed up as more of them is loaded, and read anew wh
     TransactionListSum: ({ gteDate }) =>
       viewer({ transactionAmountSum: gteDate === '2020-05-01' ? 3579 : -345_600 }),
   });
-  const getTexts = () =>
-    screen
-      .getAllByText(/20$|total|Cafe|Gym|Salary|end!$/)
-      .map(({ children }) => children.join(''))
-      .join(' | ');
   await screen.findByText('We couldn’t load more transactions.');
   service.answer({
     TransactionsListPage: ({ cursor }) => (cursor ? page([pay]) : page([cafe, gym], 'c1')),
   });
   await fireEvent.press(screen.getByText('Try again'));
   await screen.findByText("You've reached the end!");
-  expect(getTexts()).toBe(
-    [
-      'May 2020 | $35.79 total spend | Corner Cafe | May 31, 2020 | Gym | May 2, 2020',
-      'April 2020 | +$3,456.00 total spend | Salary | April 2, 2020',
-      "You've reached the end!",
-    ].join(' | '),
-  );
+  expect(
+    screen
+      .getAllByText(/^\w+ 2020$|total|Cafe|Gym|Salary|end!$/)
+      .map(({ children }) => children[0]),
+  ).toEqual([
+    'May 2020',
+    '$35.79 total spend',
+    'Corner Cafe',
+    'Gym',
+    'April 2020',
+    '+$3,456.00 total spend',
+    'Salary',
+    "You've reached the end!",
+  ]);
   await fireEvent.press(screen.getByRole('button', { name: /Gym/ }));
   await waitFor(() => expect(opened).toMatchObject([{ params: { transactionId: 't2' } }]));
 

@@ -1,9 +1,41 @@
 import { render, screen } from '@testing-library/react-native';
 import { Settings } from 'luxon';
+import { StyleSheet } from 'react-native';
 import { DailySpendChart } from './DailySpendChart';
+import { WeekVsWeekChart } from './WeekVsWeekChart';
 
-test('the days are named in English on a phone in another language', async () => {
+const getNames = () => screen.getAllByRole('image').map(({ props }) => props['accessibilityLabel']);
+
+test('the days are named in English on a phone in another language, each with all of its own', async () => {
   Settings.defaultLocale = 'es';
-  await render(<DailySpendChart title="" data={[{ date: '2025-03-03', amount: 1234 }]} />);
-  expect(screen.getAllByRole('image')[0]).toHaveAccessibleName('Monday, $12.34');
+  const data = [
+    { date: '2025-03-03', amount: 1234 },
+    { date: '2025-03-09', amount: 2000 },
+    { date: '2025-03-03', amount: 66 },
+  ];
+  await render(<DailySpendChart title="" data={data} />);
+  Settings.defaultLocale = 'en-US';
+  expect([getNames()[0], getNames()[1], getNames()[6]]).toEqual([
+    'Monday, $13.00',
+    'Tuesday, $0',
+    'Sunday, $20.00',
+  ]);
+});
+
+test('two weeks stand side by side, each with its amount over its days', async () => {
+  const data = [
+    { startDate: '2025-01-27', endDate: '2025-02-02', amount: 8000 },
+    { startDate: '2025-02-03', endDate: '2025-02-09', amount: 7001 },
+  ] as const;
+  await render(<WeekVsWeekChart title="" data={data} />);
+  expect(getNames()).toEqual(['January 27th to February 2nd, $80', 'February 3rd to the 9th, $70']);
+  const bars = screen.getAllByRole('image').map(({ props }) => StyleSheet.flatten(props['style']));
+  const centers = bars.map(({ left, width }) => left + width / 2);
+  const texts = screen.container.queryAll(({ type }) => type === 'RNSVGText');
+  expect(texts.map(({ props }) => props['x'][0])).toEqual([
+    centers[0],
+    centers[0],
+    centers[1],
+    centers[1],
+  ]);
 });
