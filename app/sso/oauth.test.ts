@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { generateInitialSsoData } from './generateInitialSsoData';
 import { oauth } from './oauth';
 import type { SsoTokens } from './SsoTokens';
 import { TokenParseError } from './TokenParseError';
@@ -66,6 +67,20 @@ test('an attempt proves itself with its own key and state', async () => {
     }),
   ).rejects.toThrow('invalid_state');
   expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ kind: 'login' }, false, [null, null, null]],
+  [{ kind: 'signup', firstName: 'Zoë' }, true, ['signup', 'Zoë', 'true']],
+] as const)('the hosted pages know what to begin with: %j', async (flow, darkMode, expected) => {
+  const { loginUrl } = await generateInitialSsoData({
+    flow: { ...flow, email: 'zoe@example.com' },
+    darkMode,
+  });
+  const query = new URL(loginUrl).searchParams;
+  const names = ['screen_hint', 'ext-firstName', 'ext-darkModeEnabled'];
+  expect(names.map((name) => query.get(name))).toEqual(expected);
+  expect(query.get('login_hint')).toBe('zoe@example.com');
 });
 
 describe('refreshing', () => {

@@ -8,9 +8,10 @@ import { loadStore } from '~/state/store/loadStore';
 import { getAccessToken } from './getAccessToken';
 import { getApiHttpHeaders } from './getApiHttpHeaders';
 import { getCarvolinHttpHeaders } from './getCarvolinHttpHeaders';
+import { initializeSso } from './initializeSso';
 import { oauth } from './oauth';
 import { onAppOpen } from './onAppOpen';
-import { clearSsoTokens, getCachedTokenState, storeSsoTokens } from './ssoStore';
+import { clearSsoTokens, getCachedTokenState, getSsoTokens, storeSsoTokens } from './ssoStore';
 import type { SsoTokens } from './SsoTokens';
 
 jest.mock('~/analytics/forgetUser', () => ({ forgetUser: jest.fn() }));
@@ -61,6 +62,20 @@ describe('the bearer token of a request', () => {
     await storeSsoTokens(makeTokens('token', HOUR));
     expect(await getAccessToken()).toBe('token');
   });
+});
+
+test.each([
+  ['the session', 'session', 'token'],
+  ['a sign-in that the end of the app cut short', null, undefined],
+])('a start keeps the tokens of %s as they should be', async (_, sessionId, accessToken) => {
+  await storeSsoTokens(makeTokens('token', HOUR));
+  const state = getStore().getState();
+  const read = jest
+    .spyOn(getStore(), 'getState')
+    .mockReturnValue({ ...state, session: { ...state.session, sessionId } });
+  await initializeSso();
+  read.mockRestore();
+  expect((await getSsoTokens({ canRefresh: false }))?.accessToken).toBe(accessToken);
 });
 
 test('REST headers name the session and the token only while there are any', async () => {

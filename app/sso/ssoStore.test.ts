@@ -1,4 +1,5 @@
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
 import { secureStorage } from '~/platform/secureStorage/secureStorage.fake';
 import { parseKeychainPassword, writeSsoTokensToKeychain } from './keychain';
 import { oauth } from './oauth';
@@ -112,6 +113,27 @@ describe('looking tokens up', () => {
     expect((await getSsoTokens({ canRefresh: true }))?.accessToken).toBe('of the widget');
     expect(getSsoTokensSynchronous()?.accessToken).toBe('of the widget');
     expect(refreshAccessToken).not.toHaveBeenCalled();
+  });
+
+  test('a refresh waits for the widget’s own, but not for one that was cut short', async () => {
+    await storeSsoTokens(makeTokens('old', -1));
+    refreshAccessToken.mockImplementation(refreshed);
+    const now = Date.now() / 1000;
+    const locks = [now + 60, now + 60, now - 1].map((expiresAt) => ({
+      lockSource: 'widget',
+      expiresAt,
+    }));
+    CarvolinManager.script({
+      getCurrentLock: async () => {
+        expect(refreshAccessToken).not.toHaveBeenCalled();
+        return locks.shift() ?? null;
+      },
+      writeNewLock: () => Promise.reject(new Error('Broken')),
+    });
+    expect((await getSsoTokens({ canRefresh: true }))?.accessToken).toBe('fresh');
+    expect(locks).toEqual([]);
+    expect(CarvolinManager.calls.at(-1)?.method).toBe('removeCurrentLock');
+    CarvolinManager.reset();
   });
 
   test('without tokens nothing is asked for', async () => {

@@ -441,3 +441,28 @@ describe('what other screens made of a transaction', () => {
     expect(stale.join(', ') || 'nothing').toBe(expected);
   });
 });
+
+test.each([
+  ['started', []],
+  ['completed', ['Dashboard']],
+  ['rated', ['Dashboard']],
+])('the dashboard chooses anew what to learn after an article is %s', async (eventType, asked) => {
+  const content = { __typename: 'FinancialEducationCenter', contentSets: [] };
+  for (const [name, field] of [
+    ['Dashboard', 'financialEducationCenter(finEdViewportEvents: "seen")'],
+    ['Library', 'financialEducationCenter'],
+  ] as const) {
+    const { refetched } = await change(
+      `query ${name} { viewer { id ${field} { contentSets { id } } } }`,
+      `mutation Change($input: CreateFinancialEducationCenterEventInput!) {
+        createFinancialEducationCenterEvent(input: $input) { __typename }
+      }`,
+      { input: { eventType } },
+      {
+        [name]: () => ({ viewer: { ...viewer, financialEducationCenter: content } }),
+        Change: () => ({ createFinancialEducationCenterEvent: { __typename: 'Payload' } }),
+      },
+    );
+    expect(refetched).toEqual(name === 'Dashboard' ? asked : []);
+  }
+});

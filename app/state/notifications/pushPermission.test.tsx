@@ -6,6 +6,7 @@ import { push } from '~/platform/push/push.fake';
 import type { PushPermission } from '~/platform/push/types';
 import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
 import { getStore } from '~/state/store/getStore';
+import { configurePush } from './configurePush';
 import {
   minAPILevelForAndroidNotificationOptIn,
   PUSH_NOTIFICATION_REMINDER_DURATION_MS,
@@ -65,6 +66,23 @@ test('only who refused before is led to the settings, and what they allow there 
     expect(getStore().getState().session.pushNotificationToken).toBe('test-push-token'),
   );
 });
+
+test.each([
+  ['granted', 0, 'approved'],
+  ['denied', 0, 'pending'],
+  // Older phones ask nobody.
+  ['denied', -1, 'approved'],
+] as const)(
+  'a start finds notifications %s, %i levels off',
+  async (permission, levels, expected) => {
+    push.script({ checkPermission: async () => permission });
+    deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
+    setPushNotificationStatus('pending');
+    configurePush();
+    await act(async () => {});
+    expect(status()).toBe(expected);
+  },
+);
 
 test('who was never asked is not asked by coming back to the app', async () => {
   push.script({ checkPermission: async () => 'granted' });
