@@ -47,3 +47,26 @@ test('going to another month picks no day', async () => {
   expect(screen.getByText('February 2025')).toBeTruthy();
   expect(onChange).not.toHaveBeenCalled();
 });
+
+test('the arrows go a month at a time, as far as there are days to pick', async () => {
+  await render(
+    <CalendarSheet
+      date="2026-03-05"
+      minDate="2026-02-01"
+      maxDate="2027-01-31"
+      onChange={jest.fn()}
+    />,
+  );
+  const go = (label: string) => press(screen.getByLabelText(label));
+  await go('Previous month');
+  screen.getByText('February 2026');
+  expect(screen.getByLabelText('Previous month')).toBeDisabled();
+  await go('Next month');
+  await press(screen.getByText('March 2026'));
+  await go('Next year');
+  await press(screen.getByText('Jan'));
+  await press(screen.getByText('Done'));
+  screen.getByText('January 2027');
+  expect(screen.getByLabelText('Next month')).toBeDisabled();
+  expect(screen.getByLabelText('Previous month')).toBeEnabled();
+});

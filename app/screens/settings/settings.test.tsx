@@ -26,7 +26,7 @@ import { useSettingsDrawerData } from './drawer/useSettingsDrawerData';
 import { useSettingsDrawerRowData } from './drawer/useSettingsDrawerRowData';
 import { EnablePushBanner } from './notifications/EnablePushBanner';
 import { GroupedNotificationCategories } from './notifications/GroupedNotificationCategories';
-import { SettingsNotificationsBalanceAlerts } from './notifications/SettingsNotificationsBalanceAlerts';
+import { SettingsNotificationsScreen } from './notifications/SettingsNotificationsScreen';
 import { HomeStackCategoriesAndTransactionRulesNavigator } from './organize/CategoriesAndTransactionRulesNavigator';
 import { CategoryListWrapper } from './organize/CategoryListWrapper';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
@@ -555,7 +555,8 @@ test('the chosen appearance is the one that is marked', async () => {
 
 test('the banner asks for notifications until they are allowed', async () => {
   getStore();
-  setPushNotificationStatus('skipped');
+  // Taken back since, in the phone's own settings.
+  setPushNotificationStatus('approved');
   push.script({ checkPermission: async () => 'denied' });
   await renderScreen(EnablePushBanner, { route: Route.AppModal_SettingsNotifications });
   push.script({ checkPermission: async () => 'granted' });
@@ -689,6 +690,59 @@ test('an account that could not be deleted can be deleted again, and one with sa
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_DeleteAppAccount));
 });
 
+test.each([
+  [false, 1],
+  // Their account goes with the household that they are in.
+  [true, 0],
+])('a link to the deletion begins it (for a partner: %s)', async (secondary, times) => {
+  const viewer = { _id: 7, selfDeleteIssues: [], secondary };
+  const { opened } = await renderScreen(
+    () => <SettingsProfileDeleteAndSecretAdminCard viewer={viewer as never} initiateDelete />,
+    { route: Route.HomeStack_SettingsProfile },
+  );
+  await act(async () => {});
+  expect(opened).toHaveLength(times);
+  expect(screen.queryAllByText('Delete My Account')).toHaveLength(times);
+});
+
+test('a new category is refused in its form, and then made with what was chosen', async () => {
+  const popModal = jest.fn();
+  const { opened, service } = await renderScreen(
+    () => (
+      <NewCategoryScreen popModal={popModal} proposedLabel="Tea" setNavigationOptions={jest.fn()} />
+    ),
+    {
+      route: Route.AppModal_SettingsNewCategory,
+      api: {
+        CreateCustomTransactionCategoryWithCategoryTypes: refusal(
+          'TRANSACTION_CATEGORY_DUPLICATE_ERROR',
+          'You have a category Tea',
+        ),
+      },
+    },
+  );
+  await press('Save Category');
+  await screen.findByText('You have a category Tea');
+  expect([popModal.mock.calls, toasts]).toEqual([[], []]);
+
+  await fireEvent.changeText(screen.getByDisplayValue('Tea'), 'Side jobs');
+  await press('Category Type');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { onChange } = opened[0]!.params as { onChange: (type: string) => void };
+  await act(async () => onChange('earning'));
+  service.answer({
+    CreateCustomTransactionCategoryWithCategoryTypes: {
+      createCustomTransactionCategoryWithCategoryTypes: {},
+    },
+  });
+  await press('Save Category');
+  await waitFor(() => expect(popModal).toHaveBeenCalledTimes(1));
+  expect(toasts).toEqual(['Successfully created the category, Side jobs']);
+  expect(
+    service.requestsOf('CreateCustomTransactionCategoryWithCategoryTypes').at(-1)?.variables.input,
+  ).toMatchObject({ label: 'Side jobs', iconKey: 'box', categoryType: 'earning' });
+});
+
 test('one switch turns a notification off on every way it comes, and says when that failed', async () => {
   const entries = ['push', 'email'].map((medium) => ({
     id: `preference_${medium}`,
@@ -723,19 +777,63 @@ test('one switch turns a notification off on every way it comes, and says when t
   );
 });
 
-test('a balance alert says in dollars when it comes, and opens to be changed', async () => {
-  const account = { id: 'a', customType: 'checking', number: '4821' };
+test('the page of notifications asks for leave, and has each alert and each way they come', async () => {
+  getStore();
+  setPushNotificationStatus('skipped');
+  push.script({ checkPermission: async () => 'denied' });
+  const account = { id: 'a', customType: 'checking', number: '4821', enabled: true };
   const alert = { id: 'alert_7', amount: 12_300, direction: 'below', account };
-  const viewer = { allAccounts: { edges: [] }, balanceAlerts: { edges: [{ node: alert }] } };
-  const { opened } = await renderScreen(
-    () => <SettingsNotificationsBalanceAlerts viewer={viewer as never} />,
-    { route: Route.AppModal_SettingsNotifications },
+  const preference = (label: string, medium: string, product = 'money') => ({
+    id: `${label}_${medium}`,
+    label,
+    medium,
+    product,
+    category: 'Spending',
+    enabled: true,
+  });
+  const { opened, service } = await renderScreen(SettingsNotificationsScreen, {
+    route: Route.AppModal_SettingsNotifications,
+    api: {
+      SettingsNotificationsScreen: {
+        viewer: {
+          name: sam.name,
+          allAccounts: { edges: [{ node: { ...account, source: 'plaid' } }] },
+          balanceAlerts: { edges: [{ node: alert }] },
+          individualNotificationPreferences: [
+            preference('Large purchase', 'push'),
+            preference('Large purchase', 'email'),
+            preference('New offer', 'email', 'loans'),
+          ],
+        },
+      },
+      UpdateIndividualNotificationPreference: {},
+    },
+  });
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_EnablePushNotificationModal, params: { firstName: 'Sam' } },
+    ]),
   );
+  expect(screen.queryByText('New offer')).toBeNull();
+  await fireEvent.press(screen.getByLabelText('Large purchase, Email'));
+  await waitFor(() =>
+    expect(
+      service
+        .requestsOf('UpdateIndividualNotificationPreference')
+        .map(({ variables }) => variables.input),
+    ).toEqual([{ notificationId: 'Large purchase_email', medium: 'email', enabled: false }]),
+  );
+
   screen.getByText('Alert if this account goes below $123.');
   await press('Checking 4821');
+  await press('Balance Alert');
   await waitFor(() =>
-    expect(opened).toMatchObject([{ params: { mode: 'edit', balanceAlertId: 'alert_7' } }]),
+    expect(opened.slice(1)).toMatchObject([
+      { params: { mode: 'edit', balanceAlertId: 'alert_7' } },
+      { name: Route.AppModal_BalanceAlert, params: { mode: 'create' } },
+    ]),
   );
+  push.reset();
 });
 
 test('a mail for a new password that was not sent leaves the page for another try', async () => {

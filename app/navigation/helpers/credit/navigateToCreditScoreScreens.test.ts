@@ -2,6 +2,9 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { CREDIT_SCORE_NAVIGATION_STATUS_RESET } from '~/state/slices/reports/creditScoreNavigationStatus';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
+import { jumpToHomeScreen } from '../jumpToHomeScreen';
+import { openModal } from '../openModal';
+import { Route } from '../Route';
 import { navigateToCreditScoreScreens } from './navigateToCreditScoreScreens';
 
 jest.mock('~/graphql/executeGraphQLQuery');
@@ -11,41 +14,41 @@ jest.mock('~/state/credit/syncCreditScoreApi', () => ({
   waitForSyncStatusToSettle: async () => undefined,
 }));
 
-const opened = jest.fn();
-const navProps = {
-  navigateToMigrationModal: async () => opened('migration'),
-  navigateToCreditScoreEnrollModal: async (params: object) => opened('enrolment', params),
-  navigateToCreditScoreHomeScreen: async () => opened('score'),
-};
+jest.mock('../jumpToHomeScreen');
+jest.mock('../openModal');
+
 const go = (isStillWanted?: () => boolean) =>
-  navigateToCreditScoreScreens({ conversionScreen: 'MoreTab', navProps, isStillWanted });
+  navigateToCreditScoreScreens({ conversionScreen: 'MoreTab', isStillWanted });
+const getOpened = () =>
+  [openModal, jumpToHomeScreen].flatMap((open) => jest.mocked(open).mock.calls);
 
 beforeAll(() => void getStore());
 beforeEach(() => {
-  opened.mockClear();
+  jest.clearAllMocks();
   dispatch({ type: CREDIT_SCORE_NAVIGATION_STATUS_RESET });
 });
 
 const unverified = { isVerifiedWithExperian: false };
+const enrolment = (isEnrolled: boolean) => [
+  Route.AppModal_CreditScoreEnroll,
+  { enrollmentPath: 'DeepLink', conversionScreen: 'MoreTab', isEnrolled },
+];
 
 test.each([
-  [{ requiresVelmorCreditMigration: true, subscriptionSource: 'former' }, ['migration']],
   [
-    { ...unverified, subscriptionSource: null },
-    ['enrolment', { isEnrolled: false, conversionScreen: 'MoreTab' }],
+    { requiresVelmorCreditMigration: true, subscriptionSource: 'former' },
+    [Route.AppModal_ExperianVelmorCreditMigration],
   ],
-  [
-    { ...unverified, subscriptionSource: 'velmor' },
-    ['enrolment', { isEnrolled: true, conversionScreen: 'MoreTab' }],
-  ],
-  [{ isVerifiedWithExperian: true, subscriptionSource: 'velmor' }, ['score']],
-  [null, ['score']],
+  [{ ...unverified, subscriptionSource: null }, enrolment(false)],
+  [{ ...unverified, subscriptionSource: 'velmor' }, enrolment(true)],
+  [{ isVerifiedWithExperian: true, subscriptionSource: 'velmor' }, [Route.Home_CreditReport]],
+  [null, [Route.Home_CreditReport]],
 ])('"Credit Score" leads a user of the standing %j to the %j', async (standing, destination) => {
   jest.mocked(executeGraphQLQuery).mockResolvedValue({
     data: { viewer: standing && { experianSubscription: standing } },
   } as never);
   await go(() => false);
-  expect(opened).not.toHaveBeenCalled();
+  expect(getOpened()).toEqual([]);
   await go();
-  expect(opened.mock.calls).toEqual([destination]);
+  expect(getOpened()).toEqual([destination]);
 });

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { uploadFilesToS3 } from '~/mutations/uploads/uploadFilesToS3';
-import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { AppleCardNavigator } from '~/navigation/navigators/linking/AppleCardNavigator';
@@ -10,7 +9,6 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 
 jest.mock('~/mutations/uploads/uploadFilesToS3');
 jest.mock('~/navigation/helpers/closeAppModal');
-jest.mock('~/navigation/helpers/accounts/importAppleCardCsvFile');
 
 const upload = jest.mocked(uploadFilesToS3);
 const uploaded = (...names: string[]) => ({ remoteUrls: [], uploadedFileNames: names });
@@ -141,17 +139,44 @@ test('a list that could not be loaded is loaded again, and nothing is imported t
 });
 
 test('the chosen file is imported for the product whose instructions are open', async () => {
-  await open({ mode: 'import-instructions', product: 'appleSavings', fromConnectAccount: false });
+  const { opened } = await open({
+    mode: 'import-instructions',
+    product: 'appleSavings',
+    fromConnectAccount: false,
+  });
   await screen.findByText('Import Apple Savings statements');
   await press('Choose a statement');
-  expect(importAppleCardCsvFile).not.toHaveBeenCalled();
+  expect(closeAppModal).not.toHaveBeenCalled();
 
   const file = { uri: 'file:///b.csv', name: 'b.csv', mimeType: 'text/csv', size: 9 };
   documentPicker.script({ pick: async () => [file] });
   await press('Choose a statement');
   await waitFor(() =>
-    expect(importAppleCardCsvFile).toHaveBeenCalledWith('file:///b.csv', 'appleSavings'),
+    expect(opened).toEqual([
+      expect.objectContaining({
+        name: Route.AppModal_AppleCard,
+        params: { mode: 'import', fileUri: 'file:///b.csv', product: 'appleSavings' },
+      }),
+    ]),
   );
+  expect(jest.mocked(closeAppModal).mock.calls.map(([route]) => route)).toEqual([
+    Route.AppModal_AppleCard,
+    Route.AppModal_ConnectAccount,
+  ]);
+});
+
+test('an account that could not be made leaves the page for another try', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { service } = await open(
+    { mode: 'connect' },
+    { CreateAppleCardAccount: refusal('INTERNAL_SERVER_ERROR') },
+  );
+  await press('Apple Card');
+  await screen.findByText('This page didn’t load');
+  await press('Try again');
+  await screen.findByText('Enable Apple Card');
+  expect(service.requestsOf('CreateAppleCardAccount')).toHaveLength(1);
+  expect(closeAppModal).not.toHaveBeenCalled();
 });
 
 test('connecting makes an account of its product and tells the opener', async () => {

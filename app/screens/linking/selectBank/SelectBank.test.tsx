@@ -5,6 +5,7 @@ import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { ConnectAccountNavigator } from '~/navigation/navigators/linking/ConnectAccountNavigator';
+import { authBrowser } from '~/platform/authBrowser/authBrowser.fake';
 import { bankLink, openBankLink } from '~/platform/bankLink/bankLink.fake';
 import { enterOnboarding } from '~/state/slices/onboarding/enterOnboarding';
 import { exitOnboarding } from '~/state/slices/onboarding/exitOnboarding';
@@ -115,6 +116,19 @@ test.each<[string, Partial<TestInstitution>, Route, object]>([
   expect(opened).toEqual([expect.objectContaining({ name: route })]);
   expect(opened[0]?.params).toMatchObject(params);
   expect(isBankWindowOpen()).toBe(false);
+});
+
+test('a bank’s own pages open once the user has agreed', async () => {
+  const authUrl = 'https://bank.example/share';
+  const { opened } = await openPage({
+    SelectBank: institutionAnswer([{ ...HEALTHY, source: 'akoya', authUrl }]),
+  });
+  await press('Connect to First Bank');
+  const { onConsent } = opened[0]!.params as { onConsent: () => Promise<void> };
+  expect(authBrowser.calls).toEqual([]);
+  await act(onConsent);
+  await waitFor(() => expect(authBrowser.calls[0]?.args[0]).toMatch(authUrl));
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkConsent);
 });
 
 test('a bank without an address says so and leaves the list usable', async () => {
