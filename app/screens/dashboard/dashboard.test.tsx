@@ -3,6 +3,8 @@ import { DateTime } from 'luxon';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef } from 'react-native-reanimated';
 import { Route } from '~/navigation/helpers/Route';
+import { SSOSuccessModal } from '~/screens/authentication/SSOSuccessModal';
+import { undismiss } from '~/state/dismissibles/undismiss';
 import { setRefreshing } from '~/state/slices/dashboard/setRefreshing';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -87,6 +89,17 @@ test.each([
     { route: Route.AppModal_Commitment },
   );
   screen.getByText(header);
+});
+
+test('who was greeted after the join of two accounts is so once', async () => {
+  undismiss('ssoSuccessModal');
+  const close = jest.fn();
+  await renderScreen(() => <SSOSuccessModal name="Ann" onRequestClose={close} />, {
+    route: Route.AppModal_SSOSuccess,
+  });
+  expect(getStore().getState().dismissables.ssoSuccessModal).toBe(true);
+  await fireEvent.press(screen.getByText('Continue to Dashboard'));
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test('a pull reads the cards anew and syncs the banks once, and again when the sync has ended', async () => {

@@ -1,15 +1,21 @@
 import { NavigationIndependentTree } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { trackAnonymousCohort } from '~/analytics/trackAnonymousCohort';
 import { NavigationContainerProvider } from '~/App/NavigationContainerProvider';
 import { setSignUpWish } from '~/components/authentication/signUpWish';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
+import { ModalContext } from '~/navigation/helpers/useCloseModal';
 import { loginSSO } from '~/state/slices/session/loginSSO';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { useUserSegmentStore } from '~/state/stores/userSegment/useUserSegmentStore';
 import { createStackNavigator } from '../createStackNavigator';
 import { SignedOutApp } from './SignedOutApp';
 
+jest.mock('~/analytics/trackAnonymousCohort', () => ({ trackAnonymousCohort: jest.fn() }));
 jest.mock('~/state/slices/session/loginSSO', () => ({ loginSSO: jest.fn() }));
 jest.mock('~/screens/authentication/hostedPages/VelmorLogin', () => ({ VelmorLogin: mockLogin }));
 jest.mock('~/screens/authentication/hostedPages/VelmorSignup', () => ({
@@ -21,8 +27,13 @@ interface Hosted {
   names?: { firstName: string; lastName: string };
 }
 
-function mockLogin({ email, onLogin }: Hosted & { onLogin: () => void }) {
-  return <Text onPress={onLogin}>{`Hosted log in of ${email}`}</Text>;
+function mockLogin({ email, ...on }: Hosted & { onLogin: () => void; onError?: () => void }) {
+  return (
+    <>
+      <Text onPress={on.onLogin}>{`Hosted log in of ${email}`}</Text>
+      <Text onPress={on.onError}>Fail to log in</Text>
+    </>
+  );
 }
 function mockSignup({ email, names, onSignupComplete }: Hosted & { onSignupComplete: () => void }) {
   return (
@@ -39,11 +50,13 @@ const navigation = {
 const Signed = () => <SignedOutApp navigation={navigation} />;
 const App = () => (
   <NavigationIndependentTree>
-    <NavigationContainerProvider>
-      <Navigator>
-        <Screen name={Route.Startup_App} component={Signed} />
-      </Navigator>
-    </NavigationContainerProvider>
+    <ModalContext value={undefined}>
+      <NavigationContainerProvider>
+        <Navigator>
+          <Screen name={Route.Startup_App} component={Signed} />
+        </Navigator>
+      </NavigationContainerProvider>
+    </ModalContext>
   </NavigationIndependentTree>
 );
 
@@ -51,12 +64,15 @@ const press = async (text: string | RegExp) => fireEvent.press(await screen.find
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-/** Answers by path: an object, or the status of a refusal. */
-async function open(answers: Record<string, object | number>) {
+/** Answers by path: an object, or the status of a refusal. What is asked by query, `api` answers. */
+async function open(answers: Record<string, object | number>, api?: ApiAnswers) {
   jest.mocked(loginSSO).mockReset();
-  await renderScreen(App, { route: Route.Startup_Splash });
+  await renderScreen(App, { route: Route.Startup_Splash, api });
+  const query = globalThis.fetch;
   const sent: [path: string, body: unknown][] = [];
-  globalThis.fetch = jest.fn(async (url: string, { body }: RequestInit = {}) => {
+  globalThis.fetch = jest.fn(async (url: string, request: RequestInit = {}) => {
+    const { body } = request;
+    if (String(body).includes('operationName')) return query(url, request);
     const path = new URL(url).pathname.split('/').at(-1)!;
     sent.push([path, body ? JSON.parse(body as string) : null]);
     const answer = answers[path] ?? 500;
@@ -112,6 +128,22 @@ test('two accounts of one e-mail are joined, once its code is right', async () =
   expect(sentTo('send-otp')).toEqual([{ email: 'ann@example.com' }]);
   expect(sentTo('verify-email')[1]).toEqual({ code: '123456', token: 'sent' });
   expect(sentTo('link-app-vlr-accounts')).toEqual([{ token: 'proven' }]);
+  expect(getStore().getState().dismissables.ssoSuccessModal).toBe(false);
+});
+
+test.each([
+  [{ status: 'ok', vaidAvailable: false }, 'Account already exists, please log in instead.'],
+  [{ status: 'ok', vaidAvailable: true }, 'We couldn’t sign you in. Please try again.'],
+  [500, 'We couldn’t sign you in. Please try again.'],
+])('accounts that can’t be joined (%j) lead back to the start: %s', async (status, text) => {
+  await open({ 'login-email': { status: 'unlinked-velmor-account' }, 'auth-status': status });
+  await logIn('ann@example.com');
+  await press('Continue');
+  await press('Hosted log in of ann@example.com');
+  await screen.findByText(text);
+  await press('OK');
+  await screen.findByText('Have an account? Log in');
+  expect(screen.queryByText('One last step...')).toBeNull();
 });
 
 test('a refused password says why, each time anew, and stays to be typed again', async () => {
@@ -161,6 +193,10 @@ test('a link to a new password is told of only once it was sent', async () => {
 test('a family account signs in on its own pages', async () => {
   await open({ 'login-email': { status: 'velmor-account' } });
   await logIn('ann@example.com');
+  await press('Fail to log in');
+  await press('OK');
+  expect(loginSSO).not.toHaveBeenCalled();
+  await press('Continue');
   await press('Hosted log in of ann@example.com');
   expect(jest.mocked(loginSSO).mock.lastCall![0]).toMatchObject({
     inputtedEmail: 'ann@example.com',
@@ -203,6 +239,76 @@ test('an e-mail without a family account gets one, and a failed join leads back 
   expect(loginSSO).not.toHaveBeenCalled();
   await press('OK');
   expect(await screen.findByText('Have an account? Log in')).toBeTruthy();
+});
+
+test('what was answered on the way to a new account is sent with it, as it stood at the end', async () => {
+  const goals = ['savings', 'debt', 'other'].map((slug) => ({ id: slug, goalName: slug, slug }));
+  const uses = ['car', 'house'].map((slug) => ({
+    id: slug,
+    goalName: slug,
+    slug,
+    parentGoalId: 'savings',
+  }));
+  const variants: Record<string, string> = {
+    'onboarding-feelings-about-finances': 'ui',
+    'user-segments-onboarding': 'on',
+  };
+  const { sentTo } = await open(
+    { 'check-signup-email': { status: 'ok' }, 'create-app-account': { status: 'ok' } },
+    {
+      DeviceCohort: ({ experimentSlug }) => {
+        const variant = variants[experimentSlug as string];
+        return { deviceCohort: variant ? { slug: `${experimentSlug}_${variant}` } : null };
+      },
+      OnboardingGoals: ({ id }) => ({ goals: id === 'savings' ? uses : goals }),
+    },
+  );
+  const [feelings] = Object.keys(variants);
+  await waitFor(() =>
+    expect(trackAnonymousCohort).toHaveBeenCalledWith(feelings, `${feelings}_ui`),
+  );
+  await press('Create account');
+  await press('Stressed');
+  await press('Stable');
+  await press('Confused');
+  await press('Stressed');
+  await press('Continue');
+  await screen.findByText('We empower people who feel:');
+  expect(screen.getAllByText(/^(Stressed|Stable|Confused|Confident)$/)).toHaveLength(2);
+  await press('Continue');
+  for (const intent of ['Lower my bills', 'Create a budget', 'Lower my bills']) await press(intent);
+  await press('Continue');
+  await press('debt');
+  await press('savings');
+  await press('Continue');
+  await press('car');
+  await press('house');
+  await press('Continue');
+  await press('False');
+  await press('Bills/necessary expenses');
+  await type('First Name', 'Ann');
+  await type('Last Name', 'Lee');
+  await press('Continue');
+  await type('Email Address', 'ann@example.com');
+  await press('I agree to the:');
+  await press('Continue');
+  await press('Hosted sign up of Ann Lee, ann@example.com');
+  await waitFor(() => expect(loginSSO).toHaveBeenCalledTimes(1));
+  expect(sentTo('create-app-account')).toEqual([
+    {
+      signup_intent: ['budget'],
+      signup_goals: ['debt', 'savings', 'house'].map((goalId) => ({ goalId, isPrimary: false })),
+    },
+  ]);
+  expect(jest.mocked(loginSSO).mock.calls[0]![0]).toMatchObject({
+    inputtedEmail: 'ann@example.com',
+    userCreated: true,
+    sessionKeepingOptions: 'both',
+  });
+  expect(useUserSegmentStore.getState()).toEqual({
+    satisfiedWithSavings: false,
+    savingsObstacle: 'bills',
+  });
 });
 
 describe('a sign-up with an e-mail that has a family account', () => {
