@@ -2,9 +2,14 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { CompleteSetupValueProp } from './CompleteSetupValueProp';
+import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { CompleteSetupValuePropSheet } from './CompleteSetupValuePropSheet';
 import { CompleteSetupValuePropList } from './CompleteSetupValuePropList';
 import { VALUE_PROP_TASKS } from './valuePropTasks';
 
+jest.mock('~/navigation/helpers/jumpToHomeScreen');
+jest.mock('~/navigation/helpers/navigate');
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 
 const viewer = { id: 'u', budgetPlan: null, savingsPlanAccounts: { edges: [] } } as never;
@@ -57,6 +62,44 @@ test('a removed task counts neither as done nor as one to do', async () => {
     api: keepMarks(['completed', 'dismissed']),
   });
   await screen.findByLabelText('Setup progress: 1 of 4 tasks completed');
+});
+
+test('the sheet goes on to the next task when one is removed, which can be taken back', async () => {
+  const close = jest.fn();
+  const marks = keepMarks(['completed']);
+  const { service } = await renderScreen(
+    () => <CompleteSetupValuePropSheet viewer={viewer} onRequestClose={close} />,
+    {
+      route: Route.AppModal_CompleteSetupValuePropSheet,
+      api: { ...marks, MarkDismissible: new Error('Down') },
+    },
+  );
+  const remove = () => fireEvent.press(screen.getByText('Remove from list'));
+  const marked = () =>
+    service.requestsOf('MarkDismissible').map(({ variables }) => variables['input']);
+  await screen.findByText('See Upcoming Bills');
+  await remove();
+  await screen.findByText('We couldn’t remove this task. Please try again.');
+  screen.getByText('See Upcoming Bills');
+
+  service.answer(marks);
+  await remove();
+  await screen.findByText('See Payday View');
+  await fireEvent.press(await screen.findByLabelText('Undo task removal'));
+  await fireEvent.press(await screen.findByText('See Upcoming Bills'));
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(navigateHomeStack).toHaveBeenCalledWith(Route.HomeStack_RecurringCalendar);
+  await fireEvent.press(await screen.findByText('See Payday View'));
+  expect(jumpToHomeScreen).toHaveBeenCalledWith(Route.Home_Recurring, { mode: 'upcoming' });
+  await screen.findByText('Start your Budget');
+  const mark = (stepName: string, outcome: string) => ({ stepName, outcome });
+  expect(marked()).toMatchObject([
+    mark('complete_setup_bills', 'dismissed'),
+    mark('complete_setup_bills', 'dismissed'),
+    mark('complete_setup_bills', 'skipped'),
+    mark('complete_setup_bills', 'completed'),
+    mark('complete_setup_payday', 'completed'),
+  ]);
 });
 
 test('the last task can be brought back after its removal, and then the list closes', async () => {
