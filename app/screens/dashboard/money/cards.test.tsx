@@ -5,15 +5,29 @@ import { CreditScoreCard } from '~/components/credit/chartCard/CreditScoreCard';
 import { Box, Icon } from '~/component-library';
 import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
 import { Route } from '~/navigation/helpers/Route';
+import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
+import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
+import { openLink } from '~/navigation/helpers/openLink';
+import type { CohortFlags } from '~/state/slices/abtests/abtestsReducer';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
+import { undismiss } from '~/state/dismissibles/undismiss';
+import { getStore } from '~/state/store/getStore';
+import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
 import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { renderScreen } from '~/testing/renderScreen';
 import { BillNegotiationOfferCard } from '../features/offers/BillNegotiationOfferCard';
+import { FinancialGoalsBYOACard } from '../features/FinancialGoalsBYOACard';
+import { OffersSection } from '../features/offers/OffersSection';
+import { DashboardWatchListCard } from '../features/watchlist/DashboardWatchListCard';
 import { SmartRecommendationCard } from '../features/recommendation/SmartRecommendationCard';
 import { AutopilotAccountRow } from './accounts/AutopilotAccountRow';
 import { SyncRow } from './accounts/SyncRow';
 import { CurrentSpendFooter } from './currentSpend/CurrentSpendFooter';
 import { CurrentSpendFooterExperiment } from './currentSpend/CurrentSpendFooterExperiment';
+import { CategoryReviewEntry } from './recent/CategoryReviewEntry';
 import { UpcomingCardItem } from './upcoming/UpcomingCardItem';
+
+jest.mock('~/navigation/helpers/openLink', () => ({ openLink: jest.fn() }));
 
 const wealthy = {
   id: 'u',
@@ -234,4 +248,93 @@ test.each([
   });
   await fireEvent.press(screen.getByText(text));
   await waitFor(() => expect(opened).toMatchObject(route ? [{ name: route }] : []));
+});
+
+const setFlags = (flags: Partial<CohortFlags>) =>
+  act(() => setCohorts({ ...getStore().getState().abtests, ...flags }));
+
+test('an invitation leads to its feature, and goes when it is dismissed', async () => {
+  await setFlags({ watchListItemsRc1: true });
+  undismiss('financialGoalsBYOADashboardCard');
+  const { watchLists } = DashboardCardType;
+  setDashboardCards([{ cardType: watchLists, isEnabled: true, hasRendered: true }]);
+  const viewer = { watchlistReorderCohort: { slug: 'watchlist-reorder_on' }, watchListItems: [] };
+  const { opened } = await renderScreen(
+    () => (
+      <>
+        <FinancialGoalsBYOACard />
+        <DashboardWatchListCard viewer={viewer as never} />
+      </>
+    ),
+    { route: Route.Home_Dashboard },
+  );
+  await fireEvent.press(screen.getByText('Get started'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: Route.AppModal_FinancialGoalsBringOwnAccountChoice }]),
+  );
+  const [savings, watchlist] = screen.getAllByText('Dismiss');
+  await fireEvent.press(watchlist!);
+  expect(getStore().getState().dashboard.userDashboardCardsConfig).toMatchObject({
+    [watchLists]: { isEnabled: false },
+  });
+  await fireEvent.press(savings!);
+  expect(screen.queryByText('Get started')).toBeNull();
+  screen.getByText('Learn more');
+  await setFlags({ hideWatchListDashboardCard: true });
+  expect(screen.queryByText('Learn more')).toBeNull();
+});
+
+test.each([
+  [false, 'newest', true, true],
+  [false, 'older', false, false],
+  [true, 'newest', true, false],
+  [true, 'older', false, true],
+])(
+  'with the other review %s, seen up to the %s and more to see %s, one is caught up: %s',
+  async (financialReviewSwipeyCards, lastReviewedTransactionId, hasItems, isCaughtUp) => {
+    await setFlags({ financialReviewSwipeyCards });
+    useTransactionReviewStore.setState({ lastReviewedTransactionId });
+    const { opened } = await renderScreen(
+      () => (
+        <CategoryReviewEntry
+          lastTransactionId="newest"
+          hasFinancialReviewItems={hasItems}
+          isVisible
+          margin={{}}
+        />
+      ),
+      { route: Route.Home_Dashboard },
+    );
+    const text = isCaughtUp ? 'You’re all caught up!' : 'Review Latest Transactions';
+    await fireEvent.press(screen.getByText(text));
+    await waitFor(() =>
+      expect(opened).toMatchObject(isCaughtUp ? [] : [{ name: Route.AppModal_ReviewCategories }]),
+    );
+  },
+);
+
+test.each([1, 2])('of %i offers of partners each opens its own page', async (count) => {
+  const offers = ['Arbor', 'Insurify'].slice(0, count).map((name) => ({
+    __typename: 'DashboardCardPlacementOffer',
+    name,
+    title: `${name} title`,
+    description: `${name} description`,
+    cta: `Go to ${name}`,
+    link: `https://${name}.test`,
+    subscription: null,
+  }));
+  const viewer = {
+    dashboardCardOffers: [{ __typename: 'CreditScorePlacementOffer' }, ...offers],
+    billNegotiationSubscriptions: { edges: [] },
+  };
+  await renderScreen(() => <OffersSection viewer={viewer as never} />, {
+    route: Route.Home_Dashboard,
+  });
+  screen.getByText('Lower bills');
+  for (const { title, description, cta, link } of offers) {
+    screen.getByText(title);
+    screen.getByText(description);
+    await fireEvent.press(screen.getByText(cta));
+    expect(openLink).toHaveBeenLastCalledWith(link);
+  }
 });
