@@ -204,6 +204,8 @@ test('a campaign is found by a part of its name, and sent once', async () => {
     fireEvent.changeText(await screen.findByPlaceholderText('Start typing...'), text);
   await search('xyz');
   await screen.findByText('Podcast not found');
+  await search('  ');
+  await screen.findByText('I don’t remember');
   await search('TALK');
   await press('Money Talk');
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
@@ -211,6 +213,49 @@ test('a campaign is found by a part of its name, and sent once', async () => {
   expect(
     service.requestsOf('AnswerAttributionSurvey').map(({ variables }) => variables.input),
   ).toMatchObject([{ marketingCampaignNodeId: 'campaign_Money Talk' }]);
+});
+
+test('commercials are listed as far as they are featured, and who skips them names none', async () => {
+  const onContinue = jest.fn();
+  let skip = () => {};
+  const adCampaigns = ['Big Game', 'Late Show', 'Old One'].map((name) => ({
+    id: name,
+    name,
+    slug: name,
+    featured: name !== 'Old One',
+  }));
+  const show = () =>
+    renderScreen(
+      () => (
+        <DetailedAttributionSurveyScreen
+          adChannel={{ ...channel('tv-commercial', true), custom_channel_name: 'Channel' }}
+          onContinue={onContinue}
+          setHeader={(onPress) => (skip = onPress)}
+        />
+      ),
+      {
+        route: Route.Onboarding_DetailedAttributionSurvey,
+        api: { AdCampaigns: { adCampaigns }, AnswerAttributionSurvey: {} },
+      },
+    );
+  const first = await show();
+  await screen.findByText('Which channel?');
+  screen.getByText('Late Show');
+  expect(screen.queryByText('Old One')).toBeNull();
+  await press('Big Game');
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+  await first.unmount();
+  const second = await show();
+  await screen.findByText('I Don’t Remember');
+  await act(async () => skip());
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(2));
+  const sent = [first, second].map(({ service }) =>
+    service.requestsOf('AnswerAttributionSurvey').map(({ variables }) => variables.input),
+  );
+  expect(sent).toMatchObject([
+    [{ marketingAdChannelNodeId: 'channel_tv-commercial', marketingCampaignNodeId: 'Big Game' }],
+    [{ marketingAdChannelNodeId: 'channel_tv-commercial', marketingCampaignNodeId: null }],
+  ]);
 });
 
 test('the last page says each step, celebrates, and goes on by itself once', async () => {

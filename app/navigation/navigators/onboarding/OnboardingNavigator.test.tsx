@@ -6,9 +6,14 @@ import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { enterOnboarding } from '~/state/slices/onboarding/enterOnboarding';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
+import {
+  setLegacyCvReonboarding,
+  useLegacyCvReonboardingStore,
+} from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
+import { LegacyCvReonboardingNavigator } from './LegacyCvReonboardingNavigator';
 import { linkingSteps } from './linkingSteps';
 import { OnboardingNavigator } from './OnboardingNavigator';
 
@@ -94,6 +99,83 @@ test('each page ends its own step, and leads to the next', async () => {
     experimentSlug: 'account-sharing-invite-married',
   });
 }, 90_000);
+
+test('a survey that is skipped is told as such, and a commitment as it was chosen', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { survey, commitToFinances, ...others } = OnboardingStep;
+  enterOnboarding({
+    reason: 'test',
+    hasMasterAccountsLinked: true,
+    shouldResume: true,
+    requireAttributionSurvey: true,
+    completedSteps: Object.values(others),
+  });
+  const friend = { id: 'friend', slug: 'friend', name: 'A friend', detailed_attribution: false };
+  const { service } = await renderScreen(OnboardingNavigator, {
+    route: Route.HomeOrOnboarding_Onboarding,
+    api: { AdChannels: { adChannels: [friend] }, MarkDismissible: {} },
+  });
+  for (const text of ['Skip', 'Twice A Week', 'Continue'])
+    await fireEvent.press(await screen.findByText(text, {}, { timeout: 30_000 }));
+  await screen.findByText('For now, you can go explore!');
+  await fireEvent.press(screen.getByText("Let's Go!"));
+  await waitFor(() => expect(getStore().getState().onboarding.isOnboarding).toBe(false));
+  expect(getStore().getState().commitment.commitmentTimeline).toBe('Twice A Week');
+  expect(service.requestsOf('AnswerAttributionSurvey')).toEqual([]);
+  expect(service.requestsOf('MarkDismissible')[0]!.variables['input']).toMatchObject({
+    stepName: 'onboarding_survey_completed',
+    outcome: 'skipped',
+  });
+}, 90_000);
+
+test('a user of the former product links anew only what has lapsed, and then is done', async () => {
+  setLegacyCvReonboarding(true);
+  const bank = (name: string, metaStatus: string, accounts: number, source = 'plaid') => ({
+    node: {
+      id: name,
+      metaStatus,
+      source,
+      institution: { id: `${name} bank`, name },
+      accounts: { edges: Array.from({ length: accounts }, () => ({})) },
+    },
+  });
+  const edges = [
+    bank('Northline', 'ok', 1),
+    bank('Crestline', 'requires_attention', 2),
+    bank('Cash', 'ok', 1, 'manual'),
+  ];
+  const { service } = await renderScreen(LegacyCvReonboardingNavigator, {
+    route: Route.HomeOrOnboarding_LegacyCvReonboarding,
+    api: {
+      LegacyCvRelinkScreen: { viewer: { masterAccounts: { edges } } },
+      CreateUpdateLinkToken: new Error('Down'),
+      MarkDismissible: {},
+    },
+  });
+  await fireEvent.press(await screen.findByText('Relink Account(s)'));
+  await screen.findByText('Unlinked Accounts');
+  const rows = screen.getAllByText(/^(Crestline|Northline|Cash|\d Accounts?)$/);
+  expect(rows.map(({ props }) => props.children)).toEqual([
+    'Crestline',
+    '2 Accounts',
+    'Northline',
+    '1 Account',
+  ]);
+  await fireEvent.press(screen.getByRole('button', { name: 'Relink Account' }));
+  await waitFor(() =>
+    expect(service.requestsOf('CreateUpdateLinkToken')[0]?.variables['input']).toMatchObject({
+      masterAccountId: 'Crestline',
+    }),
+  );
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(useLegacyCvReonboardingStore.getState().legacyCvReonboarding).toBe(false);
+  await waitFor(() =>
+    expect(service.requestsOf('MarkDismissible')[0]?.variables['input']).toMatchObject({
+      stepName: 'legacy_cv_reonboarding',
+      outcome: 'completed',
+    }),
+  );
+});
 
 test('the teaser leads back to the link step that is open, not to a second one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();

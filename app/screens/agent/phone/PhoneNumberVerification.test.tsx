@@ -174,48 +174,57 @@ describe('the companion that is set up by a link', () => {
   });
 });
 
-test('in onboarding a failed enrolment can be repeated, and a refusal is told before it goes on', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const { chatbotBetaInitial, complete, ...others } = OnboardingStep;
-  getStore();
-  enterOnboarding({
-    reason: 'test',
-    hasMasterAccountsLinked: true,
-    shouldResume: true,
-    completedSteps: Object.values(others),
-  });
-  const { service, opened } = await renderScreen(OnboardingNavigator, {
-    route: Route.HomeOrOnboarding_Onboarding,
-    api: {
-      ChatbotBetaAndroid: {
-        viewer: { experiment: { slug: 'onboarding-chatbot-beta-android_accounts' } },
+test.each([
+  ['UnsupportedCarrier', /your mobile carrier doesn’t support/],
+  ['Enrolled', /the final prompt we sent to your text messages/],
+])(
+  'in onboarding a failed enrolment can be repeated, and "%s" is told',
+  async (result, text) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const { chatbotBetaInitial, complete, ...others } = OnboardingStep;
+    getStore();
+    enterOnboarding({
+      reason: 'test',
+      hasMasterAccountsLinked: true,
+      shouldResume: true,
+      completedSteps: Object.values(others),
+    });
+    const { service, opened } = await renderScreen(OnboardingNavigator, {
+      route: Route.HomeOrOnboarding_Onboarding,
+      api: {
+        ChatbotBetaAndroid: {
+          viewer: { experiment: { slug: 'onboarding-chatbot-beta-android_accounts' } },
+        },
+        VerifyPhoneNumberAttempt: SENT,
+        VerifyPhoneNumberConfirm: ACCEPTED,
+        ChatBotEnrollUser: new Error('down'),
       },
-      VerifyPhoneNumberAttempt: SENT,
-      VerifyPhoneNumberConfirm: ACCEPTED,
-      ChatBotEnrollUser: new Error('down'),
-    },
-  });
-  await fireEvent.press(await screen.findByText('Activate AI Companion', {}, { timeout: 30_000 }));
-  await fireEvent.changeText(await screen.findByLabelText('Phone Number'), '2125550199');
-  await press('Continue');
-  await typeCode('1111');
-  await acceptTerms();
-  await waitFor(() => expect(opened).toHaveLength(1));
+    });
+    await fireEvent.press(
+      await screen.findByText('Activate AI Companion', {}, { timeout: 30_000 }),
+    );
+    await fireEvent.changeText(await screen.findByLabelText('Phone Number'), '2125550199');
+    await press('Continue');
+    await typeCode('1111');
+    await acceptTerms();
+    await waitFor(() => expect(opened).toHaveLength(1));
 
-  service.answer({ ChatBotEnrollUser: { chatBotEnrollUser: { result: 'UnsupportedCarrier' } } });
-  await press('Accept Terms');
-  await screen.findByText(/your mobile carrier doesn’t support/);
-  expect(service.requestsOf('ChatBotEnrollUser')[1]?.variables['input']).toMatchObject({
-    mobilePhoneNumber: expect.stringMatching(/0199$/),
-    entryPoint: 'new_user_onboarding',
-  });
-  await press('Continue');
-  await waitFor(() =>
-    expect(getStore().getState().onboarding.completedOnboardingSteps.at(-1)).toBe(
-      chatbotBetaInitial,
-    ),
-  );
-}, 60_000);
+    service.answer({ ChatBotEnrollUser: { chatBotEnrollUser: { result } } });
+    await press('Accept Terms');
+    await screen.findByText(text);
+    expect(service.requestsOf('ChatBotEnrollUser')[1]?.variables['input']).toMatchObject({
+      mobilePhoneNumber: expect.stringMatching(/0199$/),
+      entryPoint: 'new_user_onboarding',
+    });
+    await press('Continue');
+    await waitFor(() =>
+      expect(getStore().getState().onboarding.completedOnboardingSteps.at(-1)).toBe(
+        chatbotBetaInitial,
+      ),
+    );
+  },
+  60_000,
+);
 
 test('the code goes to the number that was typed, not to the one that was known', async () => {
   const [setPhoneNumber, onContinue] = [jest.fn(), jest.fn()];
