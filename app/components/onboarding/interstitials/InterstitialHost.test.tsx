@@ -1,12 +1,16 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
+import { LOGIN_EMAIL_COMPLETE, RESET_SESSION } from '~/api/sessionConstants';
 import { Button } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { endCurrentSession } from '~/utilities/session/currentSession';
 import { InterstitialContext, type Playing } from './InterstitialContext';
 import { InterstitialHost } from './InterstitialHost';
 import { InterstitialProvider } from './InterstitialProvider';
+import { useInterstitial } from './useInterstitial';
+import { useInterstitialsEnabled } from './useInterstitialsEnabled';
 
 async function play(playing: Omit<Playing, 'on'>) {
   jest.useFakeTimers();
@@ -68,4 +72,40 @@ test('none covers the app once the session has ended', async () => {
   await act(endCurrentSession);
   expect(screen.queryByText('Continue')).toBeNull();
   expect(on).not.toHaveBeenCalled();
+});
+
+test('each user sees one once, and goes on without it after that', async () => {
+  const on = jest.fn();
+  const Step = () => {
+    const [goOn] = useInterstitial({ on, rive: 'feedback' });
+    const { animationType } = useInterstitialsEnabled('feedback');
+    return <Button label={`Next, ${animationType}`} onPress={() => void goOn()} />;
+  };
+  const Steps = () => (
+    <InterstitialProvider>
+      <Step />
+    </InterstitialProvider>
+  );
+  await renderScreen(Steps, {
+    route: Route.Authentication_Welcome,
+    api: {
+      DeviceCohort: ({ experimentSlug }) => ({ deviceCohort: { slug: `${experimentSlug}_off` } }),
+      RiveAnimationsEnabled: { riveAnimationsEnabled: false },
+    },
+  });
+  const { dispatch } = getStore();
+  const goOn = async () => fireEvent.press(await screen.findByText('Next, static'));
+  await goOn();
+  await fireEvent.press(await screen.findByText('Continue'));
+  await waitFor(() => expect(screen.queryByText('Continue')).toBeNull());
+  expect(on).toHaveBeenCalledTimes(1);
+  await goOn();
+  await waitFor(() => expect(on).toHaveBeenCalledTimes(2));
+  expect(screen.queryByText('Continue')).toBeNull();
+
+  await act(() => dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 's', userId: 1 } }));
+  await act(async () => dispatch({ type: RESET_SESSION }));
+  await goOn();
+  await screen.findByText('Continue');
+  expect(on).toHaveBeenCalledTimes(2);
 });

@@ -129,6 +129,7 @@ test('a survey that is skipped is told as such, and a commitment as it was chose
 }, 90_000);
 
 test('a user of the former product links anew only what has lapsed, and then is done', async () => {
+  const pressBack = watchBackButton();
   setLegacyCvReonboarding(true);
   const bank = (name: string, metaStatus: string, accounts: number, source = 'plaid') => ({
     node: {
@@ -152,8 +153,13 @@ test('a user of the former product links anew only what has lapsed, and then is 
       MarkDismissible: {},
     },
   });
-  await fireEvent.press(await screen.findByText('Relink Account(s)'));
-  await screen.findByText('Unlinked Accounts');
+  const goToBanks = async () => {
+    await fireEvent.press(await screen.findByText('Relink Account(s)'));
+    await screen.findByText('Unlinked Accounts');
+  };
+  await goToBanks();
+  await pressBack();
+  await goToBanks();
   const rows = screen.getAllByText(/^(Crestline|Northline|Cash|\d Accounts?)$/);
   expect(rows.map(({ props }) => props.children)).toEqual([
     'Crestline',
