@@ -201,8 +201,13 @@ test.each([
       }),
     },
   });
-  await fireEvent.press(await screen.findByLabelText('Connect to Northline'));
+  const tile = await screen.findByLabelText('Connect to Northline');
+  await fireEvent.press(tile);
+  await fireEvent.press(tile);
   expect(connect.mock.calls).toEqual([[{ onEnd: expect.any(Function), ...options }]]);
+  await act(async () => connect.mock.calls[0]![0].onEnd());
+  await fireEvent.press(tile);
+  expect(connect).toHaveBeenCalledTimes(2);
 });
 
 test('who comes back is asked to relink only what has lapsed', async () => {
@@ -220,6 +225,7 @@ test('who comes back is asked to relink only what has lapsed', async () => {
 
 describe('the link step', () => {
   const toLowBalance = jest.fn();
+  const toUnsupported = jest.fn();
   const linked = (...accounts: object[]) =>
     viewer({
       masterAccounts: accounts.length > 0 ? bankWith(...accounts) : list('MasterAccount', []),
@@ -231,7 +237,7 @@ describe('the link step', () => {
       <OnboardingLinkAccounts
         onContinue={onContinue}
         navigateToLowBalance={toLowBalance}
-        navigateToUnsupportedInstitution={jest.fn()}
+        navigateToUnsupportedInstitution={toUnsupported}
       />,
       {
         LowerFrictionFLA: viewer({ experiment: cohort(`lower-friction-fla_${layout}`) }),
@@ -271,20 +277,33 @@ describe('the link step', () => {
     expect(onContinue).not.toHaveBeenCalled();
   });
 
-  test('goes on from the bank picker by what has been linked there', async () => {
+  test.each([
+    ['checking', onContinue, []],
+    ['credit', onContinue, ['checking_requirement']],
+    [null, toUnsupported, ['checking_requirement']],
+  ])('goes on from the bank picker by what is linked by then: %s', async (type, next, marked) => {
+    toUnsupported.mockClear();
     const { service, opened } = await open();
     service.answer({
+      MarkDismissible: {},
       CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true, showError: false } }),
-      OnboardingLinkAccountsV2QueryRaw: linked({ customType: 'checking' }),
+      OnboardingLinkAccountsV2QueryRaw: linked(...(type ? [{ customType: type }] : [])),
       OnboardingLinkAccountsContinue: viewer({ hasLowAccountBalanceAfterFLA: false }),
     });
     await press('Link accounts');
     await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_ConnectAccount }]));
     const picker = opened[0]!.params as { onSuccess: () => void; flaContinue: () => void };
     await act(async () => picker.onSuccess());
-    await screen.findByText('Continue');
+    if (type === 'checking') await screen.findByText('Continue');
+    else if (type) await screen.findByText('Linking at least one checking account is required');
     await act(async () => picker.flaContinue());
-    await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(next).toHaveBeenCalledTimes(1));
+    expect(onContinue.mock.calls.length + toUnsupported.mock.calls.length).toBe(1);
+    expect(
+      service
+        .requestsOf('MarkDismissible')
+        .map(({ variables }) => (variables['input'] as { stepName: string }).stepName),
+    ).toEqual(marked);
   });
 
   test('is busy until the next step has opened', async () => {

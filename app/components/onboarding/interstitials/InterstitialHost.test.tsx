@@ -89,7 +89,9 @@ test('each user sees one once, and goes on without it after that', async () => {
   await renderScreen(Steps, {
     route: Route.Authentication_Welcome,
     api: {
-      DeviceCohort: ({ experimentSlug }) => ({ deviceCohort: { slug: `${experimentSlug}_off` } }),
+      DeviceCohort: ({ experimentSlug: experiment }) => ({
+        deviceCohort: { slug: `${experiment as string}_off` },
+      }),
       RiveAnimationsEnabled: { riveAnimationsEnabled: false },
     },
   });

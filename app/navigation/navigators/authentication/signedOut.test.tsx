@@ -71,10 +71,10 @@ async function open(answers: Record<string, object | number>, api?: ApiAnswers) 
   const query = globalThis.fetch;
   const sent: [path: string, body: unknown][] = [];
   globalThis.fetch = jest.fn(async (url: string, request: RequestInit = {}) => {
-    const { body } = request;
-    if (String(body).includes('operationName')) return query(url, request);
+    const body = request.body as string | undefined;
+    if (body?.includes('operationName')) return query(url, request);
     const path = new URL(url).pathname.split('/').at(-1)!;
-    sent.push([path, body ? JSON.parse(body as string) : null]);
+    sent.push([path, body ? JSON.parse(body) : null]);
     const answer = answers[path] ?? 500;
     const isRefused = typeof answer === 'number';
     return new Response(JSON.stringify(isRefused ? {} : answer), {
@@ -256,9 +256,9 @@ test('what was answered on the way to a new account is sent with it, as it stood
   const { sentTo } = await open(
     { 'check-signup-email': { status: 'ok' }, 'create-app-account': { status: 'ok' } },
     {
-      DeviceCohort: ({ experimentSlug }) => {
-        const variant = variants[experimentSlug as string];
-        return { deviceCohort: variant ? { slug: `${experimentSlug}_${variant}` } : null };
+      DeviceCohort: ({ experimentSlug: experiment }) => {
+        const variant = variants[experiment as string];
+        return { deviceCohort: variant ? { slug: `${experiment as string}_${variant}` } : null };
       },
       OnboardingGoals: ({ id }) => ({ goals: id === 'savings' ? uses : goals }),
     },
