@@ -5,9 +5,6 @@ import { useAnimatedRef } from 'react-native-reanimated';
 import { Route } from '~/navigation/helpers/Route';
 import { SSOSuccessModal } from '~/screens/authentication/SSOSuccessModal';
 import { undismiss } from '~/state/dismissibles/undismiss';
-import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
-import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
-import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { setRefreshing } from '~/state/slices/dashboard/setRefreshing';
 import { getStore } from '~/state/store/getStore';
@@ -15,7 +12,6 @@ import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
 import { CardList } from './customize/CardList';
 import { customizeDashboardEventTracking } from './customize/customizeDashboardEventTracking';
-import { CompleteSetupCard } from './setup/CompleteSetupCard';
 import { useColorSchemeSync } from './useColorSchemeSync';
 import { CommitmentModal } from './popups/CommitmentModal';
 import { useRefreshDashboardControl } from './sync/useRefreshDashboardControl';
@@ -109,59 +105,6 @@ test.each([
   const Page = () => (useColorSchemeSync(user, device), null);
   await renderScreen(Page, { route: Route.Home_Dashboard });
   expect(useThemeStore.getState().colorScheme).toBe(to);
-});
-
-describe('the set-up card', () => {
-  const show = async (hasBegun: boolean) => {
-    setDismissableValue('completeSetupReviewSubscriptions', hasBegun);
-    const viewer = {
-      experianSubscription: { isVerifiedWithExperian: hasBegun, supportPhoneNumber: '555' },
-      budgetPlan: { custom_income: 1, custom_bills: hasBegun ? 1 : null, budgetItems: [] },
-      savingsPlanAccounts: { edges: hasBegun ? [{}] : [] },
-      attributes: { growActivated: hasBegun },
-      creditAccounts: { edges: [] },
-      debtPaydownDebtSignal: { hasSignal: true, hasCreatedAtLeastOnePlan: hasBegun },
-      creditCardDebtPaydownPlan: {
-        slug: 'credit-card-debt-paydown-plan-new-users-mar-2026_ctas-and-more-menu',
-      },
-    };
-    const creditScoreEligibility = 'eligible_for_velmor_credit_score';
-    return renderScreen(() => <CompleteSetupCard viewer={viewer as never} />, {
-      route: Route.Home_Dashboard,
-      api: { VelmorCreditScoreEligibility: { viewer: { creditScoreEligibility } } },
-    });
-  };
-
-  test('lists all that the user has not begun with', async () => {
-    const { opened } = await show(false);
-    await screen.findByText('Complete Setup (1/7)');
-    for (const task of [
-      'Review your Subscriptions',
-      'Set up Budgeting',
-      'Start saving with Goals',
-      'Activate Net Worth',
-    ])
-      screen.getByText(task);
-    await fireEvent.press(screen.getByText('Track your Credit Score'));
-    await fireEvent.press(screen.getByText('Start Debt Pay Down Plan'));
-    await waitFor(() =>
-      expect(opened).toMatchObject([
-        { name: Route.AppModal_CreditScoreEnroll, params: { supportPhoneNumber: '555' } },
-        { name: Route.AppModal_DebtPaydownPlan_Onboarding },
-      ]),
-    );
-  });
-
-  test('goes for good once there is nothing left on it', async () => {
-    const { activation } = DashboardCardType;
-    setDashboardCards([{ cardType: activation, isEnabled: true, hasRendered: true }]);
-    await show(true);
-    await screen.findByText('Complete Setup (7/7)');
-    await fireEvent.press(screen.getByText('Dismiss'));
-    expect(getStore().getState().dashboard.userDashboardCardsConfig).toMatchObject({
-      [activation]: { isEnabled: false },
-    });
-  });
 });
 
 test('who was greeted after the join of two accounts is so once', async () => {

@@ -10,6 +10,7 @@ import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
 import { openLink } from '~/navigation/helpers/openLink';
 import type { CohortFlags } from '~/state/slices/abtests/abtestsReducer';
 import { setCohorts } from '~/state/slices/abtests/setCohorts';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { undismiss } from '~/state/dismissibles/undismiss';
 import { getStore } from '~/state/store/getStore';
 import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
@@ -20,6 +21,7 @@ import { FinancialGoalsBYOACard } from '../features/FinancialGoalsBYOACard';
 import { OffersSection } from '../features/offers/OffersSection';
 import { DashboardWatchListCard } from '../features/watchlist/DashboardWatchListCard';
 import { SmartRecommendationCard } from '../features/recommendation/SmartRecommendationCard';
+import { CompleteSetupCard } from '../setup/CompleteSetupCard';
 import { AutopilotAccountRow } from './accounts/AutopilotAccountRow';
 import { SyncRow } from './accounts/SyncRow';
 import { CurrentSpendFooter } from './currentSpend/CurrentSpendFooter';
@@ -337,4 +339,57 @@ test.each([1, 2])('of %i offers of partners each opens its own page', async (cou
     await fireEvent.press(screen.getByText(cta));
     expect(openLink).toHaveBeenLastCalledWith(link);
   }
+});
+
+describe('the set-up card', () => {
+  const show = async (hasBegun: boolean) => {
+    setDismissableValue('completeSetupReviewSubscriptions', hasBegun);
+    const viewer = {
+      experianSubscription: { isVerifiedWithExperian: hasBegun, supportPhoneNumber: '555' },
+      budgetPlan: { custom_income: 1, custom_bills: hasBegun ? 1 : null, budgetItems: [] },
+      savingsPlanAccounts: { edges: hasBegun ? [{}] : [] },
+      attributes: { growActivated: hasBegun },
+      creditAccounts: { edges: [] },
+      debtPaydownDebtSignal: { hasSignal: true, hasCreatedAtLeastOnePlan: hasBegun },
+      creditCardDebtPaydownPlan: {
+        slug: 'credit-card-debt-paydown-plan-new-users-mar-2026_ctas-and-more-menu',
+      },
+    };
+    const creditScoreEligibility = 'eligible_for_velmor_credit_score';
+    return renderScreen(() => <CompleteSetupCard viewer={viewer as never} />, {
+      route: Route.Home_Dashboard,
+      api: { VelmorCreditScoreEligibility: { viewer: { creditScoreEligibility } } },
+    });
+  };
+
+  test('lists all that the user has not begun with', async () => {
+    const { opened } = await show(false);
+    await screen.findByText('Complete Setup (1/7)');
+    for (const task of [
+      'Review your Subscriptions',
+      'Set up Budgeting',
+      'Start saving with Goals',
+      'Activate Net Worth',
+    ])
+      screen.getByText(task);
+    await fireEvent.press(screen.getByText('Track your Credit Score'));
+    await fireEvent.press(screen.getByText('Start Debt Pay Down Plan'));
+    await waitFor(() =>
+      expect(opened).toMatchObject([
+        { name: Route.AppModal_CreditScoreEnroll, params: { supportPhoneNumber: '555' } },
+        { name: Route.AppModal_DebtPaydownPlan_Onboarding },
+      ]),
+    );
+  });
+
+  test('goes for good once there is nothing left on it', async () => {
+    const { activation } = DashboardCardType;
+    setDashboardCards([{ cardType: activation, isEnabled: true, hasRendered: true }]);
+    await show(true);
+    await screen.findByText('Complete Setup (7/7)');
+    await fireEvent.press(screen.getByText('Dismiss'));
+    expect(getStore().getState().dashboard.userDashboardCardsConfig).toMatchObject({
+      [activation]: { isEnabled: false },
+    });
+  });
 });
