@@ -21,3 +21,32 @@ test.each([
   expect(around).toContainEqual(expect.objectContaining({ paddingBottom: INSETS.bottom }));
   expect(around).not.toContainEqual(expect.objectContaining({ paddingTop: INSETS.top }));
 });
+
+test.each<[string | undefined, ...string[]]>([
+  [
+    'Gym',
+    'Goodbye Gym!',
+    'Your Gym subscription is now inactive.',
+    'This will save you $360.00 per year!',
+    'We’ll call Gym to confirm the cancellation',
+  ],
+  [
+    undefined,
+    'Goodbye!',
+    'Your subscription is now inactive.',
+    'This will save you money!',
+    'We’ll try to call your subscription service to confirm the cancellation',
+  ],
+])('the answers about %s name it where it has a name', async (serviceName, ...texts) => {
+  const subscription = serviceName ? { frequency: 12, lastTransaction: { amount: 3000 } } : null;
+  await renderScreen(
+    () => (
+      <>
+        <Yes serviceName={serviceName} subscription={subscription as never} />
+        <No serviceName={serviceName} />
+      </>
+    ),
+    { route: Route.CancelSubscription_LetterUserResponseYes },
+  );
+  for (const text of texts) screen.getByText(text);
+});

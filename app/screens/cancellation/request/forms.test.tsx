@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
@@ -188,6 +188,26 @@ test('a request goes out with the login apart from the answers, and again after 
   expect(screen.queryByText('Streamly knows no such login')).toBeNull();
 });
 
+test('a form that was closed while its request was under way leads nowhere any more', async () => {
+  const leads = getLeads();
+  const answer = Promise.withResolvers<object>();
+  const { service, unmount } = await renderScreen(
+    () => <CancelSubscriptionForm {...leads} params={{ subscriptionId: 7 }} />,
+    {
+      route: Route.CancelSubscription_Form,
+      api: {
+        CancelSubscriptionForm: { viewer: { subscription, defaultCancellationFields: [] } },
+        RequestCancelV3: () => answer.promise,
+      },
+    },
+  );
+  await press('Cancel subscription');
+  await waitFor(() => expect(service.requestsOf('RequestCancelV3')).toHaveLength(1));
+  await unmount();
+  await act(async () => answer.resolve({ requestCancelV3: { handleMFA: false } }));
+  expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();
+});
+
 test('what a cancellation still lacks is asked for, and kept until the service has it', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   const leads = getLeads();
@@ -196,6 +216,7 @@ test('what a cancellation still lacks is asked for, and kept until the service h
     inputFields: [
       field('member', 'FieldNumberConfig', { preserveZeros: true }),
       field('password', 'FieldPasswordConfig'),
+      field('phone', 'FieldPhoneConfig'),
     ],
   };
   const { service: api } = await renderScreen(
@@ -204,6 +225,7 @@ test('what a cancellation still lacks is asked for, and kept until the service h
       route: Route.CancelSubscription_ProvideInfo,
       api: {
         CancelSubscriptionProvideInfo: {
+          viewer: { mobile_phone_number: '12125550100' },
           subscription: {
             __typename: 'Subscription',
             id: 'subscription_7',
@@ -230,7 +252,7 @@ test('what a cancellation still lacks is asked for, and kept until the service h
   );
   expect(api.requestsOf('SubmitMissingCancellationInformation')[1]?.variables.input).toMatchObject({
     subscriptionId: 'subscription_7',
-    missingInfo: { member: '0042' },
+    missingInfo: { member: '0042', phone: expect.stringMatching(/^\D?212/) },
     subscriptionCredentials: { password: 'secret' },
   });
 });

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
+import { useRecurringStore } from '~/state/stores/paydayView/paydayView';
 import { renderScreen } from '~/testing/renderScreen';
 import { CancelSubscriptionIntro } from '../intro/CancelSubscriptionIntro';
 import { CancelSubscriptionSearch } from '../search/CancelSubscriptionSearch';
@@ -159,4 +160,30 @@ test('after a cancellation, the bill that is pressed is the one to lower', async
       },
     ]),
   );
+});
+
+test('after the first cancellation comes a hint that can be followed, and after others their state', async () => {
+  const open = () =>
+    renderScreen(() => <CancelSubscriptionSuccessScreen params={{ subscriptionId: 7 }} />, {
+      route: Route.CancelSubscription_Success,
+      api: {
+        CancelSubscriptionSuccess: {
+          viewer: {
+            subscription: {
+              ...subscription(7, 'Gym'),
+              frequency: 1,
+              lastTransaction: { amount: 13_900 },
+            },
+            educationalGuidanceCohort: { slug: 'educational-guidance_payday' },
+          },
+        },
+      },
+    });
+  await open();
+  await screen.findByText('Saving $11.58/mo* | ETA 2-7 days');
+  screen.getByText('See the impact on available cash');
+  await press('Turn on payday view');
+  await waitFor(() => expect(useRecurringStore.getState().paydayView).toBe(true));
+  await open();
+  await screen.findByText(/^We’re working on your Gym Cancellation\./);
 });
