@@ -29,14 +29,16 @@ const open = () =>
   });
 
 test('of several files the one that is too large is left out, and the user told', async () => {
-  documentPicker.pick = async () => [
+  const pick = jest.fn(async () => [
     { uri: 'file:///scan.pdf', name: 'scan.pdf', size: MOST_BYTES + 1 } as never,
     { uri: 'file:///bill.pdf', name: 'bill.pdf', size: MOST_BYTES } as never,
-  ];
+  ]);
+  documentPicker.pick = pick;
   const { opened } = await open();
   await fireEvent.press(await screen.findByText('Lower it'));
   await fireEvent.press(await screen.findByText('Choose a PDF'));
   await screen.findByText('bill.pdf');
+  expect(pick).toHaveBeenCalledWith({ types: ['application/pdf'], multiple: true });
   expect(screen.queryByText('scan.pdf')).toBeNull();
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ message: expect.stringMatching(/too large/) });
@@ -237,10 +239,17 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   await sheet.findByText(/4242/);
   await fireEvent.press(sheet.getByText('Agree & Submit'));
   await sheet.findByText('That card was refused.');
+  const second = Promise.withResolvers<Error>();
+  sheet.service.answer({ SubmitBillNegotiation: () => second.promise });
+  await fireEvent.press(sheet.getByText('Agree & Submit'));
+  await sheet.findByText('Submitting');
+  expect(sheet.queryByText('That card was refused.')).toBeNull();
+  await act(async () => second.resolve(new Error('That card has run out.')));
+  await sheet.findByText('That card has run out.');
   sheet.service.answer({ SubmitBillNegotiation: {} });
   await choose('bank');
   await sheet.findByText(/0817/);
-  expect(sheet.queryByText('That card was refused.')).toBeNull();
+  expect(sheet.queryByText('That card has run out.')).toBeNull();
   await fireEvent.press(sheet.getByText('Agree & Submit'));
   await findByText('We’re on it!');
   expect(flow.getByText('50% of savings')).toBeTruthy();
@@ -248,7 +257,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   expect(
     sheet.service.requestsOf('SubmitBillNegotiation').map(({ variables }) => variables.input),
   ).toMatchObject(
-    ['visa', 'bank'].map((paymentMethodId) => ({
+    ['visa', 'visa', 'bank'].map((paymentMethodId) => ({
       paymentMethodId,
       nodeId: 'bill',
       cutPercent: 50,

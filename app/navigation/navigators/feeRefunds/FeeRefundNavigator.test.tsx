@@ -105,3 +105,20 @@ test('fees that didn’t load are not taken for none', async () => {
   await press('Try again');
   expect(await screen.findByText('Get a fee refund')).toBeTruthy();
 });
+
+test('a bank without a number can’t be called from here, and without a fee there is nothing to say', async () => {
+  const answer = toAnswer('one');
+  Object.assign(answer.viewer.refundableTransactions.edges[0]!.node.account.institution, {
+    phone: null,
+  });
+  const { unmount } = await open(answer);
+  await press('Get Started');
+  await screen.findByText('What to say?');
+  expect(screen.queryByRole('button', { name: /^Call/ })).toBeNull();
+  await unmount();
+  jest.mocked(closeAppModal).mockClear();
+  await open(toAnswer());
+  await screen.findByText('All done!');
+  await press('Go back');
+  expect(closeAppModal).toHaveBeenCalledTimes(1);
+});

@@ -40,12 +40,16 @@ const api = {
   },
 };
 
+const CUT = 'bill-negotiation-percentage-cut-v1';
+
 test.each([
-  ['bill-negotiation-percentage-cut-v1_default-30-40-50', 40],
-  ['off', 50],
+  ['off', 50, 30],
+  [`${CUT}_default-30-40-50`, 40, 30],
+  [`${CUT}_default-35-40-50-min-35`, 40, 35],
+  [`${CUT}_min-35`, 50, 35],
 ])(
-  'in the cohort %s, who changes nothing pays what most people pick: %i%%',
-  async (slug, share) => {
+  'in the cohort %s a share of %i%% is proposed, and none below %i%% taken',
+  async (slug, usual, least) => {
     const onContinue = jest.fn();
     await renderScreen(() => <BillNegotiationPayWhatsFair onContinue={onContinue} />, {
       route: Route.BillNegotiation_PayWhatsFair,
@@ -55,9 +59,17 @@ test.each([
         },
       },
     });
-    await screen.findByText(`Most people pick ${share}%`);
-    await fireEvent.press(screen.getByText('Continue'));
-    expect(onContinue).toHaveBeenCalledWith(share);
+    const goOn = () => fireEvent.press(screen.getByText('Continue'));
+    await screen.findByText(`Most people pick ${usual}%`);
+    await goOn();
+    await fireEvent.press(screen.getByText('Choose custom amount'));
+    for (let step = 0; step < 5; step += 1) {
+      await fireEvent(screen.getByLabelText('Share of savings'), 'accessibilityAction', {
+        nativeEvent: { actionName: 'decrement' },
+      });
+    }
+    await goOn();
+    expect(onContinue.mock.calls).toEqual([[usual], [least]]);
   },
 );
 

@@ -26,15 +26,13 @@ test.each<[string | undefined, ...string[]]>([
   [
     'Gym',
     'Goodbye Gym!',
-    'Your Gym subscription is now inactive.',
-    'This will save you $360.00 per year!',
+    'Your Gym subscription is now inactive. This will save you $360.00 per year!',
     'We’ll call Gym to confirm the cancellation',
   ],
   [
     undefined,
     'Goodbye!',
-    'Your subscription is now inactive.',
-    'This will save you money!',
+    'Your subscription is now inactive. This will save you money!',
     'We’ll try to call your subscription service to confirm the cancellation',
   ],
 ])('the answers about %s name it where it has a name', async (serviceName, ...texts) => {
