@@ -4,6 +4,7 @@ import { trackOfferEvent } from '~/analytics/trackOfferEvent';
 import { trackRevenue } from '~/analytics/trackRevenue';
 import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
+import { InsurifyNavigator } from '~/navigation/navigators/insurance/InsurifyNavigator';
 import { TrellisNavigator } from '~/navigation/navigators/insurance/TrellisNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
@@ -63,6 +64,23 @@ it('the web route always names the signed-in user, whatever a link said', async 
   });
   expect(screen.getByLabelText('Savvy').props.source.uri).toBe(
     `${URLS.SAVVY_WEBVIEW_URL}?utm_source=carvolin&utm_content=mail&external_partner_id=7&ao=1`,
+  );
+});
+
+it.each([
+  [undefined, 'utm_medium=auto&utm_source=velmormoney&click_id=7'],
+  [
+    { utm_medium: 'm', utm_source: 's', utm_term: 't', utm_campaign: 'c', utm_content: 'o' },
+    'utm_medium=m&utm_source=s&utm_term=t&utm_campaign=c&utm_content=o&click_id=7',
+  ],
+])('the comparison of insurers is told %j', async (queryParams, query) => {
+  await renderScreen(InsurifyNavigator, {
+    route: Route.AppModal_Insurify,
+    params: { queryParams },
+  });
+  await fireEvent.press(screen.getByText('Take me to Insurify'));
+  expect((await screen.findByLabelText('Insurify')).props.source.uri).toBe(
+    `${URLS.INSURIFY_WEBVIEW}?${query}`,
   );
 });
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
+import { ArborNavigator } from '~/navigation/navigators/offers/ArborNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { openLink } from '~/navigation/helpers/openLink';
@@ -29,15 +30,17 @@ it.each([
   [undefined, `utm_source=velmormoney&utm_medium=partner&${CAMPAIGN}&external_partner_id=7`],
   [{ utm_medium: '', external_partner_id: '' }, `utm_source=velmormoney&utm_medium=&${CAMPAIGN}`],
 ])('the energy partner is told %j', async (queryParams, query) => {
-  await renderScreen(
-    () => <ArborWebviewScreen queryParams={queryParams} setNavigationOptions={jest.fn()} />,
-    {
-      route: Route.Arbor_Webview,
-    },
-  );
-  expect(screen.getByLabelText('Arbor').props.source.uri).toBe(
-    `${URLS.ARBOR_WEBVIEW_BASE_URL}?${query}`,
-  );
+  for (const openStraightToWebview of [true, false]) {
+    const { unmount } = await renderScreen(ArborNavigator, {
+      route: Route.AppModal_Arbor,
+      params: { openStraightToWebview, queryParams },
+    });
+    if (!openStraightToWebview) await fireEvent.press(screen.getByText('Take me to Arbor'));
+    expect(screen.getByLabelText('Arbor').props.source.uri).toBe(
+      `${URLS.ARBOR_WEBVIEW_BASE_URL}?${query}`,
+    );
+    await unmount();
+  }
 });
 
 it('the offers stand in their groups, each opens its own, and the chips follow the list', async () => {
@@ -99,7 +102,7 @@ it('the offers stand in their groups, each opens its own, and the chips follow t
 
 it('each rate that is entered is held against the market’s, and none that can’t be one', async () => {
   const led = jest.fn();
-  await renderScreen(
+  const { service } = await renderScreen(
     () => (
       <MortgageRate
         navigateQualified={() => led('refinance')}
@@ -130,6 +133,9 @@ it('each rate that is entered is held against the market’s, and none that can�
     await waitFor(() => expect(led).toHaveBeenLastCalledWith(way));
   }
   expect(led).toHaveBeenCalledTimes(3);
+  expect(
+    service.requestsOf('UpdateUserAttributes').map(({ variables }) => variables.input),
+  ).toEqual([7.25, 5.5, 7.25].map((declaredMortgageRate) => ({ declaredMortgageRate })));
 });
 
 it('a rate that is entered early is judged once the market’s is known', async () => {
@@ -151,7 +157,8 @@ it('a rate that is entered early is judged once the market’s is known', async 
 });
 
 it('a partner’s page that didn’t load says so, and is there again after another try', async () => {
-  await renderScreen(() => <ArborWebviewScreen setNavigationOptions={jest.fn()} />, {
+  const setNavigationOptions = jest.fn();
+  await renderScreen(() => <ArborWebviewScreen {...{ setNavigationOptions }} />, {
     route: Route.Arbor_Webview,
   });
   const page = () => screen.queryByLabelText('Arbor');
@@ -159,5 +166,6 @@ it('a partner’s page that didn’t load says so, and is there again after anot
   expect(screen.getByText('This page didn’t load')).toBeTruthy();
   expect(page()).toBeNull();
   await fireEvent.press(screen.getByText('Try again'));
-  expect(page()).not.toBeNull();
+  await act(async () => page()!.props.onLoadEnd({ nativeEvent: {} }));
+  expect(setNavigationOptions).toHaveBeenCalledWith({ headerTitle: 'Arbor' });
 });
