@@ -553,7 +553,7 @@ test('the chosen appearance is the one that is marked', async () => {
   }
 });
 
-test('the banner asks for notifications until they are allowed', async () => {
+test('the banner asks for notifications until they are allowed, and once they are taken back', async () => {
   getStore();
   // Taken back since, in the phone's own settings.
   setPushNotificationStatus('approved');
@@ -564,6 +564,9 @@ test('the banner asks for notifications until they are allowed', async () => {
     'Enable push notifications to stay updated on upcoming bills, balance alerts, and more!',
   );
   await waitFor(() => expect(screen.queryByText(/^Enable push notifications/)).toBeNull());
+  push.script({ checkPermission: async () => 'blocked' });
+  await renderScreen(EnablePushBanner, { route: Route.AppModal_SettingsNotifications });
+  await screen.findByText(/^Enable push notifications/);
   push.reset();
 });
 

@@ -62,6 +62,8 @@ test('a connection that is being fixed can’t be fixed or dismissed', async () 
   });
   const getButtons = () => ['Fix Connection', 'Dismiss'].map((name) => screen.getByLabelText(name));
   for (const button of getButtons()) expect(button).toBeEnabled();
+  screen.getByText('Harbor is disconnected');
+  screen.getByText(/^We can’t update your accounts at Harbor\./);
   await fireEvent.press(screen.getByText('Fix Connection'));
   for (const button of getButtons()) expect(button).toBeDisabled();
 });
