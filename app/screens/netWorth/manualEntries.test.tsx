@@ -7,8 +7,10 @@ import type { CreditAccount } from '~/models/credit/CreditReport';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { withHeader } from '~/testing/withHeader';
 import { AddAssetManuallyScreen } from './add/AddAssetManuallyScreen';
 import { AddCreditReportLoan } from './add/AddCreditReportLoan';
+import { EditAssetBackedLoanScreen } from './details/EditAssetBackedLoanScreen';
 import { EditAssetScreen } from './details/EditAssetScreen';
 import { RemoveAsset } from './details/RemoveAsset';
 import { AssetValuesSection } from './details/AssetValuesSection';
@@ -16,6 +18,7 @@ import { PotentialAssetRow } from './assets/PotentialAssetRow';
 import { DebtsContext } from './debts/DebtsContext';
 import type { DebtRow_DebtFragment } from './debts/DebtRow.generated';
 import { LinkAccountCTA } from './debts/LinkAccountCTA';
+import { NetWorthChooseExistingAccountSheet } from './sheets/NetWorthChooseExistingAccountSheet';
 import { NetWorthChooseNewlyLinkedAccountSheet } from './sheets/NetWorthChooseNewlyLinkedAccountSheet';
 import { NetWorthUpdateAmountSheet } from './sheets/NetWorthUpdateAmountSheet';
 
@@ -174,6 +177,40 @@ test('an asset keeps what was not edited, and its address only as long as it is 
   expect(inputs[2]).not.toHaveProperty('propertyAddress');
 });
 
+test('of a home and its loan, the one in front is saved', async () => {
+  const { service } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <EditAssetBackedLoanScreen
+        mode="asset"
+        accountNodeId="loan"
+        assetNodeId="home"
+        goBack={done}
+        setNavigationOptions={setNavigationOptions}
+      />
+    )),
+    {
+      route: Route.AccountScreen_Edit,
+      api: {
+        AssetScreen: { asset: home },
+        AccountScreen: {
+          viewer: {},
+          account: { __typename: 'Account', id: 'loan', name: 'Harbor loan', source: 'plaid' },
+        },
+        UpdateAccount: { updateAccount: {} },
+      },
+    },
+  );
+  await screen.findByDisplayValue('Larkspur');
+  await fireEvent.press(screen.getByRole('tab', { name: 'Debt' }));
+  await screen.findByDisplayValue('Harbor loan');
+  await press('Save');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('UpdateAccount')[0]?.variables['input']).toMatchObject({
+    accountId: 'loan',
+  });
+  expect(service.requestsOf('UpdateAsset')).toEqual([]);
+});
+
 interface AmountSheet {
   date: string;
   currentAmount: number;
@@ -289,6 +326,30 @@ test('a linked loan of its kind takes the place of one that was kept by hand', a
   expect(
     service.requestsOf('ReplaceManualDebtWithLinkedAccount')[0]?.variables['input'],
   ).toMatchObject({ manualDebtNodeId: 'account Mine', linkedAccountNodeId: 'account Elm' });
+});
+
+test('one of the linked loans is chosen, once, and the sheet stays until that is saved', async () => {
+  const saved = Promise.withResolvers<void>();
+  const onSelectAccount = jest.fn(() => saved.promise);
+  const debts = [debt('Oak'), debt('Elm', { balanceCents: 450_000 })];
+  await renderScreen(
+    () => (
+      <NetWorthChooseExistingAccountSheet
+        existingAccountOptions={debts}
+        onSelectAccount={onSelectAccount}
+        onLinkNewAccount={jest.fn()}
+        onRequestClose={done}
+      />
+    ),
+    { route: Route.AppModal_GrowChooseExistingAccount },
+  );
+  screen.getByText(/^We found some accounts that you’ve already linked/);
+  await fireEvent.press(screen.getByText('$4,500'));
+  await fireEvent.press(screen.getByText('Oak'));
+  expect(onSelectAccount.mock.calls).toEqual([[debts[1]]]);
+  expect(done).not.toHaveBeenCalled();
+  await act(async () => saved.resolve());
+  expect(done).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
+import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthAssets } from '../assets/NetWorthAssets';
 import { AssetRow } from '../assets/AssetRow';
@@ -11,6 +12,7 @@ import { DebtRow } from '../debts/DebtRow';
 import { NetWorthDebt } from '../debts/NetWorthDebt';
 import { AssetBackedLoanScreen } from '../details/AssetBackedLoanScreen';
 import { SummaryCard } from '../summary/SummaryCard';
+import { TouchedDataPointBoxWrapper } from '../tabs/TouchedDataPointBox';
 
 jest.mock('~/navigation/helpers/navigate');
 
@@ -18,6 +20,16 @@ const counted = { includeInNetWorth: true, source: 'plaid' };
 const toAccount = (accountNodeId: string) => [Route.HomeStack_AccountScreen, { accountNodeId }];
 
 test.each([
+  [
+    {
+      __typename: 'AccountNetWorthAsset',
+      accountNodeId: 'checking',
+      institution: { id: 'i', name: 'Harbor' },
+    },
+    { valueCents: 340_000 },
+    ['$3,400', 'Harbor'],
+    toAccount('checking'),
+  ],
   [
     { __typename: 'ManualNetWorthAsset', assetType: 'other', assetNodeId: 'boat' },
     { valueCents: 120_000 },
@@ -74,6 +86,53 @@ test.each([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Mine'));
   expect(navigateHomeStack).toHaveBeenLastCalledWith(...page);
+});
+
+test('an own savings account tells how far its goal is, and opens it', async () => {
+  const savings = {
+    __typename: 'SmartSavingsNetWorthAsset',
+    id: 'row',
+    name: 'Trip',
+    valueCents: 120_000,
+    savingsPlan: {
+      percentOfGoalReached: 40,
+      target_balance: 300_000,
+      destinationAccount: { id: 'savings', closed: false },
+    },
+    financialGoal: { id: 'goal' },
+  };
+  const { opened } = await renderScreen(() => <AssetRow isLast asset={savings as never} />, {
+    route: Route.Grow_Summary,
+  });
+  for (const text of ['$1,200', '40% Complete', 'Goal: $3,000'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Trip'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_FinancialGoalDetails,
+        params: { accountId: 'savings', goalId: 'goal' },
+      },
+    ]),
+  );
+});
+
+test('a finger on the chart reads the day’s sums, as they lie on each other', async () => {
+  const band = (label: string, value: number, stackOrder: number) => ({ label, value, stackOrder });
+  useNetWorthTabStore.setState({
+    touchedXPosition: 40,
+    touchPointDisplayData: {
+      date: '2026-03-05',
+      total: 270_000,
+      groups: [band('Cash', 120_000, 1), band('Homes', 150_000, 2)],
+      chartTopPosition: 0,
+    },
+  });
+  await renderScreen(TouchedDataPointBoxWrapper, { route: Route.Grow_Summary });
+  const texts = screen.getAllByText(/./).map(({ props }) => props['children'] as string);
+  expect(texts).toEqual(['Mar 05, 2026', '$2.7K', 'Homes', '$1.5K', 'Cash', '$1.2K']);
+  await act(async () => useNetWorthTabStore.setState({ touchedXPosition: null }));
+  expect(screen.queryByText('Homes')).toBeNull();
 });
 
 test('assets, debt and what is left are each compared with their own past', async () => {

@@ -1,5 +1,6 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import {
   resetPropertyMortgageState,
@@ -7,8 +8,12 @@ import {
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
-import { AddHomeValue, HomeEstimate } from './finalSteps';
+import { ExitPropertyMortgageModal } from './ExitPropertyMortgageModal';
+import { AddHomeValue, Complete, HomeEstimate } from './finalSteps';
+import { AddInterestRate, SelectMortgage } from './mortgageSteps';
 import { HomeValueTrackingPrompt } from './questionSteps';
+
+jest.mock('~/navigation/helpers/navigate');
 
 const linkedMortgage = (id: string, minutes: number) => ({
   __typename: 'LoanAccountNetWorthDebt',
@@ -146,4 +151,78 @@ test('an estimate that is accepted is what is saved, and a typed value is kept f
   await userEvent.press(screen.getByText('Enter Value Manually'));
   expect(navigateToAddHomeValue).toHaveBeenCalledTimes(1);
   expect(usePropertyMortgageStore.getState().address).toBeNull();
+});
+
+const state = () => usePropertyMortgageStore.getState();
+
+test('whether a mortgage is chosen or linked hangs on those that are linked already', async () => {
+  resetPropertyMortgageState();
+  const [navigateToSelectMortgage, navigateToPlaidLink] = [jest.fn(), jest.fn()];
+  const { opened, service } = await renderScreen(
+    () => <AddInterestRate {...{ navigateToSelectMortgage, navigateToPlaidLink }} />,
+    { route: Route.Grow_AddPropertyMortgage_AddInterestRate },
+  );
+  await fireEvent.changeText(screen.getByLabelText('Interest Rate'), '5.25');
+  const press = (text: string) => userEvent.press(screen.getByText(text));
+  await press('Continue');
+  await waitFor(() => expect(opened).toMatchObject([{ params: { title: 'Error' } }]));
+  expect(state().interestRate).toBe('5.25');
+
+  service.answer({ GetNetWorthDebts: debts(linkedMortgage('old', 99)) });
+  await press('Continue');
+  await waitFor(() => expect(navigateToSelectMortgage).toHaveBeenCalledTimes(1));
+  expect(navigateToPlaidLink).not.toHaveBeenCalled();
+  const secured = { __typename: 'AssetBackedLoanNetWorthDebt', assets: [{ id: 'cabin' }] };
+  service.answer({ GetNetWorthDebts: debts({ ...linkedMortgage('old', 99), ...secured }) });
+  await press('Skip');
+  await waitFor(() => expect(navigateToPlaidLink).toHaveBeenCalledTimes(1));
+  expect(state().interestRate).toBe('');
+});
+
+test.each([
+  [['oak'], 'Is this your mortgage?', 'Yes, it is', 'oak'],
+  [['oak', 'elm'], 'Select your mortgage', 'elm', 'elm'],
+])('of the linked mortgages %j the right one is taken', async (ids, heading, text, chosen) => {
+  resetPropertyMortgageState();
+  usePropertyMortgageStore.setState({ linkedNewMortgage: true, remainingBalance: '$150,000' });
+  const navigateToHomeIntro = jest.fn();
+  await renderScreen(
+    () => <SelectMortgage navigateToPlaidLink={jest.fn()} {...{ navigateToHomeIntro }} />,
+    {
+      route: Route.Grow_AddPropertyMortgage_SelectMortgage,
+      api: { GetNetWorthDebts: debts(...ids.map((id) => linkedMortgage(id, 99))) },
+    },
+  );
+  await screen.findByText(heading);
+  screen.getByText(/approximate balance of \$150,000/);
+  await userEvent.press(screen.getByText(text));
+  expect(navigateToHomeIntro).toHaveBeenCalledTimes(1);
+  expect(state()).toMatchObject({ mortgageId: chosen, linkedNewMortgage: false });
+});
+
+test('the answers are forgotten once the wizard is left, and a finished home opens', async () => {
+  usePropertyMortgageStore.setState({ name: 'Larkspur' });
+  const [onExit, navigateToNetWorth] = [jest.fn(), jest.fn(async () => {})];
+  const exit = await renderScreen(
+    () => <ExitPropertyMortgageModal onRequestClose={jest.fn()} onExit={onExit} />,
+    { route: Route.AppModal_GrowExitPropertyMortgage },
+  );
+  await userEvent.press(screen.getByText('Exit'));
+  expect([onExit.mock.calls.length, state().name]).toEqual([1, null]);
+  await exit.unmount();
+
+  usePropertyMortgageStore.setState({ name: 'Larkspur' });
+  const ids = { assetNodeId: 'home', accountNodeId: 'loan' };
+  const { unmount } = await renderScreen(
+    () => <Complete assetAccountIds={ids} navigateBack={jest.fn()} {...{ navigateToNetWorth }} />,
+    { route: Route.Grow_AddPropertyMortgage_Complete },
+  );
+  await userEvent.press(screen.getByText('Done'));
+  expect(navigateToNetWorth).toHaveBeenCalledTimes(1);
+  expect(navigateHomeStack).toHaveBeenLastCalledWith(Route.HomeStack_AssetBackedLoanScreen, {
+    ...ids,
+    mode: 'equity',
+  });
+  await unmount();
+  expect(state().name).toBeNull();
 });
