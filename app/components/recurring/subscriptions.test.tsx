@@ -1,10 +1,15 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
+import { renderScreen } from '~/testing/renderScreen';
+import { sleep } from '~/utilities/timing/sleep';
 import { getBarScale } from './history/getBarScale';
 import { getDateDifferenceText } from './history/getDateDifferenceText';
 import { History } from './history/History';
 import { prepareBarChartData } from './history/prepareBarChartData';
 import { getEligibleOffers } from './offers/getEligibleOffers';
 import { SubscriptionAlertProvider } from './offers/SubscriptionAlertProvider';
+import { SubscriptionOfferAlert } from './offers/SubscriptionOfferAlert';
 
 describe('history', () => {
   test.each([
@@ -129,5 +134,54 @@ describe('offers', () => {
       </SubscriptionAlertProvider>,
     );
     expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ showBadge: isAsking }));
+  });
+
+  test.each([true, false])('one is followed, and dismissed after a question: %s', async (asks) => {
+    const { opened, service } = await renderScreen(
+      () => (
+        <SubscriptionOfferAlert
+          position="test"
+          subscription={{ _id: 7, custom_name: 'Cable', service: null } as never}
+          parsedOfferData={{
+            serviceOfferId: 'offer_2',
+            offerName: 'Lower',
+            type: 'internet',
+            mobileAlert: null,
+            message: 'The same for less',
+            actionUrl: 'https://partner.example/cable',
+            mobile: { title: 'Pay less for Cable' },
+          }}
+        />
+      ),
+      {
+        route: Route.HomeStack_Subscription,
+        api: {
+          PartnershipsInlineDismissSurvey: {
+            viewer: { experiment: { slug: `survey_${asks ? 'on' : 'off'}` } },
+          },
+          RecordOfferEvent: {},
+          DismissOffer: Object.assign(new Error('Not now'), { name: 'REFUSED' }),
+        },
+      },
+    );
+    for (const text of ['Pay less for Cable', 'The same for less']) screen.getByText(text);
+    externalLinks.reset();
+    await fireEvent.press(screen.getByText('Learn more'));
+    await waitFor(() => expect(externalLinks.calls).toHaveLength(1));
+    expect(externalLinks.calls[0]?.args[0]).toBe('https://partner.example/cable');
+    // With the event of the press, after which the question about the survey is answered as well.
+    await waitFor(() => expect(service.requests).toHaveLength(2));
+    await act(() => sleep(0));
+    await fireEvent.press(screen.getByText('Dismiss'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const ids = { serviceOfferId: 'offer_2', subscriptionId: 7 };
+    expect(opened[0]).toMatchObject(
+      asks
+        ? { name: Route.AppModal_SubscriptionOfferSurvey, params: { ...ids, serviceName: 'Cable' } }
+        : { name: Route.AppModal_Alert, params: { message: 'Not now' } },
+    );
+    expect(service.requestsOf('DismissOffer').map(({ variables }) => variables.input)).toEqual(
+      asks ? [] : [expect.objectContaining({ ...ids, placement: 'inline' })],
+    );
   });
 });

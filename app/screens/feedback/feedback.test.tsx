@@ -6,6 +6,7 @@ import { NpsFeedbackNavigator } from '~/navigation/navigators/feedback/NpsFeedba
 import { renderScreen } from '~/testing/renderScreen';
 import { CannyScreen } from './CannyScreen';
 import { LeaveFeedbackScreen } from './LeaveFeedbackScreen';
+import { NpsDone } from './nps/NpsDone';
 import { FinancialImprovementSurveyFeedbackScreen } from './survey/FinancialImprovementSurveyFeedbackScreen';
 
 jest.mock('~/analytics/trackEvent');
@@ -129,4 +130,16 @@ test('a score is sent with its reason, again after a failure, and then thanked f
   const whole = { score: 10, comment: 'Fewer fees', product: 'velmor_money' };
   const sent = service.requestsOf('SubmitNpsResponse').map(({ variables }) => variables.input);
   expect(sent).toMatchObject([whole, whole]);
+});
+
+test.each([
+  [9, /a fan of/],
+  [8, /^Our goal is/],
+  [7, /^Our goal is/],
+  [6, /^We thrive on feedback/],
+])('whoever gives %i points is thanked accordingly', async (score, text) => {
+  await renderScreen(() => <NpsDone score={score} onDone={jest.fn()} />, {
+    route: Route.AppModal_NpsFeedback,
+  });
+  screen.getByText(text);
 });

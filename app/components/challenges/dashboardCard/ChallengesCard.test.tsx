@@ -40,7 +40,7 @@ const show = (...challenges: object[]) =>
 test('a card tells what its challenge asks for and how far it is, and none is forced on anyone', async () => {
   const snapshot = { ...pulse, type: 'weekly_snapshot', updatedAt: day(0), data: { reviews: 0 } };
   const habit = { spend: 4550, spend_limit: 20_000 };
-  await renderScreen(
+  const { opened } = await renderScreen(
     () => (
       <>
         {withChallenges([{ ...pulse, updatedAt: day(0) }])}
@@ -54,6 +54,8 @@ test('a card tells what its challenge asks for and how far it is, and none is fo
     ),
     { route: Route.Home_Dashboard },
   );
+  await fireEvent.press(screen.getByText('See your review'));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_ChallengeSheet }]));
   const texts = screen.getAllByText(/./).map(({ props }) => props.children as string);
   const cards = texts.join('\n').split('Challenges').slice(1);
   expect(cards.map((card) => card.trim().split('\n'))).toEqual([
@@ -142,4 +144,11 @@ test('a challenge that is joined from the dashboard takes the place of those on 
   expect(service.requestsOf('CreateChallenge').map(({ variables }) => variables.input)).toEqual(
     Array(2).fill({ type: 'weekly_snapshot', clientMutationId: expect.any(String) }),
   );
+  const [habits, sheet] = opened.map(
+    ({ params }) => params as Record<string, (by?: object) => void>,
+  );
+  await act(async () => sheet!.onJoinChallenge!({ ...pulse, logins: 1 }));
+  screen.getByText('Check in on your finances');
+  await act(async () => habits!.onContinue!());
+  await waitFor(() => expect(opened[4]).toEqual(opened[3]));
 });

@@ -1,6 +1,7 @@
 import { CombinedError } from '@urql/core';
 import { submitBillNegotiation as send } from '~/mutations/billNegotiation/submitBillNegotiation';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { cardPayments } from '~/platform/cardPayments/cardPayments.fake';
 import { submitBillNegotiation } from './submitBillNegotiation';
 
 jest.mock('~/mutations/billNegotiation/submitBillNegotiation', () => ({
@@ -96,4 +97,20 @@ test('the pages of a bill are sent as they were stored, each with where it came 
   expect(inputs).toMatchObject([
     { billImages: ['stored one', 'stored two'], billImageUploadTypes: ['camera', 'library'] },
   ]);
+});
+
+test('a phone’s wallet approves one dollar, and its token pays', async () => {
+  const createGooglePayToken = jest.fn(async (_: object) => ({ id: 'tok_7' }));
+  cardPayments.script({ createGooglePayToken });
+  const paymentMethod = { __typename: 'AndroidPay', id: 'wallet' } as const;
+  const { inputs } = await submit('Cancel this bill', { paymentMethod });
+  expect(createGooglePayToken).toHaveBeenCalledTimes(1);
+  expect(createGooglePayToken.mock.calls[0]![0]).toMatchObject({
+    amount: 1,
+    currencyCode: 'USD',
+    total_price: '1.00',
+    line_items: [{ unit_price: '1.00', quantity: '1' }],
+  });
+  expect(inputs).toMatchObject([{ paymentMethodId: 'tok_7' }]);
+  cardPayments.reset();
 });

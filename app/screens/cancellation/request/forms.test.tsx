@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
@@ -206,6 +207,35 @@ test('a form that was closed while its request was under way leads nowhere any m
   await unmount();
   await act(async () => answer.resolve({ requestCancelV3: { handleMFA: false } }));
   expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();
+});
+
+test('a request that nobody can follow, and a question that is settled, say so', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const leads = getLeads();
+  await renderScreen(() => <CancelSubscriptionForm {...leads} params={{ serviceId: 2 }} />, {
+    route: Route.CancelSubscription_Form,
+    api: {
+      CancelSubscriptionForm: {
+        viewer: { defaultCancellationFields: [] },
+        service: { id: 'service_2', _id: 2, name: 'Streamly', cancellationFields: [] },
+      },
+      RequestCancelV3: { requestCancelV3: { subscription: null } },
+    },
+  });
+  await press('Cancel subscription');
+  const said = () => show.mock.calls.map(([{ description }]) => description);
+  await waitFor(() =>
+    expect(said()).toEqual(['An error occurred while processing your Cancellation request']),
+  );
+  await renderScreen(() => <CancelSubscriptionProvideInfo {...leads} subscriptionId="gym" />, {
+    route: Route.CancelSubscription_ProvideInfo,
+    api: {
+      CancelSubscriptionProvideInfo: { subscription: { __typename: 'Subscription', id: 'gym' } },
+    },
+  });
+  await waitFor(() => expect(said()[1]).toBe('This Cancellation doesn’t need more information.'));
+  expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();
+  show.mockRestore();
 });
 
 test('what a cancellation still lacks is asked for, and kept until the service has it', async () => {

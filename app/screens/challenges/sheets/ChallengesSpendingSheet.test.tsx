@@ -204,7 +204,7 @@ test('the second week’s snapshot is of its own seven days, beside those before
 });
 
 test('a challenge that could not be joined keeps its sheet for another try', async () => {
-  jest.spyOn(Toast, 'show').mockReset().mockImplementation();
+  const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
   const [onJoinChallenge, onRequestClose] = [jest.fn(), jest.fn()];
   const { opened, service } = await renderScreen(
     () => (
@@ -217,6 +217,13 @@ test('a challenge that could not be joined keeps its sheet for another try', asy
   );
   await fireEvent.press(screen.getByText('Join challenge'));
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  service.answer({ CreateChallenge: { createChallenge: { challenge: null } } });
+  await fireEvent.press(screen.getByText('Join challenge'));
+  await waitFor(() =>
+    expect(show).toHaveBeenLastCalledWith(
+      expect.objectContaining({ description: 'Already joined a challenge' }),
+    ),
+  );
   expect(onRequestClose).not.toHaveBeenCalled();
   const challenge = {
     id: 'challenge_1',

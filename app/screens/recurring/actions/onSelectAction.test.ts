@@ -1,8 +1,10 @@
+import { Toast } from '~/component-library';
 import { deleteSubscription } from '~/mutations/recurring/deleteSubscription';
 import { markSubscriptionActive } from '~/mutations/recurring/markSubscriptionActive';
 import { markSubscriptionPaid } from '~/mutations/recurring/markSubscriptionPaid';
 import { markSubscriptionUserNotRecognized } from '~/mutations/recurring/markSubscriptionUserNotRecognized';
 import { openModal } from '~/navigation/helpers/openModal';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { onSelectAction } from './onSelectAction';
 import { promptForAction } from './promptForAction';
 import { type ActionSubscription, SubscriptionActionId } from './SUBSCRIPTION_ACTIONS';
@@ -20,6 +22,8 @@ jest.mock('~/mutations/recurring/markSubscriptionUserNotRecognized', () => ({
 jest.mock('~/navigation/helpers/openModal', () => ({ openModal: jest.fn() }));
 jest.mock('./promptForAction', () => ({ promptForAction: jest.fn() }));
 
+const show = jest.spyOn(Toast, 'show').mockImplementation();
+
 const subscription = {
   id: 'subscription_7',
   _id: 7,
@@ -32,24 +36,44 @@ const select = (id: SubscriptionActionId, more = {}) =>
   onSelectAction(id, { ...subscription, ...more }, 'list', 'Money', 'screen', '2027-02-28')();
 
 test.each([
-  [SubscriptionActionId.MARK_AS_PAID, markSubscriptionPaid, 'Gym for February 28'],
-  [SubscriptionActionId.ACTIVATE, markSubscriptionActive, 'back on your list'],
+  [
+    SubscriptionActionId.MARK_AS_PAID,
+    markSubscriptionPaid,
+    'Gym for February 28',
+    ['Marked as Paid', 'Gym for February 28 is paid.'],
+  ],
+  [
+    SubscriptionActionId.ACTIVATE,
+    markSubscriptionActive,
+    'back on your list',
+    ['Bill Activated', 'Gym is back on your list.'],
+  ],
   [
     SubscriptionActionId.NOT_RECOGNIZED_BY_USER,
     markSubscriptionUserNotRecognized,
     'This doesn’t stop the charges',
+    ['Bill Removed', 'Gym is no longer on your list.'],
   ],
-  [SubscriptionActionId.DELETE_INACTIVE, deleteSubscription, 'Its transactions stay'],
-])('%s asks first, and then does just that', async (id, mutation, words) => {
-  select(id);
-  const { action, message } = jest.mocked(promptForAction).mock.lastCall![0];
-  expect(message).toContain(words);
-  expect(mutation).not.toHaveBeenCalled();
-  await action();
-  expect(mutation).toHaveBeenCalledWith(
-    expect.objectContaining({ subscriptionId: 'subscription_7' }),
-  );
-});
+  [
+    SubscriptionActionId.DELETE_INACTIVE,
+    deleteSubscription,
+    'Its transactions stay',
+    ['Bill Removed', 'Gym is no longer on your list.'],
+  ],
+])(
+  '%s asks first, then does just that, and says so',
+  async (id, mutation, words, [title, description]) => {
+    select(id);
+    const { action, message } = jest.mocked(promptForAction).mock.lastCall![0];
+    expect(message).toContain(words);
+    expect(mutation).not.toHaveBeenCalled();
+    await action();
+    expect(mutation).toHaveBeenCalledWith(
+      expect.objectContaining({ subscriptionId: 'subscription_7' }),
+    );
+    expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ title, description }));
+  },
+);
 
 test.each([
   [true, 'AppModal_EditFreeTrial', { subscriptionId: 'subscription_7' }],
@@ -57,4 +81,26 @@ test.each([
 ])('with a running trial %s, editing opens %s', (has_active_trial, route, params) => {
   select(SubscriptionActionId.EDIT, { has_active_trial });
   expect(openModal).toHaveBeenLastCalledWith(route, params);
+});
+
+test('a bundle opens its store, and the other ways out begin with this very charge', async () => {
+  const storeUrl = 'https://store.example/subscriptions';
+  await select(SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION, {
+    bundledSubscriptionType: { storeUrl },
+  });
+  expect(externalLinks.calls.map(({ args }) => args[0])).toEqual([storeUrl]);
+  for (const [id, route, params] of [
+    [SubscriptionActionId.CANCEL_SUBSCRIPTION, 'CancelSubscription', { mode: 'default' }],
+    [SubscriptionActionId.LOWER_THIS_BILL, 'BillNegotiation', { mode: 'intro' }],
+    [SubscriptionActionId.REMOVE_FROM_LIST, 'SubscriptionRemovalOptions', {}],
+  ] as const) {
+    await select(id);
+    expect(openModal).toHaveBeenLastCalledWith(
+      `AppModal_${route}`,
+      expect.objectContaining({
+        ...params,
+        subscription: expect.objectContaining({ id: 'subscription_7' }),
+      }),
+    );
+  }
 });

@@ -9,7 +9,9 @@ import { renderScreen } from '~/testing/renderScreen';
 import { useBlurredCardExperiment } from '../cards/useBlurredCardExperiment';
 import { UpcomingSubscriptions } from '../UpcomingSubscriptions';
 import { MinimumDueRow } from './MinimumDueRow';
+import { PaydayViewIntroModal } from './PaydayViewIntroModal';
 import { PaycheckListDetailsSheet } from './PaycheckListDetailsSheet';
+import { usePaydayViewIntro } from './usePaydayViewIntro';
 
 test.each([
   ['estimated', false, 'Use minimum due (~$35.50)'],
@@ -32,6 +34,25 @@ test.each([
     subscriptionNodeId: 'card',
     useMinimumDue: !isChosen,
   });
+});
+
+test('the payday view explains itself until that was read', async () => {
+  const requestClose = jest.fn();
+  const isKnown = () => getStore().getState().dismissables.paydayViewIntroModal;
+  const View = () => {
+    usePaydayViewIntro();
+    return null;
+  };
+  setDismissableValue('paydayViewIntroModal', false);
+  const { opened } = await renderScreen(View, { route: Route.Recurring_Upcoming });
+  await waitFor(() => expect(opened).toMatchObject([{ params: { canClose: false } }]));
+  await renderScreen(() => <PaydayViewIntroModal {...{ requestClose }} />, {
+    route: Route.AppModal_Alert,
+  });
+  await fireEvent.press(screen.getByText('Awesome, thanks!'));
+  expect([isKnown(), requestClose.mock.calls.length]).toEqual([true, 1]);
+  const second = await renderScreen(View, { route: Route.Recurring_Upcoming });
+  expect(second.opened).toEqual([]);
 });
 
 test('the next paychecks are listed with what is expected of each', async () => {
