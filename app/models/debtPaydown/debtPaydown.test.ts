@@ -124,6 +124,7 @@ test.each([
   [100_000, true, 30_000],
   [123_400, false, 61_700],
   [100, false, 100],
+  [0, false, 0],
 ])(
   'the example on %i cents (reduced motion: %s) goes on where it stopped',
   (total, isReduced, catchUpCents) => {

@@ -17,7 +17,7 @@ const SAVINGS_GOALS: GoalRow[] = [
   ['emergency_fund', 'An emergency fund', 1],
   ['car', 'A car', 5],
   ['house', 'A house', 4],
-  ['pay_off_debt', 'Paying off debt', 2],
+  ['pay_off_debt', 'To pay off debt', 2],
   ['savings_other', 'Something else', 9],
 ];
 

@@ -21,6 +21,7 @@ import { DebtPaydownOnboardingNavigator } from './DebtPaydownOnboardingNavigator
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/navigation/helpers/closeAppModal');
 jest.mock('~/navigation/helpers/navigate');
+jest.mock('~/state/slices/masterAccountPolling/beginPolling');
 jest.setTimeout(90_000);
 
 const SET_UP = Route.AppModal_DebtPaydownPlan_Onboarding;
@@ -218,6 +219,24 @@ test.each([
     });
   },
 );
+
+test.each([
+  ['ok', /^We found no credit cards/],
+  ['waiting', /^Once your bank is done/],
+])('who has no card, and a bank that is %s, learns why none is there', async (state, text) => {
+  const masterAccounts = { edges: [{ node: { metaStatus: state } }] };
+  await renderScreen(DebtPaydownOnboardingNavigator, {
+    route: SET_UP,
+    api: {
+      ...household(),
+      DebtPaydownConfirmCardAccounts: viewer({ accounts: { edges: [] }, masterAccounts }),
+    },
+  });
+  await press('Continue');
+  await see(text);
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Add credit cards' })).toBeEnabled();
+});
 
 test('Android’s back asks as the header’s does', async () => {
   const pressBack = watchBackButton();

@@ -188,8 +188,11 @@ const AUTOPILOT = {
 };
 
 test('an emergency fund is as large as is recommended, saved for as fast as was chosen, and made once', async () => {
-  const { service, title, press, agreeAndSign } = await openSetUp({
+  const { service, title, press, answer, agreeAndSign } = await openSetUp({
     ...AUTOPILOT,
+    GoalNameValidation: {
+      viewer: { hysaExtendedKycGoalsVapor: { slug: 'hysa-extended-kyc-goals-vapor_on' } },
+    },
     CreateSavingsGoal: () => Promise.reject(new TypeError('Connection lost')),
   });
   await fireEvent.press(await title('Emergency Fund'));
@@ -209,6 +212,34 @@ test('an emergency fund is as large as is recommended, saved for as fast as was 
   await press('Continue');
   await agreeAndSign();
   await press('Confirm');
+
+  await title('Next, please enter your legal address.');
+  const type = (placeholder: string, text: string) =>
+    fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+  await type('Start typing address', '12 Quince St');
+  await fireEvent.changeText(screen.getAllByPlaceholderText('Enter here...')[1]!, 'Mobile');
+  const state = await answer<{ onChange: (value: string) => void }>(() =>
+    fireEvent.press(screen.getByText('State')),
+  );
+  await act(async () => state.onChange('AL'));
+  await type('00000', '36602');
+  await press('Continue');
+  await title('Enter your date of birth.');
+  const turnYear = async (actionName: string) => {
+    await fireEvent.press(screen.getByText('Date of birth'));
+    const year = screen.getByLabelText('Year');
+    await fireEvent(year, 'accessibilityAction', { nativeEvent: { actionName } });
+    await press('Confirm');
+    await press('Continue');
+  };
+  await turnYear('increment');
+  await title('You must be at least 18 years old.');
+  screen.getByText(DateTime.now().minus({ years: 17 }).toFormat('MM/dd/yyyy'));
+  await turnYear('decrement');
+  await title('Enter your Social Security Number.');
+  await type('XXX-XX-XXXX', '219-09-9999');
+  await press('Continue');
+
   await title('Your goal may have been saved');
   service.answer(AUTOPILOT);
   await press('Try Again');

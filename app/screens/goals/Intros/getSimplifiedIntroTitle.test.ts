@@ -1,0 +1,18 @@
+import { getSimplifiedIntroTitle } from './getSimplifiedIntroTitle';
+
+const subGoal = (slug: string, goalName: string) => ({ slug, goalName });
+
+test.each([
+  [false, subGoal('house', 'A house'), 'You told us you wanted to save to pay off your loan!'],
+  [true, undefined, 'Let’s start saving for your financial goals!'],
+  [true, subGoal('savings_other', 'Other'), 'You told us you have a savings goal!'],
+  [
+    true,
+    subGoal('pay_off_debt', 'To pay off debt'),
+    'You told us you wanted to save to pay off debt!',
+  ],
+  [true, subGoal('house', 'A house'), 'You told us you wanted to save for a house!'],
+])('in onboarding (%s) with %j: %s', (isExtendedOnboarding, chosen, title) => {
+  const goalName = 'Pay off my loan';
+  expect(getSimplifiedIntroTitle({ isExtendedOnboarding, goalName, subGoal: chosen })).toBe(title);
+});
