@@ -183,6 +183,17 @@ test('the budget is made of what stayed ticked on the way', async () => {
           deposit('Taken back', 3, -30_000),
         ),
       }),
+      BudgetWorkflowSearchIncomeAccounts: viewer({ accounts: list({ id: 'checking' }) }),
+      BudgetWorkflowSearchIncome: ({ query, accounts }) => {
+        const found = ['Refund', 'Garage sale'].filter((name) =>
+          name.includes(String(query ?? '')),
+        );
+        return viewer({
+          transactions: accounts
+            ? list(...found.map((name) => deposit(name, 1, 30_000)), deposit('Pay 1', 1, 300_000))
+            : list(),
+        });
+      },
       BudgetWorkflowBills: viewer({
         subscriptions: list(charge('Rent', 120_000), charge('Old TV', 5000)),
       }),
@@ -200,6 +211,14 @@ test('the budget is made of what stayed ticked on the way', async () => {
     },
   });
   await press('Start My Budget');
+  await press('Add Missing Income');
+  await fireEvent.press(await screen.findByText('Refund'));
+  await fireEvent.press(screen.getByText('Refund'));
+  expect(screen.queryByText('Pay 1')).toBeNull();
+  await fireEvent.changeText(screen.getByLabelText('Search your transactions'), 'sale');
+  await waitFor(() => expect(screen.queryByText('Refund')).toBeNull());
+  await fireEvent.press(await screen.findByText('Garage sale'));
+  await press('Save');
   for (const [heading, ...choices] of [
     [/^First, let’s confirm/, 'Gift'],
     [/^How much do you expect to earn/, 'Average'],
@@ -218,7 +237,7 @@ test('the budget is made of what stayed ticked on the way', async () => {
   }
   await waitFor(() => expect(service.requestsOf(SAVE)).toHaveLength(1));
   expect(service.requestsOf(SAVE)[0]!.variables.input).toMatchObject({
-    custom_income: 290_000,
+    custom_income: 300_000,
     custom_bills: 130_500,
     subscriptionIdsBillsAndUtilities: ['Rent', 'Power', 'Films'],
     subscriptionIdsUncategorized: ['Old TV'],
@@ -227,7 +246,10 @@ test('the budget is made of what stayed ticked on the way', async () => {
   expect(
     service.requestsOf('SetTransactionsCategory').map(({ variables }) => variables.input),
   ).toMatchObject([
-    { transactionNodeIds: ['Pay 1', 'Pay 2', 'Pay 3'], transactionCategoryNodeId: 'income' },
+    {
+      transactionNodeIds: ['Pay 1', 'Pay 2', 'Pay 3', 'Garage sale'],
+      transactionCategoryNodeId: 'income',
+    },
     { transactionNodeIds: ['Gift'], transactionCategoryNodeId: 'other' },
   ]);
 }, 60_000);

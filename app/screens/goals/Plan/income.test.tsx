@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { AvailableMonthlySavingsInfo } from './AvailableMonthlySavingsInfo';
 import { CustomSavingsPlanGoalCalculator } from './CustomSavingsPlanGoalCalculator';
 import { EditFinancialInfoSheet } from './EditFinancialInfoSheet';
 import { MoneySelector } from './MoneySelector';
@@ -115,3 +116,32 @@ test.each([
     expect(close).toHaveBeenCalledTimes(closed);
   },
 );
+
+test('the share of the income that is saved leaves out what takes no deposits', async () => {
+  const saving = (id: number, maxSavingsCents: number, more = {}) => ({
+    id,
+    monthlySavings: { maxSavingsCents },
+    ...more,
+  });
+  const stopped = '2027-01-05T12:00:00Z';
+  await renderScreen(AvailableMonthlySavingsInfo, {
+    route: Route.AppModal_FinancialGoalsEditFinancialInfo,
+    api: {
+      FinancialGoalsSavingsInfo: {
+        viewer: {
+          financialGoalFeature: {
+            financialInfo: { monthlyIncomeCents: 400_000 },
+            goals: [
+              saving(1, 30_000),
+              saving(2, 100_000, { isComplete: true }),
+              saving(3, 100_000, { pausedAt: stopped }),
+              saving(4, 100_000, { markedForClosureAt: stopped }),
+              saving(5, 25_000),
+            ],
+          },
+        },
+      },
+    },
+  });
+  expect(await screen.findByText('You put about 13% of your income toward goals.')).toBeTruthy();
+});
