@@ -186,7 +186,7 @@ test('the budget is made of what stayed ticked on the way', async () => {
       BudgetWorkflowSearchIncomeAccounts: viewer({ accounts: list({ id: 'checking' }) }),
       BudgetWorkflowSearchIncome: ({ query, accounts }) => {
         const found = ['Refund', 'Garage sale'].filter((name) =>
-          name.includes(String(query ?? '')),
+          name.includes((query as string | null) ?? ''),
         );
         return viewer({
           transactions: accounts

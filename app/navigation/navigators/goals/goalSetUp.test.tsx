@@ -4,6 +4,7 @@ import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { FinancialGoalsGuidedEditNavigator } from './FinancialGoalsGuidedEditNavigator';
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 
 /** A screen's code is compiled when it first opens. */
@@ -298,3 +299,44 @@ test('in onboarding a goal without a target is shown once more before it is save
   await press('Maybe later');
   expect(onContinueOnboarding).toHaveBeenCalledTimes(1);
 }, 60_000);
+
+test('a first goal is sent with its name and target, and a refusal holds nobody up', async () => {
+  const onFinished = jest.fn();
+  const custom = {
+    __typename: 'CustomSavingsGoalConfig',
+    transferConfig: { transferCadence: 'weekly' },
+    destinationAccount: { savingsPlan: { min_source_balance: 25_000 } },
+  };
+  const created = { ...goal, config: custom, monthlySavings: { minSavingsCents: 22_500 } };
+  const { service, opened } = await renderScreen(FinancialGoalsGuidedEditNavigator, {
+    route: Route.AppModal_FinancialGoalsGuidedEdit,
+    params: {
+      currentState: { creationModeDetail: { creationMode: 'edit', goal: created }, step: 0 },
+      onFinished,
+    },
+    api: {
+      FinancialGoalsOnboarding: {
+        viewer: { accounts: { edges: [{ node: { id: 's1', available_balance: 100_001 } }] } },
+      },
+      EditFinancialGoal: new Error('Not now'),
+    },
+  });
+  const press = async (text: string) => fireEvent.press(await screen.findByText(text, {}, PATIENT));
+  await fireEvent.changeText(await screen.findByDisplayValue('Cabin', {}, PATIENT), 'Boat');
+  await press('Continue');
+  await press('Starter Goal');
+  await press('Finalize goal');
+  await waitFor(() =>
+    expect(opened[0]?.params).toMatchObject({
+      title: "We couldn't update your goal",
+      message: 'Not now',
+    }),
+  );
+  expect(onFinished).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('EditFinancialGoal')[0]!.variables['input']).toMatchObject({
+    goalId: 7,
+    name: 'Boat',
+    totalCentsToSave: 100_000,
+    config: { customSaving: { monthlySavingsCents: 22_500, transferCadence: 'weekly' } },
+  });
+});
