@@ -1,9 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { determineInsightTeaserEligibility } from '~/components/onboarding/determineInsightTeaserEligibility';
+import { ReviewSubscriptionsOnboardingOnboardingNavigator } from '~/navigation/navigators/onboarding/ReviewSubscriptionsOnboardingOnboardingNavigator';
+import { UserJourneyNavigator } from '~/navigation/navigators/onboarding/UserJourneyNavigator';
 import { push } from '~/platform/push/push.fake';
 import { Route } from '~/navigation/helpers/Route';
+import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { logger } from '~/utilities/logger/logger';
 import { OnboardingComplete } from './finish/complete/OnboardingComplete';
 import { ReviewSubscriptionsCancel } from './insights/review/ReviewSubscriptionsCancel';
@@ -84,7 +90,7 @@ const charge = (id: string, more = {}) => ({
     amount: 1050,
     frequency: 12,
     isCancellable: false,
-    lastTransaction: { amount: 1050, account: { id: 'card' } },
+    lastTransaction: { id: `last_${id}`, amount: 1050, account: { id: 'card' } },
     ...more,
   },
 });
@@ -101,7 +107,10 @@ const viewerWith = (edges: object[], endCursor: string | null) => ({
 /** Two pages, of which one alone would make a wrong total. */
 const ReviewSubscriptions: ApiAnswers[string] = ({ after }) =>
   after === 'next'
-    ? viewerWith([charge('Gym', { lastTransaction: { amount: 5000 }, isCancellable: true })], null)
+    ? viewerWith(
+        [charge('Gym', { lastTransaction: { id: 'last_Gym', amount: 5000 }, isCancellable: true })],
+        null,
+      )
     : viewerWith(
         [charge('Films'), charge('Music'), charge('Rent', { service_type: 'bill' })],
         'next',
@@ -141,6 +150,46 @@ test('only what can be canceled for the user is offered', async () => {
       },
     ]),
   );
+});
+
+describe('the review of the subscriptions', () => {
+  const open = (isOnboarding: boolean, answer: ApiAnswers[string]) => {
+    const onComplete = jest.fn();
+    const Review = ReviewSubscriptionsOnboardingOnboardingNavigator as ComponentType;
+    return renderScreen(Review, {
+      route: Route.AppModal_ReviewSubscriptionsOnboarding,
+      params: { onComplete, isOnboarding },
+      api: { ReviewSubscriptions: answer },
+    }).then(() => onComplete);
+  };
+
+  test('leads over their costs to what can be canceled, and ends once', async () => {
+    const pressBack = watchBackButton();
+    const onComplete = await open(false, ReviewSubscriptions);
+    await press('Continue');
+    await screen.findByText('Your Subscription breakdown');
+    expect(
+      screen
+        .getAllByText(/^(Films|Gym|Music|Rent|\$.* \/ month)$/)
+        .map(({ props }) => props.children),
+    ).toEqual(['Films', '$11 / month', 'Music', '$11 / month', 'Gym', '$50 / month']);
+    await press('Cancel a Subscription');
+    await screen.findByText('Ready to cancel a subscription?');
+    await pressBack();
+    await press('Done');
+    await press('Done');
+    expect(onComplete).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    [true, 'Continue', /^We recommend linking more accounts once you get to the dashboard/],
+    [false, 'Continue to Dashboard', /^We recommend linking more accounts so we can/],
+  ])('without any (in onboarding: %s) ends with "%s"', async (isOnboarding, button, text) => {
+    const onComplete = await open(isOnboarding, viewerWith([], null));
+    await screen.findByText(text);
+    await press(button);
+    expect(onComplete).toHaveBeenCalledTimes(1);
+  });
 });
 
 const channel = (slug: string, detailed_attribution: boolean) => ({
@@ -256,6 +305,35 @@ test('commercials are listed as far as they are featured, and who skips them nam
     [{ marketingAdChannelNodeId: 'channel_tv-commercial', marketingCampaignNodeId: 'Big Game' }],
     [{ marketingAdChannelNodeId: 'channel_tv-commercial', marketingCampaignNodeId: null }],
   ]);
+});
+
+test('the journey shows the dashboard step by step, then itself, and leads home', async () => {
+  jest.useFakeTimers();
+  await renderScreen(UserJourneyNavigator, {
+    route: Route.Onboarding_UserJourney,
+    api: { UserJourneyReveal: { viewer: {} } },
+  });
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  screen.getByText('Setting up your dashboard');
+  await wait(2500);
+  for (const title of [
+    /an example of how this works/,
+    /^At the top/,
+    /^Accounts let you see/,
+    /^The next step/,
+  ]) {
+    screen.getByText(title);
+    await wait(2000);
+    await press('Continue');
+    await wait(1000);
+  }
+  expect(screen.queryByText('Go to my dashboard')).toBeNull();
+  await wait(7000);
+  await press('Go to my dashboard');
+  const { completedOnboardingSteps } = getStore().getState().onboarding;
+  expect(completedOnboardingSteps).toEqual(
+    expect.arrayContaining([OnboardingStep.userJourney, OnboardingStep.complete]),
+  );
 });
 
 test('the last page says each step, celebrates, and goes on by itself once', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement } from 'react';
 import { takeSignUpWish } from '~/components/authentication/signUpWish';
 import { Route } from '~/navigation/helpers/Route';
+import { setUserSegmentAnswer } from '~/state/stores/userSegment/setUserSegmentAnswer';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
@@ -88,6 +89,7 @@ test('terms that could not be accepted say so, and the step waits for the retry'
 });
 
 test('all that is ticked about the user is sent, and what was unticked as not so', async () => {
+  setUserSegmentAnswer('savingsObstacle', 'bills');
   const { service } = await show(<AboutTheUserScreen onContinue={(save) => save()} />, {});
   const choices = ['I own a home', 'I am married', 'I have kids', 'I am married', 'I have a car'];
   for (const choice of choices) await press(choice);
@@ -99,6 +101,7 @@ test('all that is ticked about the user is sent, and what was unticked as not so
     isMarried: false,
     hasKids: true,
     isCarOwner: true,
+    savingsObstacle: 'bills',
     source: 'onboarding',
   });
 });

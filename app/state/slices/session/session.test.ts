@@ -20,7 +20,7 @@ import { loadStore } from '~/state/store/loadStore';
 import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
 import { setUserHasDebtPaydownPlan } from '../appState/setUserHasDebtPaydownPlan';
 import { setEnrolledUserId } from '../chatBot/setEnrolledUserId';
-import { financeFeelingToggled } from '../goals/goalsReducer';
+import { financeFeelingToggled, goalToggled } from '../goals/goalsReducer';
 import { setPushNotificationToken } from './setPushNotificationToken';
 import { takeEndNotice } from './endNotice';
 import { loginEmail } from './loginEmail';
@@ -59,6 +59,7 @@ const CREDENTIALS = { email: 'ann@example.com', password: 'correct horse' };
 interface Sent {
   path: string;
   headers: Record<string, string>;
+  body: unknown;
 }
 
 let sent: Sent[] = [];
@@ -73,7 +74,11 @@ const json = (body: unknown, status = 200, headers = {}): Response =>
 
 globalThis.fetch = jest.fn(async (url, options) => {
   const path = (url as string).split('/client-api/')[1] ?? '';
-  sent.push({ path, headers: (options?.headers ?? {}) as Record<string, string> });
+  sent.push({
+    path,
+    headers: (options?.headers ?? {}) as Record<string, string>,
+    body: options?.body && JSON.parse(options.body as string),
+  });
   return (replies[path] ?? (() => json({ status: 'ok' })))();
 });
 
@@ -200,6 +205,27 @@ describe('signing in with a password', () => {
 describe('signing up with a password', () => {
   const FIELDS = { ...CREDENTIALS, name: 'Ann', confirmEmail: CREDENTIALS.email, token: '' };
 
+  test('the new account gets what its user has answered before, and a session', async () => {
+    const goal = { id: 'goal_debt', goalName: 'Pay off debt', slug: 'debt' };
+    useSignupIntentStore.setState({ intents: ['budget'] });
+    getStore().dispatch(goalToggled({ goal }));
+    await signUp(FIELDS);
+    expect(sentTo('register').map(({ body }) => body)).toMatchObject([
+      {
+        ...FIELDS,
+        signup_intent: ['budget'],
+        signup_goals: [{ goalId: 'goal_debt', isPrimary: false }],
+      },
+    ]);
+    expect(session()).toMatchObject({
+      sessionId: 'session-of-ann',
+      userId: '7',
+      signedUp: true,
+      isSigningUp: false,
+      signupErrors: null,
+    });
+  });
+
   test('refused fields stay with the form', async () => {
     replies['register'] = () => json({ errors: { password: 'Too short' } }, 422);
     await signUp(FIELDS);
@@ -220,6 +246,8 @@ describe('signing up with a password', () => {
           'The email address ann@example.com is already associated with a Velmor Money account. Tap below to log in instead.',
       }),
     );
+    jest.mocked(showAuthenticationAlert).mock.lastCall![0].buttons![0]!.onPress!();
+    expect(navigateRoot).toHaveBeenCalledWith('Authentication_LogIn', { email: 'ann@example.com' });
   });
 
   test('a broken service is no new account', async () => {
