@@ -1,20 +1,29 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { Dimensions } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef } from 'react-native-reanimated';
 import { Route } from '~/navigation/helpers/Route';
 import { SSOSuccessModal } from '~/screens/authentication/SSOSuccessModal';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { undismiss } from '~/state/dismissibles/undismiss';
 import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { setRefreshing } from '~/state/slices/dashboard/setRefreshing';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
+import { ConfirmPhoneBanner } from './around/ConfirmPhoneBanner';
+import { useHandleDeepLinks } from './around/useHandleDeepLinks';
+import { useIsCardMidpointVisible } from './cardList/useIsCardMidpointVisible';
+import { HomeScreenHeader } from './HomeScreenHeader';
 import { CardList } from './customize/CardList';
 import { customizeDashboardEventTracking } from './customize/customizeDashboardEventTracking';
 import { useColorSchemeSync } from './useColorSchemeSync';
 import { CommitmentModal } from './popups/CommitmentModal';
 import { useRefreshDashboardControl } from './sync/useRefreshDashboardControl';
+
+const HEIGHT = Dimensions.get('window').height;
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -105,6 +114,84 @@ test.each([
   const Page = () => (useColorSchemeSync(user, device), null);
   await renderScreen(Page, { route: Route.Home_Dashboard });
   expect(useThemeStore.getState().colorScheme).toBe(to);
+});
+
+test.each([
+  [{}, ['Good Morning, Sam', 'Welcome Back', 'Tue, Jun 15']],
+  [{ name: null }, ['Tue, Jun 15']],
+  [{ isWelcome: false }, ['Tue, Jun 15']],
+  [{ streaks: true }, ['Tue, Jun 15']],
+  [{ fetching: true }, ['']],
+])('the header of %j says %j', async (given, texts) => {
+  const now = DateTime.fromISO('2027-06-15T09:00').toMillis();
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  const {
+    name = 'Sam Rivers',
+    isWelcome = true,
+    streaks = false,
+    fetching = false,
+  } = given as {
+    name?: string | null;
+    isWelcome?: boolean;
+    streaks?: boolean;
+    fetching?: boolean;
+  };
+  setDismissableValue('dashboardWelcome', isWelcome);
+  setCohorts({ ...getStore().getState().abtests, streaks });
+  await renderScreen(() => <HomeScreenHeader name={name} fetching={fetching} />, {
+    route: Route.Home_Dashboard,
+  });
+  expect(screen.getAllByText(/^/).map(({ props }) => props.children)).toEqual(texts);
+});
+
+test.each([
+  [{ didVerifyMobilePhone: false, mobile_phone_number: '+12125550123' }, '+12125550123'],
+  [{ didVerifyMobilePhone: true, products: { aiAgent: null } }, undefined],
+  [{ didVerifyMobilePhone: true, products: { aiAgent: { termsAccepted: true } } }, null],
+])('a user with %j is asked to confirm the number %s', async (fields, phoneNumber) => {
+  const viewer = { mobile_phone_number: null, ...fields };
+  const { opened } = await renderScreen(() => <ConfirmPhoneBanner viewer={viewer as never} />, {
+    route: Route.Home_Dashboard,
+  });
+  const banner = screen.queryByText(/^Confirm your phone number/);
+  if (banner) await fireEvent.press(banner);
+  await waitFor(() =>
+    expect(opened).toMatchObject(
+      phoneNumber === null
+        ? []
+        : [{ name: Route.AppModal_AgentPhoneNumberOnboarding, params: { phoneNumber } }],
+    ),
+  );
+});
+
+test.each([
+  [true, false, 1],
+  [true, true, 0],
+  [false, false, 0],
+])(
+  'wanted: %s, and sent off before: %s, a checking account is asked for %i times',
+  async (...row) => {
+    const [shouldEncourageToLinkChecking, isDismissed, times] = row;
+    setDismissableValue('encourageToLinkAccount', isDismissed);
+    const viewer = { shouldEncourageToLinkChecking } as never;
+    const { opened } = await renderScreen(() => (useHandleDeepLinks(viewer), null), {
+      route: Route.Home_Dashboard,
+    });
+    await waitFor(() => expect(opened).toHaveLength(times));
+  },
+);
+
+test.each([
+  [-110, false],
+  [-90, true],
+  [HEIGHT - 110, true],
+  [HEIGHT - 90, false],
+])('a card of 200 px at %i px is in sight: %s', async (top, isInSight) => {
+  const measureInWindow = (tell: (...frame: number[]) => void) => tell(0, top, 300, 200);
+  const { result } = await renderHook(useIsCardMidpointVisible);
+  result.current.cardRef.current = { measureInWindow } as never;
+  await act(() => result.current.checkIsCardVisible());
+  expect(result.current.isCardVisible).toBe(isInSight);
 });
 
 test('who was greeted after the join of two accounts is so once', async () => {

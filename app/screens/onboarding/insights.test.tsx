@@ -31,6 +31,7 @@ afterEach(() => {
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 
 const COUNTS = { all: 9, active: 1, inactive: 2, bills: 4, cancellable: 3, negotiable: 0 };
+const SINGLE = { ...COUNTS, all: 1, cancellable: 0 };
 const FEW = { ...COUNTS, bills: 0 };
 
 const answerTeaser = (subscriptionGroupCounts: object, typical: 'on' | 'off'): ApiAnswers => {
@@ -52,6 +53,7 @@ async function openTeaser(api: ApiAnswers) {
 
 test.each([
   ['what was found', COUNTS, 'off', 'You have 4 recurring bills', true],
+  ['a single canceled one', SINGLE, 'off', '1 active or canceled subscription. See', true],
   ['nothing', FEW, 'off', null, false],
   ['what most people have, once', FEW, 'on', 'Most people have...', false],
 ] as const)('the teaser shows %s', async (_, counts, typical, text, isAgain) => {

@@ -110,7 +110,7 @@ test.each([
   ['on', 0],
   ['off', 1],
 ])('with the short list %s, lowering a bill is offered %i times', async (variant, times) => {
-  await show(
+  const { opened } = await show(
     <DynamicExtendedOnboardingScreen
       conversionScreen={Route.Onboarding_DynamicExtendedOnboarding}
       onComplete={onContinue}
@@ -122,7 +122,24 @@ test.each([
     },
   );
   await waitFor(() => expect(screen.queryAllByText('Lower a bill')).toHaveLength(times));
-  screen.getByText('Save for a goal');
+  for (const text of ['Review subscriptions', 'Create a budget', 'Save for a goal'])
+    await press(text);
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_ReviewSubscriptionsOnboarding, params: { onComplete: onContinue } },
+      {
+        name: Route.AppModal_Budget,
+        params: {
+          onCompleteBudgetOnboarding: onContinue,
+          conversionScreen: Route.Onboarding_DynamicExtendedOnboarding,
+        },
+      },
+      {
+        name: Route.AppModal_FinancialGoalsGoalSetup,
+        params: { onContinueOnboarding: onContinue },
+      },
+    ]),
+  );
 });
 
 test('who comes back for another account is led to the sign-up after the log-out, unless they stay', async () => {

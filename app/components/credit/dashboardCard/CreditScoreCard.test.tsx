@@ -41,7 +41,17 @@ test.each([
   expect(screen.queryAllByText('Get it now')).toHaveLength(offers);
 });
 
-test('whoever has no score yet is led to it, and told whom to call', async () => {
+test.each([
+  [
+    false,
+    {
+      name: Route.AppModal_CreditScoreEnroll,
+      params: { supportPhoneNumber: '555-0100', enrollmentPath: 'Dashboard' },
+    },
+  ],
+  [true, { name: Route.AppModal_ExperianVelmorCreditMigration }],
+])('whoever has no score yet (or has to move it: %s) is led to it', async (hasToMove, page) => {
+  const experianSubscription = { requiresVelmorCreditMigration: hasToMove };
   const subscription = { isEnrolledWithExperian: false, supportPhoneNumber: '555-0100' } as never;
   const { opened } = await renderScreen(
     () => (
@@ -54,15 +64,11 @@ test('whoever has no score yet is led to it, and told whom to call', async () =>
         onPress={jest.fn()}
       />
     ),
-    { route: Route.Home_Dashboard, api },
+    {
+      route: Route.Home_Dashboard,
+      api: { ...api, VelmorCreditScoresExperienceStatus: { viewer: { experianSubscription } } },
+    },
   );
   await fireEvent.press(await screen.findByText('Get Your Score'));
-  await waitFor(() =>
-    expect(opened).toMatchObject([
-      {
-        name: Route.AppModal_CreditScoreEnroll,
-        params: { supportPhoneNumber: '555-0100', enrollmentPath: 'Dashboard' },
-      },
-    ]),
-  );
+  await waitFor(() => expect(opened).toMatchObject([page]));
 });

@@ -11,6 +11,7 @@ import { InterstitialHost } from './InterstitialHost';
 import { InterstitialProvider } from './InterstitialProvider';
 import { useInterstitial } from './useInterstitial';
 import { useInterstitialsEnabled } from './useInterstitialsEnabled';
+import { viewedInterstitials } from './viewedInterstitials';
 
 async function play(playing: Omit<Playing, 'on'>) {
   jest.useFakeTimers();
@@ -44,6 +45,22 @@ test('a tap ends an animation, whose own end then does nothing', async () => {
   await wait(5000);
   expect(on).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['FLA-explainer', 7000, [/^Let’s Link All/, /^It’s Easy/, /^Find Unwanted/]],
+  ['feature-highlight', 4200, ['Money-Saving Tools', 'Track Bills & Earnings', /^Treat Yourself/]],
+] as const)(
+  '"%s" shows its slides one by one, and goes on after the last',
+  async (rive, ms, titles) => {
+    const { on } = await play({ rive, isStill: false });
+    for (const title of titles) {
+      expect(on).not.toHaveBeenCalled();
+      expect(titles.filter((one) => screen.queryByText(one))).toEqual([title]);
+      await wait(ms);
+    }
+    expect(on).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('the still form waits for its button', async () => {
   const { on } = await play({ rive: 'feedback', isStill: true });
@@ -103,11 +120,15 @@ test('each user sees one once, and goes on without it after that', async () => {
   expect(on).toHaveBeenCalledTimes(1);
   await goOn();
   await waitFor(() => expect(on).toHaveBeenCalledTimes(2));
+  // As after the next start of the app.
+  viewedInterstitials.clear();
+  await goOn();
+  await waitFor(() => expect(on).toHaveBeenCalledTimes(3));
   expect(screen.queryByText('Continue')).toBeNull();
 
   await act(() => dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 's', userId: 1 } }));
   await act(async () => dispatch({ type: RESET_SESSION }));
   await goOn();
   await screen.findByText('Continue');
-  expect(on).toHaveBeenCalledTimes(2);
+  expect(on).toHaveBeenCalledTimes(3);
 });

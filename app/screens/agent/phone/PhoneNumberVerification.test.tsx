@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Keyboard } from 'react-native';
+import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { Route } from '~/navigation/helpers/Route';
 import { AgentPhoneNumberOnboardingNavigator } from '~/navigation/navigators/agent/AgentPhoneNumberOnboardingNavigator';
 import { OnboardingNavigator } from '~/navigation/navigators/onboarding/OnboardingNavigator';
@@ -144,12 +145,14 @@ describe('the companion that is set up by a link', () => {
   afterEach(() => externalLinks.reset());
 
   test('can be asked for again after a failure, and leads to the messages', async () => {
+    getStore().dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 's', userId: 7 } });
     const { service, opened } = await openCompanion({ ChatBotEnrollUser: new Error('down') });
     await waitFor(() => expect(opened).toHaveLength(1));
     expect(opened[0]!.params).toMatchObject({ title: 'Enrollment failed' });
     service.answer(enrolled({ result: 'Enrolled' }));
     await press('Accept Terms');
     await screen.findByText('Your AI financial assistant is set up');
+    expect(getStore().getState().chatBot.enrolledUserId).toBe('7');
     expect(service.requestsOf('ChatBotEnrollUser')[1]?.variables['input']).toMatchObject({
       channelName: 'spring_mail',
       entryPoint: 'deep_link',

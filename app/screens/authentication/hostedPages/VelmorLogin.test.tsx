@@ -6,7 +6,7 @@ import type { WebViewProps } from '~/platform/webView/types';
 import { generateInitialSsoData } from '~/sso/generateInitialSsoData';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
 import { oauth } from '~/sso/oauth';
-import { getSsoTokensSynchronous } from '~/sso/ssoStore';
+import { clearSsoTokens, getSsoTokensSynchronous } from '~/sso/ssoStore';
 import type { SsoTokens } from '~/sso/SsoTokens';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
@@ -77,6 +77,15 @@ test.each([
     () => onLogin.mockRejectedValue(new Error('Down')),
     1,
   ],
+  [
+    'a host that fails at once',
+    `${REDIRECT}?code=abc`,
+    () =>
+      onLogin.mockImplementation(() => {
+        throw new Error('Down');
+      }),
+    1,
+  ],
 ])('%s starts a new attempt', async (_, url, arrange, logins) => {
   arrange();
   await open();
@@ -88,7 +97,10 @@ test.each([
   );
 });
 
-test('who closes the page before its answer is there is not signed in', async () => {
+test.each([
+  ['waits for its answer', false],
+  ['closes the page before its answer is there', true],
+])('who %s is signed in, unless left: %s', async (_, isClosed) => {
   const { handleOauthWebviewCallback: exchange } = jest.requireActual<{
     handleOauthWebviewCallback: typeof handleOauthWebviewCallback;
   }>('~/sso/handleOauthWebviewCallback');
@@ -99,10 +111,11 @@ test('who closes the page before its answer is there is not signed in', async ()
     .mockReturnValue(new Promise((resolve) => (answer = resolve)));
   await open();
   await ask(`${REDIRECT}?code=abc`);
-  await screen.unmount();
+  if (isClosed) await screen.unmount();
   await act(async () => answer({ accessToken: 'late' } as SsoTokens));
-  expect(getSsoTokensSynchronous()).toBeNull();
-  expect(onLogin).not.toHaveBeenCalled();
+  await waitFor(() => expect(onLogin).toHaveBeenCalledTimes(isClosed ? 0 : 1));
+  expect(getSsoTokensSynchronous()?.accessToken).toBe(isClosed ? undefined : 'late');
+  await clearSsoTokens();
 });
 
 test('the way back leads from page to page where it can, also by Android’s button', async () => {

@@ -7,6 +7,8 @@ import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
 import { Route } from '~/navigation/helpers/Route';
 import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
+import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openLink } from '~/navigation/helpers/openLink';
 import type { CohortFlags } from '~/state/slices/abtests/abtestsReducer';
 import { setCohorts } from '~/state/slices/abtests/setCohorts';
@@ -24,11 +26,21 @@ import { SmartRecommendationCard } from '../features/recommendation/SmartRecomme
 import { CompleteSetupCard } from '../setup/CompleteSetupCard';
 import { AutopilotAccountRow } from './accounts/AutopilotAccountRow';
 import { SyncRow } from './accounts/SyncRow';
+import { CashManagementCard } from './cashManagement/CashManagementCard';
+import {
+  GOOD_CARD_DATA,
+  LOW_BALANCE_CARD_DATA,
+  OVERDRAFT_CARD_DATA,
+  OVERDRAFT_CARD_DATA_WITH_BALANCE_ALERT,
+} from './cashManagement/cashManagementData';
+import { CurrentSpendCard } from './currentSpend/CurrentSpendCard';
 import { CurrentSpendFooter } from './currentSpend/CurrentSpendFooter';
 import { CurrentSpendFooterExperiment } from './currentSpend/CurrentSpendFooterExperiment';
 import { CategoryReviewEntry } from './recent/CategoryReviewEntry';
 import { UpcomingCardItem } from './upcoming/UpcomingCardItem';
 
+jest.mock('~/navigation/helpers/jumpToHomeScreen');
+jest.mock('~/navigation/helpers/navigate');
 jest.mock('~/navigation/helpers/openLink', () => ({ openLink: jest.fn() }));
 
 const wealthy = {
@@ -250,6 +262,87 @@ test.each([
   });
   await fireEvent.press(screen.getByText(text));
   await waitFor(() => expect(opened).toMatchObject(route ? [{ name: route }] : []));
+});
+
+// A chart is no text to a screen reader.
+const HIDDEN = { includeHiddenElements: true };
+
+describe('the spending of the month', () => {
+  const today = DateTime.now().toISODate();
+  const budgetPlan = {
+    custom_income: 1,
+    custom_bills: 1,
+    budgetItems: [],
+    earningsBudgetItem: { targetAmount: 500_000 },
+    amountBudgetedWithRecurring: 200_000,
+  };
+  const thisMonth = expect.objectContaining({ mode: 'summary', forTimeRange: 'thisMonth' });
+
+  test.each([
+    ['off', {}, 'View Spending', null, [Route.Home_Spending, thisMonth]],
+    ['on', {}, '$4,700 under average income', 'income', [Route.HomeStack_SpendToIncomeL2]],
+    [
+      'on',
+      { attributes: { customEarningsCents: 20_000 } },
+      '$100 over average income',
+      'income',
+      [Route.HomeStack_SpendToIncomeL2],
+    ],
+    [
+      'on',
+      { budgetPlan },
+      '$1,700 under budget',
+      'budget',
+      [Route.HomeStack_BudgetExperienceL2, expect.objectContaining({ forPeriod: 'month' })],
+    ],
+  ])('with a limit %s and %j is "%s"', async (variant, more, footer, subject, page) => {
+    const viewer = {
+      incomeLimitOnDashboardCohort: { slug: `income-limit-on-dashboard-spending-card_${variant}` },
+      masterAccounts: { edges: [{ node: { metaStatus: 'ok' } }] },
+      current: [{ date: today, amount: 30_000 }],
+      previous: [],
+      earningsHistory: [{ amount: -500_000 }],
+      budgetPlan: null,
+      attributes: { customEarningsCents: null },
+      upcomingSubscriptionCharges: { nextIncomeItem: null },
+      ...more,
+    };
+    const { opened } = await renderScreen(() => <CurrentSpendCard viewer={viewer as never} />, {
+      route: Route.Home_Dashboard,
+    });
+    screen.getByText(footer);
+    await fireEvent.press(screen.getByText('$300'));
+    const jump = variant === 'on' ? navigateHomeStack : jumpToHomeScreen;
+    expect(jest.mocked(jump).mock.lastCall).toEqual(page);
+    if (!subject) return;
+    screen.getByText(subject === 'budget' ? 'Budget' : 'Avg Income', HIDDEN);
+    await fireEvent.press(screen.getByLabelText('Information on spending calculations'));
+    const title = `How is my spend to ${subject} difference calculated?`;
+    await waitFor(() => expect(opened).toMatchObject([{ params: { title } }]));
+  });
+});
+
+test.each([
+  [GOOD_CARD_DATA, ['~$300', '$500', '$200'], 'All bills are covered for the next 30 days.'],
+  [LOW_BALANCE_CARD_DATA, ['~$150', '$200', '$50'], /^Your cash buffer is low/],
+  [OVERDRAFT_CARD_DATA, ['~-$200', '$100', '$300'], /^Your account may overdraft/],
+  [
+    OVERDRAFT_CARD_DATA_WITH_BALANCE_ALERT,
+    ['~-$200', '$100', '$300'],
+    /^Your account may overdraft/,
+  ],
+])('cash management %#', async (data, amounts, sentence) => {
+  const nodes = ['North', 'North', 'South'].map((id, index) => ({
+    node: { id: `${index}`, institution: { id, name: id } },
+  }));
+  await renderScreen(() => <CashManagementCard cashManagementDataFixture={data} />, {
+    route: Route.Home_Dashboard,
+    api: { ListCashManagementAccounts: { viewer: { cashManagementAccounts: { edges: nodes } } } },
+  });
+  await screen.findByText('3 accounts');
+  expect(screen.getAllByText(/\$/).map(({ props }) => props.children)).toEqual(amounts);
+  screen.getByText(sentence);
+  expect(screen.getAllByLabelText(/logo/)).toHaveLength(2);
 });
 
 const setFlags = (flags: Partial<CohortFlags>) =>

@@ -55,6 +55,7 @@ const ANSWER = {
   intercomHash: 'hash',
 };
 const CREDENTIALS = { email: 'ann@example.com', password: 'correct horse' };
+const FIELDS = { ...CREDENTIALS, name: 'Ann', confirmEmail: CREDENTIALS.email, token: '' };
 
 interface Sent {
   path: string;
@@ -186,14 +187,20 @@ describe('signing in with a password', () => {
     expect(CarvolinManager.getSessionId()).toBeNull();
   });
 
-  test('a failure after the answer leaves no half-open session', async () => {
-    supportChat.script({ setUserHash: () => Promise.reject(new Error('Broken')) });
-    await loginEmail(CREDENTIALS);
-    expect(session()).toMatchObject({ sessionId: null, loginCount: expect.any(Number) });
-    expect(session().loginError).toBe('Unexpected error. Please try again later');
-    expect(CarvolinManager.getSessionId()).toBeNull();
-    expect(sentTo('logout')[0]?.headers['X-Carvolin-Session']).toBe('session-of-ann');
-  });
+  test.each([
+    ['log-in', () => loginEmail(CREDENTIALS), 'loginError'],
+    ['sign-up', () => signUp(FIELDS), 'signupErrors'],
+  ] as const)(
+    'a %s that fails after its answer leaves no half-open session',
+    async (_, run, field) => {
+      supportChat.script({ setUserHash: () => Promise.reject(new Error('Broken')) });
+      await run();
+      expect(session()).toMatchObject({ sessionId: null, loginCount: expect.any(Number) });
+      expect(JSON.stringify(session()[field])).toMatch('Unexpected error. Please try again later');
+      expect(CarvolinManager.getSessionId()).toBeNull();
+      expect(sentTo('logout')[0]?.headers['X-Carvolin-Session']).toBe('session-of-ann');
+    },
+  );
 
   test('maintenance shows on any status', async () => {
     replies['login'] = () => json({}, 503, { 'x-carvolin-maintenance': 'on' });
@@ -203,8 +210,6 @@ describe('signing in with a password', () => {
 });
 
 describe('signing up with a password', () => {
-  const FIELDS = { ...CREDENTIALS, name: 'Ann', confirmEmail: CREDENTIALS.email, token: '' };
-
   test('the new account gets what its user has answered before, and a session', async () => {
     const goal = { id: 'goal_debt', goalName: 'Pay off debt', slug: 'debt' };
     useSignupIntentStore.setState({ intents: ['budget'] });
