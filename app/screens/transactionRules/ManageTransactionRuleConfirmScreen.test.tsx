@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useReducer } from 'react';
-import { Button } from '~/component-library';
+import { Button, Toast } from '~/component-library';
 import { defaultRuleState } from '~/models/transactionRules/RuleState';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -65,4 +65,58 @@ test.each([
   if (!isAnsweredFirst) await arrive();
   await waitFor(() => expect(saved()).toHaveLength(2));
   expect(saved()).toMatchObject([{ input: { id: null } }, { input: { id: savedAs } }]);
+});
+
+test('a rule says what it will change, and goes on once it is saved', async () => {
+  jest.spyOn(Toast, 'show').mockImplementation();
+  const onConfirm = jest.fn();
+  const charge = (id: string, amount: number, shortName: string) => ({
+    node: { id, amount, shortName, date: '2020-03-05' },
+  });
+  function Confirm() {
+    const { setRenameUpdate } = useTransactionRulesState();
+    return (
+      <>
+        <Button label="Rename" onPress={() => setRenameUpdate('Gym')} />
+        <ManageTransactionRuleConfirmScreen onConfirm={onConfirm} />
+      </>
+    );
+  }
+  const { opened, service } = await renderScreen(Confirm, {
+    route: Route.TransactionRuleUnifiedFlow_Confirm,
+    api: {
+      TransactionsMatchingRule: {
+        viewer: {
+          ruleTransactions: {
+            numMatchingTransactions: 2,
+            transactions: { edges: [charge('a', 1234, 'FIT 24'), charge('b', -500, 'Gym')] },
+          },
+        },
+      },
+    },
+  });
+  await fireEvent.press(screen.getByText('Rename'));
+  await screen.findByText('2 matching transactions');
+  for (const text of ['FIT 24', '$12.34', 'Name: FIT 24 → Gym', '+$5.00', 'Stays as it is'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Save Rule'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({
+    title: 'Unable to save rule',
+    message: 'We couldn’t save your rule. Please try again.',
+  });
+  expect([onConfirm.mock.calls, jest.mocked(Toast.show).mock.calls]).toEqual([[], []]);
+
+  service.answer({
+    SaveTransactionRule: { saveTransactionRule: { transactionRule: { id: 'rule_1' } } },
+  });
+  await fireEvent.press(screen.getByText('Save Rule'));
+  await waitFor(() => expect(onConfirm).toHaveBeenCalledTimes(1));
+  expect(Toast.show).toHaveBeenCalledWith({
+    variant: 'success',
+    description: 'Your rule was saved.',
+  });
+  expect(service.requestsOf('SaveTransactionRule')[1]?.variables).toMatchObject({
+    input: { customName: 'Gym' },
+  });
 });

@@ -87,6 +87,20 @@ test.each([
     { filter: { name: { val: 'Gym', op: 'LIKE' }, services: { val: null } } },
   ],
   [
+    'name that was searched for, along with its merchant,',
+    FilterByName,
+    async () => {
+      await fireEvent.changeText(screen.getByLabelText('transaction name'), 'cafe ');
+      await fireEvent.press(await screen.findByText('Try again'));
+      await screen.findByText('1 Transaction');
+      await screen.findByText('12 Transactions');
+      await fireEvent.press(screen.getByText('Cafe Due'));
+      expect(screen.queryByText('Cafe Uno')).toBeNull();
+      expect(screen.getByDisplayValue('Cafe Due')).toBeOnTheScreen();
+    },
+    { filter: { name: { val: 'Cafe Due', op: 'EQ' }, services: { val: ['s2'] } } },
+  ],
+  [
     'day, whatever its time,',
     FilterByDate,
     (choose: Choose) => choose('Posted date is after', '2026-03-05T23:00:00.000-06:00'),
@@ -162,6 +176,11 @@ test.each([
     return isReady && <Editor onDone={done} />;
   };
   const accounts = { a1: 'Everyday', a2: 'Joint' };
+  const names = [
+    { name: 'Cafe Uno', numTransactions: 1, service: null },
+    { name: 'Cafe Due', numTransactions: 12, service: { id: 's2' } },
+  ];
+  let searches = 0;
   const { opened, service } = await renderScreen(Page, {
     route: Route.TransactionRuleUnifiedFlow_Filters_ByAccount,
     api: {
@@ -173,6 +192,17 @@ test.each([
         },
       },
       TransactionsMatchingRule: { viewer: { ruleTransactions: { transactions: { edges: [] } } } },
+      TransactionNameIsSearchUnifiedFlow: ({ searchTerm }) =>
+        searchTerm === 'cafe' && (searches += 1) > 1
+          ? {
+              viewer: {
+                transactionRulesNameIsSearchResults: {
+                  numResults: 2,
+                  transactionNameIsSearchResults: { edges: names.map((node) => ({ node })) },
+                },
+              },
+            }
+          : new Error('down'),
       UseCategoryList: {
         viewer: {
           transactionCategories: [

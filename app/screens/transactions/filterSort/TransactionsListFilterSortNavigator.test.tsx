@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import type { FormArea } from '~/components/transactions/filters/TransactionListFilters';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
@@ -33,6 +33,15 @@ test('edits reach the list when they are applied, and are dropped otherwise', as
   await press('checkbox', 'Tax Deductible');
   await press('button', 'Apply');
   expect(getFilters().applied.metaCategory).toBe('taxDeductible');
+});
+
+test('the order opens on its own tab, and keeps the filters', async () => {
+  setTransactionsListFilterSort('transactionDetails', 'applied', { accountIds: ['a'] });
+  await open('transactionDetails', { mode: undefined });
+  expect(screen.getByRole('radio', { name: 'Date (New to Old)' })).toBeSelected();
+  await press('radio', 'Amount (Low to High)');
+  await press('button', 'Apply');
+  expect(getFilters().applied).toMatchObject({ sort: 'amount', accountIds: ['a'] });
 });
 
 test('each filter shows its value, and its own screen writes into the copy that is edited', async () => {
@@ -70,6 +79,29 @@ test('each filter shows its value, and its own screen writes into the copy that 
   await act(async () => params.updateDatesFilter({ dates: { from: null, to: null } }));
   expect(screen.getByRole('button', { name: 'Dates: All' })).toBeTruthy();
   expect(getFilters().temporary.datesFilter).toBeUndefined();
+
+  for (const [label, setter, value, changed] of [
+    ['Financial Accounts: 2 Selected', 'updateAccountIds', ['c'], 'Financial Accounts: 1 Selected'],
+    ['Categories: All', 'updateCategoryIds', ['d', 'e', 'f'], 'Categories: 3 Selected'],
+    ['Tags: All', 'updateTransactionTagIds', ['g', 'h'], 'Tags: 2 Selected'],
+    [/^Transaction Type/, 'updateTransactionType', 'debit', 'Transaction Type: Debit (Money Out)'],
+    [/^Amount/, 'updateAmountFilter', { eqAmount: 999 }, 'Amount: Exactly $9.99'],
+  ] as const) {
+    const { length } = opened;
+    await fireEvent.press(screen.getByRole('button', { name: label }));
+    await waitFor(() => expect(opened).toHaveLength(length + 1));
+    const setters = opened[length]!.params as Record<string, (value: unknown) => void>;
+    await act(async () => setters[setter]!(value));
+    expect(screen.getByRole('button', { name: changed })).toBeOnTheScreen();
+  }
+  await press('button', 'Apply');
+  expect(getFilters().applied).toMatchObject({
+    accountIds: ['c'],
+    categoryIds: ['d', 'e', 'f'],
+    transactionTagIds: ['g', 'h'],
+    transactionType: 'debit',
+    amount: { eqAmount: 999 },
+  });
 });
 
 test('clearing asks first and brings back what the list started with', async () => {

@@ -10,6 +10,7 @@ import type { TransactionTag } from '~/components/transactions/tags/TransactionT
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { ApplyTagsSheetSectioned } from '../applyTags/ApplyTagsSheetSectioned';
+import { TransactionTagsApplicationSheet } from '../applyTags/TransactionTagsApplicationSheet';
 import { useTagSelection } from '../applyTags/useTagSelection';
 import { AppliedTransactionRulesSheet } from './AppliedTransactionRulesSheet';
 import { TransactionNoteSheet } from './TransactionNoteSheet';
@@ -110,6 +111,43 @@ test('a tag that is made on the way is chosen with the others', async () => {
   await fireEvent.press(screen.getByText('Apply'));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
   expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Cake' }, { id: 'Trip' }]);
+});
+
+test('the earlier list of tags begins with the tax mark, and applies all that are ticked', async () => {
+  const onSubmit = jest.fn();
+  const toEdges = (...names: string[]) => ({
+    edges: names.map((tagName) => ({ node: { id: `id of ${tagName}`, tagName } })),
+  });
+  const { opened, service } = await renderScreen(
+    () => (
+      <TransactionTagsApplicationSheet
+        transactionTags={[{ id: 'id of Trip' }]}
+        onSubmit={onSubmit}
+        onRequestClose={() => {}}
+      />
+    ),
+    {
+      route: Route.AppModal_TransactionTagsApplicationSheet,
+      api: {
+        TransactionTagsCohortCheck: { viewer: { improvedManageTags: { slug: 'off' } } },
+        TransactionTagApplyListV1: {
+          viewer: {
+            syntheticTransactionTags: toEdges('Tax Deductible'),
+            transactionTags: toEdges('Gift', 'Trip'),
+          },
+        },
+      },
+    },
+  );
+  expect(await screen.findByLabelText('Trip')).toBeChecked();
+  for (const name of ['Trip', 'Gift', 'Tax Deductible'])
+    await fireEvent.press(screen.getByLabelText(name));
+  await fireEvent.press(screen.getByText('Apply'));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
+  expect(onSubmit.mock.lastCall[0].tags).toMatchObject([
+    { id: 'id of Tax Deductible' },
+    { id: 'id of Gift' },
+  ]);
 });
 
 test('the choice of tags starts anew with others that the transaction has', async () => {

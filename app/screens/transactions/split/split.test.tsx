@@ -8,6 +8,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { EditSplitTransactionSheet } from './EditSplitTransactionSheet';
 import { SplitTransactionScreen } from './SplitTransactionScreen';
+import { SplitTransactionsSheet } from './SplitTransactionsSheet';
 
 const dining = { id: 'c1', iconKey: 'dining_drinks', label: 'Dining & Drinks' };
 const parentTransaction: SplitParent = {
@@ -39,7 +40,10 @@ async function open(changes: Partial<SplitParent> = {}) {
   }
   const view = await renderScreen(Editor, {
     route: Route.AppModal_SplitTransaction,
-    api: { SplitTransaction: new Error('No') },
+    api: {
+      SplitTransaction: new Error('No'),
+      CategoryInput: { viewer: { transactionCategories: [dining, { id: 'c2', label: 'Gifts' }] } },
+    },
   });
   const pick = async (method: string) => {
     const count = view.opened.length;
@@ -85,6 +89,16 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   expect(amounts()).toEqual(['$66.71', '$33.30']);
 
   await fireEvent.changeText(screen.getAllByDisplayValue('Corner Cafe')[1]!, 'Cake');
+  const choose = async (field: string, value: string) => {
+    const { length } = opened;
+    await fireEvent.press(screen.getAllByLabelText(field)[1]!);
+    await waitFor(() => expect(opened).toHaveLength(length + 1));
+    const { onChange } = opened[length]!.params as { onChange: (chosen: string) => void };
+    await act(async () => onChange(value));
+  };
+  await choose('Category', 'c2');
+  await choose('Ignore', 'budget');
+  await fireEvent.changeText(screen.getAllByLabelText('Note')[1]!, '');
   const count = opened.length;
   await fireEvent.press(save());
   await waitFor(() => expect(opened).toHaveLength(count + 1));
@@ -100,7 +114,13 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
     splitStatus: 'child_percent',
     splits: [
       { ...part, amount: 6671, customName: 'Corner Cafe' },
-      { ...part, amount: 3330, customName: 'Cake' },
+      {
+        amount: 3330,
+        customName: 'Cake',
+        note: null,
+        transactionCategoryNodeId: 'c2',
+        ignoredFrom: 'budget',
+      },
     ],
   });
 });
@@ -165,4 +185,17 @@ test('a split is removed after a question, and shows the whole again only then',
   expect(service.requestsOf('UnsplitTransaction')[1]?.variables['input']).toEqual({
     transactionNodeId: 't1',
   });
+});
+
+test('the way to split is remembered, and the editor follows even where that fails', async () => {
+  const calls = { afterClose: jest.fn(), onRequestClose: jest.fn() };
+  const { service } = await renderScreen(() => <SplitTransactionsSheet {...calls} />, {
+    route: Route.AppModal_SetSplitTransaction,
+  });
+  await fireEvent.press(screen.getByText('Percentages'));
+  await waitFor(() => expect(calls.afterClose).toHaveBeenCalledTimes(1));
+  expect(calls.onRequestClose).toHaveBeenCalledTimes(1);
+  expect(service.requests.map(({ variables }) => variables['input'])).toMatchObject([
+    { splitTransactions: 'child_percent' },
+  ]);
 });

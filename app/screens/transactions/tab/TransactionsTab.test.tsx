@@ -7,6 +7,7 @@ import {
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
+import { dismiss } from '~/state/dismissibles/dismiss';
 import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -117,6 +118,7 @@ test('months are named and summed up as more of them is loaded, and read anew wh
   const gym = { id: 't2', date: '2020-05-02', shortName: 'Gym', amount: 2345 };
   const pay = { id: 't3', date: '2020-04-02', shortName: 'Salary', amount: -345_600 };
   const { service, opened } = await show({
+    TransactionsListScreen: status('ok', 'waiting'),
     TransactionsListPage: ({ cursor }) => (cursor ? new Error('down') : page([cafe, gym], 'c1')),
     TransactionListSum: ({ gteDate }) =>
       viewer({ transactionAmountSum: gteDate === '2020-05-01' ? 3579 : -345_600 }),
@@ -141,6 +143,13 @@ test('months are named and summed up as more of them is loaded, and read anew wh
     'Salary',
     "You've reached the end!",
   ]);
+  expect(screen.getByText(/^We're still processing transactions/)).toBeOnTheScreen();
+  // Who has learned to choose several is told of savings next.
+  expect(screen.queryByText('Save For Your Financial Goals')).toBeNull();
+  await act(() => dismiss('bulkEditEducation'));
+  await fireEvent.press(await screen.findByLabelText(/^dismiss button on Save For Your/));
+  await waitFor(() => expect(screen.queryByText('Save For Your Financial Goals')).toBeNull());
+
   await fireEvent.press(screen.getByRole('button', { name: /Gym/ }));
   await waitFor(() => expect(opened).toMatchObject([{ params: { transactionId: 't2' } }]));
 
