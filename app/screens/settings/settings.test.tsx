@@ -355,44 +355,12 @@ test('a category keeps its editor open until the service has taken the name, or 
   expect(popModal).toHaveBeenCalledTimes(1);
 });
 
-test('a new category closes its editor once it is made, and leaves the list when it is deleted', async () => {
-  const popModal = jest.fn();
+test('a category leaves the list when it is deleted', async () => {
   const categories = ['Coffee', 'Tea'].map((label) => ({ id: label, label, type: 'custom' }));
-  const CREATE = 'CreateCustomTransactionCategoryWithCategoryTypes';
-  const { opened, service } = await renderScreen(
-    () => (
-      <>
-        <NewCategoryScreen
-          popModal={popModal}
-          proposedLabel="Garden"
-          setNavigationOptions={jest.fn()}
-        />
-        <CategoryListWrapper fromModal />
-      </>
-    ),
-    {
-      route: Route.AppModal_SettingsEditCategory,
-      api: { GetCategories: { viewer: { transactionCategories: categories } } },
-    },
-  );
-  await fireEvent.press(screen.getByText('Category Type'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  const { onChange } = opened[0]!.params as { onChange: (value: string) => void };
-  await act(async () => onChange('ignored'));
-  await press('Save Category');
-  await waitFor(() => expect(toasts).toEqual(['There was an error creating this category']));
-  expect(popModal).not.toHaveBeenCalled();
-
-  service.answer({ [CREATE]: {} });
-  await press('Save Category');
-  await waitFor(() => expect(toasts[1]).toBe('Successfully created the category, Garden'));
-  expect(popModal).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf(CREATE)[1]?.variables.input).toMatchObject({
-    label: 'Garden',
-    iconKey: 'box',
-    categoryType: 'ignored',
+  const { service } = await renderScreen(() => <CategoryListWrapper fromModal />, {
+    route: Route.SettingsCategoriesAndTransactionRules_ManageCategories,
+    api: { GetCategories: { viewer: { transactionCategories: categories } } },
   });
-
   await screen.findByText('Coffee');
   service.answer({
     DeleteCustomTransactionCategory: {},
@@ -729,6 +697,12 @@ test('a new category is refused in its form, and then made with what was chosen'
   expect([popModal.mock.calls, toasts]).toEqual([[], []]);
 
   await fireEvent.changeText(screen.getByDisplayValue('Tea'), 'Side jobs');
+  service.answer({ CreateCustomTransactionCategoryWithCategoryTypes: refusal('BROKEN', 'Down') });
+  await press('Save Category');
+  await waitFor(() =>
+    expect(toasts.splice(0)).toEqual(['There was an error creating this category']),
+  );
+  expect(popModal).not.toHaveBeenCalled();
   await press('Category Type');
   await waitFor(() => expect(opened).toHaveLength(1));
   const { onChange } = opened[0]!.params as { onChange: (type: string) => void };

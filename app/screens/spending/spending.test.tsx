@@ -21,11 +21,16 @@ import { getStore } from '~/state/store/getStore';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { ResolvedCategories } from './breakdown/categories/ResolvedCategories';
 import { CategorySummaryListModal } from './breakdown/lists/CategorySummaryListModal';
 import { TagsSummaryModalSectioned } from './breakdown/lists/TagsSummaryModalSectioned';
 import { SpentTransactions } from './breakdown/week/SpentTransactions';
+import { FrequentSpend as FrequentSpendCard } from './insights/cards/FrequentSpend';
+import { LargestPurchases as LargestPurchasesCard } from './insights/cards/LargestPurchases';
+import { NeedsCategorization as NeedsCategorizationCard } from './insights/cards/NeedsCategorization';
 import { NonSpendingCard } from './insights/cards/NonSpendingCard';
+import { Noteworthy as NoteworthyCard } from './insights/cards/Noteworthy';
 import { FrequentSpend } from './insights/lists/FrequentSpend';
 import { LargestTransactions } from './insights/lists/LargestTransactions';
 import { NeedsCategorization } from './insights/lists/NeedsCategorization';
@@ -209,6 +214,69 @@ test.each([
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ transactionId: 't2' });
 });
+
+test.each([true, false])(
+  'each insight begins with three, and the others open for the period: %s',
+  async (isSpendingInsightsScreensOn) => {
+    const list = (name: string, ...more: object[]) =>
+      ['a', 'b', 'c', 'd'].map((id, index) => ({
+        id: name + id,
+        shortName: `${name} ${id}`,
+        amount: 1000 * (index + 1),
+        date: '2027-02-02',
+        ...more[index],
+      }));
+    const checks = { iconKey: 'cash_checks', colors: { base: 'red500' } };
+    const viewer = {
+      largestNonSubscriptionTransactions: list('Large'),
+      feeTransactions: list('Fee'),
+      frequentNonSubscriptionTransactions: list('Often').map(({ amount, ...transaction }) => ({
+        mostRecentTransaction: transaction,
+        amount,
+        count: 4,
+      })),
+      unCategorizedTransactions: {
+        edges: [
+          { id: 'deposit', amount: -500, shortName: 'Deposit', category: checks },
+          ...list('Odd', { category: checks }),
+        ].map((node) => ({ node })),
+      },
+    };
+    const insight = { isSpendingInsightsScreensOn, viewer: viewer as never };
+    const { opened } = await renderScreen(
+      inFebruary(
+        <>
+          <LargestPurchasesCard {...insight} />
+          <NoteworthyCard {...insight} />
+          <FrequentSpendCard {...insight} />
+          <NeedsCategorizationCard {...insight} />
+        </>,
+      ),
+      { route: Route.Home_Spending },
+    );
+    const countRows = () => screen.getAllByText(/^(Large|Fee|Often|Odd) [a-d]$/).length;
+    expect(countRows()).toBe(12);
+    expect(screen.queryByText('Deposit')).toBeNull();
+    for (const button of screen.getAllByText('See more')) await fireEvent.press(button);
+    if (!isSpendingInsightsScreensOn) {
+      expect(countRows()).toBe(16);
+      await fireEvent.press(screen.getAllByText('See less')[0]!);
+      expect(countRows()).toBe(15);
+      return;
+    }
+    await waitFor(() => expect(opened).toHaveLength(4));
+    expect(opened.map(({ name }) => name)).toEqual([
+      Route.AppModal_SpendingLargestTransactions,
+      Route.AppModal_SpendingNoteworthy,
+      Route.AppModal_SpendingFrequentSpend,
+      Route.AppModal_SpendingUncategorized,
+    ]);
+    const period = opened.map(({ params }) => (params as { timePeriod: TimePeriod }).timePeriod);
+    expect(period.map(({ interval }) => interval.start.toISODate())).toEqual(
+      Array.from({ length: 4 }, () => '2027-02-01'),
+    );
+  },
+);
 
 test('all categories of the period are listed with their shares, the largest first', async () => {
   const category = (id: string, more: object = {}) => ({ id, label: id, iconKey: id, ...more });

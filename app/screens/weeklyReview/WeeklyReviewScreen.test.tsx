@@ -168,8 +168,12 @@ test.each([
   30_000,
 );
 
-test('a week that counts already is not counted again', async () => {
+test('a week that counts already is not counted again, however often its end is seen', async () => {
   const service = await play({}, undefined, undefined, streak(3, true));
+  await screen.findByText('3 week streak');
+  await fireEvent.press(screen.getByLabelText('Previous insight'));
+  await screen.findByText('Your largest transaction was $50');
+  await fireEvent.press(screen.getByLabelText('Next insight'));
   await screen.findByText('3 week streak');
   expect(service.requestsOf('AddStreakEntry')).toEqual([]);
 }, 30_000);

@@ -3,22 +3,25 @@ import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { Spending } from './Spending';
+import { SpendingTab } from './SpendingTab';
+
+const months = [1, 0].map((ago) => DateTime.now().startOf('month').minus({ months: ago }));
+const bars = months.map((month) => ({ date: month.toISODate(), amount: 1000 }));
+
+const answer = (currentEarned: number) => ({
+  viewer: {
+    masterAccounts: { edges: [{ node: { id: 'm', metaStatus: 'ok' } }] },
+    exposedNavigationBarChartEarningByInterval: bars,
+    exposedNavigationBarChartSpendingByInterval: bars,
+    currentEarned,
+    // One and the same, though it is asked for twice.
+    curentMonthSpendForSpendLimit: { id: 'spent' },
+    curentMonthExcludeBudgetForSpendLimit: { id: 'spent' },
+  },
+});
 
 test('the figures of another month replace the old ones once they are there', async () => {
-  const months = [1, 0].map((ago) => DateTime.now().startOf('month').minus({ months: ago }));
-  const bars = months.map((month) => ({ date: month.toISODate(), amount: 1000 }));
   const earlier = Promise.withResolvers<object>();
-  const answer = (currentEarned: number) => ({
-    viewer: {
-      masterAccounts: { edges: [{ node: { id: 'm', metaStatus: 'ok' } }] },
-      exposedNavigationBarChartEarningByInterval: bars,
-      exposedNavigationBarChartSpendingByInterval: bars,
-      currentEarned,
-      // One and the same, though it is asked for twice.
-      curentMonthSpendForSpendLimit: { id: 'spent' },
-      curentMonthExcludeBudgetForSpendLimit: { id: 'spent' },
-    },
-  });
   const { service } = await renderScreen(Spending, {
     route: Route.Home_Spending,
     api: {
@@ -36,3 +39,29 @@ test('the figures of another month replace the old ones once they are there', as
   await screen.findByText('$3,000');
   screen.getByText(/left for savings/);
 }, 20_000);
+
+test('a link opens the tab on its own period, and a chip on the present one of its kind', async () => {
+  const { service } = await renderScreen(SpendingTab, {
+    route: Route.Home_Spending,
+    params: { forTimeRange: 'lastMonth', timestamp: 1 },
+    api: {
+      Spending: ({ isMonthly }) => (isMonthly ? answer(500_000) : new Promise<object>(() => {})),
+    },
+  });
+  const getPeriod = () => {
+    const { startOfCurrentTimePeriod: start, endOfCurrentTimePeriod: end } = service
+      .requestsOf('Spending')
+      .at(-1)!.variables;
+    return [start, end];
+  };
+  const now = DateTime.now();
+  const month = now.startOf('month');
+  await waitFor(() =>
+    expect(getPeriod()).toEqual([month.minus({ months: 1 }).toISODate(), month.toISODate()]),
+  );
+  const quarter = now.startOf('quarter');
+  await fireEvent.press(await screen.findByText('Quarter'));
+  await waitFor(() =>
+    expect(getPeriod()).toEqual([quarter.toISODate(), quarter.plus({ quarters: 1 }).toISODate()]),
+  );
+});

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Route } from '~/navigation/helpers/Route';
+import { SpendingQuizNavigator } from '~/navigation/navigators/spending/SpendingQuizNavigator';
 import { resetSpendingQuiz } from '~/state/slices/spendingQuiz/spendingQuizReducer';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -132,3 +133,64 @@ test.each([
     screen.getByText('You currently pay $726/year for subscriptions.');
   },
 );
+
+test('who takes the quiz is told the true figures, the score, and what to be reminded of', async () => {
+  getStore().dispatch(resetSpendingQuiz());
+  const places = { Bakery: 5000, Grocer: 70_000, Cinema: 4000, Florist: 3000 };
+  const categories = { Travel: 1200, Pets: 300, Gifts: 9900, Dining: 500, Books: 400 };
+  await renderScreen(SpendingQuizNavigator, {
+    route: Route.SpendingQuiz,
+    api: {
+      SpendingQuiz: {
+        viewer: {
+          subscriptions: {
+            edges: [
+              {
+                node: {
+                  service_type: 'subscription',
+                  active: true,
+                  frequency: 12,
+                  nextCharge: { chargeAmount: 1000 },
+                },
+              },
+            ],
+          },
+          frequentNonSubscriptionTransactions: Object.entries(places).map(([id, amount]) => ({
+            amount,
+            mostRecentTransaction: { id, shortName: id },
+          })),
+          transactionAmountSum: 900_000,
+          spendingByCategoriesExcludingBillsUtils: Object.entries(categories).map(
+            ([label, amount]) => ({
+              amount,
+              transactionCategory: { id: label, label, categoryType: 'expense' },
+            }),
+          ),
+        },
+      },
+    },
+  });
+  const press = async (text: string) => userEvent.press(await screen.findByText(text));
+  const answer = async (choice: RegExp, verdict: string, text: RegExp) => {
+    await userEvent.press(await screen.findByLabelText(choice));
+    await press('Submit');
+    await screen.findByText(verdict);
+    screen.getByText(text);
+    await press('Continue');
+  };
+  await press('Start quiz');
+  await answer(/^\$100$/, 'Good job!', /^Your yearly subscription total is \$120\.$/);
+  await press('Next question');
+  await answer(/^Grocer$/, 'Good job!', /^You spent \$700 at Grocer in the past 3 months/);
+  await press('Remind me to set up a Budget');
+  await press('Next question');
+  await answer(/^\$3,000$/, 'Good job!', /^Your average monthly spend is \$3,000\.$/);
+  await press('Next question');
+  await answer(/^Pets$/, 'Almost!', /^Your largest spend category was Gifts\.$/);
+  await press('Next question');
+  await answer(/^Lottery/, 'Almost!', /^You forgot/);
+  await screen.findByText('3/5');
+  screen.getByText('Seasoned Explorer');
+  screen.getByText('Set up a Budget');
+  expect(screen.queryByText('Start a Goal')).toBeNull();
+}, 30_000);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
+import { saveTransactionRule } from '~/mutations/transactionRules/saveTransactionRule';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { TransactionDetailScreenWrapper } from './TransactionDetailScreenWrapper';
@@ -276,6 +277,36 @@ test('recurring: off detaches, on asks what it belongs to', async () => {
   await waitFor(() =>
     expect(opened).toMatchObject([{ name: Route.AppModal_AssignTransactionToSubscription }]),
   );
+});
+
+test('the first rule of a transaction is made for it and shows at once, and then they are listed', async () => {
+  const { opened, service } = await open(
+    {},
+    {
+      NumMatchingTransactions: { viewer: { ruleTransactions: { numMatchingTransactions: 7 } } },
+      SaveTransactionRule: { saveTransactionRule: { transactionRule: { id: 'r1' } } },
+    },
+  );
+  await press('Rules');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: Route.AppModal_TransactionRulesUnifiedFlow,
+    params: {
+      transactionId: 't1',
+      rule: { numMatchingTransactions: 7, filter: { name: { val: 'SQ *CORNERCAFE' } } },
+    },
+  });
+  const transactionRules = { edges: [{ node: { id: 'r1' } }] };
+  service.answer({
+    TransactionDetail: { viewer, transaction: { ...whole, transactionRules } },
+  });
+  await act(() => saveTransactionRule({ transactionId: 't1' } as never));
+  await fireEvent.press(await screen.findByRole('button', { name: /^Rule\b/ }));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]).toMatchObject({
+    name: Route.AppModal_TransactionAppliedRules,
+    params: { transactionRules: [{ id: 'r1' }] },
+  });
 });
 
 const part = typed('Transaction', { ...whole, splitStatus: 'child' });

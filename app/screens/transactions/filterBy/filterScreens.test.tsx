@@ -8,6 +8,7 @@ import { FilterTransactionsByAccount } from './account/FilterTransactionsByAccou
 import { FilterTransactionsByAmount } from './amount/FilterTransactionsByAmount';
 import { FilterTransactionsByCategory } from './category/FilterTransactionsByCategory';
 import { FilterTransactionsByDate } from './date/FilterTransactionsByDate';
+import { FilterTransactionsByTransactionType } from './FilterTransactionsByTransactionType';
 import { FilterTransactionsByTag } from './tag/FilterTransactionsByTag';
 
 const update = jest.fn();
@@ -109,6 +110,17 @@ describe('dates', () => {
     await press('radio', 'All dates');
     expect(await pressDone()).toEqual({ dates: { from: null, to: null }, datesFilter: undefined });
   });
+});
+
+test('money in or out: one kind in the place of another', async () => {
+  await renderScreen(FilterTransactionsByTransactionType, {
+    route: Route.AppModal_TransactionsListFilterByTransactionType,
+    params: { transactionType: 'credit', updateTransactionType: update },
+  });
+  expect(screen.getByRole('radio', { name: 'Credit (Money In)' })).toBeSelected();
+  await press('radio', 'Debit (Money Out)');
+  expect(update).not.toHaveBeenCalled();
+  expect(await pressDone()).toBe('debit');
 });
 
 const colors = { __typename: 'Colors', base: '#3560D0' };

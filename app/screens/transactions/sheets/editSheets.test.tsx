@@ -118,7 +118,7 @@ test('the earlier list of tags begins with the tax mark, and applies all that ar
   const toEdges = (...names: string[]) => ({
     edges: names.map((tagName) => ({ node: { id: `id of ${tagName}`, tagName } })),
   });
-  const { opened, service } = await renderScreen(
+  await renderScreen(
     () => (
       <TransactionTagsApplicationSheet
         transactionTags={[{ id: 'id of Trip' }]}

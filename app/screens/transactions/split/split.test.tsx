@@ -70,6 +70,10 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   await press('Add a split');
   expect(amounts()).toEqual(['50.01', '50.00']);
   expect(save()).toBeEnabled();
+  await press('Add a split');
+  expect(amounts()).toEqual(['33.34', '33.34', '33.33']);
+  await press('Remove split 3');
+  expect(amounts()).toEqual(['50.01', '50.00']);
 
   await pick('child');
   const amount = () => screen.getByPlaceholderText('0.00');
@@ -77,6 +81,8 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   expect(amounts()).toEqual(['87.51']);
   await fireEvent(amount(), 'blur');
   expect(amount()).toHaveDisplayValue('12.50');
+  await fireEvent.changeText(amount(), '.');
+  expect(save()).toBeDisabled();
   await fireEvent.changeText(amount(), '100.02');
   expect(screen.getByText(/must be less than \$100\.01/)).toBeOnTheScreen();
   expect(save()).toBeDisabled();

@@ -1,5 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useReducer } from 'react';
+import { Button } from '~/component-library';
 import {
   setIsInBulkEditMode,
   useBulkEditTransactionsStore,
@@ -153,11 +155,35 @@ test('months are named and summed up as more of them is loaded, and read anew wh
   await fireEvent.press(screen.getByRole('button', { name: /Gym/ }));
   await waitFor(() => expect(opened).toMatchObject([{ params: { transactionId: 't2' } }]));
 
-  service.answer({ TransactionsListPage: page([{ ...cafe, shortName: 'Cafe Uno' }]) });
+  service.answer({ TransactionsListPage: page([{ ...cafe, shortName: 'Cafe Uno' }, gym]) });
   const [list] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
   await act(() => list!.props['refreshControl'].props.onRefresh());
   expect(await screen.findByText('Cafe Uno')).toBeOnTheScreen();
   expect(service.requestsOf('TransactionsListScreen')).toHaveLength(2);
+
   await fireEvent(screen.getByRole('button', { name: /Cafe Uno/ }), 'longPress');
   expect(await screen.findByText('Edit 1 transaction')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText(/Gym/));
+  expect(screen.getByText('Edit 2 transactions')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText(/Cafe Uno/));
+  expect(screen.getByLabelText(/Gym/)).toBeChecked();
+  expect(screen.getByLabelText(/Cafe Uno/)).not.toBeChecked();
+  expect(opened).toHaveLength(1);
+});
+
+test('what is asked for ahead of the first visit is not asked for again', async () => {
+  const { service } = await renderScreen(
+    () => {
+      const [isOpen, open] = useReducer(() => true, false);
+      return isOpen ? <TransactionsTab /> : <Button label="Transactions" onPress={open} />;
+    },
+    {
+      route: Route.Home_Transactions,
+      api: { TransactionsListScreen: status('ok'), TransactionsListPage: NOTHING },
+    },
+  );
+  await act(() => TransactionsTab.requestData());
+  await fireEvent.press(screen.getByText('Transactions'));
+  await screen.findByText("You don't have any transactions");
+  expect(service.requests).toHaveLength(2);
 });
