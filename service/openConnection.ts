@@ -1,10 +1,23 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { DatabaseSync } from 'node:sqlite';
+import { DatabaseSync, type StatementSync } from 'node:sqlite';
 import { dataVersion, SIDE_FILES } from './dataVersion.ts';
 import { discover, inOrder } from './discover.ts';
 import type { Samples } from './domain.ts';
 import { inTransaction } from './inTransaction.ts';
+
+/** The same questions come again and again, and to read one takes about as long as to answer it. */
+class Connection extends DatabaseSync {
+  readonly #statements = new Map<string, StatementSync>();
+
+  override prepare(sql: string): StatementSync {
+    const known = this.#statements.get(sql);
+    if (known) return known;
+    const statement = super.prepare(sql);
+    this.#statements.set(sql, statement);
+    return statement;
+  }
+}
 
 /** A data file that loses nothing committed, whenever the process or the machine stops. */
 export function openConnection(path: string, { reset = false } = {}): DatabaseSync {
@@ -12,7 +25,7 @@ export function openConnection(path: string, { reset = false } = {}): DatabaseSy
     mkdirSync(dirname(path), { recursive: true });
     if (reset) for (const suffix of ['', ...SIDE_FILES]) rmSync(path + suffix, { force: true });
   }
-  const db = new DatabaseSync(path);
+  const db = new Connection(path);
   db.exec(`
     PRAGMA busy_timeout = 5000;
     PRAGMA journal_mode = WAL;

@@ -24,9 +24,11 @@ export function sampleUsers(): Map<string, SampleUser> {
 const signUpTime = (user: SampleUser, today: string) =>
   `${user.since?.(today) ?? today}T15:00:00.000Z`;
 
+let passwordDigest: string | undefined;
+
 /** Only their sign-ins, which cost next to nothing. What they own is made at their first use. */
 export function registerSampleUsers(db: DatabaseSync, today: string): void {
-  const passwordDigest = digestPassword(sampleSignIn.password);
+  passwordDigest ??= digestPassword(sampleSignIn.password);
   for (const [name, user] of sampleUsers()) {
     const id = createUser(db, {
       id: `user_${name}`,

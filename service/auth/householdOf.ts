@@ -1,16 +1,9 @@
-import type { DatabaseSync, StatementSync } from 'node:sqlite';
-
-// Nearly every resolver asks, so the statement is prepared once.
-const statements = new WeakMap<DatabaseSync, StatementSync>();
+import type { DatabaseSync } from 'node:sqlite';
 
 /** The user under whose id a person's money is kept: the owner for a partner, else they themselves. */
 export function householdOf(db: DatabaseSync, personId: string): string {
-  let statement = statements.get(db);
-  if (!statement) {
-    statement = db.prepare('SELECT user_id FROM organizations WHERE partner_id = ?');
-    statements.set(db, statement);
-  }
-  return (statement.get(personId)?.['user_id'] as string | undefined) ?? personId;
+  const owner = db.prepare('SELECT user_id FROM organizations WHERE partner_id = ?').get(personId);
+  return (owner?.['user_id'] as string | undefined) ?? personId;
 }
 
 /** Those who share this household's money: its owner, and the partner if there is one. */

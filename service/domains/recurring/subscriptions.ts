@@ -69,7 +69,7 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
 
   const transactions = db
     .prepare(
-      `SELECT latest.* FROM subscriptions JOIN transactions AS latest ON latest.sequence IN (
+      `SELECT 'Transaction' AS __typename, latest.* FROM subscriptions JOIN transactions AS latest ON latest.sequence IN (
          SELECT sequence FROM transactions
          WHERE subscription_id = subscriptions.id AND ${IS_PAYMENT}
          ORDER BY date DESC, sequence DESC LIMIT 6)
@@ -77,9 +77,7 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
     )
     .all(householdId) as unknown as TransactionRow[];
   for (const transaction of transactions) {
-    byNumber
-      .get(transaction.subscription_id)
-      ?.latest.push({ ...transaction, __typename: 'Transaction' });
+    byNumber.get(transaction.subscription_id)?.latest.push(transaction);
   }
   const payments = db.prepare(`SELECT * FROM subscription_payments WHERE ${OWN}`).all(householdId);
   for (const { subscription_id: number, charge_date: day, amount } of payments) {
