@@ -52,4 +52,6 @@ config.transformer.getTransformOptions = async (_entries, { dev, platform }) => 
   return { transform: { experimentalImportSupport: true, inlineRequires: !dev } };
 };
 
+config.transformer.minifierPath = require.resolve('./scripts/lib/shrinkOnce.cjs');
+
 module.exports = config;
