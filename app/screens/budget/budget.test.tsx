@@ -25,6 +25,7 @@ import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
 import { getClientLibBudgetPlanFromBudgetPlan } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import { getPastMonthChipLabel } from '~/models/budget/budgetTile';
 import { Route } from '~/navigation/helpers/Route';
+import { BudgetExperienceL2 } from '~/navigation/navigators/homeStack/BudgetExperienceL2';
 import { answerAlert } from '~/testing/answerAlert';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { getStore } from '~/state/store/getStore';
@@ -387,6 +388,20 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', savings_target: 200_000, everything_else_amount: 70_000 },
     'Bills & Utilities $1,500 Spending $1,500 Savings Target $2,000',
+  ],
+  [
+    'everything else, in a plan without a target',
+    (props) => (
+      <EditEverythingElseBudgetItemScreen
+        {...props}
+        budgetModel={getClientLibBudgetPlanFromBudgetPlan({
+          budgetPlan: { ...plan, savings_target: null },
+        })}
+      />
+    ),
+    'EditBudgetPlan',
+    { budgetPlanId: 'plan_7', savings_target: 200_000, everything_else_amount: 70_000 },
+    'Bills & Utilities $1,500 Spending $1,500 Proj. Savings $2,000',
   ],
   [
     'earnings',
@@ -753,6 +768,18 @@ test('what can be spent a day is what the budget leaves, beside what was spent l
     projectedSavings: 255_000,
     savingsTarget: 100_000,
   });
+});
+
+test('the budget opens on the month that was asked for, and stays with another that is chosen', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 1, 28, 12), advanceTimers: true });
+  await act(() => setTimePeriod(getStandardThisMonthPeriod()));
+  await renderScreen(BudgetExperienceL2, {
+    route: Route.HomeStack_BudgetExperienceL2,
+    params: { forDate: '2026-11-15' },
+  });
+  await screen.findByText('November 2026');
+  await fireEvent.press(screen.getByLabelText('Next month'));
+  await screen.findByText('December 2026');
 });
 
 test('the months of a budget go from its first one to the present one', async () => {

@@ -22,7 +22,7 @@ const viewer = {
     billsAndUtilitiesBudgetItem: line(100_000, 50_000),
     everythingElseBudgetItem: line(50_000, 40_000),
     discretionarySpendBudgetItem: line(90_000, 27_000),
-    budgetItems: [item('groceries', 20_000, 2000), item('pets', 10_000, 12_000)],
+    budgetItems: [item('groceries', 20_000, 2150), item('pets', 10_000, 12_000)],
   },
 };
 
@@ -52,7 +52,7 @@ test.each([
   expect(rings.map(({ props }) => props['accessibilityLabel'] as string)).toEqual([
     'income, 25% of its budget',
     'bills utilities, 50% of its budget',
-    'groceries, 10% of its budget',
+    'groceries, 11% of its budget',
     'pets, 120% of its budget',
     'everything else, 80% of its budget',
   ]);

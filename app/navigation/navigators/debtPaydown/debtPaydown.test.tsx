@@ -172,6 +172,8 @@ test.each([
       'Small',
       'Big',
     ]);
+    for (const name of ['Select account Empty', 'Deselect account Empty'])
+      await fireEvent.press(screen.getByLabelText(name));
     await press('Continue');
 
     await see(/^In what order/);

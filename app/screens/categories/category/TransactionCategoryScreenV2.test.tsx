@@ -182,6 +182,41 @@ test('a month of the chart shows its own figures, and its budget opens as that o
   jest.useRealTimers();
 });
 
+test.each([
+  [
+    'Start a Budget',
+    { custom_income: null, custom_bills: null },
+    Route.AppModal_Budget,
+    { isBudgetSetUp: false, conversionScreen: Route.HomeStack_TransactionCategoryV2 },
+  ],
+  [
+    'Add a Budget',
+    { custom_income: 500_000, custom_bills: 100_000 },
+    Route.AppModal_AddCategoryBudgetItem,
+    { budgetPlan: { id: 'plan' }, transactionCategory: { id: 'pets' }, isInitialSetup: true },
+  ],
+])('"%s" of a category that has none, with %j', async (button, amounts, name, params) => {
+  await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
+  const { opened } = await renderScreen(Category, {
+    route: Route.HomeStack_TransactionCategoryV2,
+    params: { transactionCategoryId: 'pets', title: 'Pets', iconKey: 'pets', colors: COLORS },
+    api: {
+      ...API,
+      [FIGURES]: {
+        transactionCategory: {
+          __typename: 'TransactionCategory',
+          id: 'pets',
+          canCreateBudget: true,
+          colors: COLORS,
+        },
+        viewer: { ...API[FIGURES].viewer, budgetPlan: { id: 'plan', ...amounts } },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText(button));
+  await waitFor(() => expect(opened).toMatchObject([{ name, params }]));
+});
+
 test('a link to other days shows those, and how many transactions are left to load', async () => {
   type Navigation = { setParams: (params: object) => void };
   const setNavigation = jest.fn<void, [Navigation]>();

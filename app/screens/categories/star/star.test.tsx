@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { Toast } from '~/component-library';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openClosableModal } from '~/navigation/helpers/openClosableModal';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
@@ -8,6 +9,7 @@ import { WatchlistActionsBottomSheet } from '~/screens/watchlist/sheets/Watchlis
 import { renderScreen } from '~/testing/renderScreen';
 import { WatchListHeaderButton } from './WatchListHeaderButton';
 
+jest.mock('~/navigation/helpers/navigate');
 jest.mock('~/navigation/helpers/openClosableModal');
 
 afterEach(() => act(() => Toast.dismissAll()));
@@ -19,11 +21,11 @@ const watched = (id: string) => ({
   currentMonthSpend: 1200,
   service: { id, name: id },
 });
-const show = (items: string[], api: object) =>
+const show = (items: string[], api: object, target: object = { serviceId: 'Cafe' }) =>
   renderScreen(
     () => (
       <WatchListHeaderButton
-        serviceId="Cafe"
+        {...target}
         label="Cafe"
         viewerFragment={
           {
@@ -61,6 +63,17 @@ test.each([
     });
   },
 );
+
+test.each([
+  [{ transactionCategoryId: 'pets' }, { presetTransactionCategoryIds: ['pets'] }],
+  [{ transactionTagId: 'trip' }, { presetTransactionTagIds: ['trip'] }],
+  [{ serviceId: 'Cafe' }, {}],
+])('the first star begins a watchlist with %j', async (target, presets) => {
+  await show([], {}, target);
+  await fireEvent.press(star('add to watchlist'));
+  expect(navigateHomeStack).toHaveBeenLastCalledWith(Route.HomeStack_WatchListOnboarding, presets);
+  expect(star('add to watchlist')).toBeOnTheScreen();
+});
 
 test('the star of what is watched takes off that item, after a question', async () => {
   const { service, opened } = await show(['Market', 'Cafe'], { DeleteWatchListItem: {} });

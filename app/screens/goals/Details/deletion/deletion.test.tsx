@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { SavingsGoal } from '~/models/goals/goalKinds';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -6,6 +6,7 @@ import { DeleteGoalAreYouSure } from './DeleteGoalAreYouSure';
 import { DeleteGoalConfirmation } from './DeleteGoalConfirmation';
 import { DeleteGoalConfirmationSheet } from './DeleteGoalConfirmationSheet';
 import { DeleteGoalSurvey } from './DeleteGoalSurvey';
+import { DeleteGoalSurveyOtherSheet } from './DeleteGoalSurveyOtherSheet';
 
 const institution = { id: 'i1', name: 'Acme Bank' };
 const goalWith = (currentCentsSaved: number) =>
@@ -92,8 +93,11 @@ test.each([
   );
   await fireEvent.press(screen.getByText('Other'));
   await waitFor(() => expect(opened).toHaveLength(1));
-  const { onSubmit } = opened[0]!.params as { onSubmit: (text: string) => void };
-  await act(async () => onSubmit('A boat'));
+  const sheet = opened[0]!.params as { onSubmit: (text: string) => void };
+  await render(<DeleteGoalSurveyOtherSheet {...sheet} onRequestClose={cancel} />);
+  await fireEvent.changeText(screen.getByLabelText('Your reason'), 'A boat');
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(cancel).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(done).toHaveBeenCalledWith(result));
   expect(
     service.requestsOf('TryCloseFinancialGoalAndSubmitSurvey')[0]?.variables['input'],
