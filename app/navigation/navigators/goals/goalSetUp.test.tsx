@@ -1,9 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import type { ComponentProps } from 'react';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
+import { CreateVelmorSavingsAccountSheet } from '~/screens/goals/BringOwnAccount/CreateVelmorSavingsAccountSheet';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { FinancialGoalsBringOwnAccountNavigator } from './FinancialGoalsBringOwnAccountNavigator';
 import { FinancialGoalsGuidedEditNavigator } from './FinancialGoalsGuidedEditNavigator';
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 
@@ -242,8 +245,9 @@ test('an emergency fund is as large as is recommended, saved for as fast as was 
   await press('Continue');
 
   await title('Your goal may have been saved');
-  service.answer(AUTOPILOT);
+  service.answer({ CreateSavingsGoal: { createSavingsGoal: { goal, isRepeat: true } } });
   await press('Try Again');
+  await title('Your earlier request went through. Nothing more was sent.');
   await waitFor(() => expect(service.requestsOf('CreateSavingsGoal')).toHaveLength(2), PATIENT);
   const [lost, again] = service.requestsOf('CreateSavingsGoal');
   expect(again).toEqual(lost);
@@ -339,4 +343,39 @@ test('a first goal is sent with its name and target, and a refusal holds nobody 
     totalCentsToSave: 100_000,
     config: { customSaving: { monthlySavingsCents: 22_500, transferCadence: 'weekly' } },
   });
+});
+
+test.each([
+  ['an account of one’s own', true, /^Use my own bank account/],
+  ['a new goal', false, 'Financial Goals'],
+])('who would rather save with %s gets there', async (_, isOwn, choice) => {
+  const [onFinancialGoalCreate, onExitFlow] = [jest.fn(), jest.fn()];
+  const { opened } = await renderScreen(FinancialGoalsBringOwnAccountNavigator, {
+    route: Route.AppModal_FinancialGoalsBringOwnAccountChoice,
+    params: {
+      entryPoint: 'ExtendedOnboarding',
+      isExtendedOnboarding: true,
+      onFinancialGoalCreate,
+      onExitFlow,
+    },
+  });
+  const press = async (text: string | RegExp) =>
+    fireEvent.press(await screen.findByText(text, {}, PATIENT));
+  await press(choice);
+  await press('Start Saving');
+  if (isOwn) {
+    await press('Get started');
+    await press(/^Only use a portion/);
+    await press('Continue');
+    await press('Done');
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const sheet = opened[0]!.params as ComponentProps<typeof CreateVelmorSavingsAccountSheet>;
+    await render(<CreateVelmorSavingsAccountSheet {...sheet} />);
+    await press('No thanks');
+  }
+  const [wanted, other] = isOwn
+    ? [onExitFlow, onFinancialGoalCreate]
+    : [onFinancialGoalCreate, onExitFlow];
+  await waitFor(() => expect(wanted).toHaveBeenCalledTimes(1));
+  expect(other).not.toHaveBeenCalled();
 });

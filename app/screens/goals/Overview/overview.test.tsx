@@ -25,7 +25,7 @@ const goal = (id: number, name: string, changes: object = {}) => ({
     destinationAccount: { id: `savings ${id}`, savingsPlan: { id: `plan ${id}` } },
     milestones: {
       madeFirstContribution: milestone(100),
-      madeTenthContribution: milestone(20, { depositsToAchieve: 8 }),
+      madeTenthContribution: milestone(20, { depositsToAchieve: 1 }),
       saved50Percent: milestone(20 * id, { centsToAchieve: 10_099 }),
     },
   },
@@ -87,10 +87,7 @@ test('goals that still need money come first, and each names its nearest milesto
     screen
       .getAllByLabelText('Goal Milestone')
       .map(({ props }) => props['accessibilityHint'] as string),
-  ).toEqual([
-    'Running: 8 deposits left to next milestone.',
-    'Paused: $100 left to next milestone.',
-  ]);
+  ).toEqual(['Running: 1 deposit left to next milestone.', 'Paused: $100 left to next milestone.']);
   const nextOnes = screen
     .getAllByLabelText('Goal Milestone')
     .map(
@@ -213,4 +210,31 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
   });
   expect(await screen.findByText(/\$20/)).toBeOnTheScreen();
   expect(screen.queryByText('Second')).not.toBeOnTheScreen();
+});
+
+test('nothing is asked after a paycheck where no goal takes a deposit', async () => {
+  const onError = jest.fn();
+  await renderScreen(
+    () => (
+      <PromptDepositBasedOnTransaction
+        transactionId="t1"
+        promptCategory="paycheck"
+        onError={onError}
+        onClose={jest.fn()}
+      />
+    ),
+    {
+      route: Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction,
+      api: {
+        PromptDepositBasedOnTransaction: {
+          transaction: { __typename: 'Transaction', id: 't1' },
+          viewer: {
+            financialGoalFeature: { goals: [goal(1, 'Closing', { markedForClosureAt: when })] },
+          },
+        },
+      },
+    },
+  );
+  expect(await screen.findByText(/^Sorry! We ran into an error/)).toBeOnTheScreen();
+  expect(onError).toHaveBeenCalledTimes(1);
 });

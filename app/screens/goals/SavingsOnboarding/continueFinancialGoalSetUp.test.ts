@@ -1,4 +1,6 @@
+import { Route } from '~/navigation/helpers/Route';
 import { continueFinancialGoalSetUp, type StepRequest } from './continueFinancialGoalSetUp';
+import { OpenGoalsInOnboardingExperiment } from './openGoalsExperiment';
 import { buildAutomatedSavingsState, type SetupState } from './setupState';
 
 const plan = buildAutomatedSavingsState().savingsGoalTypeDetail;
@@ -50,4 +52,26 @@ test('without a target the calculator’s plan becomes an open one of the same m
   });
   expect(configAfter(open)?.type).toBe('AutomatedOpenSavings');
   expect(configAfter({})?.type).toBe('AutomatedSavings');
+});
+
+test('who may choose a journey first begins with a name or with the way to save', () => {
+  const navigate = jest.fn();
+  const begin = (openGoalsInOnboardingExperimentCohort: string) =>
+    continueFinancialGoalSetUp(
+      { navigate },
+      { currentStep: 'Initial', goalName: 'Save', openGoalsInOnboardingExperimentCohort },
+    );
+  begin(OpenGoalsInOnboardingExperiment.interstitial);
+  const [route, ways] = navigate.mock.calls[0] as [string, Record<string, () => void>];
+  expect(route).toBe(Route.FinancialGoalsOnboarding_ChooseYourJourney);
+  ways['onPersonalizedPath']!();
+  ways['onAutomaticSavingsPath']!();
+  begin(OpenGoalsInOnboardingExperiment.upsell);
+  const creationModeDetail = { creationMode: 'onboarding', goalTemplate: null };
+  const open = { creationModeDetail, goalName: 'Save', totalCentsToSave: null };
+  expect(navigate.mock.calls.slice(1)).toMatchObject([
+    [Route.FinancialGoalsOnboarding_ChooseCustomName, { currentState: { creationModeDetail } }],
+    [Route.FinancialGoalsOnboarding_SavingsValueProps, { currentState: open }],
+    [Route.FinancialGoalsOnboarding_SavingsValueProps, { currentState: open }],
+  ]);
 });
