@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { Toast } from '~/component-library';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { setAppState } from '~/state/slices/appState/setAppState';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
@@ -18,6 +19,9 @@ import { useDay } from './calendar/useDay';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
 import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
+import { InactiveDetailRow } from './detail/InactiveDetailRow';
+import { ManageBundleButton } from './detail/ManageBundleButton';
+import { NextBillDateRow } from './detail/NextBillDateRow';
 import { SubscriptionOfferSurveySheet } from './detail/SubscriptionOfferSurveySheet';
 import { SubscriptionScreen } from './detail/SubscriptionScreen';
 import { EditSubscriptionForm } from './edit/EditSubscriptionForm';
@@ -695,6 +699,37 @@ test('card alerts are asked for again after a failure, but only what is missing'
   );
 });
 
+test('a charge’s page tells when the next one is due, when it ended and where it is managed', async () => {
+  const inDays = (days: number) => DateTime.now().plus({ days }).toISODate();
+  const bill = { chargeAmount: 4567, chargeAmountFluctuates: false };
+  const store = { type: 'bundled', cancel_url: 'https://store.example/' };
+  await renderScreen(
+    () => (
+      <>
+        <NextBillDateRow {...bill} nextBillDate={inDays(0)} />
+        <NextBillDateRow {...bill} nextBillDate={inDays(1)} chargeAmountFluctuates />
+        <NextBillDateRow {...bill} nextBillDate={inDays(5)} chargeAmount={null} />
+        <InactiveDetailRow transactions={{ edges: [] }} />
+        <InactiveDetailRow transactions={{ edges: [{ node: { date: '2020-03-05' } }] }} />
+        <ManageBundleButton service={{ ...store, cancel_url: null } as never} />
+        <ManageBundleButton service={{ ...store, type: 'subscription' } as never} />
+        <ManageBundleButton service={store as never} />
+      </>
+    ),
+    { route: Route.HomeStack_Subscription },
+  );
+  for (const text of [
+    'Expected today for $45.67',
+    'Coming up tomorrow for ~$45.67',
+    'Coming up in 5 days',
+    'Inactive since March 5, 2020',
+  ])
+    screen.getByText(text);
+  expect(screen.getAllByText(/^Inactive/)).toHaveLength(1);
+  await press('Manage Subscriptions');
+  await waitFor(() => expect(externalLinks.calls.at(-1)?.args[0]).toBe('https://store.example/'));
+});
+
 test('the list keeps the order that the user chose, until a link asks for another', async () => {
   const { result, rerender } = await renderHook(
     ({ sort }: { sort: string | undefined }) => useSortKey(sort),
@@ -708,10 +743,23 @@ test('the list keeps the order that the user chose, until a link asks for anothe
   expect(result.current[0]).toBe('amount');
 });
 
-test('the calendar is headed by the month that it shows', async () => {
+test('the calendar is headed by the month that it shows, with its days and totals', async () => {
   jest.useFakeTimers({ now: new Date(2027, 10, 10, 12), advanceTimers: true });
   const setOptions = jest.fn();
-  const { service } = await renderScreen(
+  const charge = (name: string, day: string, chargeAmount: number, service_type: string) => ({
+    id: name,
+    chargeDate: `2027-11-${day}`,
+    chargeAmount,
+    chargeAmountIsEstimate: name === 'Power',
+    subscription: { id: name, custom_name: name, service_type, isIncome: chargeAmount < 0 },
+  });
+  const subscriptionCalendarItems = [
+    charge('Gym', '05', 3000, 'subscription'),
+    charge('Rent', '12', 90_000, 'bill'),
+    charge('Power', '12', 4500, 'utility'),
+    charge('Job', '12', -250_000, 'payroll'),
+  ];
+  const { opened, service } = await renderScreen(
     withHeader((setHeader) => (
       <RecurringCalendar
         setNavigationOptions={(options) => {
@@ -720,15 +768,39 @@ test('the calendar is headed by the month that it shows', async () => {
         }}
       />
     )),
-    { route: Route.AppModal_Calendar, api: { RecurringCalendarMonitored: {} } },
+    {
+      route: Route.HomeStack_RecurringCalendar,
+      api: {
+        RecurringCalendarMonitored: ({ startDate }) => ({
+          viewer: {
+            subscriptionCalendarItems: startDate === '2027-11-01' ? subscriptionCalendarItems : [],
+          },
+        }),
+      },
+    },
   );
+  const day = /^Friday, November 12, payday, due: Rent, Power$/;
+  await fireEvent.press(await screen.findByLabelText(day));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { calendarItems, ...opening } = opened[0]!.params as { calendarItems: { id: string }[] };
+  expect(calendarItems.map(({ id }) => id)).toEqual(['Rent', 'Power', 'Job']);
+  expect(opening).toMatchObject({ date: '2027-11-12', totalBillAmount: 94_500, isPayday: true });
+  for (const text of ['+1', '$2.5k', '2 Bills & Utilities', '~ $945', '1 Subscription'])
+    screen.getByText(text);
   const titles = ['November'];
   for (const title of ['December', 'January 2028']) {
     await fireEvent.press(screen.getByLabelText('Next Month'));
     titles.push(title);
     expect(setOptions.mock.lastCall?.[0].headerTitle).toBe(title);
   }
-  expect(service.requests.at(-1)?.variables['startDate']).toBe('2028-01-01');
+  expect(service.requests.at(-1)?.variables).toEqual({
+    startDate: '2028-01-01',
+    endDate: '2028-01-31',
+  });
+  await screen.findByText('15');
+  expect(screen.queryByText('1 Subscription')).toBeNull();
+  await fireEvent.press(screen.getByLabelText('Previous Month'));
+  expect(setOptions.mock.lastCall?.[0].headerTitle).toBe('December');
   jest.useRealTimers();
 });
 

@@ -538,6 +538,22 @@ test('the banner asks for notifications until they are allowed, and once they ar
   push.reset();
 });
 
+test('who has not decided about notifications is asked by name, once the page is there', async () => {
+  getStore();
+  setPushNotificationStatus('pending');
+  push.script({ checkPermission: async () => 'denied' });
+  const { opened } = await renderScreen(SettingsNotificationsScreen, {
+    route: Route.AppModal_SettingsNotifications,
+    api: { SettingsNotificationsScreen: { viewer: { name: 'Sam Rivers' } } },
+  });
+  await waitFor(() =>
+    expect(opened).toEqual([
+      { name: Route.AppModal_EnablePushNotificationModal, params: { firstName: 'Sam' } },
+    ]),
+  );
+  push.reset();
+});
+
 test('the drawer starts no budget set-up before it knows whether there is a plan', async () => {
   function Rows() {
     const { settingsRows } = useSettingsDrawerData();
