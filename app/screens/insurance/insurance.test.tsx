@@ -13,6 +13,7 @@ import { TrellisLinkPane } from './flow/TrellisLinkPane';
 import { TrellisProgress } from './flow/TrellisProgress';
 import { TrellisWebviewScreen } from './flow/TrellisWebviewScreen';
 import { OfferScreenV3 } from './offer/OfferScreenV3';
+import { TrellisOfferIntroScreen } from './offer/TrellisOfferIntroScreen';
 
 jest.mock('~/analytics/trackEvent');
 jest.mock('~/analytics/trackOfferEvent');
@@ -54,6 +55,28 @@ it('an offer’s button follows its address with the campaign, and records the c
     'click',
   ]);
   expect(trackRevenue).toHaveBeenCalledWith({ type: 'arbor' });
+});
+
+it.each([
+  [['ARBOR', 'Gabi', 'TrellisCarInsurance'], 'Gabi’s screen', 'Two'],
+  [['ARBOR'], 'Quickly see if we can lower your insurance rates.', 'Get a quote'],
+])('of the offers %j the insurer’s opens the comparison: %s', async (names, title, button) => {
+  const alerts = names.map((name) => ({
+    ...offer,
+    name,
+    screen: { ...offer.screen, title: `${name}’s screen` },
+  }));
+  const queryParams = { utm_medium: 'mail' };
+  const { opened } = await renderScreen(
+    () => <TrellisOfferIntroScreen queryParams={queryParams} />,
+    { route: Route.AppModal_TrellisOfferIntro, api: { UseMobileAlerts: { viewer: { alerts } } } },
+  );
+  await screen.findByText(title);
+  await fireEvent.press(screen.getByText(button));
+  await waitFor(() =>
+    expect(opened).toEqual([{ name: Route.AppModal_Trellis, params: { queryParams } }]),
+  );
+  expect(openLink).not.toHaveBeenCalled();
 });
 
 it('the web route always names the signed-in user, whatever a link said', async () => {

@@ -4,6 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { withClearableCache } from '~/testing/withClearableCache';
 import { BillNegotiationPayWhatsFair } from '../fee/BillNegotiationPayWhatsFair';
+import { BillNegotiationCredentials } from '../link/BillNegotiationCredentials';
 import { PaymentMethodSelect } from '../submit/PaymentMethodSelect';
 import { BillNegotiationFork } from './BillNegotiationFork';
 
@@ -114,4 +115,43 @@ test('a login that is being typed stays when the cache is cleared', async () => 
   await clearCache();
   expect(sent.requestsOf('BillNegotiationFork')).toHaveLength(2);
   expect(screen.getByDisplayValue('sam.rivers')).toBeTruthy();
+});
+
+test('a login that asks for no more leads on, and whoever has none can show the bill', async () => {
+  const go = jest.fn();
+  const { service: sent } = await renderScreen(
+    () => (
+      <BillNegotiationCredentials
+        serviceId="service_xfinity"
+        serviceName="Xfinity"
+        subscriptionId="bill"
+        navigateToBillNegotiationInfo={() => go('info')}
+        navigateToBillNegotiationMFA={() => go('code')}
+        navigateToBillNegotiationUpload={() => go('upload')}
+        handleOnSubmitLoginCredentials={jest.fn()}
+        handleLoginError={jest.fn()}
+      />
+    ),
+    {
+      route: Route.BillNegotiation_Fork,
+      api: {
+        ...api,
+        SubmitBillCredentials: {
+          submitBillCredentials: {
+            subscription: { id: 'bill' },
+            billMasterAccountStatus: { status: 'ok' },
+          },
+        },
+      },
+    },
+  );
+  await screen.findByText('Sign in to Xfinity');
+  await fireEvent.press(screen.getByText('Upload my bill instead'));
+  await fireEvent.changeText(screen.getByLabelText('Username'), 'sam');
+  await fireEvent.press(screen.getByText('Link my bill'));
+  await waitFor(() => expect(go.mock.calls.flat()).toEqual(['upload', 'info']));
+  expect(sent.requestsOf('SubmitBillCredentials')[0]?.variables.input).toMatchObject({
+    nodeId: 'bill',
+    credentials: { login: 'sam' },
+  });
 });

@@ -7,6 +7,7 @@ import { CancelSubscriptionIntro } from '../intro/CancelSubscriptionIntro';
 import { CancelSubscriptionSearch } from '../search/CancelSubscriptionSearch';
 import { CancelSubscriptionSuccessScreen } from '../success/CancelSubscriptionSuccessScreen';
 import { CancelSubscriptionLetsCancelTogether } from './CancelSubscriptionLetsCancelTogether';
+import { CancelSubscriptionSelfOnlineInstructions } from './CancelSubscriptionSelfOnlineInstructions';
 
 jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: jest.fn() }));
 
@@ -186,4 +187,22 @@ test('after the first cancellation comes a hint that can be followed, and after 
   await waitFor(() => expect(useRecurringStore.getState().paydayView).toBe(true));
   await open();
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
+});
+
+test('the instructions are those of the service, and lead to its site but run nothing', async () => {
+  jest.mocked(openExternalLink).mockClear();
+  const gym = subscription(7, 'Gym', { cancel_instructions_html: '<p>Ask at the desk</p>' });
+  await renderScreen(
+    () => <CancelSubscriptionSelfOnlineInstructions params={{ subscriptionId: 7 }} />,
+    {
+      route: Route.CancelSubscription_SelfOnlineInstructions,
+      api: { CancellationTarget: { viewer: { subscription: gym } } },
+    },
+  );
+  await screen.findByText('How to cancel Gym');
+  const { html, onOpenLink } = screen.getByLabelText('Cancellation instructions').props;
+  expect(html).toContain('<p>Ask at the desk</p>');
+  const links = ['https://gym.example/desk', 'tel:8005550100'];
+  for (const url of ['javascript:alert(1)', 'intent:pay', ...links]) onOpenLink(url);
+  expect(jest.mocked(openExternalLink).mock.calls.flat()).toEqual(links);
 });
