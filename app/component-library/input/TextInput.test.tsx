@@ -6,7 +6,9 @@ import { Form } from '../form/Form';
 import { useForm } from '../form/useForm';
 import { Autocomplete } from './Autocomplete';
 import { Input } from './Input';
+import { moveCaret } from './moveCaret';
 
+jest.mock('./moveCaret');
 jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: jest.fn() }));
 
 const typeInto = (label: string, text: string) =>
@@ -40,6 +42,12 @@ test('a form: masked typing, a message on leaving, the clear button and the subm
   expect(valueOf('Phone')).toBe('(415) 555 0123');
   expect(onUpdate).toHaveBeenLastCalledWith('(415) 555 0123');
   expect(screen.queryByText('Please enter a phone number')).toBeNull();
+
+  // A digit that is deleted in the middle leaves the caret there.
+  await typeInto('Phone', '(415) 55 0123');
+  expect(valueOf('Phone')).toBe('(415) 550 123');
+  expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '(415) 55'.length);
+  await typeInto('Phone', '(415) 555 0123');
 
   await typeInto('City', 'Duluth 🏔️');
   await userEvent.press(screen.getByLabelText('Clear City input'));

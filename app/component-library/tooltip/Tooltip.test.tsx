@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { OverlayHost } from '../overlay/OverlayHost';
 import { Pressable } from '../pressable/Pressable';
 import { Tooltip } from './Tooltip';
@@ -26,15 +27,29 @@ function Page() {
   );
 }
 
-test('a tip that a double tap brought stays, and goes with the next press beside it', async () => {
+test('a tip that a double tap brought stays, and goes with the next press beside it, or back', async () => {
   jest.useFakeTimers();
+  const pressBack = watchBackButton();
+  const leavePage = jest.fn();
+  BackHandler.addEventListener('hardwareBackPress', leavePage);
   await render(<Page />);
   const pressBeside = () => fireEvent.press(screen.getByTestId('tooltip_backdrop'));
-  await fireEvent.press(screen.getByTestId('help'));
-  await act(() => jest.advanceTimersByTime(150));
+  const open = async () => {
+    await fireEvent.press(screen.getByTestId('help'));
+    await act(() => jest.advanceTimersByTime(150));
+  };
+  await open();
   await pressBeside();
   expect(screen.getByText('What this means')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTime(400));
   await pressBeside();
   expect(screen.queryByText('What this means')).toBeNull();
+
+  await act(() => jest.advanceTimersByTime(400));
+  await open();
+  await pressBack();
+  expect(screen.queryByText('What this means')).toBeNull();
+  expect(leavePage).not.toHaveBeenCalled();
+  await pressBack();
+  expect(leavePage).toHaveBeenCalledTimes(1);
 });

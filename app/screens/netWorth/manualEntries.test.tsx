@@ -197,6 +197,7 @@ test('of a home and its loan, the one in front is saved', async () => {
           account: { __typename: 'Account', id: 'loan', name: 'Harbor loan', source: 'plaid' },
         },
         UpdateAccount: { updateAccount: {} },
+        UpdateAsset: { updateAsset: { asset: { id: 'home' } } },
       },
     },
   );
@@ -209,6 +210,11 @@ test('of a home and its loan, the one in front is saved', async () => {
     accountId: 'loan',
   });
   expect(service.requestsOf('UpdateAsset')).toEqual([]);
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'Asset' }));
+  await press('Save');
+  await waitFor(() => expect(service.requestsOf('UpdateAsset')).toHaveLength(1));
+  expect(service.requestsOf('UpdateAccount')).toHaveLength(1);
 });
 
 interface AmountSheet {

@@ -103,6 +103,7 @@ test('savings are closed once it is said where the money goes, and a refusal lea
   await answerAlert(opened, "Yes, I'm Sure");
   await screen.findByText('Contact Support');
   expect(screen.queryByText('Savings 1')).toBeNull();
+  expect(screen.queryByText('Bill Negotiation')).toBeNull();
 });
 
 test('a goal is closed by its own name, next to a plan, on a page that names both', async () => {
@@ -141,6 +142,9 @@ test('a debt keeps the account, and a transfer under way its savings', async () 
     1234,
   );
   await screen.findByText('Transfer pending');
+  screen.getByText('$12.34');
+  await press('Learn More');
+  expect(go.navigateToSettleBalance.mock.calls).toEqual([[{ balance: 1234 }]]);
   await press('Stop Upcoming Transfers');
   await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^An error occurred/)]));
   service.answer({ PauseAllFinancialGoals: { pauseAllFinancialGoals: {} } });

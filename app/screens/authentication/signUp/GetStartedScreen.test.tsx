@@ -45,10 +45,12 @@ test('sends the form once, and says what the service refuses', async () => {
   let refuse = (_: object): void => undefined;
   jest.mocked(register).mockReturnValue(new Promise((resolve) => (refuse = resolve as never)));
   await open();
-  await fill({ ...PERSON, 'Full Name': '<Ann>' });
+  await fill({ ...PERSON, 'Full Name': '<Ann>', Password: 'secre' });
+  screen.getByLabelText('Password is too short');
   await press();
   expect(screen.getByText('Name may not contain any of the following: < >')).toBeVisible();
   await fill(PERSON);
+  screen.getByLabelText('Password is long enough');
   await press();
   await press();
   await waitFor(() => expect(register).toHaveBeenCalledTimes(1));

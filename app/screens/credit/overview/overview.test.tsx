@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { trackOfferEvent } from '~/analytics/trackOfferEvent';
 import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
@@ -113,6 +113,11 @@ test('the overview grades each factor, leads to it, and offers what suits the sc
   }
   await fireEvent.press(screen.getByText('7 Recent Events'));
   expect(navigateHomeStack).toHaveBeenLastCalledWith(Route.HomeStack_CreditScoreRecentEvents);
+
+  await act(async () => setCreditAlertCount({ count: 1 }));
+  screen.getByText('1 Recent Event');
+  await act(async () => setCreditAlertCount({ count: 0 }));
+  screen.getByText('View Credit Events');
 
   const titles = await screen.findAllByText(/ for (you|all)$/);
   const names = titles.map(({ props }) => props.children);

@@ -380,6 +380,7 @@ describe('the end of a session', () => {
     expect(session().graphQLCacheKey).not.toBe(graphQLCacheKey);
     expect(useSignupIntentStore.getState().intents).toEqual([]);
     expect(sent.map(({ path }) => path)).toEqual(['api/device-tokens/disable-token', 'logout']);
+    expect(sent[0]?.body).toEqual({ token: 'push-token', device_type: 'android' });
     for (const { headers } of sent) {
       expect(headers).toMatchObject({
         'X-Carvolin-Session': 'session-of-ann',

@@ -70,6 +70,26 @@ const LINK = {
   EncourageToLinkLinkSuccess: accountsAnswer([]),
 };
 
+test('who has linked the account again is led on', async () => {
+  const navigateToSuccess = jest.fn();
+  const edges = [testMasterAccount({ ...broken, accounts: [checking, checking] })];
+  const { opened } = await renderScreen(
+    () => <UnlinkedCheckingAccounts {...{ navigateToSuccess }} />,
+    {
+      route: Route.EncourageToLinkAccount_UnlinkedCheckingAccounts,
+      api: {
+        ...LINK,
+        EncourageToLinkUnlinkedCheckingAccounts: viewerWith({ masterAccounts: { edges } }),
+      },
+    },
+  );
+  await userEvent.press(await screen.findByText('Relink Checking'));
+  await waitFor(() => expect(opened[0]?.name).toBe(Route.AppModal_ConnectAccount));
+  expect(navigateToSuccess).not.toHaveBeenCalled();
+  (opened[0]!.params as { onSuccess: () => void }).onSuccess();
+  expect(navigateToSuccess).toHaveBeenCalledTimes(1);
+});
+
 async function showLinkSuccess() {
   let HeaderEnd: ComponentType | undefined;
   const setNavigationOptions = (options: { headerRight: unknown }) => {
