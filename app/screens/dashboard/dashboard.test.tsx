@@ -11,6 +11,7 @@ import { undismiss } from '~/state/dismissibles/undismiss';
 import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { setRefreshing } from '~/state/slices/dashboard/setRefreshing';
 import { getStore } from '~/state/store/getStore';
+import { openAnyModal } from '~/testing/openAnyModal';
 import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
 import { ConfirmPhoneBanner } from './around/ConfirmPhoneBanner';
@@ -177,7 +178,8 @@ test.each([
     const { opened } = await renderScreen(() => (useHandleDeepLinks(viewer), null), {
       route: Route.Home_Dashboard,
     });
-    await waitFor(() => expect(opened).toHaveLength(times));
+    await openAnyModal(Route.AppModal_Notifications);
+    expect(opened).toHaveLength(times + 1);
   },
 );
 

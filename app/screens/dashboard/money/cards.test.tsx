@@ -17,6 +17,7 @@ import { undismiss } from '~/state/dismissibles/undismiss';
 import { getStore } from '~/state/store/getStore';
 import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
 import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
+import { openAnyModal } from '~/testing/openAnyModal';
 import { renderScreen } from '~/testing/renderScreen';
 import { BillNegotiationOfferCard } from '../features/offers/BillNegotiationOfferCard';
 import { FinancialGoalsBYOACard } from '../features/FinancialGoalsBYOACard';
@@ -402,9 +403,9 @@ test.each([
     );
     const text = isCaughtUp ? 'You’re all caught up!' : 'Review Latest Transactions';
     await fireEvent.press(screen.getByText(text));
-    await waitFor(() =>
-      expect(opened).toMatchObject(isCaughtUp ? [] : [{ name: Route.AppModal_ReviewCategories }]),
-    );
+    await openAnyModal(Route.AppModal_Notifications);
+    const review = isCaughtUp ? [] : [Route.AppModal_ReviewCategories];
+    expect(opened.map(({ name }) => name)).toEqual([...review, Route.AppModal_Notifications]);
   },
 );
 
