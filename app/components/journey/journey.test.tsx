@@ -2,6 +2,8 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { trackEvent } from '~/analytics/trackEvent';
 import { useQuery } from '~/graphql/useQuery';
 import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
+import { navigate } from '~/navigation/helpers/navigate';
+import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { JourneyCard } from './JourneyCard';
@@ -10,6 +12,8 @@ import { trackLevelProgressed } from './journeyAnalytics';
 import { getLine } from './progressLineGeometry';
 import { useJourneyCardRevealIntro } from './useJourneyCardRevealIntro';
 
+jest.mock('~/navigation/helpers/navigate');
+jest.mock('~/navigation/helpers/openLink', () => ({ openLink: jest.fn() }));
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/components/completeSetup/useCompleteSetupTasks', () => ({
   useCompleteSetupTasks: () => ({ incompleteTasks: [], completeTasks: [] }),
@@ -152,6 +156,58 @@ test('a level is skipped with what is open of it, and stays where that fails', a
   expect(screen.queryByText('Lower a bill')).not.toBeOnTheScreen();
   const open = [USER_JOURNEY_STEPS.billNegotiation, USER_JOURNEY_STEPS.categoryReview];
   expect(skipped()).toEqual([...open, ...open]);
+});
+
+test('each step leads to its feature, and an offer to its partner', async () => {
+  const offer = { offerLink: 'https://partner.test', offerName: 'Partner' };
+  const { opened, service } = await renderScreen(Card, {
+    route: Route.Home_Dashboard,
+    api: {
+      MarkDismissible: {},
+      ...journey(
+        level(
+          'savings',
+          'Start saving',
+          step('cancel_subscriptions', 'Cancel', 'skipped'),
+          step('lower_bills', 'Lower', 'completed'),
+          step('budget_activation', 'Budget', 'upcoming'),
+          step('category_review', 'Review', 'upcoming'),
+          step('goals_activation', 'Save', 'upcoming'),
+          step('watch_list_activation', 'Watch', 'upcoming'),
+          step('not_known_yet', 'Future', 'upcoming'),
+          { ...step('partner_offers', 'Offer', 'current'), description: 'Cheaper', ...offer },
+        ),
+      ),
+    },
+  });
+  for (const name of [
+    'Cancel, skipped',
+    'Lower, completed',
+    'Budget, upcoming',
+    'Review, upcoming',
+    'Save, upcoming',
+    'Watch, upcoming',
+    'Future, upcoming',
+    'Offer. Cheaper',
+  ])
+    await fireEvent.press(await screen.findByRole('button', { name }));
+  await waitFor(() =>
+    expect(opened.map(({ name }) => name)).toEqual([
+      Route.AppModal_CancelSubscription,
+      Route.AppModal_BillNegotiation,
+      Route.AppModal_Budget,
+      Route.AppModal_ReviewCategories,
+      Route.AppModal_FinancialGoalsGoalSetup,
+    ]),
+  );
+  expect(navigate).toHaveBeenCalledWith(Route.HomeStack_WatchListOnboarding);
+  expect(openLink).toHaveBeenCalledWith(offer.offerLink);
+  await waitFor(() =>
+    expect(service.requestsOf('MarkDismissible')[0]?.variables['input']).toMatchObject({
+      stepName: USER_JOURNEY_STEPS.partnerOffers,
+      outcome: 'completed',
+    }),
+  );
 });
 
 test('a finished journey is dismissed, and says so where that fails', async () => {
