@@ -22,8 +22,12 @@ import { CardList } from './customize/CardList';
 import { customizeDashboardEventTracking } from './customize/customizeDashboardEventTracking';
 import { useColorSchemeSync } from './useColorSchemeSync';
 import { CommitmentModal } from './popups/CommitmentModal';
+import { querySyncingIds } from './sync/querySyncingIds';
 import { useRefreshDashboardControl } from './sync/useRefreshDashboardControl';
 
+const BANKS = ['synced', 'syncing', 'syncing'].map((syncStatus, index) => ({
+  node: { id: ['first', 'second', 'third'][index], syncStatus },
+}));
 const HEIGHT = Dimensions.get('window').height;
 
 afterEach(() => {
@@ -205,6 +209,19 @@ test('who was greeted after the join of two accounts is so once', async () => {
   expect(getStore().getState().dismissables.ssoSuccessModal).toBe(true);
   await fireEvent.press(screen.getByText('Continue to Dashboard'));
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ viewer: { masterAccounts: { edges: BANKS } } }, ['second', 'third']],
+  [{ viewer: null }, null],
+  [new Error('Down'), null],
+])('which banks still sync, is read off %j', async (answer, ids) => {
+  jest.spyOn(logger, 'warn').mockImplementation();
+  await renderScreen(() => null, {
+    route: Route.Home_Dashboard,
+    api: { MasterAccountSyncStatus: answer },
+  });
+  expect(await querySyncingIds()).toEqual(ids);
 });
 
 test('a pull reads the cards anew and syncs the banks once, and again when the sync has ended', async () => {
