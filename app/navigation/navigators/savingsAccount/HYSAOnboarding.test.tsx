@@ -40,7 +40,8 @@ test('an application asks for everything, survives refusals and opens the accoun
         },
       },
       TrackConsentAgreement: {},
-      CreateHYSA: { createHYSA: { savingsPlan: { id: 'p1' } } },
+      CreateHYSA: () => Promise.reject(new TypeError('Connection lost')),
+      EditHYSA: new Error('No'),
     },
   });
   const input = (name: string) => service.requestsOf(name).at(-1)?.variables['input'];
@@ -153,9 +154,19 @@ test('an application asks for everything, survives refusals and opens the accoun
   await fireEvent.press(screen.getByText(/^I agree to the account/));
   await press('Agree and Open Account');
 
+  await title('Your account may have been opened');
+  const opening = input('CreateHYSA');
+  expect(opening).toMatchObject({ sourceAccountNodeId: 'a2', initialDepositAmountCents: 2550 });
+  service.answer({ CreateHYSA: { createHYSA: { savingsPlan: { id: 'p1' } } } });
+  await press('Try Again');
   await title('Congrats Anne-Marie!');
-  expect(input('CreateHYSA')).toMatchObject({
-    sourceAccountNodeId: 'a2',
-    initialDepositAmountCents: 2550,
+  expect(input('CreateHYSA')).toEqual(opening);
+  await press('Continue');
+  await title('Would you like to save automatically?');
+  await press('Automatically save for me');
+  await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ title: 'Error' }));
+  expect(input('EditHYSA')).toMatchObject({
+    savingsPlanNodeId: 'p1',
+    savingsConfig: { automatic: { savingsRiskTolerance: 'moderate' } },
   });
 }, 60_000);
