@@ -116,6 +116,39 @@ test.each([
   expect(screen.queryAllByText(OFFERS)).toHaveLength(onMilestone);
 });
 
+test.each([
+  ['completedGoal', 100, ['Create a New Goal', 'Close']],
+  ['completedGoal', 99, ['Close']],
+  ['saved50Percent', 99, ['Make a Deposit', 'Close']],
+  ['saved50Percent', 100, ['Close']],
+] as const)('the milestone %s at %i per cent offers %j', async (key, progressPercent, offers) => {
+  const on = {
+    onCreateNewGoalRequest: jest.fn(),
+    onMakeDepositRequest: jest.fn(),
+    onRequestClose: jest.fn(),
+  };
+  await renderScreen(
+    () => (
+      <MilestoneDetailsSheet
+        milestone={{ ...milestone, progressPercent }}
+        milestoneKey={key}
+        caption="Milestone"
+        goalTargetCents={50_000}
+        {...on}
+      />
+    ),
+    { route: Route.AppModal_FinancialGoalsMilestoneDetailsSheet },
+  );
+  const buttons = screen.getAllByText(/^(Create a New Goal|Make a Deposit|Close)$/);
+  expect(buttons.map(({ children }) => children[0])).toEqual(offers);
+  for (const button of buttons) await fireEvent.press(button);
+  expect(Object.values(on).map((call) => call.mock.calls.length)).toEqual([
+    Number(offers[0] === 'Create a New Goal'),
+    Number(offers[0] === 'Make a Deposit'),
+    1,
+  ]);
+});
+
 test('a paused goal says so, resumes at a press and lists what its own account moved', async () => {
   const date = DateTime.now().plus({ years: 1 });
   const paused = {

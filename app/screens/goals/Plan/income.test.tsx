@@ -66,6 +66,10 @@ test('a share of the income follows it, once the service has the new one', async
   expect(await readPlan()).toMatchObject({ minSavingsCents: 200_000 });
   await fireEvent.press(screen.getByLabelText('Save less'));
   expect(await readPlan()).toMatchObject({ minSavingsCents: 90_000 });
+  const ticks = screen.getByTestId('savings-ticks');
+  await fireEvent(ticks, 'responderGrant', { nativeEvent: { pageX: 100 } });
+  await fireEvent(ticks, 'responderMove', { nativeEvent: { pageX: 100 + 3 * 10 } });
+  expect(await readPlan()).toMatchObject({ minSavingsCents: 72_000 });
 });
 
 test('new expenses leave the income as it was', async () => {

@@ -1,5 +1,7 @@
 import { Route } from '~/navigation/helpers/Route';
 import { continueFinancialGoalSetUp, type StepRequest } from './continueFinancialGoalSetUp';
+import type { SetupParams } from './FinancialGoalsSetupContext';
+import { getInitialRoute } from './getInitialRoute';
 import { OpenGoalsInOnboardingExperiment } from './openGoalsExperiment';
 import { buildAutomatedSavingsState, type SetupState } from './setupState';
 
@@ -74,4 +76,30 @@ test('who may choose a journey first begins with a name or with the way to save'
     [Route.FinancialGoalsOnboarding_SavingsValueProps, { currentState: open }],
     [Route.FinancialGoalsOnboarding_SavingsValueProps, { currentState: open }],
   ]);
+});
+
+const { off, newIntro } = OpenGoalsInOnboardingExperiment;
+const begun = (templateType: string) => ({
+  mode: 'completeGoalSetUp',
+  currentState: {
+    creationModeDetail: {
+      creationMode: 'complete',
+      goal: { name: 'Rainy Day', template: { name: 'Emergency Fund', templateType } },
+    },
+    step: 0,
+  },
+});
+
+test.each([
+  [{ mode: 'createNewGoal' }, false, off, 'ChooseGoalTemplate', undefined],
+  [begun('Standard'), false, off, 'ChooseCustomName', undefined],
+  [begun('Emergency'), false, off, 'ChooseHowMuchToSave', 'Emergency Fund'],
+  [{ mode: 'extendedOnboarding' }, false, newIntro, 'OpenGoalsNewIntro', undefined],
+  [{ mode: 'extendedOnboarding' }, true, off, 'BonusesIntro', undefined],
+  [{ mode: 'dynamicExtendedOnboarding' }, false, newIntro, 'SimplifiedIntro', undefined],
+  [{ mode: 'dynamicExtendedOnboarding' }, true, newIntro, 'OpenGoalsNewIntro', undefined],
+])('the set-up of %j (bonuses: %s, %s) begins with %s', (opened, hasBonuses, slug, route, name) => {
+  const first = getInitialRoute(opened as unknown as SetupParams, hasBonuses, slug);
+  expect(first.route).toBe(`FinancialGoalsOnboarding_${route}`);
+  expect(first.params?.currentState.goalName).toBe(name);
 });
