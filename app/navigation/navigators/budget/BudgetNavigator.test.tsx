@@ -7,6 +7,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ManualBillCreateParams } from '~/screens/recurring/add/ManualBillParams';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { ManualBillCreateNavigator } from '../recurring/ManualBillCreateNavigator';
@@ -73,7 +74,7 @@ async function goOnFrom(...headings: (string | RegExp)[]) {
   }
 }
 
-beforeEach(() => jest.mocked(trackEvent).mockClear());
+beforeEach(() => jest.clearAllMocks());
 
 test.each([
   { lastSteps: [/^You have \$/, /^Set your spending budget/], savingsTarget: 100_000 },
@@ -144,6 +145,9 @@ test('the first step has no arrow back, and Android’s back asks before it ends
       { name: Route.AppModal_Alert, params: { title: 'Exit budget set up?' } },
     ]),
   );
+  expect(closeAppModal).not.toHaveBeenCalled();
+  await answerAlert(opened, 'Yes, Exit Setup');
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_Budget, expect.any(String));
 });
 
 const connection = (__typename: string, ...nodes: object[]) => ({
@@ -263,6 +267,7 @@ test('what is left is split by the slider or in dollars, and saved as it was spl
       BudgetWorkflowTransactionCategory: viewer({
         transactionCategories: [{ id: 'income', iconKey: 'income' }],
       }),
+      SetTransactionsCategory: {},
       [SAVE]: new Error('Down'),
     },
   });
