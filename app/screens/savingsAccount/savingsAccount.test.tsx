@@ -224,6 +224,28 @@ test.each([false, true])('the page of an account that is closing: %s', async (is
   });
 });
 
+test('a deposit that the bank has returned is not pending when the page is opened again', async () => {
+  const savingsPlan = { id: 'p1', saving_strategy: 'custom', sumOfPendingDeposits: 2345 };
+  let openAgain = () => {};
+  const Pages = (props: Parameters<typeof HYSAOverviewScreen>[0]) => {
+    const [visit, goOn] = useReducer((count: number) => count + 1, 0);
+    openAgain = goOn;
+    return <HYSAOverviewScreen key={visit} {...props} />;
+  };
+  const { service } = await renderScreen(Pages, {
+    route: Route.HomeStack_HYSAOverview,
+    params: { accountNodeId: 'a1' },
+    api: { HYSAOverviewScreen: { account: { ...account, closed: false, savingsPlan } } },
+  });
+  await screen.findByText('$23.45');
+  const settled = { ...savingsPlan, sumOfPendingDeposits: 0 };
+  service.answer({
+    HYSAOverviewScreen: { account: { ...account, closed: false, savingsPlan: settled } },
+  });
+  await act(async () => openAgain());
+  await waitFor(() => expect(screen.queryByText('Pending deposits')).toBeNull());
+});
+
 test.each([
   ['Pause deposits', false, 'Deposits paused'],
   ['Resume deposits', true, 'Deposits resumed'],

@@ -24,6 +24,8 @@ export function HYSAOverviewScreen({
   const [{ data }] = useQuery({
     query: HysaOverviewScreenDocument,
     variables: { accountNodeId, pageSize: PAGE_SIZE },
+    // Transfers settle, or come back, without anyone's doing.
+    requestPolicy: 'cache-and-network',
     isEssential: true,
   });
   const showAll = useSetFilteredAccountIdsAndNavigate();
