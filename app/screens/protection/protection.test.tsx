@@ -90,6 +90,27 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
   await waitFor(() => expect(opened.at(-1)!.params).toMatchObject({ continueText: 'Visit Arbor' }));
 });
 
+test('the scanner goes on with a first search, and counts what it has found', async () => {
+  const insurance = (enabled: boolean, offers: number) => ({
+    protection: { carInsurance: { eligible: true, enabled } },
+    trellisQuotes: { accountConnected: true, quotesAndAds: Array(offers).fill({}) },
+  });
+  const { opened, service, unmount } = await open(insurance(false, 3));
+  const name = 'Enable Insurance Scanner';
+  await fireEvent.press(await screen.findByRole('switch', { name, checked: false }));
+  await waitFor(() => expect(opened[0]).toMatchObject({ name: Route.AppModal_Trellis }));
+  await waitFor(() =>
+    expect(service.requestsOf('ToggleProtection')).toMatchObject([
+      { variables: { input: { protectionType: 'car_insurance', enabled: true } } },
+    ]),
+  );
+  expect(screen.queryByText('Review my offers')).toBeNull();
+  await unmount();
+  await open(insurance(true, 3));
+  await screen.findByText('We’ve found 3 offers for you to review.');
+  screen.getByText('Review my offers');
+});
+
 test('the history tells what was saved, and why nothing was', async () => {
   const record = (kind: string, date: string, savingsAmount: number, more: object) => ({
     __typename: `Carvolin${kind}Savings`,

@@ -16,6 +16,7 @@ import { SubscriptionList } from './all/SubscriptionList';
 import { useSortKey } from './all/useSortKey';
 import { RecurringCalendar } from './calendar/RecurringCalendar';
 import { useDay } from './calendar/useDay';
+import { SubscriptionsList } from './assign/SubscriptionsList';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
 import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
@@ -697,6 +698,28 @@ test('card alerts are asked for again after a failure, but only what is missing'
   expect(asked.map(({ variables }) => variables.input)).toMatchObject(
     ['push', 'email', 'email'].map((medium) => ({ enabled: true, medium })),
   );
+});
+
+test('a transaction is assigned to a charge of those that run, or that have ended', async () => {
+  const onSelect = jest.fn();
+  const charge = (custom_name: string, active: boolean, frequency: number | null) => ({
+    node: { id: custom_name, custom_name, active, frequency },
+  });
+  const edges = [charge('Paper', false, null), charge('Gym', true, 12), charge('Phone', true, 1)];
+  await renderScreen(
+    () => <SubscriptionsList onSelect={onSelect} mutatingSubscriptionId="Phone" />,
+    {
+      route: Route.AppModal_AssignTransactionToSubscription,
+      api: { SubscriptionsList: { viewer: { subscriptions: { edges } } } },
+    },
+  );
+  await screen.findByText('Gym');
+  const texts = screen.getAllByText(/../).map(({ props }) => props.children as string);
+  expect(texts.join()).toMatch(
+    /^Active Services,Gym,Monthly,Assign,Phone,Annual,Inactive Services,Paper,Assign/,
+  );
+  await press('Paper');
+  expect(onSelect.mock.calls).toMatchObject([[{ id: 'Paper' }]]);
 });
 
 test('a charge’s page tells when the next one is due, when it ended and where it is managed', async () => {

@@ -114,10 +114,17 @@ test('a change that is due waits for the end of demo mode', async () => {
 }, 30_000);
 
 test('a card whose dismissal failed comes back', async () => {
-  const { service } = await show({ ...pulse, status: 'failed', updatedAt: day(0) });
+  const { opened, service } = await show({ ...pulse, status: 'failed', updatedAt: day(0) });
   await fireEvent.press(await screen.findByText('Dismiss'));
   await waitFor(() => expect(service.requestsOf('UpdateChallenge')).toHaveLength(1));
   await screen.findByText('Challenge ended');
+  await fireEvent.press(screen.getByText('Submit feedback'));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_ChallengesFeedback }]));
+  await waitFor(() => expect(service.requestsOf('UpdateChallenge')).toHaveLength(2));
+  expect(service.requestsOf('UpdateChallenge')[1]?.variables.input).toMatchObject({
+    challengeId: 'c',
+    dismissed: true,
+  });
 }, 30_000);
 
 test('a challenge that is joined from the dashboard takes the place of those on offer', async () => {

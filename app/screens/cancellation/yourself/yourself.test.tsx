@@ -118,15 +118,19 @@ test.each([
 test.each([
   ['form', subscription(7, 'Gym', { cancellable: true })],
   ['search for its service', { ...subscription(7, 'Gym'), service: null }],
+  ['phone itself', subscription(7, 'Gym', { cancellable: true, slug: 'peacock-tv' })],
 ])('a cancellation goes on with the %s', async (step, target) => {
   const go = jest.fn();
   await renderScreen(
     () => (
       <CancelSubscriptionIntro
-        params={{ subscriptionId: 7 }}
+        params={{
+          subscriptionId: 7,
+          sanitizedCohorts: { sanitizedDeviceAssistedCancellationsCohort: 'on' },
+        }}
         navigateToCancelSubscriptionForm={() => go('form')}
         navigateToCancelSubscriptionServiceSearch={() => go('search for its service')}
-        navigateToCancelSubscriptionDeviceAssistedCancellation={go}
+        navigateToCancelSubscriptionDeviceAssistedCancellation={() => go('phone itself')}
         navigateToCancelSubscriptionSelfOnlineInstructions={go}
       />
     ),

@@ -84,6 +84,26 @@ test('pulled down, every part of the page is loaded anew', async () => {
   await waitFor(() => expect(count()).toEqual(before.map((asked) => asked + 1)));
 });
 
+test('older events come when the end of the list comes near', async () => {
+  const { service } = await openFeed(0);
+  await screen.findByText('Event 0');
+  const [page] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
+  const asked = () => service.requestsOf('NotificationFeedEvents').length;
+  const before = asked();
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(page!, {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        layoutMeasurement: { width: 400, height: 800 },
+        contentSize: { width: 400, height: 3000 },
+      },
+    });
+  await scrollTo(1399);
+  expect([asked(), screen.queryByText('Event 20')]).toEqual([before, null]);
+  await scrollTo(1400);
+  await screen.findByText('Event 20');
+});
+
 test.each([3, 40, 45, COUNT])('%i unread events all stand under "New"', async (unread) => {
   const { service } = await openFeed(unread);
   await waitFor(() => expect(service.requestsOf('MarkNotificationFeedEventsRead')).toHaveLength(1));
