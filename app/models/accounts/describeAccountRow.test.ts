@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { describeAccountRow } from './describeAccountRow';
+import { formatShortAccountLabel } from './formatShortAccountLabel';
 
 const due = (adjustedNextPaymentDueDate: string) => ({
   liabilityDetails: { adjustedNextPaymentDueDate },
@@ -20,4 +21,13 @@ test.each([
   };
   const now = DateTime.fromISO('2027-03-10T00:00');
   expect(describeAccountRow(account, 'Pinecrest', now)).toEqual({ value, description });
+});
+
+test.each([
+  ['Everyday', '4821', 'Everyday ···4821'],
+  [null, '4821', 'account ···4821'],
+  ['Everyday', null, 'Everyday account'],
+  [null, null, 'your account'],
+])('the account %s %s is named in a sentence as "%s"', (accountName, accountNumber, label) => {
+  expect(formatShortAccountLabel({ accountName, accountNumber })).toBe(label);
 });

@@ -70,11 +70,16 @@ test.each<[BureauAccount, number, string[]]>([
     ],
   ],
   [opened(5), 0.5, ['This account is 5 years old.']],
+  [
+    { ...opened(5), open_closed: AccountStatus.Closed },
+    0.5,
+    ['You had no deliquencies on this account.'],
+  ],
 ])('account %#', async (account, ageRank, texts) => {
   const [originalIndex, identifyingHash] = [0, 'hash'];
   await show(
     <AccountSummaryCard
-      account={{ ...account, open_closed: AccountStatus.Open, originalIndex, identifyingHash }}
+      account={{ open_closed: AccountStatus.Open, ...account, originalIndex, identifyingHash }}
       ageRank={ageRank}
     />,
   );

@@ -1,6 +1,7 @@
 import { DateTime, Settings } from 'luxon';
 
 import { formatDate } from './formatDate';
+import { formatDayToNth } from './formatDayToNth';
 import { formatFrequency } from './formatFrequency';
 import { formatTimeAgo } from './formatTimeAgo';
 import { formatTransactionDate } from './formatTransactionDate';
@@ -80,4 +81,11 @@ test.each<[number | string | null, boolean, string]>([
   [null, false, 'Irregular'],
 ])('formatFrequency of %p (adverb: %p) is %p', (count, isAdverb, text) => {
   expect(formatFrequency(count, isAdverb)).toBe(text);
+});
+
+test('days of the month are counted as they are said', () => {
+  const said = [1, 2, 3, 4, 11, 12, 13, 20, 21, 22, 23, 30, 31].map(
+    (day) => `${day}${formatDayToNth(day)}`,
+  );
+  expect(said.join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 20th 21st 22nd 23rd 30th 31st');
 });

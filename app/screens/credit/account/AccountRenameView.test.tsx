@@ -39,5 +39,8 @@ test('a name that could not be saved stays in its sheet, the next try sends it, 
   service.answer({ RemoveExperianAccountAlias: {} });
   await fireEvent.press(screen.getByText('Reset'));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(2));
+  expect(service.requestsOf('RemoveExperianAccountAlias')[0]?.variables.input).toMatchObject({
+    accountHash: 'card',
+  });
   expect(getAlias() ?? null).toBeNull();
 });

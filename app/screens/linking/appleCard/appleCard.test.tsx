@@ -60,8 +60,14 @@ test.each([
   ['appleCard', 'card'],
   ['appleSavings', 'savings'],
 ])('a statement of %s goes into the account %s', async (product, accountId) => {
-  const { service } = await open({ ...statement, product });
-  expect(await screen.findByText('0 Transactions Imported')).toBeOnTheScreen();
+  const edges = [{ node: { id: 't', shortName: 'Cafe', longName: 'Cafe' } }];
+  const { service } = await open(
+    { ...statement, product },
+    { AppleCardImportTransactionsList: { viewer: { transactions: { edges } } } },
+  );
+  expect(await screen.findByText('1 Transaction Imported')).toBeOnTheScreen();
+  screen.getByText(/^Apple (Card|Savings) - February 2026$/);
+  screen.getByText('Cafe');
   expect(upload).toHaveBeenCalledWith('applecard', [{ format: 'csv', uri: 'file:///a.csv' }]);
   const [request] = service.requestsOf('ImportAppleCardTransactions');
   expect(request?.variables['input']).toEqual({

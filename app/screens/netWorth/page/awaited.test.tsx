@@ -50,5 +50,7 @@ describe.each([
     });
     expect(await screen.findAllByText(text)).toBeTruthy();
     expect(screen.queryAllByText(text === AWAITED ? '$0' : AWAITED)).toEqual([]);
+    const lacksFigures = status === 'waiting' && cents > 0;
+    expect(screen.queryAllByText(/^We are still processing/)).toHaveLength(lacksFigures ? 1 : 0);
   });
 });

@@ -12,6 +12,7 @@ import { DebtRow } from '../debts/DebtRow';
 import { NetWorthDebt } from '../debts/NetWorthDebt';
 import { AssetBackedLoanScreen } from '../details/AssetBackedLoanScreen';
 import { SummaryCard } from '../summary/SummaryCard';
+import { NetWorthChartHeader } from './NetWorthChartHeader';
 import { TouchedDataPointBoxWrapper } from '../tabs/TouchedDataPointBox';
 
 jest.mock('~/navigation/helpers/navigate');
@@ -117,6 +118,27 @@ test('an own savings account tells how far its goal is, and opens it', async () 
   );
 });
 
+test.each([
+  [[100_000, 150_000], '$500 in the\nlast month', 'down'],
+  [[150_000, 100_000], '$500 in the\nlast month', 'up'],
+  [[100_000, 900, 100_000], 'No change in the \nlast month', 'up'],
+])('the change from %j is told', async (totals, text, goalDirection) => {
+  await renderScreen(
+    () => (
+      <NetWorthChartHeader
+        totalAmount={123_400}
+        relevantHistory={totals.map((total) => ({ date: '2026-03-02', total })) as never}
+        graphRange={1}
+        subText="Total Debt"
+        goalDirection={goalDirection as never}
+      />
+    ),
+    { route: Route.Grow_Debt },
+  );
+  for (const words of ['Total Debt', '$1,234', text])
+    expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
 test('a finger on the chart reads the day’s sums, as they lie on each other', async () => {
   const band = (label: string, value: number, stackOrder: number) => ({ label, value, stackOrder });
   useNetWorthTabStore.setState({
@@ -215,16 +237,17 @@ test('a kind of debt lists its accounts, the largest first, and each opens its o
 });
 
 test.each([
-  [['a'], '1 new account detected', Route.AppModal_GrowAddCreditReportDebt],
-  [['a', 'b'], '2 new accounts detected', Route.AppModal_GrowChooseNewCreditReportDebt],
+  [['a'], '1 new account detected', 'it', Route.AppModal_GrowAddCreditReportDebt],
+  [['a', 'b'], '2 new accounts detected', 'them', Route.AppModal_GrowChooseNewCreditReportDebt],
 ])(
   'of the new loans %j, one is added at once and several are chosen from',
-  async (ids, text, name) => {
+  async (ids, text, them, name) => {
     const accounts = ids.map((identifyingHash) => ({ identifyingHash })) as never;
     const { opened } = await renderScreen(
       () => <NewCreditReportAccountPrompt accounts={accounts} />,
       { route: Route.Grow_Debt },
     );
+    screen.getByText(`Tap to add ${them}.`);
     await fireEvent.press(screen.getByText(text));
     await waitFor(() => expect(opened).toMatchObject([{ name }]));
   },

@@ -257,7 +257,9 @@ describe('signing up with a password', () => {
 
   test('a broken service is no new account', async () => {
     replies['register'] = () => json({}, 500);
-    await signUp(FIELDS);
+    const pending = signUp(FIELDS);
+    expect(session().isSigningUp).toBe(true);
+    await pending;
     expect(session()).toMatchObject({
       sessionId: null,
       isSigningUp: false,
