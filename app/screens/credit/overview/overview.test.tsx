@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { trackOfferEvent } from '~/analytics/trackOfferEvent';
+import { RESET_SESSION } from '~/api/sessionConstants';
 import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
 import { OfferCategory } from '~/models/credit/offerCategories';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
+import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
 import {
   setBasicCreditData,
   setCreditAlertCount,
@@ -14,6 +16,7 @@ import {
 } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { CreditScore } from './CreditScore';
 import { OverviewScreen } from './OverviewScreen';
 
 jest.mock('~/analytics/trackOfferEvent');
@@ -149,4 +152,29 @@ test('an overview without accounts says so, and grades nothing', async () => {
   });
   expect(screen.getByText(/^Your credit profile shows no credit accounts/)).toBeTruthy();
   expect(screen.queryByText('Credit Report Card')).toBeNull();
+});
+
+test('a score that can’t be loaded is told, once, and whoever has none is led to it', async () => {
+  getStore().dispatch({ type: RESET_SESSION });
+  const { opened, service } = await renderScreen(CreditScore, {
+    route: Route.HomeStack_CreditReport,
+    api: { BasicCreditData: new Error('Down') },
+  });
+  await waitFor(() => expect(opened).toMatchObject([{ params: { title: 'Hmm...' } }]));
+  screen.getByText(/^We're having trouble fetching your credit data/);
+
+  const experianSubscription = { isVerifiedWithExperian: false, supportPhoneNumber: '8005550177' };
+  const viewer = { experianSubscription };
+  service.answer({
+    BasicCreditData: { viewer },
+    VelmorCreditScoresExperienceStatus: { viewer },
+    SyncVelmorExperianUser: {},
+  });
+  await act(async () => onCreditStandingChanged());
+  await fireEvent.press(await screen.findByText('Get Your Score'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]).toMatchObject({
+    name: Route.AppModal_CreditScoreEnroll,
+    params: { isEnrolled: false, supportPhoneNumber: '8005550177' },
+  });
 });
