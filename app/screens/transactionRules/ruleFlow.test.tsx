@@ -9,6 +9,7 @@ import { FilterByAccount } from './filters/FilterByAccount';
 import { FilterByAmount } from './filters/FilterByAmount';
 import { FilterByDate } from './filters/FilterByDate';
 import { FilterByName } from './filters/FilterByName';
+import { NameSearch } from './filters/NameSearch';
 import { ManageTransactionRuleScreen } from './rule/ManageTransactionRuleScreen';
 import { ApplyTagsScreen } from './updates/ApplyTagsScreen';
 import { AssignToBillScreen } from './updates/AssignToBillScreen';
@@ -329,4 +330,16 @@ test('a rule goes on unless another one has its criteria, and is gone once it is
   await fireEvent.press(screen.getByText('Delete Rule'));
   await answerAlert(opened, 'Yes, delete rule');
   await waitFor(() => expect(removed).toHaveBeenCalledTimes(1));
+});
+
+test('a name that is cleared is no longer picked, and nothing is searched for', async () => {
+  const pick = jest.fn();
+  const { service } = await renderScreen(
+    () => <NameSearch initialText="Gym" error={null} onAutoComplete={pick} />,
+    { route: Route.TransactionRuleUnifiedFlow_Filters_ByName },
+  );
+  await fireEvent.press(screen.getByLabelText('Clear Input'));
+  expect(screen.getByLabelText('transaction name')).toHaveDisplayValue('');
+  expect(pick.mock.calls).toEqual([[null]]);
+  expect(service.requests).toEqual([]);
 });

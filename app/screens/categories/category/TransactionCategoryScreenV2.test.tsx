@@ -332,6 +332,7 @@ test('filters narrow the total and the rows alike, and are named in the chart’
     dates: { from: '2024-01-30', to: '2024-02-28' },
     datesFilter: 'custom',
     transactionType: 'debit',
+    sort: 'amount',
   });
   for (const text of ['Jan 30, 2024 - Feb 28, 2024', '$12.50 - $30.75', '+2'])
     expect(screen.getByText(text)).toBeOnTheScreen();
@@ -344,7 +345,7 @@ test('filters narrow the total and the rows alike, and are named in the chart’
     ltAmount: 3075,
     transactionFilterType: 'debit',
   };
-  expect(asked(ROWS)).toMatchObject(narrowed);
+  expect(asked(ROWS)).toMatchObject({ ...narrowed, sort: 'amount' });
   expect(asked(FIGURES)).toMatchObject(narrowed);
 
   await narrow({ accountIds: ids, amount: { eqAmount: 999 }, dates: { from: null, to: null } });

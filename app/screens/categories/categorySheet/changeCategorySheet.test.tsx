@@ -112,8 +112,15 @@ test('a declined question leaves everything as it was', async () => {
 test('chips narrow the list to one kind; a search goes through all of them', async () => {
   await open();
   expect(screen.queryByText('Uncategorized')).not.toBeOnTheScreen();
-  await press('Earnings');
-  expect(screen.queryByText('Groceries')).not.toBeOnTheScreen();
+  for (const [chip, shown] of [
+    ['Expenses', 'Groceries'],
+    ['Ignored', 'Transfers'],
+    ['Earnings', 'Income'],
+  ] as const) {
+    await press(chip);
+    const tiles = screen.getAllByText(/^(Groceries|Transfers|Income)$/);
+    expect(tiles.map(({ children }) => children[0])).toEqual([shown]);
+  }
   expect(screen.queryByText('Create Category')).not.toBeOnTheScreen();
 
   const field = screen.getByLabelText('Search');

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
+import type { SplitParams } from '~/models/transactions/splits/EditedSplit';
 import { saveTransactionRule } from '~/mutations/transactionRules/saveTransactionRule';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
@@ -317,10 +318,16 @@ const parent = {
 };
 
 test.each([
-  ['the first time', {}, null, Route.AppModal_SetSplitTransaction],
-  ['later', {}, 'child', Route.AppModal_SplitTransaction],
-  ['for a part', { splitParentTransaction: parent }, null, Route.AppModal_EditSplitTransaction],
-])('the split row %s', async (_, changes, method, name) => {
+  ['the first time', {}, null, Route.AppModal_SetSplitTransaction, 't1'],
+  ['later', {}, 'child', Route.AppModal_SplitTransaction, 't1'],
+  [
+    'for a part',
+    { splitParentTransaction: parent },
+    null,
+    Route.AppModal_EditSplitTransaction,
+    'p',
+  ],
+])('the split row %s, and what it leads to', async (_, changes, method, name, id) => {
   const { opened, service } = await open(
     { canSplit: true, ...changes },
     { UserUiSettings: settings(method) },
@@ -329,6 +336,19 @@ test.each([
   await act(async () => {});
   await press(/Split/);
   await waitFor(() => expect(opened).toMatchObject([{ name }]));
+  const { afterClose } = opened[0]!.params as { afterClose?: () => void };
+  if (afterClose) {
+    afterClose();
+    await waitFor(() => expect(opened[1]?.name).toBe(Route.AppModal_SplitTransaction));
+  }
+  const { parentTransaction, onSplitComplete } = opened.at(-1)!.params as SplitParams;
+  expect(parentTransaction.id).toBe(id);
+  await act(async () => onSplitComplete('p1'));
+  await waitFor(() =>
+    expect(service.requestsOf('TransactionDetail').at(-1)?.variables).toEqual({
+      transactionId: 'p1',
+    }),
+  );
 });
 
 test('a manual transaction is deleted after a question, unless that fails', async () => {

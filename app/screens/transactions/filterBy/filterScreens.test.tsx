@@ -42,6 +42,7 @@ describe('amount', () => {
     ['Exactly', { Amount: '' }, 'Invalid amount'],
     // Leaving the field completes the amount.
     ['Greater than', { Amount: '$12.5' }, { gteAmount: 1250 }],
+    ['Less than', { Amount: '$20' }, { ltAmount: 2000 }],
     ['Between', { Minimum: '$5', Maximum: '$10.50' }, { gteAmount: 500, ltAmount: 1050 }],
     [
       'Between',

@@ -163,24 +163,25 @@ test('the choice of tags starts anew with others that the transaction has', asyn
   expect(getChosen()).toEqual(['Cake']);
 });
 
-test('a rule opens for editing', async () => {
-  const rule = {
-    id: 'r1',
-    numberMatchingTransactions: 5,
-    matchRules: { v1: { transactionNameContains: 'CAFE', amountIs: null } },
-    operation: { customName: { title: 'Rename to Coffee', value: 'Coffee' }, ignoredFrom: null },
-  };
-  const Sheet = () => <AppliedTransactionRulesSheet transactionRules={[rule] as never} />;
+test('each rule says what it is for and what it does, and the one pressed opens for editing', async () => {
+  const toRule = (id: string, count: number, contains: string, name: string) => ({
+    id,
+    numberMatchingTransactions: count,
+    matchRules: { v1: { transactionNameContains: contains, amountIs: null } },
+    operation: { customName: { title: `Rename to ${name}`, value: name }, ignoredFrom: null },
+  });
+  const rules = [toRule('r1', 7, 'BAR', 'Tea'), toRule('r2', 5, 'CAFE', 'Coffee')];
+  const Sheet = () => <AppliedTransactionRulesSheet transactionRules={rules as never} />;
   const { opened } = await renderScreen(Sheet, { route: Route.AppModal_TransactionAppliedRules });
-  expect(screen.getByText('Edit Rule')).toBeOnTheScreen();
-  expect(screen.getByText('5 Matching')).toBeOnTheScreen();
+  for (const text of ['Edit Rules', '7 Matching', '5 Matching', 'Rename to Tea'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Rename to Coffee'));
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]).toMatchObject({
     name: Route.AppModal_TransactionRulesUnifiedFlow,
     params: {
       rule: {
-        id: 'r1',
+        id: 'r2',
         filter: { name: { val: 'CAFE', op: 'LIKE' } },
         updates: { name: 'Coffee' },
       },

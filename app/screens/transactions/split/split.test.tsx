@@ -174,10 +174,20 @@ test('a split is removed after a question, and shows the whole again only then',
     route: Route.AppModal_EditSplitTransaction,
     api: { UnsplitTransaction: new Error('No') },
   });
+  await press('Update Split');
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_SplitTransaction,
+        params: { parentTransaction: { id: 't1' }, onSplitComplete: calls.onSplitComplete },
+      },
+    ]),
+  );
+  expect(calls.onRequestClose).toHaveBeenCalledTimes(1);
   await press('Remove Split');
-  await waitFor(() => expect(opened).toHaveLength(1));
+  await waitFor(() => expect(opened).toHaveLength(2));
   expect(service.requests).toEqual([]);
-  const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
+  const [remove] = (opened[1]!.params as Required<AlertParams>).buttons;
   await act(async () => {
     await remove?.onPress?.();
   });

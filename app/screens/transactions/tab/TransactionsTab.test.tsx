@@ -85,6 +85,15 @@ test('a search that fails keeps its text, and trying again asks once', async () 
   expect(service.requestsOf('TransactionsListScreen')).toHaveLength(2);
 });
 
+test('who is offline is told so, and that nothing is lost', async () => {
+  await renderScreen(TransactionsTab, {
+    route: Route.Home_Transactions,
+    api: { TransactionsListScreen: status('ok') },
+  });
+  await screen.findByText('We can’t connect right now');
+  screen.getByText(/^Your money is where you left it/);
+});
+
 test('whoever drops the search empties the field', async () => {
   await show();
   await screen.findByText("You don't have any transactions");
