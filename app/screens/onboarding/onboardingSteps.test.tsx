@@ -188,6 +188,29 @@ test.each([
   expect(onContinue).toHaveBeenCalledTimes(times);
 });
 
+test('another account under the low balance leads on once it has arrived, if it holds enough', async () => {
+  const balance = (displayedBalance: number) => ({
+    OnboardingLinkAccountsLowBalance: viewer({
+      masterAccounts: bankWith({ customType: 'checking', displayedBalance }),
+    }),
+  });
+  const { service, opened } = await show(
+    <OnboardingLinkAccountsLowBalance onContinue={onContinue} />,
+    {
+      ...balance(1000),
+      CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true, showError: false } }),
+    },
+  );
+  await press('Add another account');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_ConnectAccount }]));
+  const picker = opened[0]!.params as { onSuccess: () => void };
+  service.answer(balance(90_000));
+  await act(async () => picker.onSuccess());
+  expect(onContinue).not.toHaveBeenCalled();
+  await screen.findByText('$900.00');
+  expect(onContinue).toHaveBeenCalledTimes(1);
+});
+
 test('of many accounts, the two checking accounts that hold most stand under the low balance', async () => {
   const checking = (displayedBalance: number) => ({ customType: 'checking', displayedBalance });
   await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {

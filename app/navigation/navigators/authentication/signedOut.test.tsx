@@ -311,6 +311,28 @@ test('what was answered on the way to a new account is sent with it, as it stood
   });
 });
 
+test('nobody is held up by a question that can’t be asked, or left with an account that failed', async () => {
+  const savings = { id: 'savings', goalName: 'savings', slug: 'savings' };
+  await open(
+    { 'check-signup-email': { status: 'ok' }, 'create-app-account': 500 },
+    { OnboardingGoals: ({ id }) => (id ? new Error('Down') : { goals: [savings] }) },
+  );
+  await press('Create account');
+  await press('Continue');
+  await press('savings');
+  await press('Continue');
+  await type('First Name', 'Ann');
+  await type('Last Name', 'Lee');
+  await press('Continue');
+  await type('Email Address', 'ann@example.com');
+  await press('I agree to the:');
+  await press('Continue');
+  await press('Hosted sign up of Ann Lee, ann@example.com');
+  await screen.findByText(/^We were unable to create an account/);
+  await screen.findByText('Have an account? Log in');
+  expect(loginSSO).not.toHaveBeenCalled();
+});
+
 describe('a sign-up with an e-mail that has a family account', () => {
   const free = { status: 'ok', vaidAvailable: true, validUsername: true };
   const join = async (status: object | number, creation: object | number) => {

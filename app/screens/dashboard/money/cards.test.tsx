@@ -4,6 +4,7 @@ import type { ReactElement } from 'react';
 import { CreditScoreCard } from '~/components/credit/chartCard/CreditScoreCard';
 import { Box, Icon } from '~/component-library';
 import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
+import { SpendLimitText } from '~/components/spending/dashboardCard/SpendLimitText';
 import { Route } from '~/navigation/helpers/Route';
 import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
@@ -25,6 +26,7 @@ import { OffersSection } from '../features/offers/OffersSection';
 import { DashboardWatchListCard } from '../features/watchlist/DashboardWatchListCard';
 import { SmartRecommendationCard } from '../features/recommendation/SmartRecommendationCard';
 import { CompleteSetupCard } from '../setup/CompleteSetupCard';
+import { AccountsCard } from './accounts/AccountsCard';
 import { AutopilotAccountRow } from './accounts/AutopilotAccountRow';
 import { SyncRow } from './accounts/SyncRow';
 import { CashManagementCard } from './cashManagement/CashManagementCard';
@@ -346,6 +348,86 @@ test.each([
   expect(screen.getAllByLabelText(/logo/)).toHaveLength(2);
 });
 
+describe('the accounts', () => {
+  const connection = (...nodes: object[]) => ({ edges: nodes.map((node) => ({ node })) });
+  const account = (name: string, displayedBalance: number) => ({
+    id: name,
+    name,
+    displayedBalance,
+    number: '1000',
+    masterAccount: { institution: { id: 'north', name: 'Northline' }, last_fetch: null },
+  });
+  const show = (fields: object) => {
+    const viewer = {
+      applePlaidIntegrationCohort: { slug: 'apple-plaid-integration_off' },
+      masterAccounts: connection({ metaStatus: 'ok' }),
+      checkingAccounts: connection(),
+      creditAccounts: connection(),
+      savingsAccounts: connection(),
+      investmentAccounts: connection(),
+      investedCash: connection(),
+      appleCardAccounts: connection(),
+      ...fields,
+    };
+    return renderScreen(() => <AccountsCard viewer={viewer as never} />, {
+      route: Route.Home_Dashboard,
+    });
+  };
+
+  test('stand in groups with their totals, each behind its row', async () => {
+    const goal = { savingsPlan: { type: 'financial_goal' }, financialGoal: { id: 7 } };
+    const { opened } = await show({
+      checkingAccounts: connection(account('Everyday', 100_000), account('Bills', 20_000)),
+      creditAccounts: connection(account('Card', 50_000)),
+      savingsPlanAccounts: connection({ ...account('Trip', 30_000), ...goal }),
+    });
+    for (const name of ['Checking, $1,200', 'Credit Cards, -$500', 'Savings, $300'])
+      await fireEvent.press(screen.getByLabelText(name));
+    expect(screen.getAllByText(/^(Everyday|Bills|Card|Trip)$/)).toHaveLength(4);
+    within(screen.getByTestId('net_cash')).getByText('$700');
+    expect(screen.queryByText('Investments')).toBeNull();
+    await fireEvent.press(screen.getByText('Start Saving'));
+    await waitFor(() => expect(opened).toMatchObject([{ params: { mode: 'createNewGoal' } }]));
+  });
+
+  test('without a goal, saving begins with the first', async () => {
+    const { opened } = await show({ checkingAccounts: connection(account('Everyday', 100_000)) });
+    expect(screen.queryByTestId('net_cash')).toBeNull();
+    await fireEvent.press(screen.getByText('Start Saving'));
+    await waitFor(() => expect(opened).toMatchObject([{ params: { mode: 'featureActivation' } }]));
+  });
+
+  test.each([
+    ['ok', 'Link your bank to see your balances here.'],
+    ['waiting', /^Once your bank is done/],
+  ])('are none yet, with a bank that is "%s"', async (metaStatus, text) => {
+    await show({ masterAccounts: connection({ metaStatus }) });
+    screen.getByText(text);
+  });
+});
+
+test.each([
+  [{}, "You're projected to spend $40 below your avg income of $900."],
+  [
+    { isOverLimit: true, spendLimitType: 'spendLimit' },
+    "You're projected to spend $40 above your limit of $900.",
+  ],
+  [{ isProjectionAvailable: false }, 'In progress, check back tomorrow'],
+  [{ spendLimitStatus: 'NotEnabled' }, 'Enable your Spend Projection to stay on track.'],
+] as const)('under a spend limit with %j stands "%s"', async (more, text) => {
+  const limit = {
+    spendLimitStatus: 'Good',
+    spendLimitType: 'income',
+    isOverLimit: false,
+    isProjectionAvailable: true,
+    deltaFormattedAmount: '$40',
+    spendLimitFormattedAmount: '$900',
+    ...more,
+  } as const;
+  await renderScreen(() => <SpendLimitText {...limit} />, { route: Route.Home_Dashboard });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 const setFlags = (flags: Partial<CohortFlags>) =>
   act(() => setCohorts({ ...getStore().getState().abtests, ...flags }));
 
@@ -423,16 +505,22 @@ test.each([1, 2])('of %i offers of partners each opens its own page', async (cou
     dashboardCardOffers: [{ __typename: 'CreditScorePlacementOffer' }, ...offers],
     billNegotiationSubscriptions: { edges: [] },
   };
-  await renderScreen(() => <OffersSection viewer={viewer as never} />, {
+  await setFlags({ partnershipOffersScreenIsOn: count === 2 });
+  const { opened } = await renderScreen(() => <OffersSection viewer={viewer as never} />, {
     route: Route.Home_Dashboard,
   });
   screen.getByText('Lower bills');
+  const entry = screen.queryByText(/ for you$/);
+  if (count === 1) expect(entry).toBeNull();
+  else await fireEvent.press(entry!);
   for (const { title, description, cta, link } of offers) {
     screen.getByText(title);
     screen.getByText(description);
     await fireEvent.press(screen.getByText(cta));
     expect(openLink).toHaveBeenLastCalledWith(link);
   }
+  const pages = count === 1 ? [] : [{ name: Route.AppModal_PartnershipOffers }];
+  await waitFor(() => expect(opened).toMatchObject(pages));
 });
 
 describe('the set-up card', () => {
