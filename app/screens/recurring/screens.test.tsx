@@ -31,6 +31,7 @@ import { InactiveSubscriptions } from './inactive/InactiveSubscriptions';
 import { UpcomingTabSubscriptionFooter } from './footers/SubscriptionFooter';
 import { UserInquiryModal } from './inquiry/UserInquiryModal';
 import { AddFreeTrialForm } from './trials/AddFreeTrialForm';
+import { RecurringTab } from './tab/RecurringTab';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
 import { PaydayViewItems } from './upcoming/payday/PaydayViewItems';
 import type { UpcomingItem } from './upcoming/UpcomingItem';
@@ -259,11 +260,11 @@ test('the list counts those charges as inactive that it leaves out', async () =>
   expect(screen.queryByText('Gym')).toBeNull();
 });
 
-test('what has ended is listed with its last day, the latest first', async () => {
+test('what has ended is listed with its last day, the latest first until another order is chosen', async () => {
   const ended = (name: string, end_date: string | null) => ({
     node: { id: name, custom_name: name, active: false, start_date: '2020-01-01', end_date },
   });
-  const { service } = await renderScreen(InactiveSubscriptions, {
+  const { opened, service } = await renderScreen(InactiveSubscriptions, {
     route: Route.HomeStack_RecurringInactive,
     api: {
       InactiveSubscriptionsMonitored: {
@@ -274,10 +275,15 @@ test('what has ended is listed with its last day, the latest first', async () =>
     },
   });
   await screen.findByText('Inactive since Jan 5, 2026');
-  const names = screen
-    .getAllByText(/^(Gym|Paper)$/)
-    .map(({ props }) => props['children'] as string);
-  expect(names).toEqual(['Paper', 'Gym']);
+  const names = () =>
+    screen.getAllByText(/^(Gym|Paper)$/).map(({ props }) => props['children'] as string);
+  expect(names()).toEqual(['Paper', 'Gym']);
+  await press('Sort by: Inactive date');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));
+  const { onChange } = opened[0]!.params as { onChange: (order: string) => void };
+  await act(async () => onChange('alphabetical'));
+  screen.getByText('Sort by: Alphabetical');
+  expect(names()).toEqual(['Gym', 'Paper']);
   expect(service.requests[0]?.variables).toMatchObject({ active: false, visible: true });
 });
 
@@ -720,6 +726,22 @@ test('a transaction is assigned to a charge of those that run, or that have ende
   );
   await press('Paper');
   expect(onSelect.mock.calls).toMatchObject([[{ id: 'Paper' }]]);
+});
+
+test('a link to the calendar opens it once, over the tab', async () => {
+  const dispatch = jest.fn();
+  Object.assign(navigationRefs.homeOrOnboarding, { current: {} });
+  Object.assign(navigationRefs.root, { current: { dispatch } });
+  await renderScreen(RecurringTab, {
+    route: Route.Home_Recurring,
+    params: { openCalendarOnMount: true },
+    api: { UpcomingSubscriptionsMonitored: { viewer: {} }, StreakBadge: { viewer: {} } },
+  });
+  await waitFor(() => expect(dispatch).toHaveBeenCalledTimes(1));
+  expect(dispatch.mock.calls[0]?.[0].payload).toMatchObject({
+    name: Route.HomeStack_RecurringCalendar,
+  });
+  for (const ref of [navigationRefs.homeOrOnboarding, navigationRefs.root]) ref.current = null;
 });
 
 test('a charge’s page tells when the next one is due, when it ended and where it is managed', async () => {

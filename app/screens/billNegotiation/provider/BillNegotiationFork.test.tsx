@@ -5,6 +5,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withClearableCache } from '~/testing/withClearableCache';
 import { BillNegotiationPayWhatsFair } from '../fee/BillNegotiationPayWhatsFair';
 import { BillNegotiationCredentials } from '../link/BillNegotiationCredentials';
+import { LinkBillMFAScreenPolling } from '../link/LinkBillMFAScreenPolling';
 import { PaymentMethodSelect } from '../submit/PaymentMethodSelect';
 import { BillNegotiationFork } from './BillNegotiationFork';
 
@@ -154,4 +155,45 @@ test('a login that asks for no more leads on, and whoever has none can show the 
     nodeId: 'bill',
     credentials: { login: 'sam' },
   });
+});
+
+test('a code that locks the login says why, and leads back to the other ways', async () => {
+  const go = jest.fn();
+  const { opened } = await renderScreen(
+    () => (
+      <LinkBillMFAScreenPolling
+        routeParams={{
+          subscription: {
+            id: 'bill',
+            service: { id: 'service_xfinity', name: 'Xfinity' },
+          } as never,
+          mfaChallenges: {
+            mfaRequestId: 'first',
+            challenges: [{ id: '1', type: 'code', prompt: 'Code from the mail' }],
+          } as never,
+          purpose: 'bill_negotiation',
+        }}
+        onSuccess={() => go('on')}
+        onMFASubmit={() => go('waiting')}
+        navigateToBillNegotiationFork={() => go('fork')}
+        goBack={() => go('back')}
+      />
+    ),
+    {
+      route: Route.BillNegotiation_MFA,
+      api: {
+        SubmitBillMFA: {
+          submitBillMFA: {
+            billMasterAccountStatus: { status: 'paused', errors: ['That login is locked.'] },
+          },
+        },
+      },
+    },
+  );
+  await fireEvent.changeText(screen.getByLabelText('Code'), '0815');
+  await fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ params: { message: 'That login is locked.' } }]),
+  );
+  expect(go.mock.calls.flat()).toEqual(['waiting', 'fork']);
 });

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { openFinEdAction } from '../openFinEdAction';
@@ -49,6 +50,18 @@ test.each([
   await openFinEdAction({ target }, close);
   expect(jest.mocked(openExternalLink).mock.lastCall?.[0]).toMatch(address);
   expect(close).not.toHaveBeenCalled();
+});
+
+jest.mock('~/navigation/helpers/openLink');
+
+test('a screen of the app opens where the viewer was', async () => {
+  const steps: string[] = [];
+  jest.mocked(openLink).mockImplementation((url) => void steps.push(url.split('?')[0]!));
+  jest.mocked(openExternalLink).mockClear();
+  const target = '/dashboard/budget';
+  expect(await openFinEdAction({ target }, () => steps.push('closed'))).toBe(false);
+  expect(steps).toEqual(['closed', target]);
+  expect(openExternalLink).not.toHaveBeenCalled();
 });
 
 test.each([
