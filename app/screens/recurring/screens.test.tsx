@@ -571,7 +571,7 @@ test('a new trial bears the name that was typed, or the service that was picked'
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const onRequestClose = jest.fn();
   const found = { node: { id: 'service_2', _id: 2, name: 'Streamly' } };
-  const { service } = await renderScreen(
+  const { opened, service } = await renderScreen(
     withHeader((setNavigationOptions) => (
       <AddFreeTrialForm {...{ onRequestClose, setNavigationOptions }} />
     )),
@@ -586,6 +586,11 @@ test('a new trial bears the name that was typed, or the service that was picked'
   await press('Save');
   await screen.findByText('Please select a bill');
   expect(screen.getByText('Required')).toBeTruthy();
+  await press('Bill Date');
+  const minDate = DateTime.now().plus({ days: 1 }).toISODate();
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: Route.AppModal_Calendar, params: { minDate } }]),
+  );
   const type = (name: string) =>
     fireEvent.changeText(screen.getByPlaceholderText('Service name (ex. Netflix)'), name);
   await type('Stream');

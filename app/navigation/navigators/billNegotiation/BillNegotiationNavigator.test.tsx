@@ -299,6 +299,7 @@ test('what the negotiators still lack is asked for until they have it, and then 
   expect(
     service.requestsOf('HaggleraySubmitMissingInformation')[1]?.variables['input'],
   ).toMatchObject({
+    version: 2,
     subscriptionId: 'bill',
     missingInformation: [
       { missing_information_question: 'pin', missing_information_response: '0815' },
