@@ -19,7 +19,7 @@ const ADD = 'Add a category budget';
 test.each([
   [MANAGE, 'a plan', kept, Route.AppModal_Budget, { isBudgetSetUp: true }],
   [MANAGE, 'a cleared plan', cleared, Route.AppModal_Budget, { isBudgetSetUp: false }],
-  [ADD, 'a plan', kept, Route.AppModal_AddCategoryBudget, {}],
+  [ADD, 'a plan', kept, Route.AppModal_AddCategoryBudget, { budgetPlan: { id: 'plan' } }],
   [ADD, 'a cleared plan', cleared, Route.AppModal_Budget, { isBudgetSetUp: false }],
 ])('"%s" over %s', async (row, _, budgetPlan, name, params) => {
   const { opened } = await renderScreen(

@@ -24,6 +24,7 @@ import { PossibleSelections, type SelectionState } from '~/models/budget/amountO
 import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
 import { getClientLibBudgetPlanFromBudgetPlan } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import { getPastMonthChipLabel } from '~/models/budget/budgetTile';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { BudgetExperienceL2 } from '~/navigation/navigators/homeStack/BudgetExperienceL2';
 import { answerAlert } from '~/testing/answerAlert';
@@ -57,6 +58,8 @@ import { useSearchTransactionsGraphql } from './workflow/income/useSearchTransac
 import { EditSavingsTargetModal } from './workflow/split/EditSavingsTargetModal';
 import { useSliderHandlers } from './workflow/split/useSliderHandlers';
 import { useBudgetWorkflowIncomeState } from './workflow/state/workflowState';
+
+jest.mock('~/navigation/helpers/navigate');
 
 const toasts: unknown[] = [];
 beforeEach(() => {
@@ -255,10 +258,25 @@ test('each line of the plan has its own amounts, and opens its own editor', asyn
 test('a plan without a target shows what it leaves to save, which nobody can edit', async () => {
   await renderScreen(ManageBudgetRevampWithSavingsTargetScreen, {
     route: Route.Budget_ManageBudget,
-    api: { ManageBudget: { viewer: { budgetPlan: { ...plan, savings_target: null } } } },
+    api: {
+      ManageBudget: {
+        viewer: {
+          budgetPlan: {
+            ...plan,
+            savings_target: null,
+            budgetItems: [
+              ...plan.budgetItems,
+              ...['1', '2', '3', '4', '5'].map((id) => item(id, 0)),
+            ],
+          },
+        },
+      },
+    },
   });
   await screen.findByLabelText(/^Projected Savings budgeted amount is \$600 *$/);
   expect(screen.queryByText('Savings Target')).toBeNull();
+  // Of seven budgets: a count takes the place of an icon.
+  screen.getByText('+2', { includeHiddenElements: true });
 });
 
 test('a budget is deleted with the savings of the saved plan, whatever was typed', async () => {
@@ -411,6 +429,19 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', custom_income: 70_000 },
     'Bills & Utilities $1,500 Spending $2,900 Savings Target -$3,700',
+  ],
+  [
+    'earnings, in a plan without a target',
+    (props) => (
+      <EditMetacategoryBudgetItemScreen
+        {...props}
+        budgetPlan={{ ...plan, savings_target: null }}
+        metaCategory={BudgetMetaCategory.EARNINGS}
+      />
+    ),
+    'EditBudgetPlan',
+    { budgetPlanId: 'plan_7', custom_income: 70_000 },
+    'Bills & Utilities $1,500 Spending $2,900 Proj. Savings -$3,700',
   ],
   [
     'bills',
@@ -626,7 +657,11 @@ test.each([
       route: Route.HomeStack_BudgetExperienceL2,
       api: {
         SavingsBudgetExperienceContainer: {
-          viewer: { past30DaysSpend: 330_000, ...everywhere(standing) },
+          viewer: {
+            past30DaysSpend: 330_000,
+            billsUtilitiesTransactionCategory: spending('Bills', 0).transactionCategory,
+            ...everywhere(standing),
+          },
         },
       },
     },
@@ -648,6 +683,21 @@ test.each([
     'Unnamed',
   ]);
   screen.getByText('+$22');
+  jest.mocked(navigateHomeStack).mockClear();
+  for (const line of [/^Spending,/, /^Bills & Utilities,/, /^Earnings,/, /^Pets,/])
+    await fireEvent.press(screen.getByLabelText(line));
+  await fireEvent.press(screen.getByText('Dining'));
+  const opensCategory = (transactionCategoryId: string, more = {}) => [
+    Route.HomeStack_TransactionCategoryV2,
+    { transactionCategoryId, title: transactionCategoryId, ...more },
+  ];
+  expect(jest.mocked(navigateHomeStack).mock.calls).toMatchObject([
+    [Route.HomeStack_SpendingMetaCategoryV2],
+    opensCategory('Bills'),
+    [Route.HomeStack_EarningsMetaCategoryV2],
+    opensCategory('Pets'),
+    opensCategory('Dining', { isSpending: true }),
+  ]);
   await fireEvent.press(screen.getByLabelText('Bills & Utilities above plan'));
   await waitFor(() =>
     expect(opened).toMatchObject([
