@@ -97,6 +97,30 @@ test('goals that still need money come first, and each names its nearest milesto
   expect(nextOnes).toEqual(['10th Deposit, not reached yet', '50% of Goal, not reached yet']);
 });
 
+test.each([
+  ['Closing', { markedForClosureAt: when }, 'Keep up the savings!'],
+  ['Paused', { pausedAt: when }, 'Deposits are on hold while your goals are paused!'],
+])('who only has a goal that is %s reads so', async (name, changes, text) => {
+  await renderScreen(
+    () => (
+      <GoalOverview
+        headerLeft={null}
+        navigateToCreateNewGoal={jest.fn()}
+        navigateToGoalDeposit={jest.fn()}
+      />
+    ),
+    {
+      route: Route.Home_Goals,
+      api: {
+        GoalOverview: {
+          viewer: { financialGoalFeature: { goals: [goal(1, name, changes)], highlights } },
+        },
+      },
+    },
+  );
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
 test('the goals’ tab leads from each card to its own goal, and resumes the one that is paused', async () => {
   const { service, opened } = await renderScreen(GoalsTab, {
     route: Route.Home_Goals,
