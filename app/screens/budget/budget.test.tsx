@@ -256,27 +256,36 @@ test('each line of the plan has its own amounts, and opens its own editor', asyn
 });
 
 test('a plan without a target shows what it leaves to save, which nobody can edit', async () => {
-  await renderScreen(ManageBudgetRevampWithSavingsTargetScreen, {
-    route: Route.Budget_ManageBudget,
-    api: {
-      ManageBudget: {
-        viewer: {
-          budgetPlan: {
-            ...plan,
-            savings_target: null,
-            budgetItems: [
-              ...plan.budgetItems,
-              ...['1', '2', '3', '4', '5'].map((id) => item(id, 0)),
-            ],
+  const { opened } = await renderScreen(
+    () => <ManageBudgetRevampWithSavingsTargetScreen popAddBudgetOnLoad />,
+    {
+      route: Route.Budget_ManageBudget,
+      api: {
+        ManageBudget: {
+          viewer: {
+            budgetPlan: {
+              ...plan,
+              savings_target: null,
+              budgetItems: [
+                ...plan.budgetItems,
+                ...['1', '2', '3', '4', '5'].map((id) => item(id, 0)),
+              ],
+            },
           },
         },
       },
     },
-  });
+  );
   await screen.findByLabelText(/^Projected Savings budgeted amount is \$600 *$/);
   expect(screen.queryByText('Savings Target')).toBeNull();
   // Of seven budgets: a count takes the place of an icon.
   screen.getByText('+2', { includeHiddenElements: true });
+  // Opened at the set-up's end, it goes on to the categories.
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_AddCategoryBudget, params: { budgetPlan: { id: 'plan_7' } } },
+    ]),
+  );
 });
 
 test('a budget is deleted with the savings of the saved plan, whatever was typed', async () => {

@@ -269,12 +269,16 @@ test('one card’s new goal is sent with the rest of the plan', async () => {
   const params = await alertIn(plan.opened);
   await plan.unmount();
 
-  const { service } = await renderScreen(DebtPaydownOnboardingNavigator, {
+  const { service, opened } = await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
     params,
-    api: household(),
+    api: { ...household(), UpdateDebtPaydownPlan: new Error('Not now') },
   });
   await typeGoal('$75');
+  await press('Continue');
+  expect(await alertIn(opened)).toMatchObject({ title: 'Unable to update plan' });
+  expect(closeAppModal).not.toHaveBeenCalled();
+  service.answer(household());
   await press('Continue');
   await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
   expect(service.requestsOf('UpdateDebtPaydownPlan')[0]!.variables.input).toMatchObject({

@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { CreateVelmorSavingsAccountSheet } from '~/screens/goals/BringOwnAccount/CreateVelmorSavingsAccountSheet';
+import { SavingsNameConfirmation } from '~/screens/goals/SavingsOnboarding/identity/SavingsNameConfirmation';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { FinancialGoalsBringOwnAccountNavigator } from './FinancialGoalsBringOwnAccountNavigator';
@@ -378,4 +379,46 @@ test.each([
     : [onFinancialGoalCreate, onExitFlow];
   await waitFor(() => expect(wanted).toHaveBeenCalledTimes(1));
   expect(other).not.toHaveBeenCalled();
+});
+
+test('who may have no account is told so, and leaves without a question', async () => {
+  const [leave, proceed] = [jest.fn(), jest.fn()];
+  const { service } = await renderScreen(
+    () => (
+      <SavingsNameConfirmation
+        currentState={{
+          creationModeDetail: { creationMode: 'onboarding', goalTemplate: null },
+          step: 5,
+        }}
+        isKYCVaporExperimentEligible={false}
+        goalCreationErrorMessage={null}
+        onBackButtonPress={jest.fn()}
+        onCloseButtonPress={leave}
+        onFooterButtonPress={proceed}
+      />
+    ),
+    {
+      route: Route.FinancialGoalsOnboarding_SavingsNameConfirmation,
+      api: {
+        GoalNameValidation: {
+          viewer: { financialGoalsNameValidation: { slug: 'financial-goals-name-validation_on' } },
+        },
+        ValidateGoalAccountHolderName: new Error('Not now'),
+      },
+    },
+  );
+  await fireEvent.changeText(await screen.findByLabelText('First Name'), 'Sam');
+  await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Rivera');
+  await fireEvent.press(screen.getByText('Continue'));
+  await screen.findByText('Failed to validate name. Please try again.');
+  service.answer({
+    ValidateGoalAccountHolderName: {
+      validateGoalAccountHolderName: { isValid: false, isBlocked: true },
+    },
+  });
+  await fireEvent.press(screen.getByText('Continue'));
+  await screen.findByText(/^We're sorry, you're not eligible/);
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(leave.mock.calls).toEqual([[true]]);
+  expect(proceed).not.toHaveBeenCalled();
 });

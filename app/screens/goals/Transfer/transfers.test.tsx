@@ -4,6 +4,7 @@ import type { SavingsGoal } from '~/models/goals/goalKinds';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { FinancialGoalsTransferNavigator } from '~/navigation/navigators/goals/FinancialGoalsTransferNavigator';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { GoalOptionSheetInner } from '../Details/GoalOptionSheet';
 import { GoalTransfer } from './GoalTransfer';
@@ -76,6 +77,32 @@ test('a deposit is held against what the source has free, and closes the form on
     savingsPlanNodeId: 'p1',
     amount: 2550,
   });
+});
+
+test('a deposit that goes unanswered is asked about, and sent again as the same', async () => {
+  const { service, opened } = await renderScreen(
+    () => <GoalTransfer accountId="a1" onTransferSuccess={jest.fn()} onFinishedDeposit={done} />,
+    {
+      route: Route.AppModal_FinancialGoalsMakeTransfer,
+      api: {
+        GoalTransfer: { account },
+        DepositToSavingsPlan: () => Promise.reject(new TypeError('Connection lost')),
+      },
+    },
+  );
+  await transfer('$25.50');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: { ...sent, isRepeat: true } } });
+  const question = await answerAlert(opened, 'Try Again');
+  expect(question.title).toBe('Your deposit may have gone through');
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]?.params).toMatchObject({
+    title: 'Already sent',
+    message: 'Your earlier deposit of $25.50 went through. Nothing more was sent.',
+  });
+  expect(done).toHaveBeenCalledTimes(1);
+  const [lost, again] = service.requestsOf('DepositToSavingsPlan');
+  expect(again).toEqual(lost);
 });
 
 test('a deposit that arrives after its form was left tells so, and leads nowhere', async () => {

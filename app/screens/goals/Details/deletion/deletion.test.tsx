@@ -107,3 +107,14 @@ test.each([
     freeformDeletionFeedback: 'A boat',
   });
 });
+
+test('a goal that can’t be closed is left, and said to be there still', async () => {
+  await renderScreen(
+    () => <DeleteGoalSurvey goal={{ id: 7 }} onContinue={done} onCloseButtonPress={cancel} />,
+    { route, api: { TryCloseFinancialGoalAndSubmitSurvey: new Error('Not now') } },
+  );
+  await fireEvent.press(screen.getByText('Need the money sooner'));
+  expect(await screen.findByText(/error deleting your goal/)).toBeOnTheScreen();
+  expect(cancel).toHaveBeenCalledTimes(1);
+  expect(done).not.toHaveBeenCalled();
+});
