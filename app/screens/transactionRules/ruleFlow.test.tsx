@@ -18,6 +18,8 @@ import { IgnoreScreen } from './updates/IgnoreScreen';
 import { RenameScreen } from './updates/RenameScreen';
 import { useTransactionRulesState } from './useTransactionRulesState';
 
+type Openers = ComponentProps<typeof ManageTransactionRuleScreen>;
+
 const done = jest.fn();
 beforeEach(() => done.mockClear());
 
@@ -259,7 +261,7 @@ test('what is switched off takes along what came with it', async () => {
     },
   };
   const preview = jest.fn();
-  const openers = {} as ComponentProps<typeof ManageTransactionRuleScreen>;
+  const openers = {} as Openers;
   await renderScreen(
     () => <ManageTransactionRuleScreen {...openers} rule={rule} onPreview={preview} />,
     { route: Route.TransactionRuleUnifiedFlow_Create },
@@ -285,7 +287,8 @@ test('what is switched off takes along what came with it', async () => {
 
 test('a rule goes on unless another one has its criteria, and is gone once it is deleted', async () => {
   const removed = jest.fn();
-  const openers = {} as ComponentProps<typeof ManageTransactionRuleScreen>;
+  const popModal = jest.fn(async () => {});
+  const openers = { popModal } as Partial<Openers> as Openers;
   const rule: RuleState = {
     ...defaultRuleState,
     id: 'rule_7',
@@ -309,6 +312,13 @@ test('a rule goes on unless another one has its criteria, and is gone once it is
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ title: 'You already have this rule' });
   expect(done).not.toHaveBeenCalled();
+  await answerAlert(opened, 'Edit existing rule');
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(popModal).toHaveBeenCalledTimes(1);
+  expect(opened[1]).toMatchObject({
+    name: Route.AppModal_TransactionRulesUnifiedFlow,
+    params: { rule: { id: 'rule_8' } },
+  });
 
   service.answer({
     DuplicateMatchRulesTransactionRule: { viewer: { duplicateMatchRulesTransactionRule: null } },

@@ -283,13 +283,20 @@ test('an ignored transaction is marked in its row, and in the sheet next time', 
   const { params, service, opened } = await open(
     'Ignore',
     {},
-    { SetTransactionIgnored: changed('setTransactionIgnored', { ignoredFrom: 'budget' }) },
+    { SetTransactionIgnored: new Error('Not now') },
   );
-  service.answer({ OneTransaction: { node: { ...transaction, ignoredFrom: 'budget' } } });
   const onRequestClose = jest.fn();
-  await act(() => params.onSelect({ ignoredFrom: 'budget', onRequestClose }));
+  const select = () => act(() => params.onSelect({ ignoredFrom: 'budget', onRequestClose }));
+  await select();
+  await waitFor(() => expect(opened[1]?.params).toMatchObject({ message: 'Not now' }));
+  expect(onRequestClose).not.toHaveBeenCalled();
+  service.answer({
+    SetTransactionIgnored: changed('setTransactionIgnored', { ignoredFrom: 'budget' }),
+    OneTransaction: { node: { ...transaction, ignoredFrom: 'budget' } },
+  });
+  await select();
   expect(await screen.findByText('Ignored')).toBeOnTheScreen();
   expect(onRequestClose).toHaveBeenCalledTimes(1);
   await fireEvent.press(screen.getByText('Ignore'));
-  await waitFor(() => expect(opened[1]?.params).toMatchObject({ ignoredFrom: 'budget' }));
+  await waitFor(() => expect(opened[2]?.params).toMatchObject({ ignoredFrom: 'budget' }));
 });

@@ -1,7 +1,8 @@
 import { gql } from '@urql/core';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from '~/component-library';
+import { markStale } from '~/graphql/markStale';
 import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -82,6 +83,8 @@ function List({ isEssential = false }) {
             {paging.hasPagingFailed && <Text.LabelRegular>failed</Text.LabelRegular>}
             {paging.refreshError && <Text.LabelRegular>outdated</Text.LabelRegular>}
             <Button label="refresh" onPress={refetch} />
+            <Button label="top" onPress={() => paging.watchNode(0)} />
+            <Button label="row 110" onPress={() => paging.watchNode(110)} />
           </>
         )}
       </PagedConnectionQuery>
@@ -184,4 +187,27 @@ test('only a list that has nothing to show gives way to the error screen', async
   await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByTestId('ids')).toBeNull();
   silence.mockRestore();
+});
+
+test('of a long list, only what is near is read anew, and the rest once it comes near', async () => {
+  const rows = Array.from({ length: 150 }, (_, index) => `${index} `);
+  const { service } = await renderScreen(List, {
+    route: Route.Home_Transactions,
+    api: { Page: serve({ date: rows }, 50) },
+  });
+  await expectIds(rows.slice(0, 50).join('').trim());
+  await press('more');
+  await expectIds(rows.slice(0, 100).join('').trim());
+  await press('more');
+  await expectIds(rows.join('').trim());
+  const getCursors = () =>
+    service
+      .requestsOf('Page')
+      .slice(3)
+      .map(({ variables }) => variables['cursor']);
+  await press('top');
+  await act(async () => markStale('transactionList'));
+  await waitFor(() => expect(getCursors()).toEqual([null]));
+  await press('row 110');
+  await waitFor(() => expect(getCursors()).toEqual([null, '99 ']));
 });

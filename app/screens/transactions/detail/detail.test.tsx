@@ -108,6 +108,21 @@ const toggle = (name: string) => fireEvent.press(screen.getByRole('switch', { na
 
 afterEach(() => act(() => Toast.dismissAll()));
 
+test('a subscription opens as itself from one of its charges', async () => {
+  const { opened } = await open({ subscription: subscription('subscription') });
+  await press(/See Subscription/);
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: Route.AppModal_Subscription,
+    params: {
+      subscriptionId: 's1',
+      title: 'Coffee club',
+      isIncome: false,
+      colors: { base: '#3560D0' },
+    },
+  });
+});
+
 test('a transaction’s history opens under its own name', async () => {
   const { opened } = await open({ relatedTransactions: connection('t1', 't2') });
   await press(/See History/);
@@ -278,6 +293,9 @@ test('recurring: off detaches, on asks what it belongs to', async () => {
   await waitFor(() =>
     expect(opened).toMatchObject([{ name: Route.AppModal_AssignTransactionToSubscription }]),
   );
+  const { onAssigned } = opened[0]!.params as { onAssigned: () => void };
+  await act(async () => onAssigned());
+  await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(3));
 });
 
 test('the first rule of a transaction is made for it and shows at once, and then they are listed', async () => {
