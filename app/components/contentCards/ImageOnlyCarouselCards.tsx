@@ -15,8 +15,6 @@ interface Props extends ContentCardHandlers, SpacingProps {
 const SIDE_MARGINS = 32;
 const TITLE_HEIGHT = 35;
 
-/** The next card looks in from the edge. */
-
 export function ImageOnlyCarouselCards(props: Props) {
   const { contentCards, onPress, onDismiss, onImpression, mh, ...layout } = props;
   const { width } = useWindowDimensions();

@@ -33,38 +33,54 @@ test.each([
   expect(selectContentCards(cards, ['Spending_1']).contentCards.map(({ id }) => id)).toEqual(shown);
 });
 
-test('a card opens its link, and once dismissed stays away when it is delivered again', async () => {
-  let deliver: (cards: ContentCard[]) => void = () => {};
-  messaging.script({ subscribeToContentCards: (listener) => ((deliver = listener), () => {}) });
-  const cards = [
-    card('Budget', { inAppMessageId: 'm1' }, { url: 'https://velmor.test/x', domain: 'Start' }),
-    card('Control', { isControl: 'true' }),
-    card('No carousel of this kind', { isCarousel: 'true' }),
-  ];
-  await renderScreen(
-    () => (
-      <InitializeContentCards>
-        <ContentCardWrapper placement="Spending_1" />
-      </InitializeContentCards>
-    ),
-    { route: Route.Home_Spending },
-  );
-  await act(async () => deliver(cards));
-  expect(screen.queryByText(/Control|No carousel/)).toBeNull();
+test.each(['Classic', 'Captioned'])(
+  'a %s card opens its link, and once dismissed stays away when it is delivered again',
+  async (type) => {
+    messaging.reset();
+    const id = `Budget ${type}`;
+    let deliver: (cards: ContentCard[]) => void = () => {};
+    messaging.script({ subscribeToContentCards: (listener) => ((deliver = listener), () => {}) });
+    const cards = [
+      card(
+        id,
+        { inAppMessageId: 'm1' },
+        {
+          type,
+          url: 'https://velmor.test/x',
+          domain: 'Start',
+          cardDescription: 'Plan your month',
+          image: 'plan.png',
+        },
+      ),
+      card(`Control ${type}`, { isControl: 'true' }),
+      card('No carousel of this kind', { isCarousel: 'true' }),
+    ];
+    await renderScreen(
+      () => (
+        <InitializeContentCards>
+          <ContentCardWrapper placement="Spending_1" />
+        </InitializeContentCards>
+      ),
+      { route: Route.Home_Spending },
+    );
+    await act(async () => deliver(cards));
+    expect(screen.queryByText(/Control|No carousel/)).toBeNull();
 
-  await fireEvent.press(screen.getByRole('button', { name: 'Start' }));
-  expect(openLink).toHaveBeenCalledWith('https://velmor.test/x');
-  await fireEvent.press(screen.getByLabelText('dismiss card'));
-  await act(async () => deliver(cards));
-  expect(screen.queryByText('Budget')).toBeNull();
+    screen.getByText('Plan your month');
+    await fireEvent.press(screen.getByRole('button', { name: 'Start' }));
+    expect(openLink).toHaveBeenCalledWith('https://velmor.test/x');
+    await fireEvent.press(screen.getByLabelText('dismiss card'));
+    await act(async () => deliver(cards));
+    expect(screen.queryByText(id)).toBeNull();
 
-  expect(messaging.calls.filter(({ method }) => method.startsWith('log'))).toEqual([
-    { method: 'logContentCardImpression', args: ['Control'] },
-    { method: 'logContentCardClicked', args: ['Budget'] },
-    { method: 'logCustomEvent', args: ['Content Card Clicked', { inAppMessageId: 'm1' }] },
-    { method: 'logContentCardDismissed', args: ['Budget'] },
-  ]);
-});
+    expect(messaging.calls.filter(({ method }) => method.startsWith('log'))).toEqual([
+      { method: 'logContentCardImpression', args: [`Control ${type}`] },
+      { method: 'logContentCardClicked', args: [id] },
+      { method: 'logCustomEvent', args: ['Content Card Clicked', { inAppMessageId: 'm1' }] },
+      { method: 'logContentCardDismissed', args: [id] },
+    ]);
+  },
+);
 
 test('a carousel keeps its other pictures when one is dismissed, and each leads to its own page', async () => {
   jest.spyOn(Image, 'getSize').mockImplementation((() => {}) as never);

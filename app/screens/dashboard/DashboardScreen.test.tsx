@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
+import { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
 import { Route } from '~/navigation/helpers/Route';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -80,4 +81,35 @@ test('an edit of the cards that ends as it began is none', async () => {
   }
   await unmount();
   expect(service.requestsOf('UpdateUserAttributes')).toEqual([]);
+}, 20_000);
+
+test('an edit of the cards is kept at once, and its first card told at the end', async () => {
+  setDashboardCards(ORDER.map((cardType) => ({ cardType, isEnabled: true, hasRendered: false })));
+  const { service, unmount } = await renderScreen(DashboardConfigScreen, {
+    route: Route.AppModal_CustomizeDashboard,
+    api: {
+      ...COHORTS,
+      DashboardConfigScreen: { viewer: { products: { aiAgent: { termsAccepted: true } } } },
+      UpdateUserAttributes: {},
+    },
+  });
+  const isChatBotOn = getStore().getState().chatBot.chatBotEnabled;
+  for (const name of ['Recent Transactions', 'Net Worth', 'Toggle AI Companion'])
+    await fireEvent.press(await screen.findByRole('switch', { name }, SLOW));
+  const { dashboard, chatBot } = getStore().getState();
+  expect(dashboard.userDashboardCardsConfig).toMatchObject({
+    // An empty card that was switched off would come straight back on.
+    recentTransactions: { isEnabled: false, hasRendered: undefined, position: 0 },
+    accounts: { isEnabled: true, hasRendered: false },
+  });
+  expect(dashboard.userSwipeyCardsConfig).toMatchObject({
+    [SwipeyCardsType.netWorth]: { isEnabled: false },
+  });
+  expect(chatBot.chatBotEnabled).toBe(!isChatBotOn);
+  await unmount();
+  await waitFor(() =>
+    expect(service.requestsOf('UpdateUserAttributes')[0]?.variables['input']).toMatchObject({
+      firstDashboardCard: 'upcomingSubscriptions',
+    }),
+  );
 }, 20_000);

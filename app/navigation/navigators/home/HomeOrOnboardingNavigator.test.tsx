@@ -1,6 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { LOGIN_EMAIL_COMPLETE, RESET_SESSION } from '~/api/sessionConstants';
 import { Route } from '~/navigation/helpers/Route';
+import { exitOnboarding } from '~/state/slices/onboarding/exitOnboarding';
+import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
+import { setLegacyCvReonboarding } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
@@ -24,6 +27,41 @@ test('the tabs stay when nothing that the home asks is answered, and links may o
   expect(service.requestsOf('CompleteSetupValueProp')).not.toEqual([]);
   expect(screen.getByText('the tabs')).toBeTruthy();
 });
+
+test.each([
+  [
+    'has accepted nothing yet',
+    { shouldEnterVelmorMoneyOnboarding: 'velmorMoney_new' },
+    'Agree and Continue',
+  ],
+  [
+    'comes from the former product',
+    { shouldEnterLegacyCvReonboarding: true, products: { velmorMoney: { termsAccepted: true } } },
+    'Take Control of Your Finances',
+  ],
+])(
+  'who %s is led there before the tabs',
+  async (_, viewer, text) => {
+    const { dispatch } = getStore();
+    dispatch({ type: RESET_SESSION });
+    setPushNotificationStatus('skipped');
+    await renderScreen(HomeOrOnboardingNavigator, {
+      route: Route.HomeDrawer_Main,
+      api: {
+        ...UNANSWERED,
+        EnterOnboardingIfNeeded: { viewer },
+        SignatureCardOnboardingTermsOfService: { viewer: {} },
+      },
+    });
+    await screen.findByText(text, {}, { timeout: 30_000 });
+    expect(screen.queryByText('the tabs')).toBeNull();
+    await act(async () => {
+      setLegacyCvReonboarding(false);
+      exitOnboarding();
+    });
+  },
+  60_000,
+);
 
 test.each([
   ['stays signed in', false],

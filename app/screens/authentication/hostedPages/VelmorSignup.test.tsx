@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
+import { generateInitialSsoData } from '~/sso/generateInitialSsoData';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { Route } from '~/navigation/helpers/Route';
@@ -9,7 +10,9 @@ import { watchBackButton } from '~/testing/watchBackButton';
 import type { SignOnWebView } from './SignOnWebView';
 import { VelmorSignup } from './VelmorSignup';
 
-jest.mock('~/sso/generateInitialSsoData', () => ({ generateInitialSsoData: async () => ({}) }));
+jest.mock('~/sso/generateInitialSsoData', () => ({
+  generateInitialSsoData: jest.fn(async () => ({})),
+}));
 jest.mock('~/sso/handleOauthWebviewCallback', () => ({ handleOauthWebviewCallback: jest.fn() }));
 jest.mock('./SignOnWebView', () => ({ SignOnWebView: MockPages }));
 
@@ -29,6 +32,27 @@ function MockPages({
     </>
   );
 }
+
+test('pages that can’t be prepared for the user lead back, and say so', async () => {
+  jest.mocked(generateInitialSsoData).mockRejectedValueOnce(new Error('No random numbers'));
+  const navigation = { setOptions: jest.fn(), goBack: jest.fn() };
+  const names = { firstName: 'Ann', lastName: 'Lee' };
+  await renderScreen(
+    () => (
+      <VelmorSignup
+        email="ann@example.com"
+        {...{ names, navigation }}
+        onSignupComplete={jest.fn()}
+      />
+    ),
+    { route: Route.Authentication_VelmorSignup },
+  );
+  await screen.findByText('There was an error during signup. Please try again');
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(generateInitialSsoData).toHaveBeenCalledWith(
+    expect.objectContaining({ flow: { kind: 'signup', email: 'ann@example.com', ...names } }),
+  );
+});
 
 test('Android’s back button goes back page by page, also once a refused code began them anew', async () => {
   const pressBack = watchBackButton();
