@@ -93,6 +93,12 @@ describe('refreshing', () => {
     return result;
   };
 
+  test('needs a token of its own, or it is not tried', async () => {
+    const refresh = oauth.refreshAccessToken({ ...TOKENS, refreshToken: '' });
+    await expect(refresh).rejects.toBeInstanceOf(TokenParseError);
+    expect(fetchMock).not.toHaveBeenCalled();
+  });
+
   test('keeps what a sparing answer leaves out', async () => {
     fetchMock.mockImplementation(json({ access_token: 'new', expires_in: 60 }));
     expect(await refresh()).toMatchObject({

@@ -52,7 +52,7 @@ test.each([
 
 test('the answer names the window that it was given in', async () => {
   const step = 'day5_financial_improvement_survey';
-  const { service } = await show(120, 'on', [step]);
+  const { opened, service } = await show(120, 'on', [step]);
   await fireEvent.press(screen.getByText('Disagree'));
   await waitFor(() =>
     expect(service.requestsOf('SubmitFinancialImprovementSurvey')[0]?.variables).toEqual({
@@ -63,5 +63,13 @@ test('the answer names the window that it was given in', async () => {
         question: 'Velmor Money helps me make smarter financial decisions.',
       },
     }),
+  );
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_FinancialImprovementSurveyFeedback,
+        params: { userSentiment: 'disagree', userAgeInDays: 120 },
+      },
+    ]),
   );
 });

@@ -262,6 +262,25 @@ test('a value in the history is changed or deleted, and a failure of either is t
   expect(screen.getByText('Error deleting value entry')).toBeOnTheScreen();
 });
 
+test('values from before the last half year are listed as well', async () => {
+  const point = (months: number) => {
+    const date = today().minus({ months }).toISODate();
+    return { id: date, date, balanceCents: 100 };
+  };
+  await renderScreen(
+    () => (
+      <AssetValuesSection
+        isEditable
+        asset={{ id: 'home', type: 'vehicle' }}
+        sixMonthDailyHistory={[point(1)]}
+        allWeeklyHistory={[point(8), point(1)]}
+      />
+    ),
+    { route: Route.HomeStack_AssetScreen },
+  );
+  for (const months of [8, 1]) screen.getByText(today().minus({ months }).toFormat('LLLL yyyy'));
+});
+
 test('the amount sheet keeps cents that were not typed over, and what was typed after a failure', async () => {
   const onSubmit = jest.fn().mockRejectedValueOnce(new Error('No')).mockResolvedValue(undefined);
   const date = today().minus({ days: 40 }).toISODate();

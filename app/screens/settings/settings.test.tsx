@@ -221,6 +221,7 @@ test.each([
     );
     await screen.findByText(label);
     screen.getByText(email);
+    screen.getByText(secondary ? 'Shared Account' : 'Share your finances');
     await press(link);
     await answerAlert(opened, yes);
     expect(service.requestsOf('DissolveOrganization')).toHaveLength(1);

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
 import type { BureauAccount } from '~/models/credit/CreditReport';
 import { getAssessments } from '~/models/credit/grades/getAssessments';
@@ -156,7 +156,7 @@ test('an account tells late months from negative marks, and how to reach its cre
     identifyingHash: date_opened,
   }));
   setFullCreditReportData({ ...report, accounts: [others[0]!, late, others[1]!] });
-  await renderScreen(() => <AccountDetailScreen {...LINKS} accountIndex={1} />, {
+  const { opened } = await renderScreen(() => <AccountDetailScreen {...LINKS} accountIndex={1} />, {
     route: Route.HomeStack_CreditScoreAccountMix,
   });
   for (const text of [
@@ -179,6 +179,12 @@ test('an account tells late months from negative marks, and how to reach its cre
   expect(screen.getByText('Charge-Off')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Late/Missed Payments'));
   expect(months()).toHaveLength(3);
+  await fireEvent.press(screen.getByLabelText('What Revolving means'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { params: { title: 'Revolving', message: expect.stringContaining('Credit cards') } },
+    ]),
+  );
 });
 
 test('a chosen year or month leads to the one before, and each account to itself', async () => {

@@ -8,7 +8,7 @@ import { navigateToCreditScoreScreens } from '~/navigation/helpers/credit/naviga
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
-import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
+import { fetchBottomTabBarConfig } from '~/state/slices/appState/fetchBottomTabBarConfig';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -55,6 +55,14 @@ const openHome = (budgetPlan: object = untouchedPlan) =>
     route: Route.HomeOrOnboarding_Main,
     api: {
       GetBudgetPlan: { viewer: { __typename: 'User', id: 'user_1', budgetPlan } },
+      UseBottomTabBarConfig: {
+        viewer: {
+          creditCardDebtPaydownPlan: {
+            slug: 'credit-card-debt-paydown-plan-new-users-mar-2026_ctas-and-more-menu',
+          },
+          finEdLibraryCohort: { slug: 'fin-ed-library_on' },
+        },
+      },
     },
   });
 
@@ -117,12 +125,9 @@ test('a budget that exists opens in this month, a pay down plan that does not wi
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });
-  dispatch({
-    type: 'appState/SET_APP_USER_DEBT_PAYDOWN_TAB',
-    payload: { shouldUseDebtPaydownTab: true },
-  });
-  setUserHasDebtPaydownPlan(false);
   const { opened } = await openHome({ ...untouchedPlan, custom_income: 0, custom_bills: 0 });
+  // As after each sign-in.
+  await act(fetchBottomTabBarConfig);
   const dispatchToRoot = jest.fn();
   navigationRefs.root.current = {
     dispatch: dispatchToRoot,
@@ -136,6 +141,7 @@ test('a budget that exists opens in this month, a pay down plan that does not wi
     params: { forPeriod: 'month', forDate: expect.stringMatching(DateTime.local().toISODate()) },
   });
   await press('More');
+  expect(screen.getByRole('tab', { name: 'Learning' })).toBeTruthy();
   await press('Debt Pay Down');
   expect(opened).toMatchObject([{ name: Route.AppModal_DebtPaydownPlan_Onboarding }]);
 });
