@@ -12,10 +12,28 @@ import { WebView } from './WebView';
 jest.mock('~/platform/webView/WebView', () => ({ WebView: MockForm }));
 
 /** A form of two pages. */
-function MockForm({ ref, onNavigationStateChange: tell }: WebViewProps) {
+function MockForm({
+  ref,
+  onNavigationStateChange: tell,
+  onShouldStartLoadWithRequest: mayOpen,
+  onError,
+  onLoadEnd,
+}: WebViewProps) {
   const arrive = (canGoBack: boolean) => tell?.({ url: '', canGoBack, loading: false });
   useImperativeHandle(ref, () => ({ goBack: () => arrive(false) }) as never);
-  return <Text onPress={() => arrive(true)}>Next</Text>;
+  const breakDown = () => {
+    onError?.({} as never);
+    onLoadEnd?.();
+  };
+  return (
+    <>
+      <Text onPress={() => arrive(true)}>Next</Text>
+      <Text onPress={breakDown}>Break down</Text>
+      {['https://a.test/form#2', 'https://b.test/form'].map(
+        (url) => mayOpen?.({ url } as never) && <Text key={url}>{url}</Text>,
+      )}
+    </>
+  );
 }
 
 function Offers({ route, navigation }: ScreenProps) {
@@ -39,4 +57,23 @@ test('Android’s back button goes back within a partner’s form before it leav
   expect(screen.getByText('Next')).toBeVisible();
   await pressBack();
   expect(screen.queryByText('Next')).toBeNull();
+});
+
+test('a page that broke down can be tried again, and leads only where it may', async () => {
+  await renderScreen(
+    () => (
+      <WebView
+        title="Form"
+        source={{ uri: 'https://a.test/form' }}
+        allowedUrls={['https://a.test/form']}
+      />
+    ),
+    { route: Route.Insurify_Webview },
+  );
+  expect(screen.getAllByText(/^https:/)).toEqual([screen.getByText('https://a.test/form#2')]);
+  await fireEvent.press(screen.getByText('Break down'));
+  screen.getByText('This page didn’t load');
+  expect(screen.queryByText('Next')).toBeNull();
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(screen.getByText('Next')).toBeVisible();
 });
