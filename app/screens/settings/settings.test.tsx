@@ -27,7 +27,7 @@ import { useSettingsDrawerRowData } from './drawer/useSettingsDrawerRowData';
 import { EnablePushBanner } from './notifications/EnablePushBanner';
 import { GroupedNotificationCategories } from './notifications/GroupedNotificationCategories';
 import { SettingsNotificationsScreen } from './notifications/SettingsNotificationsScreen';
-import { HomeStackCategoriesAndTransactionRulesNavigator } from './organize/CategoriesAndTransactionRulesNavigator';
+import { ModalCategoriesAndTransactionRulesNavigator } from './organize/CategoriesAndTransactionRulesNavigator';
 import { CategoryListWrapper } from './organize/CategoryListWrapper';
 import { EditCategoryScreen } from './organize/editor/EditCategoryScreen';
 import { NewCategoryScreen } from './organize/editor/NewCategoryScreen';
@@ -88,6 +88,7 @@ async function openDeletion(edges: object[], owed = 0, selfDeleteIssues: string[
 
 test('savings are closed once it is said where the money goes, and a refusal leads to support', async () => {
   const { opened, service } = await openDeletion([savings('1', 12_345)]);
+  await screen.findByText(/you must withdraw and close your/);
   await press('Close Financial Goals');
   expect((await answerAlert(opened, "Yes, I'm Sure")).message).toMatch(
     /to your Northline checking account ending in 4321\./,
@@ -104,6 +105,11 @@ test('savings are closed once it is said where the money goes, and a refusal lea
   await screen.findByText('Contact Support');
   expect(screen.queryByText('Savings 1')).toBeNull();
   expect(screen.queryByText('Bill Negotiation')).toBeNull();
+});
+
+test('savings without money have nothing to withdraw', async () => {
+  await openDeletion([savings('1', 0)]);
+  await screen.findByText(/you must close your/);
 });
 
 test('a goal is closed by its own name, next to a plan, on a page that names both', async () => {
@@ -283,8 +289,8 @@ test('only the user’s own categories are listed, and each opens its editor', a
 });
 
 test('the header makes one more of what the tab in view lists', async () => {
-  const { opened } = await renderScreen(HomeStackCategoriesAndTransactionRulesNavigator, {
-    route: Route.HomeStack_SettingsCategoriesAndTransactionRules,
+  const { opened } = await renderScreen(ModalCategoriesAndTransactionRulesNavigator, {
+    route: Route.AppModal_SettingsCategoriesAndTransactionRules,
     params: { mode: 'categories' },
     api: {
       GetCategories: { viewer: {} },
@@ -292,11 +298,14 @@ test('the header makes one more of what the tab in view lists', async () => {
       TransactionTagList: { viewer: {} },
     },
   });
-  screen.getByLabelText('Create new category');
+  await fireEvent.press(screen.getByLabelText('Create new category'));
   await fireEvent.press(screen.getByRole('tab', { name: 'Rules' }));
   await fireEvent.press(await screen.findByLabelText('Create new rule'));
   await waitFor(() =>
-    expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRulesUnifiedFlow }]),
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_SettingsNewCategory },
+      { name: Route.AppModal_TransactionRulesUnifiedFlow },
+    ]),
   );
   await fireEvent.press(screen.getByRole('tab', { name: 'Tags' }));
   await screen.findByLabelText('Create new tag');

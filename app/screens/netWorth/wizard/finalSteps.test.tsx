@@ -162,6 +162,7 @@ test('whether a mortgage is chosen or linked hangs on those that are linked alre
     () => <AddInterestRate {...{ navigateToSelectMortgage, navigateToPlaidLink }} />,
     { route: Route.Grow_AddPropertyMortgage_AddInterestRate },
   );
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await fireEvent.changeText(screen.getByLabelText('Interest Rate'), '5.25');
   const press = (text: string) => userEvent.press(screen.getByText(text));
   await press('Continue');
