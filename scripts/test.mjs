@@ -59,14 +59,14 @@ function report(name, { passed, failed, output = '' }, since) {
 const sizeOf = (file) => statSync(path.join(root, file)).size;
 
 /** These of about the same size, so that their lanes end together. */
-function shareOut(files, count) {
+function shareOut(files, count, measure = sizeOf) {
   const shares = Array.from({ length: Math.min(count, files.length) }, () => ({
     size: 0,
     files: [],
   }));
-  for (const file of files.toSorted((one, other) => sizeOf(other) - sizeOf(one))) {
+  for (const file of files.toSorted((one, other) => measure(other) - measure(one))) {
     const smallest = shares.reduce((one, other) => (other.size < one.size ? other : one));
-    smallest.size += sizeOf(file);
+    smallest.size += measure(file);
     smallest.files.push(file);
   }
   return shares;
@@ -225,18 +225,24 @@ const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
 
 /** Tables that share a process share the starts of the app as well. */
-const toursOf = (place, count, work) =>
-  shareOut(filesIn(TABLES), count).map(({ size, files }) => {
+const toursOf = (place, count, work, measure) =>
+  shareOut(filesIn(TABLES), count, measure).map(({ size, files }) => {
     const names = files.map((table) => path.parse(table).name);
     const title = `tour${place} of ${names.join(', ')}`;
     return walk(title, size, () => work({ TOUR_WORDS: names.join() }));
   });
 
+/** There every control on record is tried, and opening what a table lists takes as long as all of them. */
+function sizeOnAndroid(table) {
+  const record = `e2e/android/record/${path.parse(table).name}.txt`;
+  return 13 * sizeOf(table) + (existsSync(path.join(root, record)) ? sizeOf(record) : 0);
+}
+
 const onAndroid = () => [
   ...flows()
     .filter(isOnAndroid)
     .map((file) => walk(file, sizeOf(file), () => runOnAndroid(file))),
-  ...toursOf(' on Android', 6, (words) => runOnAndroid(ANDROID_TOUR, words)),
+  ...toursOf(' on Android', 6, (words) => runOnAndroid(ANDROID_TOUR, words), sizeOnAndroid),
 ];
 
 /** More would have to be tried again with one that failed. */
