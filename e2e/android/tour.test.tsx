@@ -80,6 +80,8 @@ const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttribut
 /** Who the app is still open for, with nothing changed. Its dashboard is most of a stop's work. */
 let running: string | undefined;
 let hasChanged: boolean | undefined;
+/** The app lets go of its user whatever the service answers. */
+let hasLoggedOut = false;
 
 /** Charges are numbered in the order in which users sign in. Sam is always the first. */
 const CHARGE = /\bsubscription_\d+|(?<=ubscriptionId: )\d+/g;
@@ -88,6 +90,7 @@ async function tryControls(entry: Entry): Promise<void> {
   const { title, first, route, stop, table } = entry;
   const found: Change[] = [];
   const all = await readAndTry({ onChange: (change) => found.push(change) });
+  hasLoggedOut = found.some(({ operation }) => operation === '/client-api/logout');
   const lines = stop.user ? all.map((line) => line.replaceAll(CHARGE, '…')) : all;
   if (NEVER_ALIKE.includes(route)) return;
   table.record.compare(title, first, lines);
@@ -116,6 +119,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   const settings = settingsOf(stop);
   const canStay = !changesData && settings === running && (await phone.goToStart());
   running = undefined;
+  hasLoggedOut = false;
   if (!canStay) await phone.stop();
   const isNew = changesData || (hasChanged && !canStay);
   await (isNew ? household.renew() : household.service('DELETE', '/test'));
@@ -147,7 +151,8 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
     const isDashboard = phone.routes().includes('Home_Dashboard');
     await work(entry);
     expect(phone.errors.splice(0).filter((error) => THROWN.test(error))).toEqual([]);
-    if (user && !changesData && !stop.leavesTraces && !isDashboard) running = settings;
+    const leavesTraces = changesData || stop.leavesTraces || hasLoggedOut;
+    if (user && !leavesTraces && !isDashboard) running = settings;
   } catch (error) {
     if (canStay) {
       const reason = String(error).slice(0, 300).replaceAll('\n', ' ');
@@ -160,7 +165,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
 }
 
 /** What others press on their way may be gone after these, or have another name. */
-const IN_THE_WAY = /Delete|Close|Remove|Cancel|Ignore|Update|Edit/;
+const IN_THE_WAY = /Delete|Destroy|Close|Remove|Cancel|Ignore|NotRecognized|Update|Edit/;
 
 const MOST_TEXTS = 4;
 
