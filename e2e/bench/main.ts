@@ -1,6 +1,6 @@
 // Prints the named rows, or all. A missed aim is told and fails nothing: times belong to the machine.
 import { parseArgs } from 'node:util';
-import { startHousehold } from '../support/app.ts';
+import { startHousehold } from '../support/startHousehold.ts';
 import type { Storage } from './coldStart.ts';
 import { ROWS, type Bench, type Line } from './rows.ts';
 import { serveFloor } from './serveFloor.ts';

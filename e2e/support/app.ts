@@ -1,22 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { startService } from '../../service/server.ts';
-import '../../service/testEvening.ts';
 import { openBrowser } from './browser.ts';
 import { takeFinger } from './doubleTap.ts';
 import { signInBefore, waitForHome } from './home.ts';
-import { questions } from './questions.ts';
-import { sampleData } from './sampleData.ts';
+import { startHousehold } from './startHousehold.ts';
 import { waitForArrivals } from './waitForArrivals.ts';
 
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
-
-const root = path.resolve(import.meta.dirname, '../..');
-const webRoot = path.resolve(root, process.env.WEB_ROOT ?? 'dist/web');
 
 /** For flows that lead elsewhere: the dashboard takes more work than the rest of a start. */
 export const BESIDE_DASHBOARD = '/dashboard/grow';
@@ -49,41 +40,6 @@ export interface TestApp {
 /** Who ends it: one test, or the file for all of its tests. */
 export interface Owner {
   after: (cleanUp: () => Promise<void>) => void;
-}
-
-/** A service with sample data of its own, which serves the app; at this address if it is free. */
-export async function startHousehold(address?: string) {
-  const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
-  const databasePath = path.join(folder, 'household.db');
-  writeFileSync(databasePath, sampleData());
-  const start = (port: number) => startService({ port, databasePath, webRoot, quiet: true });
-  let running = await (address
-    ? start(Number(new URL(address).port)).catch(() => start(0))
-    : start(0));
-  questions.teach(databasePath);
-  return {
-    databasePath,
-    url: running.url,
-    service: async <Answer>(method: string, route: string, body?: object) => {
-      const response = await fetch(new URL(route, running.url), {
-        method,
-        headers: { 'Content-Type': 'application/json' },
-        body: body && JSON.stringify(body),
-      });
-      if (!response.ok) throw new Error(`${method} ${route} answered ${response.status}`);
-      const text = await response.text();
-      return (text ? JSON.parse(text) : undefined) as Answer;
-    },
-    restartService: async () => {
-      await running.close();
-      running = await start(Number(new URL(running.url).port));
-    },
-    close: async () => {
-      await running.close();
-      questions.keep(databasePath);
-      rmSync(folder, { recursive: true, force: true });
-    },
-  };
 }
 
 let shared: Promise<Browser> | undefined;

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { SAMPLE, startHousehold } from '../support/app.ts';
+import { SAMPLE } from '../support/app.ts';
 import { signInBefore } from '../support/home.ts';
+import { startHousehold } from '../support/startHousehold.ts';
 import type { Handset } from './handset.ts';
 import type { Backstage, Visit } from './Stop.ts';
 

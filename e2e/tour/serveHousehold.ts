@@ -2,7 +2,7 @@
 // address at the start, and again whenever a message has had it made afresh.
 import { DatabaseSync } from 'node:sqlite';
 import '../../service/testEvening.ts';
-import { startHousehold } from '../support/app.ts';
+import { startHousehold } from '../support/startHousehold.ts';
 
 let household = await startHousehold();
 process.send!(household.url);
