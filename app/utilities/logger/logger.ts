@@ -21,6 +21,8 @@ export function addLogSink(sink: LogSink): () => void {
 const logAt =
   (level: LogLevel) =>
   (message: string, context: Record<string, unknown> = {}): void => {
+    // To write down a stack takes far longer than all else here.
+    if (sinks.size === 0) return;
     const entry: LogEntry = { level, message, context, stack: new Error(message).stack };
     for (const sink of sinks) {
       try {
