@@ -2,7 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
+import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { getStore } from '~/state/store/getStore';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { useSyncRelativeTimePeriodsToFilters } from './useSyncRelativeTimePeriodsToFilters';
 
 test('a screen that was covered by another has its own filters back', async () => {
@@ -18,6 +20,10 @@ test('a screen that was covered by another has its own filters back', async () =
     );
   const pets = await open('pets');
   await choose('a1');
+  const october = { year: 2026, month: 10 };
+  await act(async () =>
+    setTimePeriod(createStandardTimePeriod({ type: 'month', dateParts: october })),
+  );
   const travel = await open('travel');
   expect(travel.result.current).toMatchObject({ categoryIds: ['travel'], accountIds: [] });
   await choose('a2');
@@ -27,5 +33,8 @@ test('a screen that was covered by another has its own filters back', async () =
   await travel.unmount();
   const own = { categoryIds: ['pets'], accountIds: ['a1'] };
   expect(pets.result.current).toMatchObject(own);
-  expect(transactionsListFilterSort.getState().categoryScreen.applied).toMatchObject(own);
+  const { applied, reset } = transactionsListFilterSort.getState().categoryScreen;
+  expect(applied).toMatchObject(own);
+  expect(reset).toMatchObject({ categoryIds: ['pets'], accountIds: [], dates: applied.dates });
+  expect(reset.dates.from).toBe('2026-10-01');
 });
