@@ -507,6 +507,8 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     const type = (text: string) =>
       fireEvent.changeText(screen.getByLabelText('Budget amount'), text);
     const before = getAmount();
+    const isKept = operation === 'EditBudgetItem';
+    expect(screen.queryAllByText('Delete')).toHaveLength(isKept ? 1 : 0);
     await type('700');
     expect(getTexts(within(screen.getByTestId('editor-summary')), /./).join(' ')).toBe(summary);
     await fireEvent.press(screen.getByText('Save'));

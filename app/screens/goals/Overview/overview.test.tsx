@@ -121,6 +121,25 @@ test.each([
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
+test('the page of the goals is left once there are none', async () => {
+  const leave = jest.fn();
+  await renderScreen(
+    () => (
+      <GoalOverview
+        headerLeft={null}
+        navigateToCreateNewGoal={jest.fn()}
+        navigateToGoalDeposit={jest.fn()}
+        onZeroGoals={leave}
+      />
+    ),
+    {
+      route: Route.Home_Goals,
+      api: { GoalOverview: { viewer: { financialGoalFeature: { goals: [], highlights } } } },
+    },
+  );
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+});
+
 test('the goals’ tab leads from each card to its own goal, and resumes the one that is paused', async () => {
   const { service, opened } = await renderScreen(GoalsTab, {
     route: Route.Home_Goals,
