@@ -8,6 +8,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { GoalBonusesEarnedSheet } from './GoalBonusesEarnedSheet';
 import { GoalDetail } from './GoalDetail';
 import { MilestoneDetailsSheet } from './MilestoneDetailsSheet';
+import { UpcomingMilestoneBlock } from './UpcomingMilestoneBlock';
 
 const milestone = {
   __typename: 'GoalMilestone',
@@ -147,6 +148,26 @@ test.each([
     Number(offers[0] === 'Make a Deposit'),
     1,
   ]);
+});
+
+test.each([
+  [23, 'madeFirstContribution', null, 'Goal Created milestone unlocked!'],
+  [25, 'madeFirstContribution', null, 'Next milestone is This One!'],
+  [1, 'saved50Percent', 12_300, '$123 more to unlock This One!'],
+] as const)('%i hours after its start a goal waits for %s', async (hours, key, amount, text) => {
+  await renderScreen(
+    () => (
+      <UpcomingMilestoneBlock
+        goal={{ createdAt: DateTime.now().minus({ hours }).toISO() }}
+        nextMilestoneKey={key}
+        nextMilestoneLabel="This One"
+        amountToNextMilestone={amount}
+        progressToNextMilestone={40}
+      />
+    ),
+    { route: Route.FinancialGoalsDetails_Goal },
+  );
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('a paused goal says so, resumes at a press and lists what its own account moved', async () => {
