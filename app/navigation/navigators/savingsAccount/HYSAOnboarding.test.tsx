@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { FinancialGoalHYSAVaporNavigator } from './FinancialGoalHYSAVaporNavigator';
 import { HYSAOnboardingNavigator } from './HYSAOnboardingNavigator';
 
 /** A screen's code is compiled when it first opens. */
@@ -170,3 +172,25 @@ test('an application asks for everything, survives refusals and opens the accoun
     savingsConfig: { automatic: { savingsRiskTolerance: 'moderate' } },
   });
 }, 60_000);
+
+test('who joins the waitlist is done with its card, once that has arrived', async () => {
+  const { service } = await renderScreen(FinancialGoalHYSAVaporNavigator, {
+    route: Route.AppModal_HYSAVaporTest,
+    params: { cohort: 'high_interest_rate' },
+    api: { AddToWaitlist: new Error('No') },
+  });
+  const isDone = () => getStore().getState().dismissables.hysaPositioningVaporDashboardCard;
+  const join = async () => {
+    await fireEvent.press(await screen.findByText('Continue', {}, PATIENT));
+    await screen.findByText('Coming soon', {}, PATIENT);
+  };
+  await join();
+  expect(isDone()).toBeFalsy();
+  await fireEvent.press(screen.getByLabelText(/back/i));
+  service.answer({ AddToWaitlist: {} });
+  await join();
+  expect(isDone()).toBeTruthy();
+  expect(service.requestsOf('AddToWaitlist')[1]?.variables['input']).toMatchObject({
+    waitlistType: 'hysaVapor',
+  });
+});
