@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { URLS } from '~/config/URLS';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
@@ -51,7 +51,8 @@ test('each page ends its own step, and leads to the next', async () => {
     requireAttributionSurvey: true,
     completedSteps: [...unseen, steps.financialGoalsSimplifiedIntro],
   });
-  const friend = { id: 'friend', slug: 'friend', name: 'A friend', detailed_attribution: false };
+  const tv = { id: 'tv', slug: 'tv-commercial', name: 'TV', detailed_attribution: true };
+  const game = { id: 'game', slug: 'game', name: 'Big Game', featured: true };
   const { service } = await renderScreen(OnboardingNavigator, {
     route: Route.HomeOrOnboarding_Onboarding,
     api: {
@@ -59,8 +60,10 @@ test('each page ends its own step, and leads to the next', async () => {
       ActivateProduct: {},
       OnboardingWelcomeBack: { viewer: { name: 'Sam Rivers' } },
       UpdateUserAttributes: {},
-      AdChannels: { adChannels: [friend] },
+      AdChannels: { adChannels: [tv] },
+      AdCampaigns: { adCampaigns: [game] },
       AnswerAttributionSurvey: {},
+      MarkDismissible: {},
       OnboardingMaritalStatus: { viewer: { attributes: { isMarried: true } } },
       AccountSharingInviteCohort: ({ experimentSlug }) => ({
         viewer: { accountSharingInvite: { slug: `${experimentSlug as string}_benefits` } },
@@ -78,7 +81,8 @@ test('each page ends its own step, and leads to the next', async () => {
     'Continue',
     'My partner',
     'Continue',
-    'A friend',
+    'TV',
+    'Big Game',
     'Maybe later',
     'Save for a goal',
     'Skip',
@@ -98,6 +102,14 @@ test('each page ends its own step, and leads to the next', async () => {
   expect(service.requestsOf('AccountSharingInviteCohort')[0]!.variables).toEqual({
     experimentSlug: 'account-sharing-invite-married',
   });
+  const sent = ['AnswerAttributionSurvey', 'MarkDismissible'].flatMap((name) =>
+    service.requestsOf(name).map(({ variables }) => variables['input']),
+  );
+  expect(sent).toMatchObject([
+    { marketingAdChannelNodeId: 'tv', marketingCampaignNodeId: 'game' },
+    { stepName: 'onboarding_returning_user_welcome_back_viewed', outcome: 'completed' },
+    { stepName: 'onboarding_survey_completed', outcome: 'completed' },
+  ]);
 }, 90_000);
 
 test('a survey that is skipped is told as such, and a commitment as it was chosen', async () => {
@@ -182,6 +194,50 @@ test('a user of the former product links anew only what has lapsed, and then is 
     }),
   );
 });
+
+test.each([
+  ['a low balance', { customType: 'checking' }, 'Let’s find more insights', 'Skip for now'],
+  ['no bank at all', null, 'Check out these money-saving options', 'Continue'],
+])(
+  'the link step ends after what is said about %s',
+  async (_, account, title, button) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const { linkAccounts, ...others } = OnboardingStep;
+    enterOnboarding({
+      reason: 'test',
+      hasMasterAccountsLinked: false,
+      shouldResume: true,
+      completedSteps: Object.values(others),
+    });
+    const bank = { id: 'bank', accounts: { edges: [{ node: account }] } };
+    const masterAccounts = { edges: account ? [{ node: bank }] : [] };
+    const { opened } = await renderScreen(OnboardingNavigator, {
+      route: Route.HomeOrOnboarding_Onboarding,
+      api: {
+        LowerFrictionFLA: { viewer: { experiment: { slug: 'lower-friction-fla_types' } } },
+        OnboardingLinkAccountsV2QueryRaw: { viewer: { masterAccounts } },
+        OnboardingLinkAccountsContinue: { viewer: { hasLowAccountBalanceAfterFLA: true } },
+        OnboardingLinkAccountsLowBalance: { viewer: { masterAccounts } },
+        CanLinkBankAccount: { viewer: { canLinkBankAccount: { allowed: true } } },
+        GetAgentTierMvp0426Cohort: { viewer: {} },
+        MarkDismissible: {},
+      },
+    });
+    const patient = { timeout: 30_000 };
+    await fireEvent.press(
+      await screen.findByText(account ? 'Continue' : 'Link accounts', {}, patient),
+    );
+    if (!account) {
+      await waitFor(() => expect(opened).toHaveLength(1));
+      await act(async () => (opened[0]!.params as { flaContinue: () => void }).flaContinue());
+    }
+    await screen.findByText(title, {}, patient);
+    await fireEvent.press(screen.getByText(button));
+    await waitFor(() => expect(getStore().getState().onboarding.isOnboarding).toBe(false));
+    expect(getStore().getState().onboarding.completedOnboardingSteps.at(-1)).toBe(linkAccounts);
+  },
+  90_000,
+);
 
 test('the teaser leads back to the link step that is open, not to a second one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();

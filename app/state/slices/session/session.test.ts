@@ -14,6 +14,7 @@ import { secureStorage } from '~/platform/secureStorage/secureStorage.fake';
 import { supportChat } from '~/platform/supportChat/supportChat.fake';
 import { webCookies } from '~/platform/webCookies/webCookies.fake';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
+import { returnToWelcome } from '~/sso/returnToWelcome';
 import { getSsoTokensSynchronous, storeSsoTokens } from '~/sso/ssoStore';
 import { getStore } from '~/state/store/getStore';
 import { loadStore } from '~/state/store/loadStore';
@@ -38,6 +39,7 @@ jest.mock('~/experiments/fetchCohorts', () => ({ fetchCohorts: jest.fn() }));
 jest.mock('../appState/fetchBottomTabBarConfig', () => ({
   fetchBottomTabBarConfig: jest.fn(),
 }));
+jest.mock('~/sso/returnToWelcome', () => ({ returnToWelcome: jest.fn() }));
 jest.mock('~/navigation/helpers/navigate', () => ({ navigateRoot: jest.fn() }));
 jest.mock('~/navigation/helpers/authenticationModal', () => ({
   closeAuthenticationModal: jest.fn(),
@@ -272,17 +274,21 @@ describe('beginning a session after single sign-on', () => {
   const START = 'auth/sso/start-sso-session';
 
   test.each([
-    [404, 'AuthenticationModal_NoVelmorMoneyAccount'],
-    [500, 'AuthenticationModal_SSOSessionInitFailure'],
-  ])('status %i, three times', async (status, sheet) => {
+    [404, 'AuthenticationModal_NoVelmorMoneyAccount', false],
+    [500, 'AuthenticationModal_SSOSessionInitFailure', false],
+    [500, 'AuthenticationModal_SSOSessionInitFailure', true],
+  ])('status %i, three times', async (status, sheet, returnToWelcomeOnError) => {
     await storeTokens();
     replies[START] = () => json({}, status);
-    const pending = loginSSO({ userCreated: false });
+    const pending = loginSSO({ userCreated: false, returnToWelcomeOnError });
     await jest.advanceTimersByTimeAsync(2000);
     await pending;
     await jest.advanceTimersByTimeAsync(500);
     expect(sentTo(START)).toHaveLength(3);
-    expect(closeAuthenticationModal).toHaveBeenCalledWith('AuthenticationModal_LoginSSO');
+    expect(returnToWelcome).toHaveBeenCalledTimes(returnToWelcomeOnError ? 1 : 0);
+    expect(jest.mocked(closeAuthenticationModal).mock.calls).toEqual(
+      returnToWelcomeOnError ? [] : [['AuthenticationModal_LoginSSO']],
+    );
     expect(openAuthenticationModal).toHaveBeenCalledWith(sheet);
     expect(getSsoTokensSynchronous()).toBeNull();
     expect(session().sessionId).toBeNull();
