@@ -98,6 +98,7 @@ it('the offers stand in their groups, each opens its own, and the chips follow t
   expect(chosen()).toHaveTextContent('Velmor');
   await act(async () => void getStore().dispatch(setContentCards([])));
   expect(screen.getByText('No offers available at this time.')).toBeTruthy();
+  expect(screen.queryByText('All')).toBeNull();
 });
 
 it('each rate that is entered is held against the market’s, and none that can’t be one', async () => {

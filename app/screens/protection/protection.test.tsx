@@ -92,7 +92,10 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
 
 test('the scanner goes on with a first search, and counts what it has found', async () => {
   const insurance = (enabled: boolean, offers: number) => ({
-    protection: { carInsurance: { eligible: true, enabled } },
+    protection: {
+      percentProtected: enabled ? 1 : 0,
+      carInsurance: { eligible: true, enabled },
+    },
     trellisQuotes: { accountConnected: true, quotesAndAds: Array(offers).fill({}) },
   });
   const { opened, service, unmount } = await open(insurance(false, 3));
@@ -105,14 +108,16 @@ test('the scanner goes on with a first search, and counts what it has found', as
     ]),
   );
   expect(screen.queryByText('Review my offers')).toBeNull();
+  screen.getByText(/^Turn on protection for your services/);
   await unmount();
   await open(insurance(true, 3));
   await screen.findByText('We’ve found 3 offers for you to review.');
   screen.getByText('Review my offers');
+  expect(screen.queryByText(/^Turn on protection/)).toBeNull();
 });
 
 test('the history tells what was saved, and why nothing was', async () => {
-  const record = (kind: string, date: string, savingsAmount: number, more: object) => ({
+  const record = (kind: string, date: string | null, savingsAmount: number, more: object) => ({
     __typename: `Carvolin${kind}Savings`,
     date,
     savingsAmount,
@@ -133,6 +138,7 @@ test('the history tells what was saved, and why nothing was', async () => {
         record('BillNegotiation', '2026-10-02', 0, of('cable', 'Cable')),
         record('BillNegotiation', '2026-09-03', 0, of('phone', 'Phone')),
         record('BillNegotiation', '2026-08-04', 0, { ...of('alarm', 'Alarm'), void: true }),
+        record('Cancellation', null, 0, of('paper', 'Paper')),
         record('FeeRefund', '2026-07-05', 0, {
           feeRefundRequest: { transaction: { amount: 3500 } },
         }),
@@ -149,6 +155,8 @@ test('the history tells what was saved, and why nothing was', async () => {
   ]) {
     expect(screen.getAllByText(text)).toHaveLength(1);
   }
+  expect(screen.getAllByText('Paper')).toHaveLength(1);
+  expect(screen.queryByText(/Invalid/)).toBeNull();
   const [ofCable, ofPhone] = screen.getAllByText(/already on the best plan/);
   expect(ofCable).toHaveTextContent(/Turn on FendWell/);
   expect(ofPhone).toHaveTextContent(/We will try again automatically/);

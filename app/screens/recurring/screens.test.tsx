@@ -688,7 +688,7 @@ test('card alerts are asked for again after a failure, but only what is missing'
       route: Route.CreditCardsEnrollment_EnableAlerts,
       api: {
         EnableCreditCardExperience: { enableCreditCardExperience: accepted },
-        EnrollInLiabilityEntitlement: { enrollInLiabilityEntitlement: accepted },
+        EnrollInLiabilityEntitlement: refusal('No cards today'),
         UpdateIndividualNotificationPreference: ({ input }) =>
           (input as { medium: string }).medium === 'email'
             ? refusal('Not now')
@@ -696,6 +696,12 @@ test('card alerts are asked for again after a failure, but only what is missing'
       },
     },
   );
+  await waitFor(() =>
+    expect(opened.pop()).toMatchObject({ params: { message: 'No cards today' } }),
+  );
+  service.answer({
+    EnrollInLiabilityEntitlement: { enrollInLiabilityEntitlement: accepted },
+  });
   await press('Continue');
   await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
   expect(navigateToCardDetails).not.toHaveBeenCalled();
@@ -705,6 +711,7 @@ test('card alerts are asked for again after a failure, but only what is missing'
   await press('Continue');
   await waitFor(() => expect(navigateToCardDetails).toHaveBeenCalledTimes(1));
   expect(service.requestsOf('EnableCreditCardExperience')).toHaveLength(1);
+  expect(service.requestsOf('EnrollInLiabilityEntitlement')).toHaveLength(2);
   const asked = service.requestsOf('UpdateIndividualNotificationPreference');
   expect(asked.map(({ variables }) => variables.input)).toMatchObject(
     ['push', 'email', 'email'].map((medium) => ({ enabled: true, medium })),
