@@ -19,6 +19,7 @@ import { useDay } from './calendar/useDay';
 import { SubscriptionsList } from './assign/SubscriptionsList';
 import { AttachBillTransactions } from './add/AttachBillTransactions';
 import { ManualBillForm } from './add/ManualBillForm';
+import { ConfirmationScreen } from './creditCards/ConfirmationScreen';
 import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
 import { InactiveDetailRow } from './detail/InactiveDetailRow';
 import { ManageBundleButton } from './detail/ManageBundleButton';
@@ -785,6 +786,16 @@ test('a charge’s page tells when the next one is due, when it ended and where 
   expect(screen.getAllByText(/^Inactive/)).toHaveLength(1);
   await press('Manage Subscriptions');
   await waitFor(() => expect(externalLinks.calls.at(-1)?.args[0]).toBe('https://store.example/'));
+});
+
+test('a set-up of cards without any payment yet says so, and ends', async () => {
+  const closeModal = jest.fn();
+  await renderScreen(() => <ConfirmationScreen closeModal={closeModal} />, {
+    route: Route.CreditCardsEnrollment_Confirmation,
+    api: { LiabilityAccountSubscriptions: { viewer: {} } },
+  });
+  await screen.findByText("We're setting up your credit cards");
+  expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
 test('the list keeps the order that the user chose, until a link asks for another', async () => {

@@ -37,11 +37,15 @@ test('a streak is told week by week, with the longest one and all reviews', asyn
     hasCompletedStreakThisWeek: false,
     completedWeekStartDates: ['2025-03-03'],
   };
-  await renderScreen(() => <StreaksDetailSheet onRequestClose={jest.fn()} />, {
+  const { service } = await renderScreen(() => <StreaksDetailSheet onRequestClose={jest.fn()} />, {
     route: Route.AppModal_StreaksDetailSheet,
     api: { StreakDetail: { viewer: { streak, transactionsCheck: { edges: [] } } } },
   });
   await screen.findByLabelText('Longest streak: 1 week');
+  expect(service.requestsOf('StreakDetail')[0]?.variables).toMatchObject({
+    streaksPreviousWeekGteDate: '2025-03-03',
+    streaksPreviousWeekLtDate: '2025-03-10',
+  });
   screen.getByLabelText('Total reviews: 9');
   screen.getByLabelText('Week of March 3, streak completed');
   screen.getByLabelText('Week of March 10, streak not completed, current week');

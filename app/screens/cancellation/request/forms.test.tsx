@@ -43,7 +43,10 @@ const subscription = {
       __typename: 'AutomationRunStateV2',
       errorMessage: null,
       loginResult: null,
-      prompts: [{ __typename: 'AutomationPrompt', ...prompt }],
+      prompts: [
+        { __typename: 'AutomationPrompt', ...prompt },
+        { __typename: 'AutomationPrompt', ...prompt, id: 'hint', formInput: null },
+      ],
     },
   },
 };
@@ -111,6 +114,7 @@ test('a refused code can be typed again, and a login that fails after it says wh
         CancelSubscriptionHandleMFA: { viewer: { subscription: { ...subscription, service } } },
         CancellationTicketAutomationRunState: run({ loginResult: 'invalidCredentials' }),
         SubmitUserMFAPrompts: refusal('The code has run out'),
+        RequestNewMFACode: refusal('Wait a minute'),
       },
     },
   );
@@ -119,6 +123,9 @@ test('a refused code can be typed again, and a login that fails after it says wh
   await waitFor(() =>
     expect(opened).toMatchObject([{ params: { message: 'The code has run out' } }]),
   );
+
+  await press('Send a new code');
+  await waitFor(() => expect(opened[1]).toMatchObject({ params: { message: 'Wait a minute' } }));
 
   api.answer({ SubmitUserMFAPrompts: { submitUserMFAPrompts: {} } });
   await type('Verification code', '0815');
