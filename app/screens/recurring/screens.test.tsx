@@ -595,6 +595,7 @@ test('a new trial bears the name that was typed, or the service that was picked'
   const type = (name: string) =>
     fireEvent.changeText(screen.getByPlaceholderText('Service name (ex. Netflix)'), name);
   await type('Stream');
+  expect(screen.queryByText('Please select a bill')).toBeNull();
   await fireEvent.changeText(screen.getByPlaceholderText('$0'), '$15.49');
   await press('Save');
   await screen.findByText('Too many trials');
