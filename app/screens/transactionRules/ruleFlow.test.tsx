@@ -78,8 +78,11 @@ test.each([
     FilterByAmount,
     async (choose: Choose) => {
       await choose('Amount is', 'between');
-      await fireEvent.changeText(screen.getByLabelText('greater than or equal to'), '$12.5');
+      await fireEvent.changeText(screen.getByLabelText('greater than or equal to'), '$13');
       await fireEvent.changeText(screen.getByLabelText('less than or equal to'), '$12.5');
+      screen.getByText('The first amount must not be more than the second.');
+      expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+      await fireEvent.changeText(screen.getByLabelText('greater than or equal to'), '$12.5');
     },
     { filter: { amount: { min: { value: 1250 }, max: { value: 1250 } } } },
   ],

@@ -217,6 +217,37 @@ test.each([
   await waitFor(() => expect(opened).toMatchObject([{ name, params }]));
 });
 
+test('a category without a budget gets its own in the plan that the user has', async () => {
+  await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
+  const { opened } = await renderScreen(Category, {
+    route: Route.HomeStack_TransactionCategoryV2,
+    params: { transactionCategoryId: 'pets', title: 'Pets', iconKey: 'pets', colors: COLORS },
+    api: {
+      ...API,
+      [FIGURES]: {
+        transactionCategory: {
+          __typename: 'TransactionCategory',
+          id: 'pets',
+          canCreateBudget: true,
+        },
+        viewer: {
+          ...API[FIGURES].viewer,
+          budgetPlan: {
+            id: 'plan',
+            budgetItems: [{ id: 'b', transactionCategory: { id: 'auto' } }],
+          },
+        },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText('Add a Budget'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: Route.AppModal_AddCategoryBudgetItem,
+    params: { transactionCategory: { id: 'pets' }, budgetPlan: { id: 'plan' } },
+  });
+});
+
 test('a link to other days shows those, and how many transactions are left to load', async () => {
   type Navigation = { setParams: (params: object) => void };
   const setNavigation = jest.fn<void, [Navigation]>();

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { Text } from '~/component-library';
@@ -30,6 +30,23 @@ test.each([
     { route: Route.Home_Transactions, api: sum(300) },
   );
   expect(screen.getByText(name)).toBeOnTheScreen();
+});
+
+test('a month’s total that did not load can be asked for again', async () => {
+  const { service } = await renderScreen(
+    () => (
+      <TransactionListSectionHeader
+        sectionKey="2020-01-01"
+        filters={initializeEmptyTransactionListFilters()}
+        transactions={[item('a', 1)]}
+      />
+    ),
+    { route: Route.Home_Transactions, api: { TransactionListSum: new Error('down') } },
+  );
+  await screen.findByText('Couldn’t load total. Try again');
+  service.answer(sum(300));
+  await fireEvent.press(screen.getByLabelText('Load the total of January 2020 again'));
+  await screen.findByText('$3.00 total spend');
 });
 
 test('a month’s total is asked for again when an item changes, not when more are loaded', async () => {
