@@ -356,3 +356,23 @@ test('a name that is cleared is no longer picked, and nothing is searched for', 
   expect(pick.mock.calls).toEqual([[null]]);
   expect(service.requests).toEqual([]);
 });
+
+test('a preview that did not load is asked for again, and counts all that match', async () => {
+  const { service } = await renderScreen(() => <FilterByDate onDone={done} />, {
+    route: Route.TransactionRuleUnifiedFlow_Filters_ByDate,
+    api: { TransactionsMatchingRule: new Error('down') },
+  });
+  await screen.findByText('The preview didn’t load just now.');
+  const transactions = { edges: [{ node: { id: 't1', shortName: 'Gym' } }] };
+  service.answer({
+    TransactionsMatchingRule: {
+      viewer: { ruleTransactions: { numMatchingTransactions: 12, transactions } },
+    },
+  });
+  await fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Preview (12)');
+  screen.getByText('Gym');
+  await fireEvent.press(screen.getByText('Done'));
+  screen.getByText('Start Date is required');
+  expect(done).not.toHaveBeenCalled();
+});

@@ -37,6 +37,14 @@ test.each<[Partial<TransactionListFilters>, object]>([
   [{ amount: { gteAmount: 1000, ltAmount: 2000 } }, { gteAmount: 1001, ltAmount: 2000 }],
   [{ amount: { eqAmount: 1000 } }, { eqAmount: 1000 }],
   [{ transactionType: 'debit' }, { transactionFilterType: 'debit' }],
+  [
+    { accountIds: ['a'], categoryIds: ['c'], transactionTagIds: ['t'] },
+    { accountIds: ['a'], transactionCategoryIds: ['c'], transactionTagIds: ['t'] },
+  ],
+  [
+    { query: 'cafe', sort: 'amount', metaCategory: 'ignored' },
+    { query: 'cafe', order: 'amount', metaCategory: 'ignored' },
+  ],
 ])('%j is asked for as %j', (fields, expected) => {
   const variables = getTransactionListVariables(filter(fields));
   expect(variables).toMatchObject(expected);

@@ -182,6 +182,19 @@ test.each<[string, object, string[], string[]]>([
   for (const text of hidden) expect(screen.queryByText(text)).not.toBeOnTheScreen();
 });
 
+test('money on its way explains when it can be used', async () => {
+  const { opened } = await open({ pending: true, estimatedArrivalDate: '2020-01-01' });
+  await press('Should arrive soon');
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_FinancialGoalsPendingWithdrawalAvailability,
+        params: { pendingAvailabilityDate: '2020-01-01' },
+      },
+    ]),
+  );
+});
+
 test('the other side of a transfer takes the place of this one', async () => {
   const pairedTransaction = typed('PairedTransaction', {
     pairDescription: 'Sent from Checking',

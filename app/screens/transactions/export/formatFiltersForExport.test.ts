@@ -13,6 +13,14 @@ test.each<[Partial<TransactionListFilters>, object]>([
     { transactionType: 'credit', categoryIds: ['c'] },
     { transactionFilterType: 'credit', transactionCategoryNodeIds: ['c'] },
   ],
+  [
+    { accountIds: ['a'], transactionTagIds: ['t'], metaCategory: 'ignored' },
+    { accountNodeIds: ['a'], transactionTagNodeIds: ['t'], metaCategory: 'ignored' },
+  ],
+  [
+    { query: 'cafe', sort: 'amount' },
+    { searchTerm: 'cafe', order: 'amount' },
+  ],
 ])('the filter %j asks for the rows of its list', (filter, input) => {
   expect(
     formatFiltersForExport({ ...initializeEmptyTransactionListFilters(), ...filter }),

@@ -87,7 +87,12 @@ test.each<[string, Partial<TransactionListFilters>, object]>([
   ['more than', { amount: { gteAmount: 1000 } }, { gteAmount: 1001 }],
   ['a kind of its own', { metaCategory: 'taxDeductible' }, { type: 'taxDeductible' }],
   ['money in', { transactionType: 'credit' }, { transactionFilterType: 'credit' }],
+  [
+    'accounts, categories and tags',
+    { accountIds: ['a'], categoryIds: ['c'], transactionTagIds: ['t'] },
+    { accountIds: ['a'], categoryIds: ['c'], transactionTagIds: ['t'] },
+  ],
 ])('a month is summed up as it is listed: %s', (_, filters, expected) => {
   const all = { ...initializeEmptyTransactionListFilters(), ...filters };
-  expect(getSumVariables('2024-05-17', all)).toMatchObject(expected);
+  expect(getSumVariables('2024-05-17', all, 'cafe')).toMatchObject({ ...expected, query: 'cafe' });
 });
