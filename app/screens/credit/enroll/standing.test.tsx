@@ -277,6 +277,35 @@ test('who is locked out by the answers is told when to try again, and asked noth
   expect(getStore().getState().reports.velmorCreditEnrollmentStatus).toBe('LockedOut');
 });
 
+test('without questions, the user is sent back to the form, or to the phone', async () => {
+  const failed = (code: string) => ({
+    viewer: {
+      experianSubscription: {
+        isEnrolledWithExperian: true,
+        supportPhoneNumber: '8005550177',
+        velmorIdVerificationQuestions: { error: { code, message: `Please: ${code}` } },
+      },
+    },
+  });
+  const notEnrolled = { viewer: { experianSubscription: { isEnrolledWithExperian: false } } };
+  const open = (code: string) =>
+    renderScreen(CreditScoreEnrollNavigator, {
+      route: Route.AppModal_CreditScoreEnroll,
+      params: { isEnrolled: true },
+      api: { CreditScoresQuestionScreen: failed(code), EnrollScreen: notEnrolled },
+    });
+  const { unmount } = await open('TRY_AGAIN');
+  expect(await screen.findByText('Get your credit score')).toBeTruthy();
+  expect(showAlert).not.toHaveBeenCalled();
+  await unmount();
+  await open('CONTACT_SUPPORT');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  expect(jest.mocked(showAlert).mock.lastCall?.[0]).toMatchObject({
+    message: 'Please: CONTACT_SUPPORT',
+    buttons: [{ text: '📞   Contact Support' }],
+  });
+});
+
 test('the way back from the questions leads to the form once the enrolment is undone', async () => {
   const viewer = (isEnrolledWithExperian: boolean) => ({
     viewer: { experianSubscription: { isEnrolledWithExperian } },

@@ -7,6 +7,7 @@ import { setFullCreditReportData } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { AccountDetailScreen } from '../account/AccountDetailScreen';
+import { BalanceProgressPanel } from '../account/BalanceProgressPanel';
 import { LongTermLoansCard } from '../overview/LongTermLoansCard';
 import { aggregatePaymentStatusesByMonth } from '~/models/credit/aggregatePaymentStatusesByMonth';
 import { AccountAgeScreen } from './age/AccountAgeScreen';
@@ -122,10 +123,18 @@ test('a loan tells how much of it is paid, until it is closed', async () => {
     identifyingHash: name,
   });
   const accounts = [loan(AccountStatus.Open, 'OAK LENDING'), loan(AccountStatus.Closed, 'ELM')];
-  await renderScreen(() => <LongTermLoansCard report={{ ...report, accounts }} />, {
-    route: Route.Home_CreditReport,
-  });
+  await renderScreen(
+    () => (
+      <>
+        <LongTermLoansCard report={{ ...report, accounts }} />
+        <BalanceProgressPanel account={accounts[0]!} />
+      </>
+    ),
+    { route: Route.Home_CreditReport },
+  );
   for (const text of ['Oak Lending', '45% Paid', 'Total: $15,000', 'Remaining: $8,250'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of ['Balance', '$8,250', 'Loan Amount', '$15,000', 'Paid'])
     expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
@@ -163,6 +172,7 @@ test('an account tells late months from negative marks, and how to reach its cre
     '4321',
     '$450',
     '$1,000',
+    'Limit',
     /is one of your older accounts/,
     'July 2025',
     'Oak Bank',

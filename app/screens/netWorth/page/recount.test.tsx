@@ -6,6 +6,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthAssets } from '../assets/NetWorthAssets';
 import { NetWorthSummary } from '../summary/NetWorthSummary';
 import { HistoryChartCard } from './HistoryChartCard';
+import { IncludeHomesInNetWorthToggle } from './inclusionToggles';
 
 const ASSETS = [
   { __typename: 'AccountNetWorthAsset', id: 'bank', type: 'checking', valueCents: 100_000 },
@@ -89,6 +90,23 @@ test.each([
   }
   expect(await screen.findByText('No change in the \nlast month')).toBeTruthy();
   expect(screen.getAllByText(total)).toBeTruthy();
+});
+
+test.each([
+  [[true, false], true],
+  [[false, false], false],
+])('homes of which %j count are included: %s', async (included, isOn) => {
+  await renderScreen(
+    () => (
+      <IncludeHomesInNetWorthToggle
+        homeAssets={included.map((includeInNetWorth) => ({ includeInNetWorth })) as never}
+        isRecounting={false}
+        recount={jest.fn()}
+      />
+    ),
+    { route: Route.Grow_Summary },
+  );
+  expect(screen.getByRole('switch', { checked: isOn })).toBeTruthy();
 });
 
 test.each([
