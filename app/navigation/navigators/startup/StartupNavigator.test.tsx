@@ -72,11 +72,11 @@ describe('a locked app that is launched', () => {
     useBiometricCheckAtLaunch();
     return <StartupNavigator />;
   };
-  const launch = async (level: 'none' | 'unknown' | 'biometricStrong') => {
+  const launch = async (level: 'none' | 'unknown' | 'biometricStrong', isWanted = true) => {
     getStore();
     dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
     dispatch({ type: 'appState/SET_APP_STARTED', payload: true });
-    toggleTouchId(true, 'App', 'app_launch');
+    toggleTouchId(isWanted, 'App', 'app_launch');
     const authenticate = jest.fn(async () => ({ success: false, error: 'user_cancel' }) as const);
     localAuthentication.script({ getEnrolledLevel: async () => level, authenticate });
     await renderScreen(Launched, { route: Route.App_Main });
@@ -94,6 +94,16 @@ describe('a locked app that is launched', () => {
     await fireEvent.press(button);
     await waitFor(async () => expect(await isLocked()).toBe(false));
   });
+
+  test.each(['unknown', 'biometricStrong'] as const)(
+    'opens unasked without a lock, on a phone whose own is %s',
+    async (level) => {
+      const authenticate = await launch(level, false);
+      await waitFor(async () => expect(await isLocked()).toBe(false));
+      expect(getStore().getState().appState.touchIdStatus).toBe('none');
+      expect(authenticate).not.toHaveBeenCalled();
+    },
+  );
 
   test('opens, its lock switched off, on a phone that has none any more', async () => {
     const authenticate = await launch('none');
