@@ -1,7 +1,11 @@
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
-import { setAndroidPlaidBackground } from '~/state/slices/appState/setAndroidBackground';
+import {
+  setAndroidDeserveBackground,
+  setAndroidMiscBackground,
+  setAndroidPlaidBackground,
+} from '~/state/slices/appState/setAndroidBackground';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
@@ -46,6 +50,21 @@ test.each([
   stop();
   expect(status()).toBe(expected);
   expect(new Set(seen)).toEqual(new Set([expected]));
+});
+
+test.each([
+  ['a bank', setAndroidPlaidBackground],
+  ['a partner', setAndroidDeserveBackground],
+  ['another app', setAndroidMiscBackground],
+])('a visit to %s excuses one long absence, and not the next', (_, handOver) => {
+  const leave = (minutes: number) => {
+    handleAppStateChange('background');
+    now += minutes * MINUTE;
+    handleAppStateChange('active');
+    return status();
+  };
+  handOver(true);
+  expect([leave(50), leave(50)]).toEqual(['none', 'presented']);
 });
 
 test('the time that the unlock itself covers the app is no absence', () => {

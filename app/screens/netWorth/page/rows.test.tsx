@@ -211,6 +211,8 @@ test.each([
     },
   );
   expect(await screen.findByText(amount)).toBeOnTheScreen();
+  // Nobody has synced it yet.
+  expect(screen.queryByText(/^Last synced/)).toBeNull();
 });
 
 test('a kind of debt lists its accounts, the largest first, and each opens its own page', async () => {
