@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { Dimensions } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef } from 'react-native-reanimated';
+import { messaging } from '~/platform/messaging/messaging.fake';
 import { Route } from '~/navigation/helpers/Route';
 import { SSOSuccessModal } from '~/screens/authentication/SSOSuccessModal';
 import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
@@ -21,6 +22,7 @@ import { HomeScreenHeader } from './HomeScreenHeader';
 import { CardList } from './customize/CardList';
 import { customizeDashboardEventTracking } from './customize/customizeDashboardEventTracking';
 import { useColorSchemeSync } from './useColorSchemeSync';
+import { usePollForContentCards } from './usePollForContentCards';
 import { CommitmentModal } from './popups/CommitmentModal';
 import { querySyncingIds } from './sync/querySyncingIds';
 import { useRefreshDashboardControl } from './sync/useRefreshDashboardControl';
@@ -186,6 +188,20 @@ test.each([
     expect(opened).toHaveLength(times + 1);
   },
 );
+
+test('new campaign cards are asked for six times, and by few users', async () => {
+  jest.useFakeTimers();
+  messaging.reset();
+  const { rerender } = await renderHook(usePollForContentCards, { initialProps: false });
+  const asked = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    return messaging.calls.length;
+  };
+  expect(await asked()).toBe(0);
+  await rerender(true);
+  expect(await asked()).toBe(6);
+  jest.useRealTimers();
+});
 
 test.each([
   [-110, false],

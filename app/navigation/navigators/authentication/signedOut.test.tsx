@@ -7,6 +7,7 @@ import { setSignUpWish } from '~/components/authentication/signUpWish';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
+import { leaveEndNotice } from '~/state/slices/session/endNotice';
 import { loginSSO } from '~/state/slices/session/loginSSO';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -188,6 +189,16 @@ test('a link to a new password is told of only once it was sent', async () => {
   await press('Reset Password');
   await screen.findByText('Password reset instructions sent');
   expect(sentTo('forgot-password')[1]).toEqual({ email: 'ann@example.com' });
+});
+
+test('whose session was ended is told why they are here, once', async () => {
+  leaveEndNotice();
+  await open({});
+  await screen.findByText('You’ve been logged out');
+  await screen.unmount();
+  await open({});
+  await screen.findByText('Have an account? Log in');
+  expect(screen.queryByText('You’ve been logged out')).toBeNull();
 });
 
 test('a family account signs in on its own pages', async () => {

@@ -1,15 +1,44 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { getKnownAccountsForDevice } from '~/api/getKnownAccountsForDevice';
+import type { AuthUtils } from '~/components/authentication/AuthUtils';
+import { AuthUtilsContext } from '~/components/authentication/AuthUtilsContext';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { TellUsAboutYourselfScreen } from './TellUsAboutYourselfScreen';
 
 jest.mock('~/api/getKnownAccountsForDevice', () => ({
-  getKnownAccountsForDevice: async () => [],
+  getKnownAccountsForDevice: jest.fn(async () => []),
 }));
 
 const onSubmit = jest.fn();
 
 beforeEach(() => jest.clearAllMocks());
+
+test('who has an account made on this device may log in, or go on all the same', async () => {
+  jest.mocked(getKnownAccountsForDevice).mockResolvedValueOnce(['sam@example.com']);
+  const handleStartLogin = jest.fn();
+  await renderScreen(
+    () => (
+      <AuthUtilsContext value={{ handleStartLogin } as unknown as AuthUtils}>
+        <TellUsAboutYourselfScreen onSubmit={onSubmit} />
+      </AuthUtilsContext>
+    ),
+    { route: Route.Authentication_TellUsAboutYourself },
+  );
+  await screen.findByText(/already been created on this device \(sam@example.com\)/);
+  await fireEvent.press(screen.getByText('Tap here to log in instead'));
+  expect(handleStartLogin).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByLabelText('Continue'));
+  expect(onSubmit).not.toHaveBeenCalled();
+  await fireEvent.changeText(screen.getByLabelText('First Name'), 'Ann');
+  await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Lee');
+  await fireEvent.press(screen.getByLabelText('Continue'));
+  expect(onSubmit).toHaveBeenCalledWith({
+    firstName: 'Ann',
+    lastName: 'Lee',
+    existingAccountWarningDisplayed: true,
+  });
+});
 
 test.each([
   ['Ann', 'O’Neil', null],

@@ -3,6 +3,7 @@ import { Toast } from '~/component-library';
 import { syncAccounts } from '~/mutations/accounts/syncAccounts';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
 import { clearCache } from '~/state/clearCache';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import { querySyncingIds } from './querySyncingIds';
 import { startSync } from './startSync';
@@ -59,6 +60,20 @@ test.each([
   expect(status).toHaveBeenCalledTimes(questions);
   expect(clearCache).toHaveBeenCalledTimes(clearings);
   expect(getStore().getState().sync.isSyncing).toBe(false);
+});
+
+test.each([
+  ['no bank to ask', [], [], ['Accounts Synced'], 1],
+  ['a bank that takes long', ['a'], ['a'], ['Accounts Synced'], 0],
+  ['a bank and no word of its state', ['a'], null, ['Sync failed'], 0],
+])('without a button for it, %s', async (_, started, syncing, expected, clearings) => {
+  setCohorts({ ...getStore().getState().abtests, hideSyncNowButton: true });
+  starts(...started);
+  status.mockResolvedValue(syncing);
+  await pull(60_000);
+  expect(titles).toEqual(expected);
+  expect(clearCache).toHaveBeenCalledTimes(clearings);
+  setCohorts({ ...getStore().getState().abtests, hideSyncNowButton: false });
 });
 
 test('the banks are asked once in ten minutes, and never during a sync', async () => {
