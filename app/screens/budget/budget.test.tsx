@@ -755,6 +755,9 @@ test('a month without a plan says so, and only the running one can get it', asyn
   await screen.findByLabelText('Pets, $123 spent, $377 under');
   screen.getByLabelText('Budget options');
   expect(screen.queryByText(/^Of .* Target$/)).toBeNull();
+  // This user's category of the bills is missing.
+  await fireEvent.press(screen.getByLabelText(/^Bills & Utilities,/));
+  expect(toasts).toEqual(['There was an error when retrieving your transactions']);
 });
 
 test('what is earned each month is set where there is no plan', async () => {

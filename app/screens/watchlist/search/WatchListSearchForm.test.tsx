@@ -137,8 +137,9 @@ test('what the user came from stands first and is ticked, and is saved with what
 
 test('back doesn’t lead from a new watchlist into its set-up', async () => {
   const pressBack = watchBackButton();
-  await renderScreen(WatchlistOnboardingNavigator, {
+  const { service } = await renderScreen(WatchlistOnboardingNavigator, {
     route: Route.HomeStack_WatchListOnboarding,
+    params: { presetTransactionCategoryIds: ['Pets'] },
     api: {
       ...SUGGESTIONS,
       SetWatchListItems: { setWatchListItems: {} },
@@ -148,6 +149,11 @@ test('back doesn’t lead from a new watchlist into its set-up', async () => {
   for (const text of ['Get started', 'Dining', 'Continue'])
     await fireEvent.press(await screen.findByText(text, {}, { timeout: 30_000 }));
   await screen.findByText('Your watchlist is ready on your dashboard');
+  expect(service.requestsOf('SetWatchListItems')[0]!.variables['input']).toMatchObject({
+    transactionCategoryItems: ['Travel', 'Pets', 'Dining'].map((transactionCategoryId) => ({
+      transactionCategoryId,
+    })),
+  });
   await pressBack();
   expect(screen.getByText('Your watchlist is ready on your dashboard')).toBeOnTheScreen();
 }, 60_000);
