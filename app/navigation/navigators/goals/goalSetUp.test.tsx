@@ -1,10 +1,19 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { CreateVelmorSavingsAccountSheet } from '~/screens/goals/BringOwnAccount/CreateVelmorSavingsAccountSheet';
 import { SavingsNameConfirmation } from '~/screens/goals/SavingsOnboarding/identity/SavingsNameConfirmation';
+import {
+  FinancialGoalsSetupContext,
+  type FinancialGoalsSetup,
+} from '~/screens/goals/SavingsOnboarding/FinancialGoalsSetupContext';
+import {
+  FirstMilestoneUnlockedScreen,
+  SettingUpFinancialGoalScreen,
+} from '~/screens/goals/SavingsOnboarding/routes/savingRoutes';
+import { buildAutomatedSavingsState } from '~/screens/goals/SavingsOnboarding/setupState';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { FinancialGoalsBringOwnAccountNavigator } from './FinancialGoalsBringOwnAccountNavigator';
@@ -422,3 +431,46 @@ test('who may have no account is told so, and leaves without a question', async 
   expect(leave.mock.calls).toEqual([[true]]);
   expect(proceed).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['a goal', FirstMilestoneUnlockedScreen, 'modal', [0, 1, 0]],
+  ['a goal within onboarding', FirstMilestoneUnlockedScreen, 'stack', [1, 1, 0]],
+  ['a goal without a target', SettingUpFinancialGoalScreen, 'stack', [0, 1, 1]],
+] as const)(
+  '%s that is refused leaves its set-up and says why',
+  async (_, Step, context, calls) => {
+    const [goBack, closeSetupModal, onContinueOnboarding] = [jest.fn(), jest.fn(), jest.fn()];
+    const currentState = {
+      creationModeDetail: { creationMode: 'onboarding', goalTemplate: null },
+      sourceAccountDetail: { sourceAccountNodeId: 'a1', minimumSourceBalanceCents: 10_000 },
+      ...buildAutomatedSavingsState(),
+    };
+    const setup = {
+      params: { mode: 'createNewGoal', entryPoint: 'Debug', onContinueOnboarding },
+      navigationContext: context,
+      closeSetupModal,
+    } as unknown as FinancialGoalsSetup;
+    const Shown = Step as ComponentType<object>;
+    const { opened } = await renderScreen(
+      () => (
+        <FinancialGoalsSetupContext value={setup}>
+          <Shown {...{ route: { params: { currentState } }, navigation: { goBack } }} />
+        </FinancialGoalsSetupContext>
+      ),
+      {
+        route: Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked,
+        api: { CreateSavingsGoal: new Error('Not now') },
+      },
+    );
+    await waitFor(() =>
+      expect(opened[0]?.params).toMatchObject({
+        title: 'We couldn’t create your goal',
+        message: 'Not now',
+      }),
+    );
+    const called = [goBack, closeSetupModal, onContinueOnboarding].map(
+      ({ mock }) => mock.calls.length,
+    );
+    expect(called).toEqual(calls);
+  },
+);
