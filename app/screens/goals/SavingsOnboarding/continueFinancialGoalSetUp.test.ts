@@ -91,14 +91,35 @@ const begun = (templateType: string) => ({
 });
 
 test.each([
-  [{ mode: 'createNewGoal' }, false, off, 'ChooseGoalTemplate', undefined],
-  [begun('Standard'), false, off, 'ChooseCustomName', undefined],
-  [begun('Emergency'), false, off, 'ChooseHowMuchToSave', 'Emergency Fund'],
-  [{ mode: 'extendedOnboarding' }, false, newIntro, 'OpenGoalsNewIntro', undefined],
-  [{ mode: 'extendedOnboarding' }, true, off, 'BonusesIntro', undefined],
-  [{ mode: 'dynamicExtendedOnboarding' }, false, newIntro, 'SimplifiedIntro', undefined],
-  [{ mode: 'dynamicExtendedOnboarding' }, true, newIntro, 'OpenGoalsNewIntro', undefined],
-])('the set-up of %j (bonuses: %s, %s) begins with %s', (opened, hasBonuses, slug, route, name) => {
+  ['a new goal', { mode: 'createNewGoal' }, false, off, 'ChooseGoalTemplate', undefined],
+  ['a begun goal', begun('Standard'), false, off, 'ChooseCustomName', undefined],
+  [
+    'a begun emergency fund',
+    begun('Emergency'),
+    false,
+    off,
+    'ChooseHowMuchToSave',
+    'Emergency Fund',
+  ],
+  ['onboarding', { mode: 'extendedOnboarding' }, false, newIntro, 'OpenGoalsNewIntro', undefined],
+  ['onboarding with bonuses', { mode: 'extendedOnboarding' }, true, off, 'BonusesIntro', undefined],
+  [
+    'later onboarding',
+    { mode: 'dynamicExtendedOnboarding' },
+    false,
+    newIntro,
+    'SimplifiedIntro',
+    undefined,
+  ],
+  [
+    'later onboarding with bonuses',
+    { mode: 'dynamicExtendedOnboarding' },
+    true,
+    newIntro,
+    'OpenGoalsNewIntro',
+    undefined,
+  ],
+])('the set-up of %s', (_, opened, hasBonuses, slug, route, name) => {
   const first = getInitialRoute(opened as unknown as SetupParams, hasBonuses, slug);
   expect(first.route).toBe(`FinancialGoalsOnboarding_${route}`);
   expect(first.params?.currentState.goalName).toBe(name);
