@@ -6,6 +6,7 @@ import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
 import { InsurifyNavigator } from '~/navigation/navigators/insurance/InsurifyNavigator';
 import { TrellisNavigator } from '~/navigation/navigators/insurance/TrellisNavigator';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { URLS } from '~/config/URLS';
@@ -206,6 +207,13 @@ it.each([true, false])(
     expect(screen.getAllByText('Ad')).toHaveLength(2);
     await waitFor(() => expect(opened).toHaveLength(2));
     expect(opened[1]!.params).toMatchObject({ title: 'Has anything changed?' });
+    await answerAlert(opened, 'Update my information');
+    await waitFor(() =>
+      expect(opened[2]).toMatchObject({
+        name: Route.AppModal_Trellis,
+        params: { forceTrellisLinkPane: true, queryParams: { utm_medium: 'mail' } },
+      }),
+    );
     await fireEvent.press(screen.getByLabelText('See rates, Cedar'));
     expect(openExternalLink).toHaveBeenCalledWith('https://quotes.test/Cedar');
     expect(

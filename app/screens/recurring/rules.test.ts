@@ -40,13 +40,15 @@ test('the calendar has charges and pay, with or without an amount, and no refund
 });
 
 test.each([
-  [6, true, { shown: 'charge', hiddenCount: 5 }],
+  [6, true, { shown: 'charge 1', hiddenCount: 5 }],
   [0, true, { shown: undefined, hiddenCount: 0 }],
-  [3, false, { shown: 'charge', hiddenCount: 2 }],
-])('a day of %i charges, payday %s, shows one of them', (charges, isPayday, badges) => {
-  const items = [...(isPayday ? ['pay'] : []), ...Array<string>(charges).fill('charge')].map(
-    (name) => ({ name, subscription: { isIncome: name === 'pay' } }),
-  );
+  [3, false, { shown: 'charge 1', hiddenCount: 2 }],
+])('a day of %i charges, payday %s, shows the first of them', (charges, isPayday, badges) => {
+  const names = Array.from({ length: charges }, (_, index) => `charge ${index + 1}`);
+  const items = [...(isPayday ? ['pay'] : []), ...names].map((name) => ({
+    name,
+    subscription: { isIncome: name === 'pay' },
+  }));
   const { shown, hiddenCount } = getBadges(isPayday, items);
   expect({ shown: shown?.name, hiddenCount }).toEqual(badges);
 });

@@ -928,7 +928,10 @@ test('an offer goes when the question about it closes, and the first answer clos
   expect(service.requests).toEqual([]);
   await unmount();
   await waitFor(() => expect(service.requests).toHaveLength(1));
-  expect(service.requests[0]?.variables['input']).toMatchObject({ subscriptionId: 7 });
+  expect(service.requests[0]?.variables['input']).toMatchObject({
+    serviceOfferId: 'offer',
+    subscriptionId: 7,
+  });
 });
 
 test('a day of the calendar keeps pay and charges apart, and today is not to come', async () => {

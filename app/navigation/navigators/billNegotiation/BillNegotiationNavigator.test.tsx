@@ -398,7 +398,7 @@ test('a provider that is not listed is found by its kind: some kinds have partne
   await press('Lower a different bill');
 
   for (const [kind, name, isListed, next] of [
-    ['Cable / Internet', 'Cable', true, 'Link my bill'],
+    ['Cable / Internet', 'Cable', true, 'Sign in to Cable One'],
     ['Security system', 'Owls & Co', false, 'Choose a PDF'],
   ] as const) {
     await press(/^Can’t find your service/);

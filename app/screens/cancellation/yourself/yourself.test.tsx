@@ -144,7 +144,9 @@ test.each([
 });
 
 test('after a cancellation, the bill that is pressed is the one to lower', async () => {
-  const edges = [subscription(8, 'Phone'), subscription(9, 'Cable')].map((node) => ({ node }));
+  const edges = [subscription(8, 'Phone'), subscription(9, 'Cable')].map((node, index) => ({
+    node: { ...node, frequency: 12, lastTransaction: index ? { amount: 8999 } : null },
+  }));
   const { opened } = await renderScreen(
     () => <CancelSubscriptionSuccessScreen params={{ subscriptionId: 7 }} />,
     {
@@ -156,6 +158,7 @@ test('after a cancellation, the bill that is pressed is the one to lower', async
       },
     },
   );
+  await screen.findByText('$89.99');
   await press('Cable');
   await waitFor(() =>
     expect(opened).toMatchObject([

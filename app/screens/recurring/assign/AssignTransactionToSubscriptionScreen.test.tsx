@@ -34,6 +34,7 @@ test('a charge that is brought back instead of a new one gets the transaction', 
   await act(async () => onBringBack!({ id: 'netflix', custom_name: 'Netflix', service: null }));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   expect(onAssigned).toHaveBeenCalledTimes(1);
+  await screen.findByText('Successfully assigned transaction to Netflix');
   expect(service.requestsOf('AttachTransactionsToSubscription')[0]?.variables).toMatchObject({
     input: { transactionNodeIds: ['t1'], subscriptionNodeId: 'netflix' },
   });
