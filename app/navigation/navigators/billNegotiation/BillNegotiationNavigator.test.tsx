@@ -14,7 +14,12 @@ jest.mock('~/screens/billNegotiation/intro/BillNegotiationIntro', () => ({
 }));
 
 function mockIntro({ onContinue }: { onContinue: (bill: object) => void }) {
-  return <Text onPress={() => onContinue({ hasSubscription: true })}>Lower it</Text>;
+  return (
+    <>
+      <Text onPress={() => onContinue({ hasSubscription: true })}>Lower it</Text>
+      <Text onPress={() => onContinue({ hasSubscription: true, hasService: true })}>Sign in</Text>
+    </>
+  );
 }
 
 const MOST_BYTES = 15 * 1024 * 1024;
@@ -265,6 +270,45 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
       billData: { holder: 'Sam Rivers', phone: expect.stringMatching(/212/) },
     })),
   );
+});
+
+test('a bill whose provider is known begins with its sign-in, or with a photo where there is none', async () => {
+  const { service } = await renderScreen(BillNegotiationNavigator, {
+    route: Route.AppModal_BillNegotiation,
+    params: { mode: 'intro', subscription: bill },
+    api: {
+      BillNegotiationNavigator: { viewer: {} },
+      BillNegotiationFork: {
+        service: { __typename: 'Service', id: 'spectrum', negotiationRequiresBill: true },
+        viewer: { appFeatures: { bnCredentials: true } },
+      },
+      BillNegotiationCredentials: {
+        subscriptionOrService: {
+          __typename: 'Subscription',
+          id: 'bill',
+          service: { id: 'spectrum', credentialFormInputs: [field('login', 'Username')] },
+        },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText('Sign in'));
+  await screen.findByText('Sign in to Spectrum');
+  expect(service.requestsOf('BillNegotiationCredentials')[0]?.variables).toEqual({
+    nodeId: 'bill',
+  });
+  await fireEvent.press(screen.getByText('Upload my bill instead'));
+  await screen.findByText('Choose a PDF');
+});
+
+test('a bill that is not there is no reason to wait for questions about it', async () => {
+  await renderScreen(
+    () => <BillNegotiationNeedsInfo subscriptionId="gone" onRequestClose={jest.fn()} />,
+    {
+      route: Route.AppModal_BillNegotiation,
+      api: { BillNegotiationNeedsInfo: { viewer: {} } },
+    },
+  );
+  await screen.findByText('We couldn’t find that bill.');
 });
 
 test('what the negotiators still lack is asked for until they have it, and then thanked for', async () => {

@@ -100,7 +100,7 @@ test.each([
       api: {
         EditSubscription: { viewer: { subscription } },
         SetSubscriptionLiabilityPreference: {},
-        UpdateSubscription: {},
+        UpdateSubscription: new Error('Not now'),
         SetSubscriptionTransactionCategory: {},
       },
     },
@@ -115,6 +115,12 @@ test.each([
     const { onChange } = opened[length]!.params as { onChange: (chosen: unknown) => void };
     await act(async () => onChange(value));
   }
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() =>
+    expect(opened.at(-1)).toMatchObject({ params: { title: 'Could not save Rent' } }),
+  );
+  expect(onClose).not.toHaveBeenCalled();
+  service.answer({ UpdateSubscription: {} });
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   const sent = service.requests.flatMap(({ operationName, variables }) =>
