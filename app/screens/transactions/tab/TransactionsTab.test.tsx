@@ -1,7 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useReducer } from 'react';
-import { Button } from '~/component-library';
+import { Button, Toast } from '~/component-library';
 import {
   setIsInBulkEditMode,
   useBulkEditTransactionsStore,
@@ -166,9 +166,17 @@ test('months are named and summed up as more of them is loaded, and read anew wh
 
   service.answer({ TransactionsListPage: page([{ ...cafe, shortName: 'Cafe Uno' }, gym]) });
   const [list] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
-  await act(() => list!.props['refreshControl'].props.onRefresh());
+  const pull = () => act(() => list!.props['refreshControl'].props.onRefresh());
+  await pull();
   expect(await screen.findByText('Cafe Uno')).toBeOnTheScreen();
   expect(service.requestsOf('TransactionsListScreen')).toHaveLength(2);
+  const toast = jest.spyOn(Toast, 'show').mockImplementation();
+  service.answer({ TransactionsListPage: new Error('down') });
+  await pull();
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+  expect(toast.mock.lastCall?.[0].description).toMatch(/^We couldn’t refresh your transactions/);
+  toast.mockRestore();
+  expect(screen.getByText('Cafe Uno')).toBeOnTheScreen();
 
   await fireEvent(screen.getByRole('button', { name: /Cafe Uno/ }), 'longPress');
   expect(await screen.findByText('Edit 1 transaction')).toBeOnTheScreen();
