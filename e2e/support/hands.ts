@@ -8,9 +8,28 @@ await selectors.register('unless', () => ({
   queryAll: (element: Element, selector: string) => (element.matches(selector) ? [] : [element]),
 }));
 
+// Covered screens stay in the page. To look through them would take most of a look-up's time.
+await selectors.register('uncovered', () => ({
+  queryAll({ body }: Document): Element[] {
+    const partsOf = (element: Element): Element[] => {
+      const children = [...element.children];
+      // Only what lies within a part is found.
+      const isPart =
+        !element.querySelector('[inert]') ||
+        children.some((child) => child.matches('button, [role=button], input, textarea'));
+      return isPart
+        ? [element]
+        : children.filter((child) => !child.matches('[inert]')).flatMap(partsOf);
+    };
+    return partsOf(body);
+  },
+}));
+
+export const uncovered = (page: Page): Locator => page.locator('uncovered=');
+
 export const unless = (selector: string) => `unless=${selector} >> visible=true`;
 
-/** Covered screens stay in the page, and say the same things. */
+/** Covered screens say the same things. */
 export const IN_FRONT = unless('[inert] *');
 
 export const inFront = (locator: Locator) => locator.locator(IN_FRONT);
@@ -18,12 +37,13 @@ export const inFront = (locator: Locator) => locator.locator(IN_FRONT);
 /** What a user sees and does on the screen in front, where some of it may not count. */
 export function hands(page: Page, ...others: string[]) {
   const front = unless(['[inert] *', ...others].join());
-  const control = (name: Name) => button(page, name).locator(front).first();
-  const text = (words: Name) => page.getByText(words, { exact: true }).locator(front).first();
+  const screen = uncovered(page);
+  const control = (name: Name) => button(screen, name).locator(front).first();
+  const text = (words: Name) => screen.getByText(words, { exact: true }).locator(front).first();
   const field = (name: Name) =>
-    page
+    screen
       .getByRole('textbox', { name })
-      .or(page.getByRole('searchbox', { name }))
+      .or(screen.getByRole('searchbox', { name }))
       .locator(front)
       .first();
   return {

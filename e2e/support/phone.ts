@@ -7,7 +7,7 @@ import {
   SAMPLE,
   startApp,
 } from './app.ts';
-import { hands } from './hands.ts';
+import { hands, uncovered } from './hands.ts';
 import { askAs, failOnce } from './service.ts';
 import { followLink } from './session.ts';
 
@@ -40,7 +40,7 @@ export async function openPhone(
     follow: (path: string) => followLink(page, path),
     /** An account's or a charge's row, which is named by all that it shows. */
     row: (name: string) =>
-      page
+      uncovered(page)
         .locator('[role=button]')
         .locator(screen.inFront)
         .filter({ has: page.getByText(name, { exact: true }) }),

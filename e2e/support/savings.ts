@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { BESIDE_DASHBOARD, type Owner, SAMPLE, startApp } from './app.ts';
-import { unless } from './hands.ts';
+import { uncovered, unless } from './hands.ts';
 import { waitForHome } from './home.ts';
 import { askAs, listSent } from './service.ts';
 import { followLink, withPushes } from './session.ts';
-import { signIn, takePhone } from './signIn.ts';
+import { button, signIn, takePhone } from './signIn.ts';
 import { saying } from './watchFor.ts';
 
 interface Plan {
@@ -21,10 +21,10 @@ export function drive(page: Page) {
   // The dashboard names the same accounts, and stays in the page behind the other tabs.
   const shown = (locator: Locator) =>
     locator.locator(unless('[inert] *, [data-testid=dashboard_scroll] *'));
-  const control = (name: string | RegExp) =>
-    shown(page.getByRole('button', { name, exact: true })).last();
-  const text = (words: string | RegExp) => shown(page.getByText(words, { exact: true })).last();
-  const input = (name: string | RegExp) => shown(page.getByRole('textbox', { name })).last();
+  const screen = uncovered(page);
+  const control = (name: string | RegExp) => shown(button(screen, name)).last();
+  const text = (words: string | RegExp) => shown(screen.getByText(words, { exact: true })).last();
+  const input = (name: string | RegExp) => shown(screen.getByRole('textbox', { name })).last();
   return {
     control,
     text,

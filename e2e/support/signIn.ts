@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { type Owner, SAMPLE, type TestApp } from './app.ts';
 import { waitForHome } from './home.ts';
 
@@ -20,8 +20,8 @@ export const deviceOf = (page: Page): Promise<string | null> =>
 /** The sign-on service's page inside the app. */
 export const hostedPage = (page: Page) => page.frameLocator('iframe');
 
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+export const button = (place: Page | Locator, name: string | RegExp) =>
+  place.getByRole('button', { name, exact: true });
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
