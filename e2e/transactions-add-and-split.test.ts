@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { eventually } from './support/eventually.ts';
 import { openOrganize } from './support/organize.ts';
+import { saying } from './support/watchFor.ts';
 
 const phone = await openOrganize({ after });
 
@@ -43,14 +44,9 @@ test('a transaction is added once, split in each way, and made whole again', asy
   await type('Amount', '100.01');
   await press(/^Category/);
   await phone.choose('radio', 'Groceries');
-  // The toast may have come and gone while a tip was being put away.
-  const added = phone.page.waitForFunction(
-    () => document.body.textContent.includes('Successfully added Lemonade Stand'),
-    undefined,
-    { timeout: 120_000 },
+  await saying(page, 'Successfully added Lemonade Stand', () =>
+    saveThroughTrouble('AddManualTransaction', 'Add Transaction', 'Unable to add transaction'),
   );
-  await saveThroughTrouble('AddManualTransaction', 'Add Transaction', 'Unable to add transaction');
-  await added;
   await seeStored([10_001]);
 
   await phone.openWatched('Groceries');
