@@ -1,0 +1,193 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
+import { openTransactionsTab } from './support/openTransactionsTab.ts';
+import { failOnce } from './support/service.ts';
+import { followLink } from './support/session.ts';
+import { button } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const page = await openTransactionsTab(app);
+
+const rows = page.getByTestId('transaction_row');
+// The dashboard behind the list has rows too.
+const icons = rows.locator('..').getByTestId('transaction_category');
+await rows.first().waitFor();
+// A purchase can go to any expense without a question.
+const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, index) =>
+  /\+\$|Transfer|Payment/.test(text) ? [] : [index],
+);
+
+/** Whether a person could read it: a toast behind the sheet is in the page as well. */
+const seeInFront = (text: string) => page.getByText(text).click({ trial: true });
+
+test('a name that could not be saved stays in its sheet, and the next try saves it', async () => {
+  await rows.nth(3).click();
+  await failOnce(app, 'RenameTransaction');
+  await button(page, 'Rename').click();
+  const name = page.getByRole('textbox', { name: 'Name' });
+  await name.fill('A name of my own');
+  await button(page, 'Save').click();
+  await seeInFront('There was an error renaming this transaction.');
+  await eventually(async () => assert.equal(await name.inputValue(), 'A name of my own'));
+
+  await button(page, 'Save').click();
+  await page.getByText('Transaction renamed').waitFor();
+  await name.waitFor({ state: 'detached' });
+});
+
+test('a note that could not be saved stays in its sheet, and the next try saves it', async () => {
+  await failOnce(app, 'SetTransactionNote');
+  await button(page, 'Note').click();
+  const note = page.getByPlaceholder('Enter here...');
+  await note.fill('Paid for Ann');
+  await button(page, 'Save').click();
+  await seeInFront('Failed to update note');
+  await eventually(async () => assert.equal(await note.inputValue(), 'Paid for Ann'));
+
+  await button(page, 'Save').click();
+  await page.getByText('Note added').waitFor();
+  await note.waitFor({ state: 'detached' });
+});
+
+test('the tag for taxes turns on the switch for taxes', async () => {
+  await button(page, /Tags Row/).click();
+  await page.getByRole('checkbox', { name: 'Tax Deductible', exact: true }).click();
+  await button(page, 'Apply').click();
+  await page.getByRole('switch', { name: /Tax Deductible/, checked: true }).waitFor();
+});
+
+test('the row in the list shows every change', async () => {
+  await page
+    .getByRole('button', { name: /^(Go back|Back|Close)/i })
+    .first()
+    .click();
+  const row = rows.nth(3);
+  await row.getByText('A name of my own').waitFor();
+  await eventually(async () =>
+    assert.match((await row.getAttribute('aria-label')) ?? '', /This transaction has a note/),
+  );
+});
+
+test('a touch beside the categories puts them away', async () => {
+  await icons.nth(position).click();
+  await button(page, 'Education').waitFor();
+  await page.waitForTimeout(500);
+  await page.mouse.click(20, 500);
+  await button(page, 'Education').waitFor({ state: 'detached' });
+});
+
+test('the icon of a row changes its category, and the next try makes up for a failure', async () => {
+  await failOnce(app, 'SetTransactionCategory');
+  await icons.nth(position).click();
+  await button(page, 'Education').click();
+  await button(page, 'OK').click();
+
+  await button(page, 'Education').click();
+  await page.getByText('Category updated', { exact: true }).waitFor();
+  await button(page, 'Education').waitFor({ state: 'detached' });
+});
+
+test('the Tab key leads to the button of a toast, which waits for the user', async () => {
+  const toast = page.getByText('Category updated', { exact: true });
+  await toast.waitFor({ state: 'detached' });
+  const other = icons.nth(next);
+  await other.click();
+  await button(page, 'Education').click();
+  await toast.waitFor();
+  await button(page, 'Education').waitFor({ state: 'detached' });
+  const search = page.getByPlaceholder(/search/i);
+  const focused = page.locator(':focus');
+  await search.focus();
+  await page.keyboard.press('Tab');
+  const rule = button(page, /^Creates a new transaction rule/).and(focused);
+  await rule.waitFor();
+  await page.waitForTimeout(4000);
+  await rule.waitFor();
+  await page.keyboard.press('Tab');
+  await search.and(focused).waitFor();
+});
+
+test('leaving it out of the budget asks where, and shows the answer', async () => {
+  await rows.nth(position).click();
+  await button(page, /^Ignore/).click();
+  await button(page, 'Ignore from Budgets').click();
+  await button(page, /^Ignore Budgets/).waitFor();
+});
+
+test('the detail changes it too, and offers to make it a rule', async () => {
+  await button(page, 'Education').click();
+  await button(page, 'Pets').click();
+  await button(page, 'Education').waitFor({ state: 'detached' });
+  await button(page, 'Pets').waitFor();
+
+  await button(page, 'Creates a new transaction rule for matching transactions').last().click();
+  await page.getByText('Apply these updates...').waitFor();
+});
+
+const ticked = page.getByRole('checkbox', { checked: true });
+const open = page.getByRole('checkbox', { checked: false });
+
+/** The rows in sight that show a tag. */
+const countTagged = (name: string) => rows.getByText(name, { exact: true }).count();
+
+async function selectThirty(): Promise<void> {
+  await followLink(page, '/dashboard/transactions');
+  await rows.first().click({ delay: 700 });
+  await page.getByText('Edit 1 transaction', { exact: true }).waitFor();
+  for (let count = 2; count <= 30; count += 1) {
+    // The list draws only what is near, and the menu covers its end.
+    const inSight = open.first();
+    await inSight.scrollIntoViewIfNeeded();
+    await inSight.click();
+    await page.getByText(`Edit ${count} transactions`, { exact: true }).waitFor();
+  }
+}
+
+test('thirty transactions get a tag at the second try, and lose it again', async () => {
+  await selectThirty();
+
+  await failOnce(app, 'SetTransactionTagsForTransactions');
+  await button(page, 'Apply Tags').click();
+  const tag = page.getByRole('checkbox', { name: 'Home Project', exact: true });
+  await tag.click();
+  await button(page, 'Apply').click();
+  await page
+    .getByText('There was an error applying tags to these transactions.')
+    .first()
+    .click({ trial: true });
+  await eventually(async () => assert.equal(await tag.isChecked(), true));
+
+  await button(page, 'Apply').click();
+  await page.getByText('Applied 1 tag to 30 transactions').first().waitFor();
+  await page.getByRole('tab', { name: 'Transactions' }).waitFor();
+  assert.equal(await ticked.count(), 0);
+  const tagged = await countTagged('Home Project');
+
+  // The answer is lost, and asking again reverts nothing twice.
+  await failOnce(app, 'UndoRecentTransactionTagBatch', { drop: true });
+  await button(page, 'Undo').click();
+  await page.getByText('Error Undoing Transactions Changes').first().waitFor();
+  await button(page, 'Undo').click();
+  await page.getByText('Reverted tags change for 30 transactions').first().waitFor();
+  // Some had the tag before, and keep it.
+  assert.ok((await countTagged('Home Project')) < tagged);
+});
+
+test('a new name is kept when it could not be saved', async () => {
+  await rows.first().click({ delay: 700 });
+  await failOnce(app, 'RenameTransactions');
+  await button(page, 'Rename Transactions').click();
+  const name = page.getByRole('textbox', { name: 'Name' });
+  await name.fill('A name of my own');
+  await button(page, 'Apply to 1 transaction').click();
+  await page
+    .getByText('There was an error renaming this transaction.')
+    .first()
+    .click({ trial: true });
+  await eventually(async () => assert.equal(await name.inputValue(), 'A name of my own'));
+  await button(page, 'Apply to 1 transaction').click();
+  await rows.first().getByText('A name of my own').waitFor();
+});
