@@ -17,7 +17,9 @@ const seeCards = (names: string[]) =>
 
 /** By its place: a locator would have the tip put away first. */
 async function pressUnderTip(page: Page, label: string, tip: string): Promise<void> {
-  await page.waitForFunction((words) => document.body.innerText.includes(words), tip);
+  await page.waitForFunction((words) => document.body.innerText.includes(words), tip, {
+    polling: 100,
+  });
   await page.locator('html:not([data-arriving])').waitFor();
   const [x, y] = await page.evaluate((name) => {
     const shown = [...document.querySelectorAll(`[aria-label="${name}"]`)].at(-1)!;
