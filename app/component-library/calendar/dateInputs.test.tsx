@@ -130,3 +130,12 @@ test('who confirms while the wheels come to rest gets the day that they show', a
   // The 31st follows to the end of February.
   expect(onChange).toHaveBeenCalledWith('02/28/1990');
 });
+
+test.each([
+  ['2026-03-10', null],
+  ['2026-03-11', 'Must be before 2026-03-10'],
+  [null, 'Required'],
+])('a picked %s is answered with %s', (date, message) => {
+  const { validate } = DatePickerInput.config({ required: 'Required', maxDate: '2026-03-10' });
+  expect(validate(date, date)).toBe(message);
+});

@@ -100,6 +100,7 @@ test.each([
   [Text.Decimal.config(), '1.25.5', 1.25, '1.25'],
   [Text.Decimal.config(), '.', null, ''],
   [Text.Numeric.config(), '012', 12, '12'],
+  [Text.Numeric.config(), '', null, ''],
   [Text.Numeric.config({ preserveZeros: true }), '012', '012', '012'],
   [Text.Numeric.config(), '90071992547409931', '90071992547409931', '90071992547409931'],
   [Text.Currency.config(), '$1,234.50', 123450, '$1,234.50'],

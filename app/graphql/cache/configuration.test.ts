@@ -119,6 +119,8 @@ test('demo mode replaces names and amounts, and its sums still add up', async ()
 });
 
 test.each([
+  ['a bank’s picture', 'Institution', 'icon_url', 'https://bank.test/Rent.png'],
+  ['a company’s picture', 'Service', 'square_logo', 'https://company.test/Rent.png'],
   ['an event of the feed', 'NotificationFeedEvent', 'data', { name: 'Rent', amount: 10_000 }],
   ['a challenge', 'Challenge', 'data', { spend: 10_000, spend_limit: 10_000 }],
   ['a rule’s bound', 'RuleBound', 'value', 10_000],
