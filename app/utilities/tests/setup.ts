@@ -16,6 +16,21 @@ globalThis.cancelIdleCallback ??= clearTimeout as never;
 // React asks for the time with every element that it draws, and a mock would remember each call.
 performance.now = Date.now;
 
+// React Native hands on each of its parts through the runner, which takes its time whenever one is used.
+const native = require('react-native') as object;
+for (const [name, part] of Object.entries(Object.getOwnPropertyDescriptors(native))) {
+  if (!part.get) continue;
+  Object.defineProperty(native, name, {
+    configurable: true,
+    enumerable: true,
+    get() {
+      const value: unknown = part.get?.();
+      Object.defineProperty(native, name, { value, writable: true });
+      return value;
+    },
+  });
+}
+
 // Some work outlives its screen on purpose: an announcement, a retry, a question asked later. Here
 // the app ends with the file, as on a phone, or the worker would wait for all of it.
 const timers = new Set<ReturnType<typeof setTimeout>>();
