@@ -308,6 +308,27 @@ describe('the link step', () => {
     expect(screen.queryByText(text)).toBeNull();
   });
 
+  test('lists what is linked, and leads into the search for more', async () => {
+    const { service, opened } = await openLayout(
+      'search',
+      { customType: 'checking' },
+      { customType: 'credit' },
+    );
+    service.answer({
+      CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true, showError: false } }),
+    });
+    await screen.findByText('2 linked');
+    expect(screen.queryByText(/^checking$/i)).toBeNull();
+    await press('Linked accounts');
+    screen.getByText(/^checking$/i);
+    for (const button of ['Search all institutions', 'Add more accounts']) await press(button);
+    await waitFor(() =>
+      expect(opened).toMatchObject([
+        { name: Route.AppModal_ConnectAccount, params: { autoFocusSearchInput: true } },
+      ]),
+    );
+  });
+
   test('says when its check fails, and follows the answer of the retry', async () => {
     const { service } = await open({ customType: 'checking' });
     await press('Continue');

@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Keyboard } from 'react-native';
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
+import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { AgentPhoneNumberOnboardingNavigator } from '~/navigation/navigators/agent/AgentPhoneNumberOnboardingNavigator';
 import { OnboardingNavigator } from '~/navigation/navigators/onboarding/OnboardingNavigator';
@@ -53,6 +54,8 @@ async function acceptTerms() {
   await fireEvent.scroll(scroll!, { nativeEvent: { contentOffset: { y: 380 } } });
   await press('Accept Terms');
 }
+
+afterEach(() => act(() => Toast.dismissAll()));
 
 test('above the keyboard the footer stands under the field, not over it', async () => {
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
@@ -277,6 +280,7 @@ test('a spent code is not asked for again when only the enrolment failed, a refu
   await press('Continue');
   await screen.findByText('This verification code is invalid.');
   await fireEvent.press(screen.getByText('Resend code'));
+  await screen.findByText('We sent you a new code.');
   expect(screen.queryByText('This verification code is invalid.')).toBeNull();
 
   service.answer({ VerifyPhoneNumberConfirm: ACCEPTED });
