@@ -134,8 +134,10 @@ test.each([
 test('a month of the chart shows its own figures, and its budget opens as that of the category', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
-  const budgetOf = (id: string) => ({
+  const budgetOf = (id: string, index: number) => ({
     id: `budget of ${id}`,
+    amount: 50_000,
+    amountSpent: 10_000 + 1000 * index,
     transactionCategory: { id, colors: COLORS },
   });
   const { opened, service } = await renderScreen(Category, {
@@ -167,6 +169,7 @@ test('a month of the chart shows its own figures, and its budget opens as that o
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ budgetItem: { id: 'budget of pets' } });
   expect([isShown('Feb 27, $200'), isShown('Mar 27, $300')]).toEqual([false, true]);
+  expect(screen.getByText('$390')).toBeOnTheScreen();
 
   // Its bar is marked at once, though the figures are still to come.
   service.answer({ [FIGURES]: () => new Promise(() => {}) });
