@@ -68,20 +68,23 @@ test.each([
 });
 
 test('bills before payday count a chosen minimum, and what is paid', () => {
-  const item = (paymentStatus: string | null, useMinimumDue: boolean) => ({
+  const item = (
+    paymentStatus: string | null,
+    useMinimumDue: boolean,
+    minimumDue: { amount: number } | null = { amount: 3500 },
+  ) => ({
     chargeAmount: 1,
     paymentStatus,
     subscription: {
       active: true,
       amount: 20_000,
       nextCharge: { chargeAmount: 300_000 },
-      minimumDue: { amount: 3500 },
+      minimumDue,
       useMinimumDue,
     },
   });
-  expect(sumBillsBeforePayday([item(null, true), item('paid', false), item(null, false)])).toBe(
-    323_500,
-  );
+  const bills = [item(null, true), item('paid', false), item(null, false), item(null, true, null)];
+  expect(sumBillsBeforePayday(bills)).toBe(623_500);
 });
 
 test.each<[string, object, [string | null, string]?]>([

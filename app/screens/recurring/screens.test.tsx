@@ -226,7 +226,7 @@ test('the overview tells bills from subscriptions, and what both take of the inc
   const viewer = {
     monthlySubscriptionsCost: 1550,
     monthlyBillsCost: 9000,
-    amountEarned: 400_000,
+    amountEarned: 391_000,
     monthlyBillsSubscriptionsSpending: [
       { month: '2026-02-01', bills: 60_000, subscriptions: 20_000 },
       { month: '2026-03-01', bills: 15_000, subscriptions: 5000 },
@@ -242,7 +242,7 @@ test('the overview tells bills from subscriptions, and what both take of the inc
     '2 Bills + Utilities',
     '$90.00',
     '$105.50',
-    /spending 25% of your income/,
+    /spending 26% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
 });
@@ -599,7 +599,9 @@ test('a new trial bears the name that was typed, or the service that was picked'
   await fireEvent.changeText(screen.getByPlaceholderText('$0'), '$15.49');
   await press('Save');
   await screen.findByText('Too many trials');
+  expect(screen.queryByText('Detach from service')).toBeNull();
   await press('Streamly');
+  screen.getByText('Detach from service');
   service.answer({ AddTrial: { addTrial: {} } });
   await press('Save');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));

@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { withClearableCache } from '~/testing/withClearableCache';
+import { sleep } from '~/utilities/timing/sleep';
 import { BillNegotiationPayWhatsFair } from '../fee/BillNegotiationPayWhatsFair';
 import { BillNegotiationCredentials } from '../link/BillNegotiationCredentials';
 import { LinkBillMFAScreenPolling } from '../link/LinkBillMFAScreenPolling';
@@ -119,8 +120,8 @@ test('a login that is being typed stays when the cache is cleared', async () => 
 });
 
 test('a login that asks for no more leads on, and whoever has none can show the bill', async () => {
-  const go = jest.fn();
-  const { service: sent } = await renderScreen(
+  const [go, handleLoginError] = [jest.fn(), jest.fn()];
+  const { service: sent, unmount } = await renderScreen(
     () => (
       <BillNegotiationCredentials
         serviceId="service_xfinity"
@@ -130,7 +131,7 @@ test('a login that asks for no more leads on, and whoever has none can show the 
         navigateToBillNegotiationMFA={() => go('code')}
         navigateToBillNegotiationUpload={() => go('upload')}
         handleOnSubmitLoginCredentials={jest.fn()}
-        handleLoginError={jest.fn()}
+        handleLoginError={handleLoginError}
       />
     ),
     {
@@ -139,7 +140,7 @@ test('a login that asks for no more leads on, and whoever has none can show the 
         ...api,
         SubmitBillCredentials: {
           submitBillCredentials: {
-            subscription: { id: 'bill' },
+            subscription: { id: 'bill', service: { id: 'service_xfinity' } },
             billMasterAccountStatus: { status: 'ok' },
           },
         },
@@ -155,6 +156,16 @@ test('a login that asks for no more leads on, and whoever has none can show the 
     nodeId: 'bill',
     credentials: { login: 'sam' },
   });
+
+  // Whoever has left the page hears no more of it.
+  const answer = Promise.withResolvers<Error>();
+  sent.answer({ SubmitBillCredentials: () => answer.promise });
+  await fireEvent.press(await screen.findByText('Link my bill'));
+  await waitFor(() => expect(sent.requestsOf('SubmitBillCredentials')).toHaveLength(2));
+  await unmount();
+  await act(async () => answer.resolve(new Error('Too late')));
+  await act(() => sleep(0));
+  expect(handleLoginError).not.toHaveBeenCalled();
 });
 
 test('a code that locks the login says why, and leads back to the other ways', async () => {

@@ -67,7 +67,9 @@ const openFeed = (unread: number) =>
           total: 0,
           accounts: [],
           negotiationTickets: [],
-          cancellationTickets: [],
+          cancellationTickets: [
+            { status: 'needs_more_info', subscription: { id: 'gym', custom_name: 'Gym' } },
+          ],
         },
       }),
     },
@@ -76,6 +78,7 @@ const openFeed = (unread: number) =>
 test('pulled down, every part of the page is loaded anew', async () => {
   const { service } = await openFeed(0);
   await screen.findByText('Event 0');
+  await screen.findByText('Cancellation: More Info Needed');
   const parts = ['ActionNeeded', 'TodoCardsList', 'NotificationFeedEvents'];
   const count = () => parts.map((name) => service.requestsOf(name).length);
   const before = count();
