@@ -15,6 +15,7 @@ import { YearlyAccountsView } from './age/YearlyAccountsView';
 import { HardInquiriesScreen } from './inquiries/HardInquiriesScreen';
 import { DerogatoryMarksScreen } from './marks/DerogatoryMarksScreen';
 import { AccountMixScreen } from './mix/AccountMixScreen';
+import { groupAccountsByType } from './mix/groupAccountsByType';
 import { MonthlyPaymentStatusView } from './payments/MonthlyPaymentStatusView';
 import { PaymentHistoryScreen } from './payments/PaymentHistoryScreen';
 import { CardUsageScreen } from './usage/CardUsageScreen';
@@ -102,6 +103,29 @@ test('cards stand by how much of them is used, and lead to their own account', a
     expect(screen.getByText(text)).toBeOnTheScreen();
   await fireEvent.press(rows[0]!);
   expect(openAccount).toHaveBeenCalledWith({ accountIndex: 2 });
+});
+
+test('accounts of a kind stand by balance, then by name, and utilities among the others', () => {
+  const entry = (name: string, balance: number | null, type = 'Credit Card') => ({
+    ...account(AccountStatus.Open, { name, balance, type }),
+    originalIndex: 0,
+    identifyingHash: name,
+  });
+  const groups = groupAccountsByType([
+    entry('Oak', 100),
+    entry('Unknown', null),
+    entry('Elm', 100),
+    entry('Ash', 900),
+    entry('Power', 50, 'Utility Company'),
+  ]);
+  expect(
+    groups
+      .slice(0, 2)
+      .map(({ label, categoryAccounts }) => [label, ...categoryAccounts.map(({ name }) => name)]),
+  ).toEqual([
+    ['Credit Cards', 'Ash', 'Elm', 'Oak', 'Unknown'],
+    ['Other Accounts', 'Power'],
+  ]);
 });
 
 test.each([

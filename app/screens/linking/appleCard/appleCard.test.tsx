@@ -126,9 +126,12 @@ test.each([
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AppleCard, expect.any(String));
 });
 
-test('an answer without an import is an error, not an empty page', async () => {
-  const empty = { importAppleCardTransactions: { importId: null, statementMonth: null } };
-  await open(statement, { ImportAppleCardTransactions: empty });
+test.each([
+  ['an import', { importId: null, statementMonth: '2026-02-01' }],
+  ['a month', { importId: 'i1', statementMonth: null }],
+])('an answer without %s is an error, not an empty page', async (_, answer) => {
+  const ImportAppleCardTransactions = { importAppleCardTransactions: answer };
+  await open(statement, { ImportAppleCardTransactions });
   expect(await screen.findByText(unexpected)).toBeOnTheScreen();
 });
 
