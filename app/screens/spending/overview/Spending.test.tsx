@@ -64,4 +64,6 @@ test('a link opens the tab on its own period, and a chip on the present one of i
   await waitFor(() =>
     expect(getPeriod()).toEqual([quarter.toISODate(), quarter.plus({ quarters: 1 }).toISODate()]),
   );
+  // The bars are still those of months.
+  for (const each of months) screen.getByLabelText(each.toFormat('MMM'));
 });

@@ -172,7 +172,8 @@ test('who takes the quiz is told the true figures, the score, and what to be rem
   });
   const press = async (text: string) => userEvent.press(await screen.findByText(text));
   const answer = async (choice: RegExp, verdict: string, text: RegExp) => {
-    await userEvent.press(await screen.findByLabelText(choice));
+    // Where the slider stands by chance, its value is written out once more above it.
+    await userEvent.press((await screen.findAllByLabelText(choice)).at(-1)!);
     await press('Submit');
     await screen.findByText(verdict);
     screen.getByText(text);
