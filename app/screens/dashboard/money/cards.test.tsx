@@ -458,8 +458,11 @@ test('an invitation leads to its feature, and goes when it is dismissed', async 
   await fireEvent.press(savings!);
   expect(screen.queryByText('Get started')).toBeNull();
   screen.getByText('Learn more');
-  await setFlags({ hideWatchListDashboardCard: true });
-  expect(screen.queryByText('Learn more')).toBeNull();
+  for (const flag of ['hideWatchListDashboardCard', 'hideExperimentDashboardCardsForQ5'] as const) {
+    await setFlags({ [flag]: true });
+    expect(screen.queryByText('Learn more')).toBeNull();
+    await setFlags({ [flag]: false });
+  }
 });
 
 test.each([
