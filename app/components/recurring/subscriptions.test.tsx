@@ -56,7 +56,8 @@ describe('history', () => {
       label: 'Mar',
       bars: [{ value: 123_456_789, outerLabel: '$1,234,568' }],
     });
-    expect(getBarScale([900, 1200, 50_000]).top).toBe(1600);
+    expect(getBarScale([900, 1200, 50_000])).toEqual({ top: 1600, bottom: 0 });
+    expect(getBarScale([900, -300])).toEqual({ top: 900, bottom: -300 });
     expect(getBarScale([0, 1200, 50_000]).top).toBe(50_000);
   });
 });
@@ -117,24 +118,31 @@ describe('offers', () => {
   });
 
   test.each([
-    [{}, true],
-    [{ alerts: [] }, false],
-    [{ alerts: [], cancellationTicket: { status: 'needs_more_info' } }, true],
-    [{ active: false, cancellationTicket: { status: 'needs_more_info' } }, false],
-  ])('a charge with %j asks for attention: %s', async (fields, isAsking) => {
-    const subscription = { _id: 7, active: true, alerts: [offer('a')], ...fields };
-    const show = jest.fn(() => null);
-    await render(
-      <SubscriptionAlertProvider
-        position="test"
-        subscription={subscription as never}
-        viewer={{ subscriptionDismissedOffers: { edges: [] } } as never}
-      >
-        {show}
-      </SubscriptionAlertProvider>,
-    );
-    expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ showBadge: isAsking }));
-  });
+    [{}, true, true],
+    [{ alerts: [] }, false, false],
+    [{ cancellationTicket: { status: 'needs_more_info' } }, true, false],
+    [{ active: false }, false, false],
+    [{ active: false, cancellationTicket: { status: 'needs_more_info' } }, false, false],
+  ])(
+    'a charge with %j asks for attention: %s, with an offer: %s',
+    async (fields, isAsking, hasOffer) => {
+      const subscription = { _id: 7, active: true, alerts: [offer('a')], ...fields };
+      const show = jest.fn(() => null);
+      await render(
+        <SubscriptionAlertProvider
+          position="test"
+          subscription={subscription as never}
+          viewer={{ subscriptionDismissedOffers: { edges: [] } } as never}
+        >
+          {show}
+        </SubscriptionAlertProvider>,
+      );
+      expect(show).toHaveBeenLastCalledWith({
+        showBadge: isAsking,
+        alert: hasOffer ? expect.anything() : null,
+      });
+    },
+  );
 
   test.each([true, false])('one is followed, and dismissed after a question: %s', async (asks) => {
     const { opened, service } = await renderScreen(

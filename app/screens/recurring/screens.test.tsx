@@ -270,21 +270,25 @@ test('what has ended is listed with its last day, the latest first until another
     api: {
       InactiveSubscriptionsMonitored: {
         viewer: {
-          subscriptions: { edges: [ended('Gym', '2026-01-05'), ended('Paper', '2026-03-04')] },
+          subscriptions: {
+            edges: [ended('Radio', null), ended('Gym', '2026-01-05'), ended('Paper', '2026-03-04')],
+          },
         },
       },
     },
   });
   await screen.findByText('Inactive since Jan 5, 2026');
   const names = () =>
-    screen.getAllByText(/^(Gym|Paper)$/).map(({ props }) => props['children'] as string);
-  expect(names()).toEqual(['Paper', 'Gym']);
+    screen.getAllByText(/^(Gym|Paper|Radio)$/).map(({ props }) => props['children'] as string);
+  expect(names()).toEqual(['Paper', 'Gym', 'Radio']);
+  // The page's title, and what no day is known for.
+  expect(screen.getAllByText('Inactive')).toHaveLength(2);
   await press('Sort by: Inactive date');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));
   const { onChange } = opened[0]!.params as { onChange: (order: string) => void };
   await act(async () => onChange('alphabetical'));
   screen.getByText('Sort by: Alphabetical');
-  expect(names()).toEqual(['Gym', 'Paper']);
+  expect(names()).toEqual(['Gym', 'Paper', 'Radio']);
   expect(service.requests[0]?.variables).toMatchObject({ active: false, visible: true });
 });
 

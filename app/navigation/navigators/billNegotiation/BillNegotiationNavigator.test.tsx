@@ -296,6 +296,21 @@ test('a bill whose provider is known begins with its sign-in, or with a photo wh
   expect(service.requestsOf('BillNegotiationCredentials')[0]?.variables).toEqual({
     nodeId: 'bill',
   });
+  service.answer({
+    SubmitBillCredentials: {
+      submitBillCredentials: { subscription: bill, billMasterAccountStatus: { status: 'ok' } },
+    },
+    BNLoading: { service: { __typename: 'Service', id: 'spectrum' } },
+    BillNegotiationInfoQueryWithNodeId: {
+      viewer: {},
+      subscriptionOrService: { __typename: 'Subscription', id: 'bill' },
+    },
+  });
+  await fireEvent.changeText(screen.getByLabelText('Username'), 'sam');
+  await fireEvent.press(screen.getByText('Link my bill'));
+  await screen.findByText('Tell us about your account');
+  await fireEvent.press(screen.getByLabelText('Back button'));
+  await screen.findByText('Sign in to Spectrum');
   await fireEvent.press(screen.getByText('Upload my bill instead'));
   await screen.findByText('Choose a PDF');
 });
