@@ -417,7 +417,13 @@ test('a bill goes on with the transactions that are ticked, and without any only
       route: Route.ManualBill_AttachTransactions,
       api: {
         AttachBillSearch: {
-          viewer: { transactionsWithoutSubscriptions: [group('GYM INC', 3), group('GYMNAST', 2)] },
+          viewer: {
+            transactionsWithoutSubscriptions: [
+              group('GYM INC', 3),
+              group('GYMNAST', 2),
+              { ...group('GYM SHOES', 1), amount: 8995 },
+            ],
+          },
         },
       },
     },
@@ -427,6 +433,7 @@ test('a bill goes on with the transactions that are ticked, and without any only
   await fireEvent.changeText(screen.getByPlaceholderText('Search my transactions'), 'gym');
   await press('GYM INC');
   await press('GYMNAST');
+  for (const text of ['3 Transactions', '2 Transactions', '$89.95']) screen.getByText(text);
   await screen.findByText('Continue (5)');
   await press('GYM INC');
   await press('Continue (2)');

@@ -1,5 +1,7 @@
+import { renderHook } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { getCancellationFooterProps } from './getCancellationFooterProps';
+import { useFooterContent } from './useFooterContent';
 
 const ago = (duration: object) => DateTime.now().minus(duration).toISO();
 
@@ -26,4 +28,19 @@ test.each<[object, (string | undefined)[] | null]>([
   expect(footer && [footer.text, footer.buttonProps?.label, footer.linkProps?.label]).toEqual(
     expected && [expect.stringContaining(expected[0]!), ...expected.slice(1)],
   );
+});
+
+test('a negotiation that still runs is told before a cancellation', async () => {
+  const { result, rerender } = await renderHook(
+    (isActive: boolean) =>
+      useFooterContent({
+        id: '1',
+        negotiation: { isActive },
+        cancellationTicket: { status: 'requested' },
+      } as never),
+    { initialProps: true },
+  );
+  expect(result.current?.text).toMatch(/^Your bill negotiation is in progress/);
+  await rerender(false);
+  expect(result.current?.text).toMatch(/We’re canceling/);
 });
