@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
+import { Toast } from '~/component-library';
 import { generateInitialSsoData } from '~/sso/generateInitialSsoData';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
@@ -32,6 +33,8 @@ function MockPages({
     </>
   );
 }
+
+afterEach(() => act(() => Toast.dismissAll()));
 
 test('pages that can’t be prepared for the user lead back, and say so', async () => {
   jest.mocked(generateInitialSsoData).mockRejectedValueOnce(new Error('No random numbers'));
