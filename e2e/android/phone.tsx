@@ -180,10 +180,14 @@ export function openPhone(url: string) {
     }
   }
 
+  /** The pages that have been in front, until somebody clears them. */
+  const passed = new Set<string | undefined>();
+
   async function waitUntilStill(isWanted: () => unknown = () => true): Promise<boolean> {
     for (let look = 0; look < PATIENCE_LOOKS; look += 1) {
       await pause(LOOK_MS);
       await whenDrawn();
+      passed.add(routes().at(-1));
       const isRestful = mockDraws === measuredDraws && !isAnythingDue();
       stillLooks = pending > 0 ? 0 : stillLooks + (isRestful ? RESTFUL : 1);
       if (mockDraws !== measuredDraws) {
@@ -326,5 +330,5 @@ export function openPhone(url: string) {
     while (pending > 0) await pause(20);
   }
 
-  return { errors, routes, settle, lookFor, take, start, goToStart, goBack, stop };
+  return { errors, routes, passed, settle, lookFor, take, start, goToStart, goBack, stop };
 }

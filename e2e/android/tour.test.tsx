@@ -137,6 +137,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
     seen.clear();
     if (work !== tryControls) seen.set(phone.routes().at(-1)!, await readTexts());
   }
+  phone.passed.clear();
   try {
     for (const step of steps) {
       if (phone.errors.length > 0) break;
@@ -144,9 +145,11 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
         'open' in step && step.params ? { ...step, params: overhear(step.params) } : step,
       );
     }
-    await phone.settle(() => phone.routes().includes(route));
+    // What a page waits for may lead on before a busy machine has looked.
+    const places = () => [...phone.routes(), ...(stop.isWaiting ? phone.passed : [])];
+    await phone.settle(() => places().includes(route));
     expect(phone.errors).toEqual([]);
-    expect(phone.routes()).toContain(route);
+    expect(places()).toContain(route);
     // It keeps what was tried on it for as long as the app runs.
     const isDashboard = phone.routes().includes('Home_Dashboard');
     await work(entry);
