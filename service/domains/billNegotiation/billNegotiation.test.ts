@@ -484,6 +484,8 @@ test('an e-mail domain that is one slip from a common one gets a suggestion', ()
     'a@gmai.com',
     'a@yahooo.com',
     'a@gmail.com',
+    'a@Gmail.com',
+    'a@GMIAL.com',
     'a@mail.com',
     'a@work.org',
   ];
@@ -492,6 +494,8 @@ test('an e-mail domain that is one slip from a common one gets a suggestion', ()
     'a@gmail.com',
     'a@yahoo.com',
     null,
+    null,
+    'a@gmail.com',
     null,
     null,
   ]);

@@ -246,6 +246,10 @@ test('enrolling twice asks once; two right rounds verify, and an empty file has 
   const asked = await ada.check();
   await ada.enroll({ ssnFourDigits: '5555' });
   assert.deepEqual(await ada.check(), asked);
+  // A corrected address is no repeat.
+  await ada.enroll({ ssnFourDigits: '5555', address1: '9 Elm St' });
+  assert.notDeepEqual(await ada.check(), asked);
+  await ada.enroll({ ssnFourDigits: '5555' });
   assert.deepEqual(await ada.choose(true), { success: false, error: null, moreQuestions: true });
   assert.equal((await ada.choose(true)).success, true);
   assert.equal((await ada.scores())[0].score, '9002');

@@ -4,7 +4,7 @@ import { DateTime } from 'luxon';
 import { digestPassword } from '../../auth/passwords.ts';
 import { openSession } from '../../auth/sessions.ts';
 import { createUser } from '../../auth/users.ts';
-import { createVelmorAccount } from '../../auth/velmorAccounts.ts';
+import { createVelmorAccount, joinVelmorAccount } from '../../auth/velmorAccounts.ts';
 import { callRoute } from '../../record/callRoute.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
@@ -210,6 +210,27 @@ test('who has a Velmor account joins with its password, and then signs in with i
     { authorization: `Bearer ${access_token}` },
   );
   assert.equal(started.json.email, email);
+});
+
+test('who signs in to the app in two ways joins with the password of either', async () => {
+  for (const password of ['of the app', 'of the family']) {
+    const email = `${password.replaceAll(' ', '-')}@example.com`;
+    const id = createUser(service.database, {
+      email,
+      name: 'Bo Both',
+      password: 'of the app',
+      hasVelmorAccount: false,
+    });
+    const accountId = createVelmorAccount(service.database, {
+      email,
+      firstName: 'Bo',
+      lastName: 'Both',
+      passwordDigest: digestPassword('of the family'),
+    });
+    joinVelmorAccount(service.database, accountId, id);
+    const { join } = await invited(`both-${password.length}`, email);
+    assert.deepEqual([await join('of neither'), await join(password)], [422, 200]);
+  }
 });
 
 test('an invitation’s page is no place to guess a password', async () => {
