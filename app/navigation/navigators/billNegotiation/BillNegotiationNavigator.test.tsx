@@ -103,6 +103,7 @@ const ask = (mfaRequestId: string, prompt: string) => ({
 });
 
 test('a bill goes from its provider’s sign-in to the negotiators, past a refusal at each step', async () => {
+  const pressBack = watchBackButton();
   const linked = (status: object) => ({
     submitBillCredentials: { subscription: bill, billMasterAccountStatus: status },
   });
@@ -200,6 +201,14 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
       ],
     })),
   );
+
+  // No question that was answered lies behind it.
+  await pressBack();
+  await flow.findByLabelText('Username');
+  service.answer({ SubmitBillCredentials: linked({ status: 'ok' }) });
+  await type('Username', 'sam.rivers');
+  await press('Link my bill');
+  await findByText('Tell us about your account');
 
   await type('Name on the account', 'Sam Rivers');
   await press('Continue');

@@ -16,6 +16,7 @@ import { webCookies } from '~/platform/webCookies/webCookies.fake';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 import { returnToWelcome } from '~/sso/returnToWelcome';
 import { getSsoTokensSynchronous, storeSsoTokens } from '~/sso/ssoStore';
+import { dismiss } from '~/state/dismissibles/dismiss';
 import { getStore } from '~/state/store/getStore';
 import { loadStore } from '~/state/store/loadStore';
 import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
@@ -28,6 +29,7 @@ import { loginEmail } from './loginEmail';
 import { loginSSO } from './loginSSO';
 import { logOut } from './logOut';
 import { resetSession } from './resetSession';
+import { afterLoggedIn } from './signIn/afterLoggedIn';
 import { signUp } from './signUp';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
@@ -113,6 +115,22 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 describe('signing in with a password', () => {
+  test.each([
+    [0, false],
+    [1, true],
+  ])(
+    'after %s sign-ins on this phone, what was put away stays so: %s',
+    async (loginCount, stays) => {
+      dismiss('onboardingRecurringProTip');
+      await afterLoggedIn({
+        sessionState: { ...session(), loginCount },
+        answer: ANSWER as never,
+        signedUp: false,
+      });
+      expect(getStore().getState().dismissables.onboardingRecurringProTip).toBe(stays);
+    },
+  );
+
   test('the session begins when everything else is ready', async () => {
     let sessionDuringLookup: string | null = null;
     jest.mocked(executeGraphQLQuery).mockImplementation((async () => {
