@@ -65,6 +65,16 @@ const press = async (text: string | RegExp) => fireEvent.press(await screen.find
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
+async function signUpAsAnn() {
+  await type('First Name', 'Ann');
+  await type('Last Name', 'Lee');
+  await press('Continue');
+  await type('Email Address', 'ann@example.com');
+  await press('I agree to the:');
+  await press('Continue');
+  await press('Hosted sign up of Ann Lee, ann@example.com');
+}
+
 /** Answers by path: an object, or the status of a refusal. What is asked by query, `api` answers. */
 async function open(answers: Record<string, object | number>, api?: ApiAnswers) {
   jest.mocked(loginSSO).mockReset();
@@ -297,13 +307,7 @@ test('what was answered on the way to a new account is sent with it, as it stood
   await press('Continue');
   await press('False');
   await press('Bills/necessary expenses');
-  await type('First Name', 'Ann');
-  await type('Last Name', 'Lee');
-  await press('Continue');
-  await type('Email Address', 'ann@example.com');
-  await press('I agree to the:');
-  await press('Continue');
-  await press('Hosted sign up of Ann Lee, ann@example.com');
+  await signUpAsAnn();
   await waitFor(() => expect(loginSSO).toHaveBeenCalledTimes(1));
   expect(sentTo('create-app-account')).toEqual([
     {
@@ -332,13 +336,7 @@ test('nobody is held up by a question that can’t be asked, or left with an acc
   await press('Continue');
   await press('savings');
   await press('Continue');
-  await type('First Name', 'Ann');
-  await type('Last Name', 'Lee');
-  await press('Continue');
-  await type('Email Address', 'ann@example.com');
-  await press('I agree to the:');
-  await press('Continue');
-  await press('Hosted sign up of Ann Lee, ann@example.com');
+  await signUpAsAnn();
   await screen.findByText(/^We were unable to create an account/);
   await screen.findByText('Have an account? Log in');
   expect(loginSSO).not.toHaveBeenCalled();

@@ -194,7 +194,11 @@ test.each([
   ],
   [
     'Add a Budget',
-    { custom_income: 500_000, custom_bills: 100_000 },
+    {
+      custom_income: 500_000,
+      custom_bills: 100_000,
+      budgetItems: [{ id: 'b', transactionCategory: { id: 'auto' } }],
+    },
     Route.AppModal_AddCategoryBudgetItem,
     { budgetPlan: { id: 'plan' }, transactionCategory: { id: 'pets' }, isInitialSetup: true },
   ],
@@ -218,37 +222,6 @@ test.each([
   });
   await fireEvent.press(await screen.findByText(button));
   await waitFor(() => expect(opened).toMatchObject([{ name, params }]));
-});
-
-test('a category without a budget gets its own in the plan that the user has', async () => {
-  await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
-  const { opened } = await renderScreen(Category, {
-    route: Route.HomeStack_TransactionCategoryV2,
-    params: { transactionCategoryId: 'pets', title: 'Pets', iconKey: 'pets', colors: COLORS },
-    api: {
-      ...API,
-      [FIGURES]: {
-        transactionCategory: {
-          __typename: 'TransactionCategory',
-          id: 'pets',
-          canCreateBudget: true,
-        },
-        viewer: {
-          ...API[FIGURES].viewer,
-          budgetPlan: {
-            id: 'plan',
-            budgetItems: [{ id: 'b', transactionCategory: { id: 'auto' } }],
-          },
-        },
-      },
-    },
-  });
-  await fireEvent.press(await screen.findByText('Add a Budget'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]).toMatchObject({
-    name: Route.AppModal_AddCategoryBudgetItem,
-    params: { transactionCategory: { id: 'pets' }, budgetPlan: { id: 'plan' } },
-  });
 });
 
 test('a link to other days shows those, and how many transactions are left to load', async () => {

@@ -38,35 +38,30 @@ const highlights = {
   lastDepositAmountCents: 123_456,
 };
 
-test('goals that still need money come first, and each names its nearest milestone', async () => {
-  await renderScreen(
+const showGoals = (goals: object[], onZeroGoals?: () => void) =>
+  renderScreen(
     () => (
       <GoalOverview
         headerLeft={null}
         navigateToCreateNewGoal={jest.fn()}
         navigateToGoalDeposit={jest.fn()}
+        onZeroGoals={onZeroGoals}
       />
     ),
     {
       route: Route.Home_Goals,
-      api: {
-        GoalOverview: {
-          viewer: {
-            financialGoalFeature: {
-              goals: [
-                goal(1, 'Unfinished', { config: { __typename: 'IncompleteSetupGoalConfig' } }),
-                goal(2, 'Closing', { markedForClosureAt: when }),
-                goal(3, 'Reached', { isComplete: true, currentCentsSaved: 100_000 }),
-                goal(4, 'Paused', { pausedAt: when }),
-                goal(5, 'Running'),
-              ],
-              highlights,
-            },
-          },
-        },
-      },
+      api: { GoalOverview: { viewer: { financialGoalFeature: { goals, highlights } } } },
     },
   );
+
+test('goals that still need money come first, and each names its nearest milestone', async () => {
+  await showGoals([
+    goal(1, 'Unfinished', { config: { __typename: 'IncompleteSetupGoalConfig' } }),
+    goal(2, 'Closing', { markedForClosureAt: when }),
+    goal(3, 'Reached', { isComplete: true, currentCentsSaved: 100_000 }),
+    goal(4, 'Paused', { pausedAt: when }),
+    goal(5, 'Running'),
+  ]);
   await screen.findByText('Your goals');
   const names = screen
     .getAllByText(/^(Unfinished|Closing|Reached|Paused|Running)$/)
@@ -101,42 +96,13 @@ test.each([
   ['Closing', { markedForClosureAt: when }, 'Keep up the savings!'],
   ['Paused', { pausedAt: when }, 'Deposits are on hold while your goals are paused!'],
 ])('who only has a goal that is %s reads so', async (name, changes, text) => {
-  await renderScreen(
-    () => (
-      <GoalOverview
-        headerLeft={null}
-        navigateToCreateNewGoal={jest.fn()}
-        navigateToGoalDeposit={jest.fn()}
-      />
-    ),
-    {
-      route: Route.Home_Goals,
-      api: {
-        GoalOverview: {
-          viewer: { financialGoalFeature: { goals: [goal(1, name, changes)], highlights } },
-        },
-      },
-    },
-  );
+  await showGoals([goal(1, name, changes)]);
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
 test('the page of the goals is left once there are none', async () => {
   const leave = jest.fn();
-  await renderScreen(
-    () => (
-      <GoalOverview
-        headerLeft={null}
-        navigateToCreateNewGoal={jest.fn()}
-        navigateToGoalDeposit={jest.fn()}
-        onZeroGoals={leave}
-      />
-    ),
-    {
-      route: Route.Home_Goals,
-      api: { GoalOverview: { viewer: { financialGoalFeature: { goals: [], highlights } } } },
-    },
-  );
+  await showGoals([], leave);
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
 });
 
