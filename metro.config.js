@@ -19,8 +19,12 @@ const unused =
 // Reanimated writes every ready-made entrance into the page at the start. The app only fades.
 const entrances = /[\\/]react-native-reanimated[\\/].*[\\/]web[\\/]animation[\\/](?!Fade)\w+\.js$/;
 
-// Kept with each importer of a component is the path that the index gave for it.
+config.transformer.minifierPath = require.resolve('./scripts/lib/shrinkOnce.cjs');
+
+// Kept with each module is where the minifier stands, and with each importer of a component the path
+// that the index gave for it. Every copy of the project on this machine reads the same cache.
 config.cacheVersion = createHash('sha256')
+  .update(config.transformer.minifierPath)
   .update(readFileSync(path.join(__dirname, 'app/component-library/index.ts')))
   .digest('hex');
 
@@ -51,7 +55,5 @@ config.transformer.getTransformOptions = async (_entries, { dev, platform }) => 
   if (platform === 'android' && !dev) requireReleaseAddress();
   return { transform: { experimentalImportSupport: true, inlineRequires: !dev } };
 };
-
-config.transformer.minifierPath = require.resolve('./scripts/lib/shrinkOnce.cjs');
 
 module.exports = config;
