@@ -19,10 +19,11 @@ const unused =
 // Reanimated writes every ready-made entrance into the page at the start. The app only fades.
 const entrances = /[\\/]react-native-reanimated[\\/].*[\\/]web[\\/]animation[\\/](?!Fade)\w+\.js$/;
 
-config.transformer.minifierPath = require.resolve('./scripts/lib/shrinkOnce.cjs');
+// By name, not by its place: every copy of the project on this machine reads the same cache.
+config.transformer.minifierPath = 'shrink-once';
 
-// Kept with each module is where the minifier stands, and with each importer of a component the path
-// that the index gave for it. Every copy of the project on this machine reads the same cache.
+// Kept with each module is its minifier, and with each importer of a component the path that the
+// index gave for it.
 config.cacheVersion = createHash('sha256')
   .update(config.transformer.minifierPath)
   .update(readFileSync(path.join(__dirname, 'app/component-library/index.ts')))

@@ -17,7 +17,7 @@ const sources = [
   'scripts/lib/importDirectly.cjs',
   'scripts/lib/joinChunks.mjs',
   'scripts/lib/requireReleaseAddress.cjs',
-  'scripts/lib/shrinkOnce.cjs',
+  'scripts/shrink-once',
 ];
 
 /** Written once at build time, so that the local service only hands files out. */
