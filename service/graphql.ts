@@ -1,14 +1,9 @@
-import {
-  GraphQLError,
-  Kind,
-  parse,
-  type GraphQLSchema,
-  type OperationDefinitionNode,
-} from 'graphql';
+import { GraphQLError, Kind, parse, type OperationDefinitionNode } from 'graphql';
 import { createYoga, maskError, type Plugin } from 'graphql-yoga';
 import { contextFor, ServiceError, type ServiceContext } from './context.ts';
 import { PersistedQueries } from './persistedQueries.ts';
 import { checkCost, checkRequest, depthRule, LIMITS } from './queryLimits.ts';
+import { buildServiceSchema } from './schema.ts';
 import type { Answer, RestRequest, Service } from './service.ts';
 
 /** These carry credentials and identity data, and have an address of their own. */
@@ -30,22 +25,40 @@ export interface GraphqlEndpoint {
 }
 
 interface ServerContext {
-  request: Request;
   restRequest: RestRequest;
+  queries: PersistedQueries;
 }
 
-export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): GraphqlEndpoint {
-  const queries = new PersistedQueries(service.db);
+const documentOf = (queries: PersistedQueries, fields: Record<string, unknown>): string | null => {
+  if (typeof fields['query'] === 'string') return fields['query'];
+  const persisted = fields['extensions'] as { persistedQuery?: { sha256Hash?: string } } | null;
+  const hash = persisted?.persistedQuery?.sha256Hash;
+  return typeof hash === 'string' ? queries.find(hash) : null;
+};
 
-  const contextOf = ({ identity, headers, fields }: RestRequest): ServiceContext => ({
+function operationNameOf(
+  queries: PersistedQueries,
+  fields: Record<string, unknown>,
+): string | null {
+  if (typeof fields['operationName'] === 'string') return fields['operationName'];
+  const document = documentOf(queries, fields) ?? '';
+  return /\b(?:query|mutation|subscription)\s+(\w+)/.exec(document)?.[1] ?? null;
+}
+
+const contextOf = ({ restRequest, queries }: ServerContext): ServiceContext => {
+  const { service, identity, headers, fields } = restRequest;
+  return {
     ...contextFor(service, identity.userId),
     sessionId: identity.sessionId,
     isRefused: identity.isRefused,
-    operationName: operationName(fields),
+    operationName: operationNameOf(queries, fields),
     headers,
-  });
+  };
+};
 
-  const yoga = createYoga<{ restRequest: RestRequest }, ServiceContext>({
+async function createExecutor() {
+  const schema = await buildServiceSchema();
+  return createYoga<ServerContext, ServiceContext>({
     schema,
     graphqlEndpoint: '/graphql',
     graphiql: false,
@@ -60,13 +73,14 @@ export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): 
         return maskError(error, message, isDev);
       },
     },
-    context: ({ restRequest }) => contextOf(restRequest),
+    context: contextOf,
     plugins: [
       {
         onParams({ params, setParams, context }) {
+          const { restRequest, queries } = context as unknown as ServerContext;
           checkRequest(params);
           const query = queries.resolve(params.query, params.extensions);
-          checkAddress((context as unknown as ServerContext).restRequest.path, query);
+          checkAddress(restRequest.path, query);
           setParams({ ...params, query });
         },
         onValidate: ({ addValidationRule }) => addValidationRule(depthRule(LIMITS.depth)),
@@ -80,22 +94,17 @@ export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): 
       } satisfies Plugin,
     ],
   });
+}
 
-  function documentOf(fields: Record<string, unknown>): string | null {
-    if (typeof fields['query'] === 'string') return fields['query'];
-    const persisted = fields['extensions'] as { persistedQuery?: { sha256Hash?: string } } | null;
-    const hash = persisted?.persistedQuery?.sha256Hash;
-    return typeof hash === 'string' ? queries.find(hash) : null;
-  }
+/** All services of a process share it: tests start many, and each would check the same documents anew. */
+let executor: ReturnType<typeof createExecutor> | undefined;
 
-  function operationName(fields: Record<string, unknown>): string | null {
-    if (typeof fields['operationName'] === 'string') return fields['operationName'];
-    return /\b(?:query|mutation|subscription)\s+(\w+)/.exec(documentOf(fields) ?? '')?.[1] ?? null;
-  }
-
+export async function createGraphqlEndpoint(service: Service): Promise<GraphqlEndpoint> {
+  const yoga = await (executor ??= createExecutor());
+  const queries = new PersistedQueries(service.db);
   return {
-    operationName,
-    lacksDocument: (fields) => documentOf(fields) === null,
+    operationName: (fields) => operationNameOf(queries, fields),
+    lacksDocument: (fields) => documentOf(queries, fields) === null,
     async answer(restRequest) {
       const response = await yoga.fetch(
         'http://service/graphql',
@@ -107,7 +116,7 @@ export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): 
           },
           body: new Uint8Array(restRequest.body),
         },
-        { restRequest },
+        { restRequest, queries },
       );
       return {
         status: response.status,

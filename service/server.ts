@@ -14,7 +14,6 @@ import { isOneOf, LOCAL_NAMES, networkNames } from './ownNames.ts';
 import { fingerprint, Received, redact } from './received.ts';
 import { fieldsOf, readBody } from './requestBody.ts';
 import { buildRouter, type Router } from './router.ts';
-import { buildServiceSchema } from './schema.ts';
 import type {
   Answer,
   Mail,
@@ -245,11 +244,10 @@ export async function startService(
   };
   // Domains that contradict each other stop the start, not some later request.
   experiments();
-  const schema = await buildServiceSchema();
   begin({
     service,
     router: buildRouter(),
-    graphql: createGraphqlEndpoint(schema, service),
+    graphql: await createGraphqlEndpoint(service),
     webRoot: options.webRoot,
     names,
   });

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { startService } from '../../service/server.ts';
 import '../../service/testEvening.ts';
+import './knownKeys.ts';
 import { questions } from './questions.ts';
 import { sampleData } from './sampleData.ts';
 

@@ -3,14 +3,16 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 const KEY_LENGTH = 32;
 const COST = { N: 16_384, r: 8, p: 1 };
 
+const join = (salt: Buffer, key: Buffer) =>
+  `scrypt$${salt.toString('base64url')}$${key.toString('base64url')}`;
+
 export function digestPassword(password: string): string {
   const salt = randomBytes(16);
-  const key = scryptSync(password.normalize('NFKC'), salt, KEY_LENGTH, COST);
-  return `scrypt$${salt.toString('base64url')}$${key.toString('base64url')}`;
+  return join(salt, scryptSync(password.normalize('NFKC'), salt, KEY_LENGTH, COST));
 }
 
 // Compared with when there is no such user, so that the answer takes as long.
-const NOBODY = digestPassword(randomBytes(16).toString('hex'));
+const NOBODY = join(randomBytes(16), randomBytes(KEY_LENGTH));
 
 export function passwordMatches(password: string, digest: string | null): boolean {
   const [, salt = '', key = ''] = (digest ?? NOBODY).split('$');
