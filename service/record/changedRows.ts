@@ -84,10 +84,12 @@ export function watchKeptCells(db: DatabaseSync): () => string[] {
     )
     .all() as { table: string; column: string }[];
   for (const { table, column } of columns) {
+    // Without OR IGNORE: what an upsert sets off fails on any conflict.
     db.exec(
       `CREATE TEMP TRIGGER "${table}.${column} kept" AFTER UPDATE OF "${column}" ON ${table}
        WHEN OLD."${column}" IS NEW."${column}" BEGIN
-         INSERT OR IGNORE INTO kept_cells VALUES ('${table}.${column}'); END`,
+         DELETE FROM kept_cells WHERE name = '${table}.${column}';
+         INSERT INTO kept_cells VALUES ('${table}.${column}'); END`,
     );
   }
   return () => {

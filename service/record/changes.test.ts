@@ -160,6 +160,25 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     db.exec('ROLLBACK');
   }
 
+  /** Whoever waits in vain for the answer tries again with the same key. */
+  async function sendAgain() {
+    if (call.slots.every(({ name }) => name !== 'clientMutationId')) return;
+    db.exec('BEGIN');
+    countAnew();
+    const variables = variablesOf(call.variables, (place, isRequired) =>
+      place.name === 'clientMutationId' ? 'again' : known(place, isRequired),
+    );
+    const first = await as(user).answer(call.query, variables);
+    keptSince();
+    rowsSince();
+    const second = await as(user).answer(call.query, variables);
+    const written = describeRows(rowsSince(), lastNew).map((line) => `    ${line}`);
+    const refused = second.errors?.[0]?.message;
+    if (!first.errors && (refused || written.length > 0))
+      lines.push(`  again with the same key:${refused ? ` refused, ${refused}` : ''}`, ...written);
+    db.exec('ROLLBACK');
+  }
+
   for (const query of isWhole ? queriesBeside(call.name) : []) {
     const key = `${user} ${query.name}`;
     if (!firstAnswers.has(key))
@@ -191,6 +210,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   if (isWhole) {
     await tryIdleAnew(usual);
     await sendAllAtOnce();
+    await sendAgain();
     const changed = new Set(changes.flatMap(columnsOf));
     const unseen = [...kept].filter((name) => !changed.has(name)).sort();
     if (unseen.length > 0) lines.push(`  sets to what it was: ${unseen.join(', ')}`);
