@@ -107,10 +107,15 @@ test('a later month starts as a copy, and editing it leaves the earlier ones alo
   assert.deepEqual(await figures('2027-05-01'), [[9000], 221_000, 70_000]);
   assert.deepEqual(await figures('2027-04-01'), [[5000], 225_000, 70_000]);
   assert.deepEqual(await figures('2027-03-01'), [[5000], 225_000, 70_000]);
-  assert.equal(
-    await refusal('editBudgetPlan', { budgetPlanId: march.id, custom_bills: 1 }),
-    'VALIDATION_FAILED',
-  );
+  const [{ id: budgetItemId }] = (await plan('2027-03-01')).budgetItems;
+  for (const [mutation, input] of [
+    ['editBudgetPlan', { budgetPlanId: march.id, custom_bills: 1 }],
+    ['resetBudgetPlanDefault', { budgetPlanId: march.id, custom_bills: true }],
+    ['addBudgetItemForBudgetPlan', { ...pets, budgetPlanId: march.id }],
+    ['editBudgetItem', { budgetItemId, amount: 1 }],
+    ['deleteBudgetItem', { budgetItemId }],
+  ] as const)
+    assert.equal(await refusal(mutation, input), 'VALIDATION_FAILED', mutation);
 });
 
 test('what is not allowed is refused, and changes nothing', async () => {

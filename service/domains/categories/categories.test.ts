@@ -26,3 +26,38 @@ test('an edited category may keep its name, but takes no other one’s', async (
   for (const label of ['horse', 'Groceries'])
     assert.equal(await refusal(EDIT, edit({ label })), 'TRANSACTION_CATEGORY_DUPLICATE_ERROR');
 });
+
+test('a deleted category is gone from transactions, bills, rules, the watch list and what can be undone', async () => {
+  const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
+  const id = 'category_sam_sports';
+  const { viewer } =
+    await ask(`{ viewer { transactions(first: 2, transactionCategoryIds: ["${id}"]) {
+    edges { node { id } } } } }`);
+  const [filed, moved] = viewer.transactions.edges.map(
+    ({ node }: { node: { id: string } }) => node.id,
+  );
+  const { setTransactionsCategory: change } = await ask(`mutation {
+    addWatchListItem(input: { transactionCategoryId: "${id}" }) { __typename }
+    setTransactionsCategory(input: { transactionNodeIds: ["${moved}"], transactionCategoryNodeId: "category_pets" }) {
+      transactionOverrideIds } }`);
+  await ask(
+    `mutation { deleteCustomTransactionCategory(input: { transactionCategoryNodeId: "${id}" }) { deletedId } }`,
+  );
+
+  assert.equal(
+    await refusal(
+      'mutation ($ids: [ID!]!) { undoRecentBulkTransactionOverrides(input: { transactionOverrideIds: $ids }) { __typename } }',
+      { ids: change.transactionOverrideIds },
+    ),
+    'VALIDATION_FAILED',
+  );
+  const after = await ask(`{ viewer { watchListItems { id } transactionCategories { id } }
+    filed: node(id: "${filed}") { ...on Transaction { category { id } } }
+    moved: node(id: "${moved}") { ...on Transaction { category { id } } } }`);
+  assert.equal(after.viewer.watchListItems.length, 5);
+  assert.doesNotMatch(JSON.stringify(after.viewer.transactionCategories), /sports/);
+  assert.deepEqual(
+    [after.filed, after.moved],
+    [{ category: { id: 'category_other' } }, { category: { id: 'category_pets' } }],
+  );
+});

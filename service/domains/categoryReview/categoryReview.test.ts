@@ -15,12 +15,18 @@ test('a transaction leaves the review when approved or categorized, not when ren
     );
   const [first, second, ...rest] = await waiting();
   assert.equal(rest.length, 23);
-  await sam.ask(`mutation {
+  const { filed } = await sam.ask(`mutation {
     approveTransactions(input: { transactionNodeIds: ["${first}"] }) { __typename }
-    setTransactionCategory(input: { transactionNodeId: "${second}", transactionCategoryNodeId: "category_shopping" }) { __typename }
+    filed: setTransactionsCategory(input: { transactionNodeIds: ["${second}"], transactionCategoryNodeId: "category_shopping" }) {
+      transactionOverrideIds }
     renameTransaction(input: { transactionNodeId: "${rest[0]}", customName: "Mine" }) { __typename }
   }`);
   assert.deepEqual(await waiting(), rest);
+  await sam.ask(
+    'mutation ($ids: [ID!]!) { undoRecentBulkTransactionOverrides(input: { transactionOverrideIds: $ids }) { __typename } }',
+    { ids: filed.transactionOverrideIds },
+  );
+  assert.deepEqual(await waiting(), [second, ...rest]);
 });
 
 test('the review reaches back 30 days with today, and a manual row has no merchant', async () => {

@@ -57,6 +57,21 @@ test('a sync takes three seconds, leaves broken banks alone and adds no row twic
   assert.equal(rows(), count);
 });
 
+test('a bank that breaks during a sync has delivered nothing, and a late end sets none back', async () => {
+  const { as, db, moveTo } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const [broken, ...others]: string[] = (await sam.ask(SYNC)).syncAccounts.masterAccountNodeIds;
+  const fetches = async (ids: (string | undefined)[]) =>
+    (await banksOf(sam)).filter(({ id }) => ids.includes(id)).map((bank) => bank.last_fetch);
+  const [before] = await fetches([broken]);
+  db.prepare("UPDATE master_accounts SET status = 'login_failed' WHERE id = ?").run(broken!);
+  // Asked for the next time two days later, when its banks have delivered a whole day more.
+  moveTo('2027-04-02');
+  assert.deepEqual(await syncing(sam), []);
+  assert.deepEqual(await fetches([broken]), [before]);
+  for (const fetched of await fetches(others)) assert.ok(fetched > '2027-04-01T12', fetched);
+});
+
 test('the slow bank takes a minute', async () => {
   const { as, moveTo } = openTestHousehold(DAY);
   const user = as('banks');

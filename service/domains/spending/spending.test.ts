@@ -224,6 +224,7 @@ test('a limit holds from its month on, and the usual income before', async () =>
 
   for (const [given, income] of [
     [4000, 4000],
+    [0, 0],
     [null, 1000],
   ]) {
     await user.ask(

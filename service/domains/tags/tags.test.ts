@@ -13,6 +13,52 @@ test('a user has at most 50 tags, and a repeated request is none more', async ()
   assert.equal(await refusal(create('Tag 51')), 'EXCEED_MAXIMUM_COUNT_TRANSACTION_TAGS');
 });
 
+test('an edited tag may keep its name and color, but takes no other one’s name', async () => {
+  const { ask, refusal } = openTestHousehold().addUser('ada');
+  const { createTransactionTag } = await ask(
+    'mutation { createTransactionTag(input: { tagName: "Trip", color: "#D03560" }) { transactionTag { id } } }',
+  );
+  await ask(create('Zoo'));
+  const edit = (tagName: string) =>
+    `mutation { updateTransactionTag(input: { transactionTagId: "${createTransactionTag.transactionTag.id}", tagName: "${tagName}" }) {
+      transactionTag { tagName colors { base } } } }`;
+  for (const tagName of ['Trip', 'trip'])
+    assert.deepEqual((await ask(edit(tagName))).updateTransactionTag, {
+      transactionTag: { tagName, colors: { base: '#D03560' } },
+    });
+  for (const tagName of ['zoo', 'Tax Deductible'])
+    assert.equal(await refusal(edit(tagName)), 'VALIDATION_FAILED');
+});
+
+test('a deleted tag is no longer watched, and what it was taken from can still be undone', async () => {
+  const { ask } = openTestHousehold('2027-03-31').as('sam');
+  const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');
+  const { id } = viewer.transactions.edges[0].node;
+  const tag = async (tagIds: string[]) =>
+    (
+      await ask(
+        `mutation ($ids: [ID!]!, $tagIds: [ID!]!) {
+          setTransactionTagsForTransactions(input: { transactionIds: $ids, transactionTagIds: $tagIds }) { batchReference } }`,
+        { ids: [id], tagIds },
+      )
+    ).setTransactionTagsForTransactions.batchReference;
+  const before = ['tag_sam_home-project', 'tag_standard_tax_deductible'];
+  await tag(['tag_sam_kids', ...before]);
+  const batch = await tag([]);
+
+  const { deleted, undone } = await ask(`mutation {
+    deleted: deleteTransactionTag(input: { transactionTagId: "tag_sam_kids" }) { deletedId }
+    undone: undoRecentTransactionTagBatch(input: { batchReference: "${batch}" }) {
+      transactions { transactionTags { id } } } }`);
+  assert.equal(deleted.deletedId, 'tag_sam_kids');
+  assert.deepEqual(
+    undone.transactions[0].transactionTags.map((one: { id: string }) => one.id).sort(),
+    before,
+  );
+  const watched = await ask('{ viewer { watchListItems { id } } }');
+  assert.equal(watched.viewer.watchListItems.length, 4);
+});
+
 test("a transaction's tags stand in the order in which they were put on", async () => {
   const { ask } = openTestHousehold().as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');

@@ -185,6 +185,21 @@ test('a deleted category or tag takes only its own update out of rules', async (
   assert.deepEqual([values('custom_name'), values('category_id')], [['Kept'], ['category_other']]);
 });
 
+test('what a deleted rule gives back may have been deleted before it', async () => {
+  const { ask, save, destroy, values, ids } = open();
+  await ask(
+    `mutation ($ids: [ID!]!) { setTransactionsCategory(input: {
+      transactionNodeIds: $ids, transactionCategoryNodeId: "category_sam_sports" }) { __typename } }`,
+    { ids: ids() },
+  );
+  const rule = await save(BY_NAME, { transactionCategoryId: 'category_pets' });
+  await ask(`mutation { deleteCustomTransactionCategory(input: {
+    transactionCategoryNodeId: "category_sam_sports" }) { deletedId } }`);
+  assert.deepEqual(values('category_id'), ['category_pets']);
+  await destroy(rule);
+  assert.deepEqual(values('category_id'), ['category_other']);
+});
+
 test('a rule for a deleted bill leaves new payments to their own', async () => {
   const { ask, db, moveTo, save } = open();
   const billsAfter = (day: string) =>

@@ -46,3 +46,32 @@ test('a list beyond the limit is refused whole, and a full one can be changed', 
   await ask(set, inputOf(0, 20));
   await ask(set, inputOf(1, 21));
 });
+
+test('what is added comes last, also after others have gone, and an order holds for the whole list', async () => {
+  const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
+  const ids = async () =>
+    (await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.map(
+      ({ id }: { id: string }) => id,
+    );
+  const send = (mutation: string, input: string) =>
+    `mutation { it: ${mutation}(input: { ${input} }) { __typename } }`;
+  const add = (id: string) => ask(send('addWatchListItem', `transactionCategoryId: "${id}"`));
+  const reorder = (list: string[]) =>
+    refusal(
+      `mutation ($ids: [ID!]!) { reorderWatchListItems(input: { watchListItemIds: $ids }) { __typename } }`,
+      { ids: list },
+    );
+
+  const [first, second, ...others] = await ids();
+  for (const id of [first, second])
+    await ask(send('deleteWatchListItem', `watchListItemId: "${id}"`));
+  await add('category_pets');
+  await add('category_pets');
+  const [added, ...more] = (await ids()).slice(others.length);
+  assert.deepEqual([await ids(), more], [[...others, added], []]);
+
+  assert.equal(await reorder([added, ...others]), null);
+  assert.equal(await reorder(others), 'VALIDATION_FAILED');
+  await add('category_legal');
+  assert.deepEqual((await ids()).slice(0, -1), [added, ...others]);
+});
