@@ -11,12 +11,16 @@ async function signUp(email: string): Promise<Record<string, string>> {
   return { 'x-carvolin-session': session };
 }
 
-const SEARCH = `query Search($purpose: InstitutionConnectPurpose) { viewer { institutions(query: "fairmont") {
+const SEARCH = `query Search($bank: String, $purpose: InstitutionConnectPurpose) { viewer { institutions(query: $bank) {
   edges { node { authUrl(institutionConnectPurpose: $purpose) } } } } }`;
 
 /** The address that the app opens, as a token. */
-async function startLink(headers: Record<string, string>, purpose = 'transactions') {
-  const { data } = (await graphql(SEARCH, headers, { variables: { purpose } })).json;
+async function startLink(
+  headers: Record<string, string>,
+  purpose = 'transactions',
+  bank = 'fairmont',
+) {
+  const { data } = (await graphql(SEARCH, headers, { variables: { bank, purpose } })).json;
   const [{ node }] = data.viewer.institutions.edges;
   return new URL(node.authUrl).searchParams.get('token')!;
 }
@@ -47,9 +51,15 @@ test('a bank links on its own pages, and leads back to a phone by the app’s ow
   assert.equal(again.searchParams.get('code'), 'user_error');
   assert.equal(again.searchParams.get('message'), 'You have already linked this account');
 
+  // Of two that are broken, the one works again at which the user has signed in.
+  const second = await share(await startLink(headers, 'transactions', 'keystone'));
+  assert.match(second.headers.get('location')!, /Keystone\+Brokerage&isFLA=false/);
   database.exec(`UPDATE master_accounts SET status = 'error', meta_status = 'requires_attention'`);
   await share(await startLink(headers, 'reconnect'));
-  assert.deepEqual(await connectionsOf(headers), [{ source: 'akoya', metaStatus: 'ok' }]);
+  assert.deepEqual(await connectionsOf(headers), [
+    { source: 'akoya', metaStatus: 'ok' },
+    { source: 'akoya', metaStatus: 'requires_attention' },
+  ]);
 });
 
 test('in a browser the answer goes to the app’s own origin', async () => {

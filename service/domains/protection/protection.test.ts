@@ -3,14 +3,14 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 
 const HUB = `{ viewer {
-  protection { percentProtected totalSavings carInsurance { eligible enabled } electric { eligible }
+  protection { percentProtected totalSavings carInsurance { eligible enabled } electric { eligible enabled }
     billNegotiations { configured enabled subscription { id custom_name negotiation { isActive } } } }
   carvolinSavings { __typename date savingsAmount successful
     ... on CarvolinBillNegotiationSavings { void }
     ... on CarvolinFeeRefundSavings { feeRefundRequest { transaction { amount } } } } } }`;
 const TOGGLE = `mutation ($input: ToggleProtectionInput!) { toggleProtection(input: $input) { viewer { id } } }`;
 
-const { as, addUser } = openTestHousehold('2027-03-31');
+const { as, addUser, db } = openTestHousehold('2027-03-31');
 const hubOf = async (name: string) => (await as(name).ask(HUB)).viewer;
 const billOf = async (name: string, bill: string) =>
   (await hubOf(name)).protection.billNegotiations.find(
@@ -90,4 +90,20 @@ test('what can’t be protected is refused', async () => {
   ] as const) {
     assert.equal(await user.refusal(TOGGLE, variables), 'VALIDATION_FAILED');
   }
+});
+
+test('a bill that has ended needs no protection, whatever its switch was', async () => {
+  await as('protected').ask(TOGGLE, {
+    input: { protectionType: 'car_insurance', enabled: true },
+  });
+  const before = (await hubOf('protected')).protection;
+  assert.deepEqual(before.carInsurance, { eligible: true, enabled: true });
+  db.exec(`UPDATE subscriptions SET active = 0 WHERE user_id = 'user_protected'`);
+  assert.deepEqual((await hubOf('protected')).protection, {
+    ...before,
+    percentProtected: 0,
+    carInsurance: { eligible: false, enabled: false },
+    electric: { eligible: false, enabled: false },
+    billNegotiations: [],
+  });
 });
