@@ -198,13 +198,15 @@ test('what is no plan is refused, and a repeated request is carried out once', a
   assert.equal(await create([card(VISA)], at('2027-03-22T09:00')), 'VALIDATION_FAILED');
   assert.equal(await month(), null);
 
-  assert.equal(await create([card(VISA)]), null);
-  assert.equal(await create([card(VISA)], at('2027-03-20T09:01')), null);
-  assert.equal(await create([card(VISA, 20_000)]), 'VALIDATION_FAILED');
+  const [visa, other] = [card(VISA), card(account('cash_back'), 3000, 1)];
+  assert.equal(await create([visa, other]), null);
+  assert.equal(await create([other, visa], at('2027-03-20T09:01')), null);
+  assert.equal(await create([card(VISA, 20_000), other]), 'VALIDATION_FAILED');
+  assert.equal(await create([visa]), 'VALIDATION_FAILED');
   moveTo('2027-03-21T00:05:00');
-  assert.equal(await create([card(VISA)], at('2027-03-21T00:05')), null);
+  assert.equal(await create([visa, other], at('2027-03-21T00:05')), null);
   moveTo('2027-03-23');
-  assert.equal(await create([card(VISA)], at('2027-03-23T00:00')), 'VALIDATION_FAILED');
+  assert.equal(await create([visa, other], at('2027-03-23T00:00')), 'VALIDATION_FAILED');
   assert.equal(db.prepare('SELECT * FROM debt_paydown_plans WHERE deleted = 0').all().length, 1);
 });
 

@@ -103,6 +103,10 @@ test('a linked bank delivers a little later, and only once', async () => {
   assert.equal(delivered.masterAccountPolling.shouldRefresh, true);
   assert.equal(delivered.masterAccountPolling.continuePolling, false);
   assert.equal(delivered.transactions.edges.length, 5);
+  // Once is enough, also within the same minute.
+  const known = delivered.masterAccountPolling.lastUpdatedAt;
+  const later = (await ask(POLL, { count: 22, since: known })).data.viewer;
+  assert.equal(later.masterAccountPolling.shouldRefresh, false);
 
   // The app may not have got the answer: the same sign-in again is the same connection.
   const again = answerOf((await send(await signIn(await openWindow('Pinecrest Savings')))).text);

@@ -155,9 +155,17 @@ test('a payday that a weekend brought forward keeps its day of the month', async
     });
     const { found } = await ada.ask(SUBMIT, { ids });
     assert.equal(found.recurringIncomes[0]?.predictedNextPayDate, next);
-    await ada.ask(STORE, { ids });
-    const { viewer } = await ada.ask(`{ viewer { subscriptions(filterPayrollMode: only) {
-      edges { node { nextCharge { chargeDate } } } } } }`);
-    assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, next);
+    const paychecks = async () => {
+      await ada.ask(STORE, { ids });
+      const { viewer } = await ada.ask(`{ viewer { subscriptions(filterPayrollMode: only) {
+        edges { node { id nextCharge { chargeDate } } } } } }`);
+      return viewer.subscriptions.edges;
+    };
+    const [{ node }] = await paychecks();
+    assert.equal(node.nextCharge.chargeDate, next);
+    // Who names its payer again has the paycheck back that they had ended.
+    await ada.ask(`mutation { userCancelled(input: { subscriptionId: "${node.id}" }) {
+      subscription { id } } }`);
+    assert.deepEqual(await paychecks(), [{ node }]);
   }
 });

@@ -1,20 +1,23 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { categoryId } from '../categories/standardCategories.ts';
+import { activate } from '../recurring/changes.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import type { Income } from './incomes.ts';
 
 export const INCOME = categoryId('income');
 
-/** A payer has one paycheck, however often they are named. */
-function knownPaycheck(context: ServiceContext, { payer, transactions }: Income): number | null {
+/** A payer has one paycheck, however often they are named: one that had ended goes on. */
+function resumePaycheck(context: ServiceContext, { payer, transactions }: Income): number | null {
   const named = context.db
     .prepare('SELECT subscription_id FROM income_payers WHERE user_id = ? AND payer = ?')
     .get(requireHousehold(context), payer)?.['subscription_id'] as number | null | undefined;
   const rows = [named, ...transactions.map((row) => row.subscription_id)].map((id) =>
     findSubscription(context, id),
   );
-  return rows.find((row) => row?.is_income && row.visible)?._id ?? null;
+  const paycheck = rows.find((row) => row?.is_income && row.visible);
+  if (paycheck) activate(context, paycheck);
+  return paycheck?._id ?? null;
 }
 
 function addPaycheck(
@@ -48,7 +51,7 @@ export function storeIncome(context: ServiceContext, income: Income): void {
   const householdId = requireHousehold(context);
   const paycheck =
     income.paycheck &&
-    (knownPaycheck(context, income) ?? addPaycheck(context, income, income.paycheck));
+    (resumePaycheck(context, income) ?? addPaycheck(context, income, income.paycheck));
   const ids = income.transactions.map(({ id }) => id);
   overrideTransactions(context.db, householdId, ids, {
     category_id: INCOME,

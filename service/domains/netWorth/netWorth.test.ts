@@ -103,7 +103,7 @@ test('with nothing linked, values and balances are carried forward from their ow
   });
 
   const { viewer } = await ada.ask(
-    '{ viewer { masterAccounts { edges { cursor } } netWorth { netWorthHistory(interval: day) { netWorth } } } }',
+    '{ viewer { masterAccounts { edges { cursor } } netWorth { netWorthHistory(interval: day, gteDate: "2026-01-01") { netWorth } } } }',
   );
   assert.deepEqual(
     viewer.netWorth.netWorthHistory.map((point: Item) => point['netWorth']),

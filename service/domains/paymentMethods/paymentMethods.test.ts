@@ -14,11 +14,11 @@ test('a card that was renewed is another one, and only who asks for it pays by i
   const ada = addUser('ada');
   const add = async (token: string, makeDefault?: boolean) =>
     (await ada.ask(ADD, { token, makeDefault })).addStripePaymentMethod.paymentMethod;
-  const old = await add('tok_visa_4242_0127_a', true);
-  const renewed = await add('tok_visa_4242_0131_b');
-  assert.deepEqual(await add('tok_visa_4242_0131_b'), renewed);
+  const old = await add('tok_mastercard_4242_0127_a', true);
+  const renewed = await add('tok_mastercard_4242_0131_b');
+  assert.deepEqual(await add('tok_mastercard_4242_0131_b'), renewed);
   const list = async () => (await ada.ask(CARDS)).viewer;
-  const card = (exp: string) => ({ brand: 'Visa', last4: '4242', exp });
+  const card = (exp: string) => ({ brand: 'Mastercard', last4: '4242', exp });
   assert.deepEqual(await list(), {
     defaultPaymentMethod: { exp: '01/27' },
     paymentMethods: [card('01/27'), card('01/31')],
@@ -27,11 +27,11 @@ test('a card that was renewed is another one, and only who asks for it pays by i
   // The same card is everybody's own, and who sends it again may want to pay by it now.
   assert.notEqual(renewed.id, old.id);
   const { viewer } = await as('sam').ask(CARDS);
-  await as('sam').ask(ADD, { token: 'tok_visa_4242_0131_b' });
+  await as('sam').ask(ADD, { token: 'tok_mastercard_4242_0131_b' });
   assert.equal(
     (await as('sam').ask(CARDS)).viewer.paymentMethods.length,
     viewer.paymentMethods.length + 1,
   );
-  await add('tok_visa_4242_0131_b', true);
+  await add('tok_mastercard_4242_0131_b', true);
   assert.deepEqual((await list()).defaultPaymentMethod, { exp: '01/31' });
 });
