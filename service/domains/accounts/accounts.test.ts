@@ -51,3 +51,49 @@ test('whose balance nobody knows has no alert and funds no savings', async () =>
   const { viewer } = await ask('{ viewer { defaultSavingsPlanSourceAccount { id } } }');
   assert.equal(viewer.defaultSavingsPlanSourceAccount, null);
 });
+
+test('a balance that is corrected keeps its entry, and the newest is the account’s own', async () => {
+  const { ask } = openTestHousehold('2027-03-31').addUser('ada');
+  const { created } = await ask(`mutation { created: createManualDebt(input: { name: "Loan",
+    type: "student", startDate: "2027-03-01", initialBalanceCents: 900, currentBalanceCents: 700 }) {
+      debt { accountNodeId } } }`);
+  const accountNodeId = `"${created.debt.accountNodeId}"`;
+  /** The account's balance, and its entries with the newest first. */
+  const after = async (name: string, input: object) => {
+    const { changed } = await ask(
+      mutation(name, input)
+        .replace(name, `changed: ${name}`)
+        .replace(
+          '__typename',
+          `account { currentBalance
+            balanceHistory(interval: day) { edges { node { id date displayedBalance } } } }`,
+        ),
+    );
+    const { currentBalance, balanceHistory } = changed.account;
+    const entries: Record<string, string>[] = balanceHistory.edges.map(
+      (edge: { node: object }) => edge.node,
+    );
+    const shown = entries.map(({ date, displayedBalance }) => `${date} ${displayedBalance}`);
+    return { currentBalance, shown, ids: entries.map(({ id }) => `"${id}"`) };
+  };
+
+  const earlier = { accountNodeId, date: '"2027-03-20"', valueCents: 800 };
+  const { ids, ...added } = await after('createManualAccountBalance', earlier);
+  assert.deepEqual(added, {
+    currentBalance: 700,
+    shown: ['2027-03-31 700', '2027-03-20 800', '2027-03-01 900'],
+  });
+  // East of the household, the phone's next day has begun already.
+  const [, accountBalanceNodeId] = ids;
+  const input = { accountBalanceNodeId, date: '"2027-04-01"', valueCents: 650 };
+  assert.deepEqual(await after('updateManualAccountBalance', input), {
+    currentBalance: 650,
+    shown: ['2027-03-31 650', '2027-03-01 900'],
+    ids: [ids[1], ids[2]],
+  });
+  assert.deepEqual(await after('deleteManualAccountBalance', { accountBalanceNodeId }), {
+    currentBalance: 900,
+    shown: ['2027-03-01 900'],
+    ids: [ids[2]],
+  });
+});

@@ -3,7 +3,7 @@ import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { keepEnded } from '../../household/bringUpToDate.ts';
-import { requireCents, requireDay, requireText } from '../../validation.ts';
+import { requireCents, requireText } from '../../validation.ts';
 import { accounts, connections, type AccountRow } from './rows.ts';
 import { requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
@@ -187,14 +187,12 @@ const resolvers: Resolvers = {
     updateManualAccountBalance: (_, { input }, context) => {
       const accountId = change(context, () => {
         const balance = requireBalance(context, input.accountBalanceNodeId);
+        const date = requirePastDay(context, 'date', input.date);
         // The entry keeps its id, also when it takes the place of another one of that day.
         context.db
-          .prepare('DELETE FROM account_balances WHERE account_id = ? AND date = ? AND id <> ?')
-          .run(balance.accountId, input.date, balance.id);
-        context.db
-          .prepare('UPDATE account_balances SET date = ? WHERE id = ?')
-          .run(requireDay('date', input.date), balance.id);
-        saveBalance(context, balance.accountId, input);
+          .prepare('UPDATE OR REPLACE account_balances SET date = ? WHERE id = ?')
+          .run(date, balance.id);
+        saveBalance(context, balance.accountId, { ...input, date });
         return balance.accountId;
       });
       return { account: accounts(context).get(accountId) };

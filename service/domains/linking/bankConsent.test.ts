@@ -37,6 +37,17 @@ async function connectionsOf(headers: Record<string, string>): Promise<object[]>
 
 test('a bank links on its own pages, and leads back to a phone by the app’s own link', async () => {
   const headers = await signUp('ada@example.com');
+  // What is kept by hand is no bank.
+  await graphql(
+    `
+      mutation {
+        createManualDebt(input: { name: "Loan", type: "student", currentBalanceCents: 1 }) {
+          __typename
+        }
+      }
+    `,
+    headers,
+  );
   const token = await startLink(headers);
   const linked = await share(token);
   assert.equal(linked.status, 303);
@@ -60,6 +71,42 @@ test('a bank links on its own pages, and leads back to a phone by the app’s ow
     { source: 'akoya', metaStatus: 'ok' },
     { source: 'akoya', metaStatus: 'requires_attention' },
   ]);
+});
+
+test('what a broken bank missed counts for the bills that it pays, however it is linked again', async () => {
+  const headers = await signUp('bill@example.com');
+  await share(await startLink(headers));
+  database.exec(`UPDATE bank_links SET delivers_at = '2020-01-01T00:00:00.000Z'`);
+  await connectionsOf(headers);
+  const ofUser = `user_id = (SELECT id FROM users WHERE email = 'bill@example.com')`;
+  const bought = database
+    .prepare(
+      `SELECT date, amount, service_id FROM transactions WHERE ${ofUser} AND amount > 0
+         AND subscription_id IS NULL AND service_id IS NOT NULL ORDER BY sequence DESC`,
+    )
+    .get()!;
+  const [date, amount, service] = Object.values(bought).map(String);
+  const dayBefore = `date('${date}', '-1 day')`;
+  for (const purpose of ['transactions', 'reconnect']) {
+    database.exec(`
+      DELETE FROM transactions WHERE ${ofUser} AND date >= '${date}';
+      UPDATE accounts SET delivered_to = ${dayBefore} WHERE ${ofUser};
+      UPDATE master_accounts SET status = 'error', meta_status = 'requires_attention'
+        WHERE ${ofUser};
+      DELETE FROM subscriptions WHERE ${ofUser} AND manual;
+      INSERT INTO subscriptions (user_id, service_id, service_type, amount, frequency, anchor_date,
+          start_date, manual)
+        SELECT id, '${service}', 'bill', ${amount}, 12, '${date}', ${dayBefore}, 1
+        FROM users WHERE email = 'bill@example.com'`);
+    await share(await startLink(headers, purpose));
+    const paid = database
+      .prepare(
+        `SELECT count(*) AS count FROM transactions
+         WHERE subscription_id = (SELECT id FROM subscriptions WHERE ${ofUser} AND manual)`,
+      )
+      .get();
+    assert.equal(paid!['count'], 1, purpose);
+  }
 });
 
 test('in a browser the answer goes to the app’s own origin', async () => {

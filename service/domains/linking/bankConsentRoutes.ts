@@ -6,7 +6,7 @@ import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
 import { joinPayments } from '../recurring/joinPayments.ts';
-import { findConnection, linkBank } from './bankLinks.ts';
+import { findConnection, isFirstBank, linkBank } from './bankLinks.ts';
 import { readConsentToken, type ConsentToken } from './consentTokens.ts';
 import { repairConnection } from './repairConnection.ts';
 
@@ -66,31 +66,27 @@ function link(visit: Visit): Answer {
     return signInPage(visit, 'The username or password is wrong.');
   }
 
-  const login = { userId, personId, institutionId: id, masterAccountId: null };
-  const now = DateTime.now();
-  const connections = db
-    .prepare('SELECT id, institution_id, meta_status FROM master_accounts WHERE user_id = ?')
-    .all(userId);
-  const success = { institutionName: bank, isFLA: String(connections.length === 0) };
-
-  if (visit.isRepair) {
-    const broken = connections.filter(
-      (row) => row['institution_id'] === id && row['meta_status'] === 'requires_attention',
-    );
-    inTransaction(db, () => {
-      for (const row of broken) repairConnection(db, userId, row['id'] as string, now);
-      joinPayments(userDayOf(contextFor(request.service, userId)));
-    });
-    return leave(visit, 'onSuccess', success);
-  }
-
   const existing = findConnection(db, userId, id);
-  if (existing && existing.meta_status !== 'requires_attention') {
+  if (!visit.isRepair && existing && existing.meta_status !== 'requires_attention') {
     return fail(visit, 'user_error', 'You have already linked this account');
   }
+  const success = { institutionName: bank, isFLA: String(isFirstBank(db, userId)) };
+  const now = DateTime.now();
   inTransaction(db, () => {
-    const connectionId = linkBank(db, login, now, visit.purpose);
-    db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);
+    if (visit.isRepair) {
+      const broken = db
+        .prepare(
+          `SELECT id FROM master_accounts
+           WHERE user_id = ? AND institution_id = ? AND meta_status = 'requires_attention'`,
+        )
+        .all(userId, id);
+      for (const row of broken) repairConnection(db, userId, row['id'] as string, now);
+    } else {
+      const login = { userId, personId, institutionId: id, masterAccountId: null };
+      const connectionId = linkBank(db, login, now, visit.purpose);
+      db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);
+    }
+    joinPayments(userDayOf(contextFor(request.service, userId)));
   });
   return leave(visit, 'onSuccess', success);
 }

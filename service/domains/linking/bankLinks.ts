@@ -63,6 +63,12 @@ export function findConnection(db: DatabaseSync, userId: string, institutionId: 
     .get(userId, institutionId, id ?? null) as { id: string; meta_status: string } | undefined;
 }
 
+/** What is kept by hand is no bank. */
+export const isFirstBank = (db: DatabaseSync, userId: string): boolean =>
+  !db
+    .prepare("SELECT 1 FROM master_accounts WHERE user_id = ? AND source <> 'manual_debt'")
+    .get(userId);
+
 /** Who links a bank of which nothing is shown wants to see it again. */
 function showIfAllHidden(db: DatabaseSync, connectionId: string): void {
   const accounts = db

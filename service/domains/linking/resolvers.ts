@@ -16,7 +16,7 @@ import { showAccount } from '../accounts/hiddenHistory.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
 import { joinPayments } from '../recurring/joinPayments.ts';
-import { linkBank } from './bankLinks.ts';
+import { isFirstBank, linkBank } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
 import { readPublicToken, sealLinkToken } from './linkTokens.ts';
 import { repairConnection } from './repairConnection.ts';
@@ -72,9 +72,7 @@ function requireLogin(
 const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context) => {
   const result = change(context, (householdId) => {
     const login = requireLogin(context, householdId, input.publicToken);
-    const isFirst = [...connections(context).values()].every(
-      ({ source }) => source === 'manual_debt',
-    );
+    const isFirst = isFirstBank(context.db, householdId);
     const id = linkBank(context.db, login, context.now(), input.institutionConnectPurpose);
     joinPayments({ ...userDayOf(context), userId: householdId });
     return { id, isFirst, householdId };
