@@ -11,7 +11,7 @@ const QUOTES = `{ viewer { trellisQuotes(urlTrackingParams: "utm_medium=a+b&offe
 const LINK = `mutation ($accountReference: String!) {
   getSearchResultsForTrellisAccount(input: { accountReference: $accountReference }) { viewer { id } } }`;
 
-const { as, db, mail, moveTo } = openTestHousehold('2027-03-31');
+const { addUser, as, db, mail, moveTo } = openTestHousehold('2027-03-31');
 const sam = as('sam');
 const quotes = async () => (await sam.ask(QUOTES)).viewer.trellisQuotes;
 const policy = (name: string) => ({ accountReference: seal(db, POLICY_SEAL, name) });
@@ -52,6 +52,16 @@ test('each policy finds its offers, against six months of the bill', async () =>
     for (const { clickUrl } of quotesAndAds)
       assert.match(clickUrl, /\?utm_medium=a\+b&offer=(?!forged)/);
   }
+});
+
+test('who pays for no car insurance is promised no saving', async () => {
+  const ada = addUser('ada');
+  await ada.ask(LINK, policy('usual'));
+  moveTo('2027-03-31T21:00:04');
+  const { currentPlan, quotesAndAds } = (await ada.ask(QUOTES)).viewer.trellisQuotes;
+  assert.equal(currentPlan, null);
+  const buttons = quotesAndAds.map((entry: { buttonText: string }) => entry.buttonText);
+  assert.deepEqual(buttons, ['Get quote', 'Get quote', 'Get quote', 'View']);
 });
 
 test('a policy that is out of date is so until it is linked again', async () => {

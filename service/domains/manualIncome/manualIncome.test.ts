@@ -126,6 +126,12 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   moveTo('2027-04-30T21:01:00');
   contextOf('payday');
   assert.deepEqual(await latest(), [income, income]);
+
+  // Of a paycheck that has ended, nothing more is expected.
+  db.exec(`UPDATE subscriptions SET active = 0 WHERE is_income AND user_id = 'user_payday'`);
+  moveTo('2027-05-08');
+  const other = { node: { category: { iconKey: 'other' }, subscription: null } };
+  assert.deepEqual(await latest(), [other, income, income]);
 });
 
 test('a payday that a weekend brought forward keeps its day of the month', async () => {

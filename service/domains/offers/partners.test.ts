@@ -49,6 +49,17 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
 
   await ask(user.id);
   assert.deepEqual([await confirm((await mails()).at(-1)!.link), state()], [200, null]);
+
+  // It holds for an hour, and then another one does.
+  for (const [minutesAgo, status] of [
+    [60, 404],
+    [59, 200],
+  ] as const) {
+    await ask(user.id);
+    database.exec(`UPDATE energy_links SET sent_at = sent_at - ${minutesAgo * 60_000}`);
+    assert.equal(await confirm((await mails()).at(-1)!.link), status);
+  }
+  assert.equal((await mails()).length, 4);
 });
 
 test('the insurance offer names its bill, and what is done with offers is kept', async () => {
