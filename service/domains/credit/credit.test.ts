@@ -273,9 +273,19 @@ test('who has credit is asked about it, and hears of an address that the bureau 
       error: null,
       moreQuestions,
     });
-  sam.moveTo('2027-04-07');
-  const { creditAlerts } = await sam.read('creditAlerts(gteDate: "2027-04-01") { __typename }');
-  assert.equal(creditAlerts.length, 1);
+  // By the second time the bureau knows it.
+  for (const day of ['2027-04-07', '2027-04-21']) {
+    sam.moveTo(day);
+    const { creditAlerts } = await sam.read('creditAlerts(gteDate: "2027-04-01") { nodeId }');
+    const moves = sam.db
+      .prepare("SELECT id FROM credit_alerts WHERE date > '2027-04' AND document LIKE '%Quince%'")
+      .all()
+      .map(({ id }) => ({ nodeId: id }));
+    assert.equal(moves.length, 1);
+    assert.ok(creditAlerts.some(({ nodeId }: { nodeId: string }) => nodeId === moves[0]!.nodeId));
+    await sam.ask(DISENROLL);
+    await sam.enroll({ ssnFourDigits: '1111' });
+  }
 });
 
 test('the third failure locks for 72 hours, whatever is disenrolled', async () => {
@@ -322,7 +332,7 @@ test('only a subscriber of the earlier product is migrated', async () => {
   assert.equal((await user.report()).accounts.length, 1);
 });
 
-test('blank aliases, unknown accounts and foreign alerts are refused', async () => {
+test('blank aliases, unknown accounts and foreign alerts are refused, and alerts are read at once', async () => {
   const user = open('credit');
   const [{ hash }] = reportEntries(user.contextOf('credit')) as [
     { hash: string; account_id: null },
@@ -341,9 +351,11 @@ test('blank aliases, unknown accounts and foreign alerts are refused', async () 
   );
   assert.deepEqual(accountAliases, [{ alias: 'Mine' }]);
   const mark =
-    'mutation ($id: ID!) { markExperianAlertsRead(input: { alertNodeIds: [$id] }) { viewer { id } } }';
-  assert.equal(
-    await user.as('new').refusal(mark, { id: creditAlerts[0].nodeId }),
-    'VALIDATION_FAILED',
-  );
+    'mutation ($ids: [ID!]!) { markExperianAlertsRead(input: { alertNodeIds: $ids }) { viewer { id } } }';
+  const ids = creditAlerts.map(({ nodeId }: { nodeId: string }) => nodeId);
+  assert.equal(await user.as('new').refusal(mark, { ids }), 'VALIDATION_FAILED');
+  const unread = async () => (await user.read('creditAlertCount(isRead: false)')).creditAlertCount;
+  assert.ok((await unread()) > 1);
+  await user.ask(mark, { ids });
+  assert.equal(await unread(), 0);
 });

@@ -125,6 +125,18 @@ test('a bank that took over another brings the same accounts, once', async () =>
   );
 });
 
+test('a bank that works is not linked again in the place of one that it took over', async () => {
+  const { db, walk, rows } = open('banks');
+  const connections = () =>
+    rows(`SELECT id, institution_id, new_institution_id, status FROM master_accounts
+      WHERE user_id = 'user_banks' ORDER BY 1`);
+  db.exec(`UPDATE master_accounts SET new_institution_id = 'institution_old_harbor'
+    WHERE user_id = 'user_banks' AND status = 'migrated'`);
+  const before = connections();
+  await walk('link old_harbor');
+  assert.deepEqual(connections(), before);
+});
+
 const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [

@@ -196,6 +196,8 @@ test('a report loan is added once, and hands its asset and association to the li
       `SELECT hash FROM credit_report_entries WHERE user_id = 'user_sam' AND account_id IS NULL`,
     )
     .get()!['hash'];
+  // Who ignored it may still add it.
+  await send(sam, 'ignoreCreditReportDebt', { creditAccountUid });
   const input = { ...MORTGAGE, creditAccountUid };
   const { debt } = await send(sam, 'createManualAssetBackedDebt', input, 'debt { accountNodeId }');
   assert.equal(
