@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startTestService } from '../testing.ts';
+import { digest } from './secrets.ts';
 
 const service = await startTestService();
 const { post, call, graphql, lastMail } = service;
@@ -10,22 +11,37 @@ const ada = {
   name: 'Ada Byron',
   email: 'ada@example.com',
   confirmEmail: 'ada@example.com',
-  password: 'engine-1843',
+  // "½" has more than one spelling, and each phone types its own.
+  password: 'engine-½',
 };
 const device = { 'x-carvolin-device-uid': 'phone-1' };
 
 test('a new user signs up, signs in and signs out', async () => {
-  const registered = await post('/client-api/register', ada, device);
+  const answers = { signup_intent: ['budget'], signup_goals: ['goal_debt'] };
+  const typed = { ...ada, email: 'Ada@Example.com' };
+  const registered = await post('/client-api/register', { ...typed, ...answers }, device);
   assert.equal(registered.status, 200);
+  assert.deepEqual((await post('/test/onboarding/answers', { user: ada.email })).json.signup, {
+    intent: answers.signup_intent,
+    goals: answers.signup_goals,
+  });
   const known = await call('/client-api/api/existing-accounts', { headers: device });
   assert.deepEqual(known.json.emails, [ada.email]);
 
   const answer = (await post('/client-api/login', ada)).json;
   assert.equal(answer.userId, registered.json.userId);
   const headers = { 'x-carvolin-session': answer.session };
-  assert.deepEqual((await graphql(VIEWER, headers)).json.data.viewer, {
+  const { viewer } = (
+    await graphql(
+      '{ viewer { name email shouldEnterVelmorMoneyOnboarding isAttachedToVelmorAccount } }',
+      headers,
+    )
+  ).json.data;
+  assert.deepEqual(viewer, {
     name: ada.name,
     email: ada.email,
+    shouldEnterVelmorMoneyOnboarding: 'velmorMoney_newUser',
+    isAttachedToVelmorAccount: false,
   });
 
   await post('/client-api/logout', {}, headers);
@@ -101,6 +117,12 @@ test('a forgotten password is replaced once, and ends every session', async () =
   const token = new URL((await lastMail(email)).link).searchParams.get('token')!;
   const change = (password = 'secret') =>
     service.submit('/sso/reset-password', { token, password });
+  await post('/client-api/forgot-password', { email });
+  const late = new URL((await lastMail(email)).link).searchParams.get('token')!;
+  service.database
+    .prepare('UPDATE one_time_tokens SET expires_at = expires_at - 3600000 WHERE digest = ?')
+    .run(digest(late));
+  assert.equal((await call(`/sso/reset-password?token=${late}`)).status, 410);
   assert.match((await change('short')).text, /at least 6 characters.*name="token" value="[\w-]/s);
   assert.equal((await change()).status, 200);
   assert.equal((await change()).status, 410);

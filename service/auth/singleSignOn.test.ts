@@ -18,6 +18,7 @@ const sso = (name: string, fields = {}, headers = {}) =>
   post(`/client-api/auth/sso/${name}`, fields, headers);
 
 const bearer = (token: string) => ({ authorization: `Bearer ${token}` });
+const device = { 'x-carvolin-device-uid': 'phone-1' };
 
 const hiddenFields = (html: string) =>
   Object.fromEntries(
@@ -38,9 +39,11 @@ test('a session by single sign-on needs its session id and a living token', asyn
   const started = await sso(
     'start-sso-session',
     { userCreated: false },
-    bearer(tokens.access_token),
+    { ...bearer(tokens.access_token), ...device },
   );
   assert.equal(started.json.status, 'ok');
+  const known = await call('/client-api/api/existing-accounts', { headers: device });
+  assert.deepEqual(known.json.emails, ['ada@example.com']);
   const session = { 'x-carvolin-session': started.json.session };
 
   const both = { ...session, ...bearer(tokens.access_token) };
@@ -62,9 +65,10 @@ test('a session by single sign-on needs its session id and a living token', asyn
 
   // Whoever logs out is out of all products on this device.
   await post('/client-api/logout', {}, { ...session, ...bearer(json.access_token) });
-  const { refresh_token } = json;
-  const after = await post('/sso/token', { grant_type: 'refresh_token', refresh_token });
-  assert.equal(after.status, 400);
+  for (const { refresh_token } of [json, tokens]) {
+    const after = await post('/sso/token', { grant_type: 'refresh_token', refresh_token });
+    assert.equal(after.status, 400);
+  }
 });
 
 test('a refresh token works once; a late second use ends the sign-in', async () => {
@@ -98,9 +102,10 @@ test('a sign-in that rests for 45 days has ended', async () => {
 
 test('a code is exchanged once, with its own proof key and address', async () => {
   await addUser('pkce@example.com');
-  const attempt = async (change: Record<string, string>) => {
+  const attempt = async (change: Record<string, string>, age = 0) => {
     const { request, verifier, redirectUri } = await authorize();
     const reply = await submit('/sso/sign-in', { request, email: 'pkce@example.com', password });
+    database.exec(`UPDATE sso_codes SET expires_at = expires_at - ${age} * 1000`);
     const callback = new URL(reply.headers.get('location')!);
     assert.equal(callback.searchParams.get('state'), 'some-state');
     const fields = {
@@ -116,6 +121,7 @@ test('a code is exchanged once, with its own proof key and address', async () =>
   assert.deepEqual(await attempt({}), [200, 400]);
   assert.deepEqual(await attempt({ code_verifier: 'x'.repeat(43) }), [400, 400]);
   assert.deepEqual(await attempt({ redirect_uri: 'velmormoney://sso/callback' }), [400, 400]);
+  assert.deepEqual(await attempt({}, 60), [400, 400]);
 });
 
 test('the hosted pages send nobody elsewhere', async () => {
@@ -131,9 +137,21 @@ test('the hosted pages send nobody elsewhere', async () => {
     assert.deepEqual([reply.status, reply.headers.get('location')], [400, null], address);
   }
   const { location } = await authorize({ code_challenge_method: 'plain' });
-  assert.match(location, /^http:\/\/localhost:\d+\/sso\/callback\?error=invalid_request/);
-  const { request } = await authorize({ login_hint: '"><script>alert(1)</script>' });
-  assert.ok(!(await call(`/sso/sign-in?request=${request}`)).text.includes('<script>alert'));
+  assert.match(
+    location,
+    /^http:\/\/localhost:\d+\/sso\/callback\?error=invalid_request.*&state=some-state$/,
+  );
+  const hinted = await authorize({ login_hint: '"><script>alert(1)</script>' });
+  assert.match(hinted.location, /^\/sso\/sign-in\?/);
+  for (const page of ['sign-in', 'sign-up', 'forgot-password']) {
+    const { text } = await call(`/sso/${page}?request=${hinted.request}`);
+    assert.match(text, /value="&#34;&#62;&#60;script&#62;alert/);
+    assert.ok(!text.includes('<script>alert'));
+    // The first field that is still empty.
+    if (page === 'sign-in') assert.match(text, /name="password"[^>]*autofocus/);
+  }
+  database.exec('UPDATE sso_requests SET created_at = created_at - 3600000');
+  assert.equal((await call(hinted.location)).status, 410);
 });
 
 test('a sign-up on the hosted pages takes a code from the mail, then makes the app account', async () => {
@@ -163,8 +181,9 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   const check = await signUp(password);
   const late = { ...(await signUp('another-one')), request: (await authorize()).request };
   const wrong = check.code === '000000' ? '000001' : '000000';
-  assert.equal((await submit('/sso/verify', { ...check, code: wrong })).status, 412);
-  const done = await submit('/sso/verify', check);
+  const mistyped = await submit('/sso/verify', { ...check, code: wrong });
+  assert.equal(mistyped.status, 412);
+  const done = await submit('/sso/verify', { ...hiddenFields(mistyped.text), code: check.code });
   assert.match((await submit('/sso/verify', late)).text, /account with this email already exists/);
   assert.equal((await submit('/sso/sign-in', { request, email, password })).status, 410);
   assert.ok((await signOn(email, password)).access_token);
@@ -179,8 +198,9 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   assert.equal((await sso('start-sso-session', {}, headers)).status, 404);
   await post('/client-api/forgot-password', { email });
   assert.match((await lastMail(email)).link, /reset-password/);
+  const answers = { signup_intent: ['budget'], signup_goals: ['goal_debt'] };
   const create = (idToken: string) =>
-    sso('create-app-account', {}, { ...headers, VelmorAccountIdToken: idToken });
+    sso('create-app-account', answers, { ...headers, VelmorAccountIdToken: idToken });
   assert.equal((await create('')).status, 401);
   assert.equal((await create(tokens.json.id_token.replace(/.$/, '_'))).status, 401);
   // The answer to a first call may be lost on the way.
@@ -188,6 +208,17 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
     assert.equal((await create(tokens.json.id_token)).json.status, 'ok');
   const started = (await sso('start-sso-session', {}, headers)).json;
   assert.deepEqual([started.name, started.email], ['Neva Wren', email]);
+  assert.deepEqual((await post('/test/onboarding/answers', { user: email })).json.signup, {
+    intent: answers.signup_intent,
+    goals: answers.signup_goals,
+  });
+  const { viewer } = (
+    await graphql('{ viewer { shouldEnterVelmorMoneyOnboarding } }', {
+      ...headers,
+      'x-carvolin-session': started.session,
+    })
+  ).json.data;
+  assert.equal(viewer.shouldEnterVelmorMoneyOnboarding, 'velmorMoney_newUser');
 });
 
 test('a code from the mail fails when wrong, late or tried too often', async () => {
@@ -243,6 +274,9 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   const linked = await sso('link-app-vlr-accounts', link, headers);
   assert.equal(linked.json.status, 'linked-sso-account');
   assert.equal((await status()).json.vaidAvailable, false);
+  // Joined once more, nobody is signed out.
+  const again = { token: createOneTimeToken(database, 'join-accounts', email) };
+  assert.equal((await sso('link-app-vlr-accounts', again, headers)).status, 200);
   assert.equal((await sso('start-sso-session', {}, headers)).json.email, email);
 
   // A second login doesn't take the place of the first.
@@ -275,14 +309,15 @@ test('an app account and a Velmor account are joined by proof of both', async ()
 test('each page and call says what is wrong with an entry, and nothing is spent', async () => {
   const { request } = await authorize();
   const person = { firstName: 'Ada', lastName: 'Byron', email: 'typo@example.com', password };
-  for (const [page, entry, problem] of [
-    ['sign-up', { ...person, password: 'short' }, 'Password must have at least 6 characters'],
-    ['sign-up', { ...person, password: 'x'.repeat(201) }, 'Password is too long'],
-    ['sign-up', { ...person, lastName: ' ' }, 'Last name is invalid'],
-    ['forgot-password', { email: 'typo' }, 'Email is invalid'],
+  for (const [page, entry, status, problem] of [
+    ['sign-in', { email: person.email, password }, 401, 'Invalid email or password'],
+    ['sign-up', { ...person, password: 'short' }, 422, 'Password must have at least 6 characters'],
+    ['sign-up', { ...person, password: 'x'.repeat(201) }, 422, 'Password is too long'],
+    ['sign-up', { ...person, lastName: ' ' }, 422, 'Last name is invalid'],
+    ['forgot-password', { email: 'typo' }, 422, 'Email is invalid'],
   ] as const) {
     const reply = await submit(`/sso/${page}`, { request, ...entry });
-    assert.deepEqual([reply.status, reply.text.includes(problem)], [422, true], problem);
+    assert.deepEqual([reply.status, reply.text.includes(problem)], [status, true], problem);
     assert.ok(reply.text.includes(`value="${entry.email}"`), 'what was typed stays');
     assert.equal(await lastMail(entry.email), undefined);
   }
@@ -309,8 +344,15 @@ test('the app learns how an address signs in and up', async () => {
   database.exec("UPDATE users SET terms_accepted_at = NULL WHERE email = 'legacy@example.com'");
   await addUser('shop@example.com', { velmorAccount: 'separate' });
   database.exec("DELETE FROM users WHERE email = 'shop@example.com'");
+  // The login of this address is somebody else's by now.
+  await addUser('moved@example.com');
+  database.exec(
+    "UPDATE users SET email = 'elsewhere@example.com' WHERE email = 'moved@example.com'",
+  );
+  await addUser('moved@example.com', { velmorAccount: 'none' });
   const names = { firstName: 'Ada', lastName: 'Byron' };
   for (const [email, signsIn, signsUp, isTyped] of [
+    ['moved@example.com', 'password', 'email-unavailable', true],
     ['free@example.com', 'password', 'ok', true],
     ['app@example.com', 'password', 'email-unavailable', true],
     ['sso@example.com', 'velmor-account', 'email-unavailable', true],

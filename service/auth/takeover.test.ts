@@ -31,6 +31,9 @@ test('wrong passwords share one budget for each address, which refills', async (
   const email = 'guessed@example.com';
   await addUser(email);
   await addUser('neighbour@example.com');
+  // A slip of last week saves up no guesses.
+  await login(email, 'wrong');
+  database.exec('UPDATE guess_budgets SET full_at = full_at - 7 * 86400000');
   for (let count = 0; count < 5; count += 1) {
     assert.equal((await login(email.toUpperCase(), 'wrong')).status, 401);
     assert.equal((await hostedLogin(email, 'wrong')).status, 401);
@@ -46,6 +49,7 @@ test('wrong passwords share one budget for each address, which refills', async (
 
   await reset(await resetToken(email));
   assert.equal((await login(email, 'a-new-one')).status, 200);
+  assert.equal((await hostedLogin(email, 'a-new-one')).status, 303);
 });
 
 test('new codes bring no new guesses, until the test controls are cleared', async () => {

@@ -34,6 +34,7 @@ test('an enrolment needs the verified number, and greets it once', async () => {
     [await companion('(212) 555 0123'), await companion('(212) 555 0123')],
     ['Enrolled', 'Enrolled'],
   );
+  assert.equal(await hasAccepted(), false);
   assert.deepEqual(
     [await agent(), await agent(), await hasAccepted()],
     ['Success', 'AlreadyOnboarded', true],
@@ -41,5 +42,12 @@ test('an enrolment needs the verified number, and greets it once', async () => {
   assert.deepEqual(
     mail.map(({ to }) => to),
     ['+12125550123', '+12125550123'],
+  );
+
+  storeVerifiedNumber(contextOf('ada'), '+12125550124', null);
+  assert.deepEqual([await companion('212 555 0124'), await agent()], ['Enrolled', 'Success']);
+  assert.deepEqual(
+    mail.slice(2).map(({ to }) => to),
+    ['+12125550124', '+12125550124'],
   );
 });

@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createEmailCode } from '../../auth/emailCodes.ts';
+import { countWrongGuess } from '../../auth/guesses.ts';
+import { createOneTimeToken } from '../../auth/oneTimeTokens.ts';
 import { sign } from '../../auth/secrets.ts';
 import { openSession } from '../../auth/sessions.ts';
 import { issueTokens } from '../../auth/ssoTokens.ts';
@@ -29,6 +32,11 @@ test('a deletion leaves no row of the fullest household, and releases its partne
   // What the partner’s devices still show is the household’s: they have to log in anew.
   openSession(db, 'user_partner', 'password', {});
   issueTokens(db, findVelmorAccountByEmail(db, 'partner@example.com')!.id, 3600);
+
+  const email = 'Sam@example.com';
+  countWrongGuess(db, 'password', email);
+  createEmailCode(db, { purpose: 'prove-email', email, lifetimeSeconds: 600 });
+  createOneTimeToken(db, 'opt-out', email);
 
   deleteUser(contextOf('sam'));
   assert.deepEqual(count(), {
@@ -72,7 +80,9 @@ test('only one’s own account is deleted, by its owner, once nothing is open', 
     partner,
   );
   db.prepare('INSERT INTO negotiation_fees (user_id, cents) VALUES (?, 1)').run(owner);
-  const remove = async (caller: string, named: string) =>
+  const numberOf = (id: string) =>
+    db.prepare('SELECT rowid AS number FROM users WHERE id = ?').get(id)!['number'] as number;
+  const remove = async (caller: string, named: string | number) =>
     (
       await post(
         '/client-api/delete-account',
@@ -83,10 +93,15 @@ test('only one’s own account is deleted, by its owner, once nothing is open', 
 
   assert.equal((await post('/client-api/delete-account', { user_id: owner })).status, 401);
   assert.deepEqual(
-    [await remove(partner, owner), await remove(partner, partner), await remove(owner, owner)],
-    [403, 403, 409],
+    [
+      await remove(partner, owner),
+      await remove(partner, partner),
+      await remove(owner, numberOf(partner)),
+      await remove(owner, owner),
+    ],
+    [403, 403, 403, 409],
   );
   await post('/test/billNegotiation/payFees', { user: 'owner@example.com' });
-  assert.equal(await remove(owner, owner), 200);
+  assert.equal(await remove(owner, numberOf(owner)), 200);
   assert.equal(findUser(db, owner), undefined);
 });

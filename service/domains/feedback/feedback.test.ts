@@ -29,12 +29,13 @@ test('the recommendation survey is due from day 90, and a year after an answer',
     return (await ada.ask(`{ viewer { due: shouldShowNpsPrompt(product: ${product}) } }`)).viewer
       .due;
   };
-  const answer = (score: number) =>
+  const answer = (score: number, product = 'velmor_money') =>
     ada.refusal(
-      `mutation { SubmitNpsResponse(input: { score: ${score}, product: velmor_money }) { __typename } }`,
+      `mutation { SubmitNpsResponse(input: { score: ${score}, product: ${product} }) { __typename } }`,
     );
 
   assert.equal(await isDueOn('2027-03-31'), false);
+  assert.equal(await answer(9, 'velmor_signature_card'), null);
   assert.equal(await isDueOn('2027-04-01'), true);
   assert.equal(await isDueOn('2027-04-01', 'velmor_signature_card'), false);
   assert.equal(await answer(11), 'VALIDATION_FAILED');

@@ -23,7 +23,9 @@ test('the help centre has exactly the articles that the app opens, with their an
     assert.ok(!anchor || text.includes(`id="${anchor}"`), anchor);
     pages.add(id);
   }
-  assert.deepEqual(new Set(linksOf((await call('/www/help')).text)), pages);
+  const home = (await call('/www/help')).text;
+  assert.deepEqual(new Set(linksOf(home)), pages);
+  assert.match(home, /data-theme="device"/);
 });
 
 test('the search finds by every word, and shows what was typed as text', async () => {

@@ -47,6 +47,17 @@ test('a code works once, for its user and its number, and makes the number their
   });
   assert.equal(await ada.confirm(code()), 'INVALID');
   assert.equal(await bo.send(), 'DUPLICATE');
+
+  // Two more are asked for, and the code of either holds. The new number frees the old one.
+  await ada.send('(212) 555 0124');
+  const second = code();
+  await ada.send('(212) 555 0125');
+  assert.equal(await ada.confirm(second, '(212) 555 0124'), null);
+  assert.deepEqual(await ada.read(), {
+    mobile_phone_number: '+12125550124',
+    didVerifyMobilePhone: true,
+  });
+  assert.equal(await bo.send(), null);
 });
 
 test('a check whose answer was lost is answered alike when it is tried again', async () => {

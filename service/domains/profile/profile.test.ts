@@ -1,13 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { createUser } from '../../auth/users.ts';
+import { signInAnswer } from '../../auth/signInAnswer.ts';
+import { createUser, findUser } from '../../auth/users.ts';
 import { createVelmorAccount } from '../../auth/velmorAccounts.ts';
+import { callRoute } from '../../record/callRoute.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 
 const UPDATE =
   'mutation ($input: UpdateUserInput!) { updateUser(input: $input) { viewer { name email postalCode } } }';
 
-const { as, addUser, db, mail } = openTestHousehold();
+const { as, addUser, db, mail, contextOf } = openTestHousehold();
 
 test('a profile is refused by the fields at fault, and nothing of it is kept', async () => {
   const ada = addUser('ada');
@@ -38,10 +40,12 @@ test('a new address holds for both logins, the old one is told, and its reset li
   await bea.ask('mutation { sendPasswordResetEmail(input: {}) { clientMutationId } }');
   assert.match(mail.at(-1)?.link ?? '', /reset-password/);
   const { updateUser } = await bea.ask(UPDATE, {
-    input: { email: ' Bea@New.example ', postalCode: '10001' },
+    input: { name: ' Bea van Byron ', email: ' Bea@New.example ', postalCode: '10001' },
   });
+  const { firstName, lastName } = findUser(db, 'user_bea')!;
+  assert.deepEqual([firstName, lastName], ['Bea', 'van Byron']);
   assert.deepEqual(updateUser.viewer, {
-    name: 'Ada Byron',
+    name: 'Bea van Byron',
     email: 'bea@new.example',
     postalCode: '10001',
   });
@@ -59,6 +63,25 @@ test('an unchanged address is kept, also beside a Velmor account that isn’t jo
   const count = mail.length;
   await cleo.ask(UPDATE, { input: { name: 'Cleo', email: 'CLEO@example.com' } });
   assert.equal(mail.length, count);
+});
+
+test('each mailed link opts out once, and leaves other choices alone', async () => {
+  addUser('dora');
+  db.exec(`UPDATE users SET data_sharing_preferences = '["partners"]' WHERE id = 'user_dora'`);
+  const open = (method: string, address: string, fields = {}) =>
+    callRoute(contextOf(null), { method, address, fields });
+  const links: string[] = [];
+  for (const email of ['Dora@example.com', 'dora@example.com']) {
+    await open('POST', '/www/do-not-sell', { email });
+    links.push(mail.at(-1)!.link!);
+  }
+  const statuses = [];
+  for (const link of [...links, links[0]!]) statuses.push((await open('GET', link))?.status);
+  assert.deepEqual(statuses, [303, 303, 410]);
+  assert.deepEqual(signInAnswer(db, 'user_dora', '')['dataSharingPreferences'], [
+    'partners',
+    'ccpa',
+  ]);
 });
 
 test('a preference is one and the same in the list and in the answer; an unknown one is refused', async () => {

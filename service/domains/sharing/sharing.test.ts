@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { DateTime } from 'luxon';
 import { digestPassword } from '../../auth/passwords.ts';
 import { openSession } from '../../auth/sessions.ts';
+import { signInAnswer } from '../../auth/signInAnswer.ts';
 import { createUser } from '../../auth/users.ts';
 import { createVelmorAccount, joinVelmorAccount } from '../../auth/velmorAccounts.ts';
 import { callRoute } from '../../record/callRoute.ts';
@@ -57,6 +58,7 @@ test('a partner sees the owner’s money under their own name, and no day passes
   shared.as('partner');
   for (const { moveTo } of [shared, alone]) moveTo('2027-02-12');
   assert.deepEqual(await shared.as('partner').ask(MONEY), await alone.as('sam').ask(MONEY));
+  assert.equal(signInAnswer(shared.db, 'user_partner', '')['hasMasterAccountsLinked'], true);
   const { viewer } = await shared
     .as('partner')
     .ask(
@@ -149,13 +151,15 @@ async function invited(owner: string, email: string) {
   const token = new URL((await service.lastMail(email)).link).searchParams.get('token')!;
   return {
     headers,
+    page: async () => (await service.call(`/www/invitation?token=${token}`)).text,
     join: async (password: string) =>
       (await service.submit('/www/invitation', { token, password })).status,
   };
 }
 
 test('on the invitation’s page a new address chooses a password, once', async () => {
-  const { join } = await invited('first', 'pat@example.com');
+  const { join, page } = await invited('first', 'pat@example.com');
+  assert.match(await page(), /Choose a password for pat@example\.com/);
   assert.deepEqual(
     [await join('abc'), await join('long enough'), await join('long enough')],
     [422, 200, 410],
@@ -201,7 +205,8 @@ test('who has a Velmor account joins with its password, and then signs in with i
     lastName: 'Family',
     passwordDigest: digestPassword('of the family'),
   });
-  const { join } = await invited('fourth', email);
+  const { join, page } = await invited('fourth', email);
+  assert.match(await page(), /Log in as family@example\.com/);
   assert.deepEqual([await join('a new password'), await join('of the family')], [422, 200]);
   const { access_token } = await service.signOn(email, 'of the family');
   const started = await service.post(
@@ -213,10 +218,16 @@ test('who has a Velmor account joins with its password, and then signs in with i
 });
 
 test('who signs in to the app in two ways joins with the password of either', async () => {
-  for (const password of ['of the app', 'of the family']) {
+  for (const [password, appEmail] of [
+    ['of the app', 'of-the-app@example.com'],
+    ['of the family', 'of-the-family@example.com'],
+    ['of the family', 'bo@example.com'],
+  ] as const) {
     const email = `${password.replaceAll(' ', '-')}@example.com`;
+    service.database.exec(`DELETE FROM users WHERE email = '${email}';
+      DELETE FROM velmor_accounts WHERE email = '${email}'`);
     const id = createUser(service.database, {
-      email,
+      email: appEmail,
       name: 'Bo Both',
       password: 'of the app',
       hasVelmorAccount: false,
@@ -228,8 +239,21 @@ test('who signs in to the app in two ways joins with the password of either', as
       passwordDigest: digestPassword('of the family'),
     });
     joinVelmorAccount(service.database, accountId, id);
-    const { join } = await invited(`both-${password.length}`, email);
-    assert.deepEqual([await join('of neither'), await join(password)], [422, 200]);
+    const connect = (source: string) =>
+      service.database
+        .prepare(
+          `INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
+             attributes, created_at)
+           SELECT ?1 || ?2, ?2, id, 'connected', 'ok', ?1, '{}', '' FROM institutions LIMIT 1`,
+        )
+        .run(source, id);
+    // What isn't a bank of theirs can stay.
+    for (const source of ['manual_debt', 'savings_plan', 'plaid']) connect(source);
+    const { join } = await invited(`both-${appEmail.length}`, email);
+    assert.deepEqual([await join('of neither'), await join(password)], [422, 422]);
+    service.database.exec("DELETE FROM master_accounts WHERE source = 'plaid'");
+    assert.equal(await join(password), 200);
+    assert.equal(sharingOf(service.database, id)?.email, email);
   }
 });
 

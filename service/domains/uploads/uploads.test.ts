@@ -41,6 +41,7 @@ test('a photo is taken whatever format the picker hands over', async () => {
     const photo = await upload(await sign('1-4.jpg'), new Uint8Array([...start, 0, 1]));
     assert.equal(photo.status, 204);
   }
+  assert.equal((await upload(await sign('1-5.pdf'), '\n%PDF-1.7')).status, 204);
 });
 
 test('anything else is refused', async () => {
