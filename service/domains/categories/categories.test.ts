@@ -23,6 +23,8 @@ test('an edited category may keep its name, but takes no other one’s', async (
     edit({ label: 'boat', color: '#D03560' }),
   );
   assert.equal(edited.transactionCategory.label, 'boat');
+  const { viewer } = await ask('{ viewer { transactionCategories { label } } }');
+  assert.deepEqual(viewer.transactionCategories.slice(-2), [{ label: 'boat' }, { label: 'Horse' }]);
   for (const label of ['horse', 'Groceries'])
     assert.equal(await refusal(EDIT, edit({ label })), 'TRANSACTION_CATEGORY_DUPLICATE_ERROR');
 });

@@ -94,7 +94,7 @@ test('every mark is a record of its own', async () => {
 });
 
 test('a level ends when none of its steps is open, and the journey when all is set up', async () => {
-  const { as, controls, contextOf } = openTestHousehold(DAY);
+  const { as, db, controls, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);
   controls.add({ experiment: 'cut-waste-journey', cohort: 'cut-waste-journey_spend' });
@@ -113,6 +113,11 @@ test('a level ends when none of its steps is open, and the journey when all is s
   assert.equal(await level(), 'complete_journey');
   saveSetting(contextOf('sam'), 'grow_activated', 'on');
   assert.equal(await level(), 'finished');
+  for (const missing of ['budget_plans', 'savings_plans']) {
+    db.exec(`BEGIN; DELETE FROM ${missing}`);
+    assert.equal(await level(), 'complete_journey', missing);
+    db.exec('ROLLBACK');
+  }
   assert.equal((await mark(sam, 'user_journey_card_dismissed', 'dismissed')).userJourney, null);
 });
 

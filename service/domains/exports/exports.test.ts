@@ -10,12 +10,8 @@ const ADD =
 
 function open() {
   const household = openTestHousehold('2027-03-31');
-  const download = (day: string) =>
-    findExport(
-      household.db,
-      household.mail.at(-1)!.link!.split('/').at(-1)!,
-      Date.parse(`${day}T12:00:00`),
-    );
+  const download = (day: string, mail = household.mail.at(-1)!) =>
+    findExport(household.db, mail.link!.split('/').at(-1)!, Date.parse(`${day}T12:00:00`));
   return { ...household, download };
 }
 
@@ -35,6 +31,36 @@ test('the file holds every row, beyond a page, and its link lasts a week', async
     viewer.transactionsCount + 1,
   );
   assert.equal(download('2027-04-08'), undefined);
+});
+
+test('an export leaves the links of earlier ones as they are, and has what the list shows', async () => {
+  const { as, mail, moveTo, download } = open();
+  const { ask } = as('sam');
+  const { viewer } = await ask(
+    '{ viewer { transactions(accountIds: ["account_sam_checking"], first: 1) { edges { node { id date name amount } } } } }',
+  );
+  const { id, date, name, amount } = viewer.transactions.edges[0].node;
+  await ask(
+    `mutation ($id: ID!) {
+      updateAccount(input: { accountId: "account_sam_checking", customName: "Ours" }) { __typename }
+      renameTransaction(input: { transactionNodeId: $id, customName: "Zoo" }) { __typename }
+      setTransactionNote(input: { transactionNodeId: $id, note: "Mia" }) { __typename }
+      setTransactionCategory(input: { transactionNodeId: $id, transactionCategoryNodeId: "category_pets" }) { __typename }
+      setTransactionIgnored(input: { transactionNodeId: $id, ignored: budget }) { __typename }
+      setTransactionTagsForTransaction(input: { transactionId: $id,
+        transactionTagIds: ["tag_sam_kids", "tag_sam_home-project", "tag_standard_tax_deductible"] }) { __typename } }`,
+    { id },
+  );
+  await ask(EXPORT, { input: { searchTerm: 'zoo' } });
+  const zoo = download('2027-03-31')!;
+  assert.equal(
+    zoo.split('\r\n')[1],
+    `"${date}","Zoo","${name}","${(amount / 100).toFixed(2)}","Pets","Ours","Home Project, Kids","Mia","budget","yes"`,
+  );
+  moveTo('2027-04-01');
+  await ask(EXPORT, { input: { searchTerm: 'nothing has this name' } });
+  assert.equal(download('2027-04-01')!.trimEnd().split('\r\n').length, 1);
+  assert.equal(download('2027-04-01', mail[0]), zoo);
 });
 
 test('cells are quoted and defused, in the order asked for, and a repeated entry is there once', async () => {

@@ -220,7 +220,8 @@ test('a limit holds from its month on, and the usual income before', async () =>
   assert.equal(await set(99_999_901, '2027-03-20'), 'VALIDATION_FAILED');
   assert.deepEqual(await limit('2027-01-31'), ['income', null, 1000]);
   assert.deepEqual(await limit('2027-02-01'), ['spendLimit', 700, 3000]);
-  assert.deepEqual(await limit('2027-03-31'), ['spendLimit', 0, 3000]);
+  for (const day of ['2027-03-31', '2027-05-01'])
+    assert.deepEqual(await limit(day), ['spendLimit', 0, 3000], day);
 
   for (const [given, income] of [
     [4000, 4000],

@@ -113,10 +113,15 @@ test('a merchant’s own name adds nothing to it; any other name narrows it', as
     [all.numberMatchingTransactions, none.numberMatchingTransactions],
     [ids().length, 0],
   );
-  assert.equal(
-    await refusal(SAVE, { input: { matchRules: { v1: BY_MERCHANT }, customName: 'Twin' } }),
-    'VALIDATION_FAILED',
-  );
+  for (const [v1, id] of [
+    [BY_MERCHANT],
+    [BY_MERCHANT, none.id],
+    [{ transactionNameIs: 'KROGER fuel', ...BY_MERCHANT }],
+  ])
+    assert.equal(
+      await refusal(SAVE, { input: { id, matchRules: { v1 }, customName: 'Twin' } }),
+      'VALIDATION_FAILED',
+    );
 });
 
 test('a criterion meets just what it says, to the cent and the day', async () => {

@@ -65,14 +65,15 @@ test('parts that are not the whole are refused, and removing a split brings the 
   await ask(SPLIT, { id, splits: halves(500) });
   const split = await listed();
   assert.deepEqual([split.transactions.edges.length, split.transactionAmountSum], [2, 500]);
-  await ask(
-    `mutation { unsplitTransaction(input: { transactionNodeId: "${id}" }) { __typename } }`,
-  );
+  const UNSPLIT = `mutation { unsplitTransaction(input: { transactionNodeId: "${id}" }) { __typename } }`;
+  await ask(UNSPLIT);
   assert.deepEqual(await listed(), whole);
 
-  // What went with its hidden account doesn't come back in parts.
+  // What went with its hidden account doesn't come back in parts, nor whole after them.
   db.prepare('UPDATE transactions SET hidden = ?').run(HIDDEN_HISTORY);
   await ask(SPLIT, { id, splits: halves(500) });
+  assert.deepEqual((await listed()).transactions.edges, []);
+  await ask(UNSPLIT);
   assert.deepEqual((await listed()).transactions.edges, []);
 });
 
