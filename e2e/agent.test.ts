@@ -81,3 +81,9 @@ test('both links set the companion up, after a number that it can’t reach', as
   await page.getByText('Your AI financial assistant is set up').waitFor();
   assert.equal((await textsTo('4155550142')).length, 2);
 });
+
+test('the slow one of this household’s banks is still syncing after a while', async () => {
+  await followLink(page, '/dashboard');
+  await button(page, 'Sync now').click();
+  await page.getByText('Still syncing', { exact: true }).waitFor({ timeout: 55_000 });
+});

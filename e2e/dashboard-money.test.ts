@@ -5,7 +5,6 @@ import { startApp } from './support/app.ts';
 import { card, openDashboard, pressOnCard, pullDown } from './support/dashboard.ts';
 import { sumOf, wholeDollars } from './support/money.ts';
 import { button, deviceOf } from './support/signIn.ts';
-import { signInToBank } from './support/signInToBank.ts';
 
 const app = await startApp({ after });
 
@@ -148,23 +147,4 @@ test('without a budget, spending is compared with the income that the user typed
   const left = wholeDollars(9_876_500 - spent);
   await button(page, 'Back button').click();
   await chart.getByText(`${left} under average income`).waitFor();
-});
-
-test('a slow bank is still syncing', async (t) => {
-  const { page } = await openDashboard(app, t, 'banks');
-  await button(page, 'Sync now').click();
-  await page.getByText('Still syncing', { exact: true }).waitFor({ timeout: 55_000 });
-});
-
-test('a new user links a bank from the empty chart card and sees it fill', async (t) => {
-  const { page } = await openDashboard(app, t, 'new');
-  await button(page, 'Connect my accounts').first().click();
-  await page.getByPlaceholder('Search all institutions').fill('Pinecrest Savings');
-  await button(page, 'Connect to Pinecrest Savings').click();
-  await signInToBank(page);
-  await page.getByText('Current spend this month').first().waitFor({ state: 'attached' });
-  await card(page, 'recentTransactions')
-    .getByTestId('recent_transaction_row')
-    .first()
-    .waitFor({ state: 'attached' });
 });

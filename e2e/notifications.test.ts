@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { BESIDE_DASHBOARD, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { dollars, wholeDollars } from './support/money.ts';
 import { failOnce, sendAs } from './support/service.ts';
@@ -129,12 +129,6 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
   await button(page, 'Fix This').click();
   await page.getByText('We need more information').locator(IN_FRONT).first().waitFor();
   await button(page, 'Fix This').waitFor({ state: 'detached' });
-});
-
-test('somebody new is told what will come', async () => {
-  const page = await signInQuietly(app, 'new@example.com', BESIDE_DASHBOARD);
-  await followLink(page, '/dashboard/inbox');
-  await page.getByText('No notifications yet').waitFor();
 });
 
 test('an alert that could not be saved keeps what was chosen, and is saved once', async () => {

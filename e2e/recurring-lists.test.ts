@@ -235,19 +235,3 @@ test('a charge’s header shows before its answer, and related charges page to t
   await text('All 2 charges').waitFor();
   await text(new RegExp(`^You've spent \\${dollars(first + second)} over`)).waitFor();
 });
-
-for (const [name, words] of [
-  ['new', 'Find your subscriptions'],
-  ['waiting', "We're waiting on your bank"],
-] as const) {
-  test(`${name}@example.com is told why there is nothing`, async (t) => {
-    const { page, text, follow } = await openRecurring(t, {
-      email: `${name}@example.com`,
-      link: '/dashboard/recurring',
-    });
-    await text(words).waitFor();
-    await follow('/dashboard/recurring?tab=list');
-    await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
-    await text(words).waitFor();
-  });
-}

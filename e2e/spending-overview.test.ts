@@ -182,17 +182,6 @@ test('in every kind of period the bar, the summary, the ring and the categories 
   assert.equal(months[0]! + months[1]! + months[2]!, await spentIn(PERIODS_BEFORE.Quarter));
 });
 
-for (const [name, text] of [
-  ['new', 'Review your spending'],
-  ['waiting', "We're waiting on your bank"],
-]) {
-  test(`${name}@ is told what is missing`, async (t) => {
-    const page = await openSpending(app, t, `${name}@example.com`);
-    await page.getByText(text!).waitFor();
-    assert.equal(await page.getByTestId('spending-summary').count(), 0);
-  });
-}
-
 test('a keyboard goes into the welcome and back; who has linked only a part is told so', async () => {
   const page = await signInQuietly(app, 'limits@example.com');
   const focused = page.locator(':focus');

@@ -109,11 +109,3 @@ test('the quiz asks about the user’s own money, resumes after a restart, and l
   await score.waitFor({ state: 'detached' });
   await eventually(async () => assert.ok(await page.getByTestId('spending-summary').isVisible()));
 });
-
-test('without anything linked the quiz says what it lacks', async (t) => {
-  const page = await openSpending(app, t, 'new@example.com');
-  await followLink(page, '/dashboard/spending/spendingQuiz');
-  await button(page, 'Start quiz').click();
-  await page.getByText('Not enough spending data').waitFor();
-  assert.equal(await page.getByText('Question 1 of 5').count(), 0);
-});

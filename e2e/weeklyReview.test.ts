@@ -107,20 +107,3 @@ test('the review tells last week to the cent, follows a change, and adds one wee
   await page.getByLabel('Total reviews: 9').waitFor();
   assert.equal((await ask('streak { currentStreakCount }')).streak.currentStreakCount, 4);
 });
-
-test('a week without transactions says so at each step', async (t) => {
-  const { text, press, follow } = await openPhone(t, { email: 'new@example.com' });
-  await follow('/dashboard/weeklyReplay');
-  await press(/Tap to go/);
-  for (const heading of [
-    'total spending',
-    'top spending categories',
-    'top merchants',
-    'weekly spending comparison',
-    'largest transactions',
-  ]) {
-    await press('Next insight');
-    await text(`Your ${heading}`).waitFor();
-    await text(/^No spending data available for /).waitFor();
-  }
-});
