@@ -307,7 +307,8 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
 });
 
 test('a cancelled bill that is handed in goes on, and so was not cancelled', async () => {
-  const sam = openTestHousehold(DAY).as('sam');
+  const { as, db } = openTestHousehold(DAY);
+  const sam = as('sam');
   const bill = async () =>
     (
       await sam.ask(`{ viewer { subscriptions(query: "Peloton") { edges { node {
@@ -317,6 +318,12 @@ test('a cancelled bill that is handed in goes on, and so was not cancelled', asy
   assert.deepEqual(before, { active: false, cancellationTicket: { status: 'cancelled' } });
   await sam.ask(SUBMIT, request({ nodeId: id }));
   assert.deepEqual(await bill(), { id, active: true, cancellationTicket: null });
+
+  // Who has had two at one provider means the one that goes on.
+  db.exec(`UPDATE subscriptions SET service_id = 'service_verizon' WHERE plan_key = 'hulu'`);
+  const { subscription } = (await sam.ask(SUBMIT, request())).submitBillNegotiation;
+  const current = db.prepare(`SELECT id FROM subscriptions WHERE plan_key = 'verizon'`).get()!;
+  assert.equal(subscription.id, subscriptionId(current['id'] as number));
 });
 
 test('a cancellation gives way only when asked to, and never to a request that is refused', async () => {
@@ -456,7 +463,11 @@ test('a provider asks again after a wrong or an old code, and no password is kep
   };
   assert.deepEqual((await look()).errors, ['Your username or password is incorrect.']);
 
+  await signIn('code', 'right');
+  await answer('guess');
+  assert.match((await look()).mfaChallenges.challenges[0].prompt, /^That code was not right/);
   await signIn('twice', 'hunter-2291');
+  assert.match((await look()).mfaChallenges.challenges[0].prompt, /^Enter the code/);
   assert.doesNotMatch(JSON.stringify(db.prepare('SELECT * FROM bill_links').all()), /hunter/);
   await answer('guess');
   await answer(await answer());

@@ -80,7 +80,7 @@ test('the login decides how the bot’s run ends, and a new one starts it again 
 });
 
 test('a wrong code asks again, a new one voids the old, and nothing typed is kept', async () => {
-  const { db, mail, logIn, after, read, send } = open();
+  const { as, db, mail, logIn, after, read, send } = open();
   const lastCode = () => mail.findLast(({ code }) => code)!.code!;
   async function answer(code: string) {
     const [{ id: promptId }] = (await read('Netflix')).ticket.run.prompts;
@@ -89,8 +89,22 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
     return (await after(4, 'Netflix')).ticket.run;
   }
 
+  db.exec(`INSERT INTO organizations
+    VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
+  // Each of the two who share the money gets the codes of their own login.
+  await as('partner').ask(REQUEST, {
+    input: {
+      nodeId: (await read('Netflix')).id,
+      details: HOLDER,
+      handleMFA: true,
+      subscriptionCredentials: { login: 'code', password: 'right' },
+    },
+  });
+  await after(4, 'Netflix');
+  assert.equal(mail.at(-1)!.to, 'partner@example.com');
   await logIn('twice@mail.example');
   await after(4, 'Netflix');
+  assert.equal(mail.at(-1)!.to, 'sam@example.com');
   const first = lastCode();
   while (lastCode() === first) await send('requestNewMFACode', 'Netflix');
   const second = lastCode();
@@ -266,11 +280,15 @@ test('a cancellation is stopped once, however often that is asked, and not when 
 });
 
 test('a request for a service alone finds its subscription, or makes one once', async () => {
-  const { request, read } = open();
+  const { request, read, send } = open();
   const subscriptionFor = async (nodeId: string) =>
     (await request('Adobe', { nodeId })).subscription.id;
   assert.equal(await subscriptionFor('service_adobe'), (await read('Adobe')).id);
-  assert.equal(await subscriptionFor('service_max'), await subscriptionFor('service_max'));
+  const former = await subscriptionFor('service_max');
+  assert.equal(await subscriptionFor('service_max'), former);
+  // Whoever has subscribed again wants that one cancelled, not the one that has ended.
+  await send('userConfirmedCancelled', 'Max');
+  assert.notEqual(await subscriptionFor('service_max'), former);
 });
 
 test('the phone’s ticket ends the subscription only when it reports that it is cancelled', async () => {

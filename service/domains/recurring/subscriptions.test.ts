@@ -44,7 +44,7 @@ test('a number is no id, and an id no number', async () => {
 });
 
 test('a new bill is made once, with its service’s type, and is first due when the user said', async () => {
-  const { viewer, send, refusal, list, charge, items } = openCharges();
+  const { viewer, send, refusal, list, charge, items, moveTo } = openCharges();
   const { allServices } = await viewer('allServices(query: "Duolingo") { edges { node { _id } } }');
   const due = addDays(TODAY, 45);
   const input = {
@@ -75,12 +75,14 @@ test('a new bill is made once, with its service’s type, and is first due when 
   await send('addManualSubscription', { ...bill, next_expected_date: yesterday });
   assert.equal((await charge('Gutters')).nextCharge.chargeDate, yesterday);
   const trial = { ...bill, reminder_date: due };
+  const { id: trialId } = await charge('Paramount+');
   for (const [name, refused] of [
     ['addManualSubscription', { ...bill, next_expected_date: before }],
     ['addManualSubscription', { ...bill, next_expected_date: due, amount: 0 }],
     ['addManualSubscription', { ...bill, next_expected_date: due, service_name: ' ' }],
     ['addTrial', { ...trial, reminder_date: yesterday }],
     ['editTrial', { ...trial, id: added.id }],
+    ['editTrial', { ...trial, id: trialId, reminder_date: yesterday }],
     ['markSubscriptionPaid', { subscriptionId: added.id, chargeDate: addDays(due, 1) }],
     ['dismissOffer', { serviceOfferId: 'offer_none', placement: 'inline' }],
     ['submitInquiryResponse', { inquiryId: 'inquiry_none' }],
@@ -88,6 +90,11 @@ test('a new bill is made once, with its service’s type, and is first due when 
   ] as const) {
     assert.equal(await refusal(name, refused), REFUSED, `${name} ${JSON.stringify(refused)}`);
   }
+
+  // One that has ended can still be corrected.
+  moveTo('2027-01-26');
+  await send('editTrial', { ...trial, id: trialId, reminder_date: '2027-01-24' });
+  assert.equal((await charge(bill.service_name)).amount, bill.amount);
 });
 
 test('a payment settles the due day that is nearest, unless the user names another later', async () => {
@@ -354,8 +361,13 @@ test('a deleted charge counts nowhere, and comes back with its history', async (
     [null, []],
   );
 
+  const { id: subscriptionNodeId } = await charge('Netflix');
+  const transactionNodeIds = [transactions.edges[2].node.id];
+  await send('attachTransactionsToSubscription', { transactionNodeIds, subscriptionNodeId });
   await send('changeSubscriptionCategory', { subscriptionId, service_type: 'subscription' });
   assert.deepEqual([await sums(), await ownerOfLast()], [before, { id: subscriptionId }]);
+  // What was given to another charge meanwhile stays there.
+  assert.equal((await charge('Disney+')).transactions.edges.length, transactions.edges.length - 1);
 });
 
 test('what is deleted from the list goes on at the bank, and comes back whole and as it was', async () => {
@@ -436,7 +448,7 @@ test('naming the rent sets its category and closes the question', async () => {
 });
 
 test('one reminder comes three days ahead, to each of two who haven’t switched it off', async () => {
-  const { db, mail, moveTo, viewer, send } = openCharges();
+  const { as, db, mail, moveTo, viewer } = openCharges();
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
   const sentBy = async (day: string, words: string) => {
@@ -456,11 +468,15 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
   assert.equal(await sentBy('2027-01-30', card), 'sam partner');
   assert.equal(await sentBy('2027-02-01', card), 'sam partner');
 
-  await send('updateIndividualNotificationPreference', {
-    notificationId: 'credit_card_alerts',
-    medium: 'email',
-    enabled: false,
-  });
+  const wantMail = (user: string, enabled: boolean) =>
+    as(user).ask(
+      `mutation { updateIndividualNotificationPreference(
+        input: { notificationId: "credit_card_alerts", medium: "email", enabled: ${enabled} }) { __typename } }`,
+    );
+  await wantMail('sam', false);
+  await wantMail('partner', false);
+  assert.equal(await sentBy('2027-03-02', card), 'sam partner');
+  await wantMail('partner', true);
   assert.equal(await sentBy('2027-03-03', card), 'sam partner partner');
 });
 
