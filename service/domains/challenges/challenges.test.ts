@@ -44,7 +44,7 @@ test('a challenge is completed only at its goal, then claimed, and only by its u
     [{ status: 'completed' }, REFUSED],
     [{ status: 'claimed' }, REFUSED],
     [{ data: { logins: '3' } }, REFUSED],
-    [{ status: 'completed', data: { logins: 3 } }, null],
+    [{ status: 'completed', data: { logins: 3 }, completedDate: '2027-03-30' }, null],
     [{ status: 'completed', completedDate: '2027-04-02' }, null],
     [{ status: 'failed' }, REFUSED],
     [{ status: 'claimed', dismissed: true }, null],
@@ -59,7 +59,7 @@ test('a challenge is completed only at its goal, then claimed, and only by its u
     .challenges;
   assert.deepEqual(
     [status, dismissed, data, completedDate],
-    ['claimed', true, { logins: 3 }, '2027-03-31'],
+    ['claimed', true, { logins: 3 }, '2027-03-30'],
   );
 
   const [, snapshot] = (await as('snapshot').ask(LIST)).viewer.challenges;

@@ -86,6 +86,8 @@ test('only settled money can be withdrawn, and it arrives after three business d
   const { savingsPlanNodeId } = await home.addGoal();
   const withdraw = (amount: number) =>
     home.refusal('withdrawFromSavingsPlan', { savingsPlanNodeId, amount });
+  const { savingsPlanNodeId: another } = await home.addGoal();
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId: another, amount: 800 });
   await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 1000 });
   assert.equal(await withdraw(1000), REFUSED);
 
@@ -99,9 +101,13 @@ test('only settled money can be withdrawn, and it arrives after three business d
   assert.deepEqual(transaction, { pending: true, estimatedArrivalDate: '2027-03-10' });
   assert.deepEqual([await withdraw(300), await withdraw(1)], [null, REFUSED]);
   const { viewer } = await home.ada.ask(
-    '{ viewer { financialGoalFeature { highlights { depositStreak } } } }',
+    '{ viewer { financialGoalFeature { highlights { depositStreak lastDepositAmountCents savedLast30DaysCents } } } }',
   );
-  assert.equal(viewer.financialGoalFeature.highlights.depositStreak, 1);
+  assert.deepEqual(viewer.financialGoalFeature.highlights, {
+    depositStreak: 2,
+    lastDepositAmountCents: 1000,
+    savedLast30DaysCents: 800,
+  });
   home.assertBooksAgree();
 });
 
@@ -159,6 +165,23 @@ test('savings come from a linked checking account that is shown, and from no oth
     assert.equal(await home.refusal('createSavingsGoal', home.goalInput()), REFUSED, state);
     assert.deepEqual(await home.goals(), []);
   }
+});
+
+test('the account that funds the newest goal is offered for the next, unless that goal is closed', async () => {
+  const home = openSavings(FRIDAY);
+  const other = 'account_ada_card';
+  home.db.exec(
+    `UPDATE accounts SET custom_type = 'checking', category = 'cash' WHERE id = '${other}'`,
+  );
+  const offered = async () =>
+    (await home.ada.ask('{ viewer { defaultSavingsPlanSourceAccount { id } } }')).viewer
+      .defaultSavingsPlanSourceAccount.id;
+  await home.addGoal({ sourceAccountNodeId: other });
+  assert.equal(await offered(), other);
+  const { goalId } = await home.addGoal();
+  assert.equal(await offered(), SOURCE);
+  await home.send(CLOSE, { goalId, deletionReason: 'other' });
+  assert.equal(await offered(), other);
 });
 
 test('a broken source makes no goal, and no money goes either way', async () => {
@@ -288,6 +311,13 @@ for (const [name, historyFrom, firstMonth, months] of [
       viewer.financialGoalFeature.financialInfo.monthlyIncomeCents,
       Math.round(earned / months),
     );
+    // What the user says holds, even if it is nothing.
+    const { financialGoalFeature } = await home.send(
+      'setFinancialGoalUserInfo',
+      { monthlyIncomeCents: 0 },
+      'financialGoalFeature { financialInfo { monthlyIncomeCents } }',
+    );
+    assert.equal(financialGoalFeature.financialInfo.monthlyIncomeCents, 0);
   });
 }
 
