@@ -5,6 +5,7 @@ import { change } from '../../support/change.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { insertTicket } from '../billNegotiation/tickets.ts';
+import cancellationControls from '../cancellation/controls.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { markPaid } from '../recurring/changes.ts';
 import { namedSubscription } from '../recurring/namedSubscription.ts';
@@ -148,11 +149,14 @@ test('passing days tell each event once, and move no page', async () => {
 });
 
 for (const email of [true, false]) {
-  test(`a crossed balance alert is mailed ${email ? 'once' : 'to nobody who has that switched off'}`, async () => {
+  test(`a crossed balance alert is mailed once${email ? '' : ', but not to who has that switched off'}`, async () => {
     const { read, sam, db, moveTo, mail } = start();
     const before = (await read()).events.length;
     db.exec(`UPDATE balance_alerts SET direction = 'above',
-      amount = (SELECT balance FROM accounts WHERE id = account_id) + 1`);
+        amount = (SELECT balance FROM accounts WHERE id = account_id) + 1;
+      UPDATE accounts SET custom_name = 'Bills' WHERE id IN (SELECT account_id FROM balance_alerts);
+      INSERT INTO organizations
+        VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
     await sam.ask(
       `mutation ($enabled: Boolean!) { updateIndividualNotificationPreference(
         input: { notificationId: "low_balance", medium: "email", enabled: $enabled }) { __typename } }`,
@@ -162,12 +166,48 @@ for (const email of [true, false]) {
     const events: FeedEvent[] = (await read()).events;
     const crossed = events.slice(0, -before).filter(({ data }) => data.kind === 'balance_alert');
     assert.ok(crossed.length > 0);
+    const told = mail.filter(({ subject }) => subject.startsWith('Bills went above '));
+    const people = email ? ['sam@example.com', 'partner@example.com'] : ['partner@example.com'];
     assert.deepEqual(
-      mail.filter(({ subject }) => subject.includes(' went above ')).map(({ to }) => to),
-      email ? crossed.map(() => 'sam@example.com') : [],
+      told.map(({ to }) => to),
+      crossed.flatMap(() => people),
     );
   });
 }
+
+test('what happens again is told again', async () => {
+  const { read, db, contextOf, moveTo } = start();
+  const told = async () =>
+    (await read()).events
+      .map(({ data }: FeedEvent) => [data.kind, data.name, data.amount].join())
+      .filter((text: string) => /_finished,Hulu|^connection|^balance_alert.*,-7$/.test(text));
+  const before = await told();
+  for (const [index, day] of ['2027-03-17', '2027-03-25'].entries()) {
+    moveTo(day);
+    const sam = contextOf('sam');
+    cancellationControls.ticket(sam, { name: 'Hulu', status: 'cancelled' });
+    insertTicket(sam, namedSubscription(sam, 'Hulu')._id, {
+      is_active: 0,
+      status: 'lowered',
+      ended_on: day,
+      yearly_saving: 1200 + index,
+    });
+    db.prepare(
+      `UPDATE master_accounts SET last_fetch = ? WHERE meta_status = 'requires_attention'`,
+    ).run(`${day}T12:00:00.000Z`);
+    db.prepare(
+      `UPDATE account_balances SET balance = iif(date = ?1, -7, 500000) WHERE date >= date(?1, '-1 day')
+         AND account_id IN (SELECT account_id FROM balance_alerts)`,
+    ).run(day);
+    moveTo(addDays(day, 1));
+    assert.deepEqual((await told()).slice(0, -before.length - 4 * index || undefined).toSorted(), [
+      'balance_alert,Everyday Checking,-7',
+      'connection_broken,Crestline Bank,',
+      `negotiation_finished,Hulu,${1200 + index}`,
+      'ticket_finished,Hulu,',
+    ]);
+  }
+});
 
 test('a low balance is told even while money is on its way to the account', async () => {
   const { as, db, moveTo, mail } = openTestHousehold('2027-03-15');
