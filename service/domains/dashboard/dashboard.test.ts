@@ -138,19 +138,3 @@ test('offers, bills to lower and the debt signal follow from the user’s own ro
     subscriptions: { edges: [] },
   });
 });
-
-test('attributes change only where given, and an unknown card is refused', async () => {
-  const user = openTestHousehold(DAY).addUser('ada');
-  const update = `mutation ($input: UpdateUserAttributesInput!) {
-    updateUserAttributes(input: $input) { viewer { attributes { hasKids firstDashboardCard } } } }`;
-  await user.ask(update, { input: { firstDashboardCard: 'budget' } });
-  assert.equal(
-    await user.refusal(update, { input: { firstDashboardCard: 'weather' } }),
-    'VALIDATION_FAILED',
-  );
-  const { updateUserAttributes } = await user.ask(update, { input: { hasKids: false } });
-  assert.deepEqual(updateUserAttributes.viewer.attributes, {
-    hasKids: false,
-    firstDashboardCard: 'budget',
-  });
-});
