@@ -407,10 +407,10 @@ test('a faulty request is refused and leaves nothing behind', async () => {
 });
 
 test('a question holds the ticket until it is answered, however often the answer is sent', async () => {
-  const { as, moveTo } = openTestHousehold(DAY);
+  const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
-  const { id } = (await sam.ask(SUBMIT, request({ nodeId: 'service_geico' }))).submitBillNegotiation
-    .subscription;
+  const protect = { nodeId: 'service_geico', enableProtection: true };
+  const { id } = (await sam.ask(SUBMIT, request(protect))).submitBillNegotiation.subscription;
   const answer = (
     text: string,
   ) => `mutation { haggleraySubmitMissingInformation(input: { version: 2, subscriptionId: "${id}",
@@ -431,6 +431,16 @@ test('a question holds the ticket until it is answered, however often the answer
   await sam.ask(answer('9000'));
   moveTo(`${DAY}T23:30:00`);
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 5707);
+
+  // FendWell's next round knows the answer.
+  db.exec(A_YEAR_LATER);
+  for (const [time, owed] of [
+    ['21:00:00', 5707],
+    ['21:02:00', 5707 + 5251],
+  ] as const) {
+    moveTo(`2027-03-11T${time}`);
+    assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, owed, time);
+  }
 });
 
 test('a provider asks again after a wrong or an old code, and no password is kept', async () => {

@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { runInNewContext } from 'node:vm';
+import type { RestRequest } from '../../service.ts';
+import routes from './routes.ts';
 import { SCRIPT, SERVICE_SLUG } from './script.ts';
 
 interface Message {
@@ -64,6 +66,28 @@ test('each page of the site is taken for what it is, and only the confirmation i
     ['canceled', ['#confirmation'], ['success']],
   ] as const) {
     assert.deepEqual((await visit(path, [...selectors])).happened, expected, path);
+  }
+});
+
+test('the login decides what the site says of the account', async () => {
+  const open = async (method: string, url: string, fields = {}) => {
+    const { pathname, searchParams: query } = new URL(url, 'http://site/www/stream/');
+    const route = routes.find((one) => one.method === method && one.path === pathname)!;
+    return route.handler({ query, fields } as unknown as RestRequest);
+  };
+  for (const [login, password, id] of [
+    [' Canceled@mail.example ', 'right', 'plan-ended'],
+    ['free', 'right', 'plan-free'],
+    ['store', 'right', 'plan-store'],
+    ['sam', 'right', 'cancel-plan'],
+    ['free', 'wrong', 'sign-in-error'],
+    ['free', '', 'sign-in-error'],
+  ]) {
+    const { headers } = await open('POST', 'sign-in', { login, password });
+    const first = await open('GET', String(headers?.['location']));
+    const [, link = ''] = /href="(account[^"]*)"/.exec(String(first.body)) ?? [];
+    const { body } = link ? await open('GET', link) : first;
+    assert.match(String(body), new RegExp(`id="${id}"`), `${login} ${password}`);
   }
 });
 

@@ -11,7 +11,12 @@ const get = async (route: typeof pictures, name: string, range?: string) =>
 
 test('every picture that is named exists, in any size', async () => {
   const named = JSON.stringify([ITEMS, campaignCards('')]).match(/(?<=pictures\/)[^"]+/g)!;
-  for (const name of new Set([...named, 'budgeting-379.43x379.43.png', 'companion-95x76@2x.png'])) {
+  for (const name of new Set([
+    ...named,
+    'budgeting-379.43x379.43.png',
+    'companion-95x76@2x.png',
+    'companion-95x76%402x.png',
+  ])) {
     assert.equal((await get(pictures, name)).headers?.['content-type'], 'image/png', name);
   }
   for (const name of ['nothing-1x1.png', '../routes-1x1.png'])
