@@ -221,13 +221,16 @@ test('a plan holds at once where the phone’s clock is in the next month alread
 });
 
 test('minimum payments come after enrolment', async () => {
-  const { db, sam: user } = await open();
-  db.prepare('DELETE FROM debt_paydown_plans').run();
+  const { db, sam: user, deletePlan } = await open();
   const minimum = async () =>
     (
       await user.ask(`{ viewer { accounts(customType: credit, excludeAccountsWithoutTransactions: true) {
         edges { node { liabilityMinimumPayment { minimumPaymentAmountCents } } } } } }`)
     ).viewer.accounts.edges[0].node.liabilityMinimumPayment;
+  // Who has had a plan is enrolled.
+  await deletePlan();
+  assert.ok(await minimum());
+  db.prepare('DELETE FROM debt_paydown_plans').run();
   assert.equal(await minimum(), null);
   await user.ask('mutation { enrollInLiabilityEntitlement(input: {}) { clientMutationId } }');
   assert.ok((await minimum()).minimumPaymentAmountCents >= 3500);

@@ -143,12 +143,17 @@ test('a linked bank delivers a little later, and only once', async () => {
   assert.equal(errors[0].extensions.code, 'VALIDATION_FAILED');
 });
 
-test('each practice bank has its own ways', async () => {
+test('each practice bank has its own ways', async ({ mock }) => {
+  mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const code = await signIn(await openWindow('Willow Street Bank'));
+  mock.timers.tick(9 * 60_000);
   const wrong = (await send(code, { code: '000000' })).text;
   assert.match(wrong, /This code is wrong/);
   const right = (await send(wrong, { code: '123456' })).text;
+  mock.timers.tick(9 * 60_000);
   assert.ok(answerOf((await send(right)).text).success);
+  mock.timers.tick(2 * 60_000);
+  for (const page of [code, right]) assert.match((await send(page)).text, /That took too long/);
 
   const refused = await signIn(await openWindow('Maplewood Mutual'));
   assert.match(refused, /username or password is wrong/);

@@ -70,7 +70,9 @@ for (const today of ['2027-01-01', '2028-02-29']) {
     await submit(TOO_LITTLE);
     assert.deepEqual((await sam.ask(LATEST)).viewer.velmorLoans.mostRecentLead, refused);
     assert.equal(leads().length, 2);
-    assert.equal(mail.filter(({ to }) => to === 'applicant@example.com').length, 1);
+    const [reason, ...more] = mail.filter(({ to }) => to === 'applicant@example.com');
+    assert.match(reason!.text, /\$33,885\.60, are more than half .* \$67,771\.19/);
+    assert.equal(more.length, 0);
     assert.equal((await as('new').ask(LATEST)).viewer.velmorLoans.mostRecentLead, null);
 
     moveTo(accepted.expirationDate);

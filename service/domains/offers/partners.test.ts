@@ -22,7 +22,10 @@ test('a partner’s page says that it is a sample, has no origin and escapes wha
     assert.doesNotMatch(text, /<img>/);
     assert.match(headers.get('content-security-policy')!, /sandbox (?!.*allow-same-origin)/);
   }
-  for (const { image } of offerCards(url)) assert.equal((await call(image)).status, 200, image);
+  for (const { image } of offerCards(url)) {
+    for (const file of [image, image.replace('.png', '@3x.png')])
+      assert.equal((await call(file)).status, 200, file);
+  }
 });
 
 test('only the mailed link enrolls for energy, once, and the next one ends it', async () => {
@@ -50,15 +53,12 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
   await ask(user.id);
   assert.deepEqual([await confirm((await mails()).at(-1)!.link), state()], [200, null]);
 
-  // It holds for an hour, and then another one does.
-  for (const [minutesAgo, status] of [
-    [60, 404],
-    [59, 200],
-  ] as const) {
-    await ask(user.id);
-    database.exec(`UPDATE energy_links SET sent_at = sent_at - ${minutesAgo * 60_000}`);
-    assert.equal(await confirm((await mails()).at(-1)!.link), status);
-  }
+  // Who finds no mail may ask again, but not at once.
+  await ask(user.id);
+  await ask(user.id);
+  assert.equal((await mails()).length, 3);
+  database.exec('UPDATE energy_links SET sent_at = sent_at - 60000');
+  await ask(user.id);
   assert.equal((await mails()).length, 4);
 });
 
