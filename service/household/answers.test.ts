@@ -310,7 +310,20 @@ test('the user hears of linked banks that have trouble, and of no checking accou
     viewer.institutionMessaging.map(({ severity }: { severity: string }) => severity),
     ['info', 'warning'],
   );
-  db.exec("UPDATE master_accounts SET status = 'disconnected' WHERE user_id = 'user_new'");
-  const later = await ask(news, {}, contextOf('new'));
-  assert.equal(later.viewer.shouldEncourageToLinkChecking, true);
+  const isUrged = async (change: string) => {
+    db.exec(change);
+    return (await ask(news, {}, contextOf('new'))).viewer.shouldEncourageToLinkChecking;
+  };
+  // One works still, and helps nobody once it is hidden.
+  const ofPinecrest = "(institution_id = 'institution_pinecrest')";
+  assert.equal(
+    await isUrged(`UPDATE master_accounts SET status = 'disconnected'
+      WHERE user_id = 'user_new' AND NOT ${ofPinecrest}`),
+    false,
+  );
+  assert.equal(
+    await isUrged(`UPDATE accounts SET enabled = 0 WHERE user_id = 'user_new'
+      AND master_account_id IN (SELECT id FROM master_accounts WHERE ${ofPinecrest})`),
+    true,
+  );
 });
