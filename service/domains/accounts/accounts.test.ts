@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { householdKeys } from '../../household/householdKeys.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { repairConnection } from '../linking/repairConnection.ts';
 
 const { account } = householdKeys('sam');
 
@@ -96,4 +97,33 @@ test('a balance that is corrected keeps its entry, and the newest is the account
     shown: ['2027-03-01 900'],
     ids: [ids[2]],
   });
+});
+
+test('a bank’s trouble is put away until it has some again, but no account that savings need', async () => {
+  const { db, as, contextOf } = openTestHousehold();
+  const { ask, refusal } = as('saver');
+  const bank = db.prepare(`SELECT master_account_id AS id FROM accounts
+    WHERE id IN (SELECT source_account_id FROM savings_plans WHERE user_id = 'user_saver')`);
+  const id = String(bank.get()!['id']);
+  const dismiss = (disableAccounts: boolean) =>
+    refusal(
+      mutation('requestDismissMasterAccountLinkError', {
+        masterAccountNodeId: `"${id}"`,
+        disableAccounts,
+      }),
+    );
+  const broken = async () =>
+    (await ask('{ viewer { badgeItems { accounts { id } } } }')).viewer.badgeItems.accounts.length;
+  const breakDown = () =>
+    db.exec(`UPDATE master_accounts SET status = 'disconnected', meta_status = 'requires_attention'
+      WHERE id = '${id}'`);
+
+  breakDown();
+  assert.equal(await dismiss(true), 'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR');
+  assert.equal(await broken(), 1);
+  assert.equal(await dismiss(false), null);
+  assert.equal(await broken(), 0);
+  repairConnection(db, 'user_saver', id, contextOf('saver').now());
+  breakDown();
+  assert.equal(await broken(), 1);
 });

@@ -167,6 +167,33 @@ test('each practice bank has its own ways', async ({ mock }) => {
   assert.equal(answerOf(await follow(down, 'Close')).exit.error.errorCode, 'INSTITUTION_DOWN');
 });
 
+test('a bank that has moved is signed in to at its new name, and keeps its accounts', async () => {
+  const banks = async () => {
+    const { data } = await ask(`{ viewer { masterAccounts { edges { node { id metaStatus
+      institution { name } newInstitution { name } accounts { edges { node { id } } } } } } } }`);
+    return data.viewer.masterAccounts.edges.map(({ node }: { node: object }) => node);
+  };
+  const [before] = await banks();
+  database.exec(`UPDATE master_accounts SET status = 'migrated', meta_status = 'requires_attention',
+    new_institution_id = 'institution_stonegate' WHERE id = '${before.id}'`);
+  const { data } = await ask(
+    `mutation ($id: ID!) { createUpdateLinkToken(input: { masterAccountId: $id,
+       updateInstitutionConnectPurpose: institution_migration }) { updateTokenResponse { linkToken } } }`,
+    { id: before.id },
+  );
+  const { linkToken } = data.createUpdateLinkToken.updateTokenResponse;
+  const page = (await call(`/bank-link?token=${linkToken}&linkSessionId=s1`)).text;
+  assert.match(page, /Log in to Stonegate/);
+  const { success } = answerOf((await send(await signIn(page))).text);
+  assert.equal(success.metadata.accounts.length, before.accounts.edges.length);
+  await ask(
+    `mutation ($id: ID!, $token: String!) {
+       plaidLinkUpdate(input: { masterAccountId: $id, publicToken: $token }) { __typename } }`,
+    { id: before.id, token: success.publicToken },
+  );
+  assert.deepEqual(await banks(), [{ ...before, institution: { name: 'Stonegate Bank' } }]);
+});
+
 test('a phone gets all at the end, and nobody else does', async () => {
   const phone = await openWindow(
     'Harborview Bank',

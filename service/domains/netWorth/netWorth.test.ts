@@ -239,6 +239,7 @@ function linkCard() {
     household.db.prepare("SELECT id, balance FROM accounts WHERE source = 'plaid'").get()!;
   return {
     ada,
+    db: household.db,
     card,
     deliver() {
       household.moveTo(`${TODAY}T21:01:00`);
@@ -252,9 +253,9 @@ function linkCard() {
         )
         .all(card()['id']!)
         .map((row) => ({ ...row })),
-    /** The cards of the balance alert and of the plan to pay down. */
+    /** The cards of the balance alert, of the plan to pay down and of the bill. */
     watched: () =>
-      ['balance_alerts', 'debt_paydown_goals'].map(
+      ['balance_alerts', 'debt_paydown_goals', 'subscriptions'].map(
         (table) => household.db.prepare(`SELECT account_id AS id FROM ${table}`).get()?.['id'],
       ),
   };
@@ -266,7 +267,7 @@ for (const order of ['before', 'after']) {
     bank.deliver();
     const [known, other] = bank.entries().filter((row) => Number(row['amount']) > 0);
 
-    const { ada, card, deliver, entries, watched } = linkCard();
+    const { ada, db, card, deliver, entries, watched } = linkCard();
     const debt = { type: 'credit', name: 'By hand', currentBalanceCents: 70_000 };
     const manual = await send(ada, 'createManualDebt', debt, 'debt { accountNodeId }');
     const { accountNodeId } = manual.debt;
@@ -281,6 +282,11 @@ for (const order of ['before', 'after']) {
       effectiveFrom: `${TODAY}T12:00:00Z`,
       accounts: [goal],
     });
+
+    db.prepare(
+      `INSERT INTO subscriptions (user_id, account_id, custom_name, amount, frequency, manual)
+       VALUES ('user_ada', ?, 'Gym', 4000, 12, 1)`,
+    ).run(accountNodeId);
 
     // By then the bank's own line was there: this is another one.
     const second = { ...other, clean_name: 'Second', note: null };
@@ -302,7 +308,7 @@ for (const order of ['before', 'after']) {
       }),
     ]);
     assert.equal(card()['balance'], bank.card()['balance']);
-    assert.deepEqual(watched(), [card()['id'], card()['id']]);
+    assert.deepEqual(watched(), Array(3).fill(card()['id']));
   });
 }
 
