@@ -31,7 +31,7 @@ test('a transaction leaves the review when approved or categorized, not when ren
 
 test('the review reaches back 30 days with today, and a manual row has no merchant', async () => {
   const ada = openTestHousehold('2027-03-31').addUser('ada');
-  for (const date of ['2027-03-01', '2027-03-02', '2027-03-31'])
+  for (const date of ['2027-03-01', '2027-03-02', '2027-03-31', '2027-04-01'])
     await ada.ask(
       'mutation ($input: AddManualTransactionInput!) { addManualTransaction(input: $input) { __typename } }',
       {

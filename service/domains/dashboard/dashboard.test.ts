@@ -60,7 +60,9 @@ test('a sync takes three seconds, leaves broken banks alone and adds no row twic
 test('a bank that breaks during a sync has delivered nothing, and a late end sets none back', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
-  const [broken, ...others]: string[] = (await sam.ask(SYNC)).syncAccounts.masterAccountNodeIds;
+  const start = async (): Promise<string[]> =>
+    (await sam.ask(SYNC)).syncAccounts.masterAccountNodeIds;
+  const [broken, ...others] = await start();
   const fetches = async (ids: (string | undefined)[]) =>
     (await banksOf(sam)).filter(({ id }) => ids.includes(id)).map((bank) => bank.last_fetch);
   const [before] = await fetches([broken]);
@@ -70,6 +72,9 @@ test('a bank that breaks during a sync has delivered nothing, and a late end set
   assert.deepEqual(await syncing(sam), []);
   assert.deepEqual(await fetches([broken]), [before]);
   for (const fetched of await fetches(others)) assert.ok(fetched > '2027-04-01T12', fetched);
+
+  db.prepare("UPDATE master_accounts SET meta_status = 'maintenance' WHERE id = ?").run(others[0]!);
+  assert.deepEqual(await start(), others.slice(1));
 });
 
 test('the slow bank takes a minute', async () => {

@@ -74,12 +74,12 @@ test('cells are quoted and defused, in the order asked for, and a repeated entry
     clientMutationId: 'one',
   };
   assert.deepEqual(await ask(ADD, { input: entry }), await ask(ADD, { input: entry }));
-  await ask(ADD, { input: { name: '@home', amount: 123_456, date: '2027-03-01' } });
+  await ask(ADD, { input: { name: '@home', note: '-2+3', amount: 123_456, date: '2027-03-01' } });
   await ask(ADD, { input: { name: 'Later', amount: 100, date: '2027-03-03' } });
   await ask(EXPORT, { input: { order: 'date', dateEnd: '2027-03-03' } });
 
   assert.deepEqual(download('2027-03-31')?.split('\r\n').slice(1), [
-    `"2027-03-01","'@home","'@home","1234.56","Uncategorized","","","","","no"`,
+    `"2027-03-01","'@home","'@home","1234.56","Uncategorized","","","'-2+3","","no"`,
     `"2027-03-02","'=SUM(A1)","'=SUM(A1)","-0.05","Uncategorized","","","a ""b"", c","","no"`,
     '',
   ]);

@@ -54,6 +54,11 @@ test('on the dashboard, what is finished, disliked or seen on three earlier days
   for (const ratingAmount of [-1, 1])
     await ada.ask(EVENT, { contentId: liked, eventType: 'rated', data: { ratingAmount } });
   await ada.ask(EVENT, { contentId: abandoned, eventType: 'abandoned' });
+  await ada.ask(EVENT, { contentId: finished, eventType: 'viewed' });
+  const { viewer } = await ada.ask(
+    '{ viewer { it: financialEducationCenter { viewedContentIds } } }',
+  );
+  assert.deepEqual(viewer.it.viewedContentIds, [finished, disliked, liked, abandoned]);
   const on = (...days: number[]) =>
     days.map((day) => ({ entryPoint: 'Dashboard', ts: `2027-03-${day}` }));
   const next = await shown(

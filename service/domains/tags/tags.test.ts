@@ -38,17 +38,19 @@ test('a deleted tag is no longer watched, and what it was taken from can still b
     (
       await ask(
         `mutation ($ids: [ID!]!, $tagIds: [ID!]!) {
-          setTransactionTagsForTransactions(input: { transactionIds: $ids, transactionTagIds: $tagIds }) { batchReference } }`,
+          setTransactionTagsForTransactions(input: { transactionIds: $ids, transactionTagIds: $tagIds }) {
+            batchReference transactions { transactionTags { id } } } }`,
         { ids: [id], tagIds },
       )
-    ).setTransactionTagsForTransactions.batchReference;
+    ).setTransactionTagsForTransactions;
   const before = ['tag_sam_home-project', 'tag_standard_tax_deductible'];
   await tag(['tag_sam_kids', ...before]);
-  const batch = await tag([]);
+  const { batchReference, transactions } = await tag([]);
+  assert.deepEqual(transactions, [{ transactionTags: [] }]);
 
   const { deleted, undone } = await ask(`mutation {
     deleted: deleteTransactionTag(input: { transactionTagId: "tag_sam_kids" }) { deletedId }
-    undone: undoRecentTransactionTagBatch(input: { batchReference: "${batch}" }) {
+    undone: undoRecentTransactionTagBatch(input: { batchReference: "${batchReference}" }) {
       transactions { transactionTags { id } } } }`);
   assert.equal(deleted.deletedId, 'tag_sam_kids');
   assert.deepEqual(

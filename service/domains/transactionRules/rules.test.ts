@@ -171,6 +171,18 @@ test('criteria that make no sense are refused', async () => {
   }
 });
 
+test('a rule can’t be saved for an account that has gone, be it one of two', async () => {
+  const { ask, refusal } = open();
+  const { viewer } = await ask('{ viewer { accounts(first: 2) { edges { node { id } } } } }');
+  const [first, second] = viewer.accounts.edges.map(
+    ({ node }: { node: { id: string } }) => node.id,
+  );
+  const save = (accountIdIsIn: string[]) =>
+    refusal(SAVE, { input: { matchRules: { v1: { accountIdIsIn } }, customName: 'Mine' } });
+  assert.equal(await save([first, 'account_gone']), 'VALIDATION_FAILED');
+  assert.equal(await save([first, second]), null);
+});
+
 test('a deleted category or tag takes only its own update out of rules', async () => {
   const { ask, save, values } = open();
   const both = await save(BY_NAME, {
