@@ -12,6 +12,12 @@ export const urlOf = (address: RequestInfo | URL): string =>
 
 export const PASSWORD = 'household';
 
+const MOST_DELAY_MS = 5000;
+
+/** A page that waits for an answer is seen at once here: nobody takes its picture. */
+const hasten = (name: string, value: unknown): unknown =>
+  name === 'delayMs' ? Math.min(Number(value), MOST_DELAY_MS) : value;
+
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
 /** The real service with its sample data. */
@@ -28,20 +34,28 @@ export async function openHousehold() {
         'content-type': 'application/json',
         ...(session && { 'x-carvolin-session': session }),
       },
-      body: body && JSON.stringify(body),
+      body: body && JSON.stringify(body, hasten),
     });
     if (!response.ok) throw new Error(`${method} ${route} answered ${response.status}`);
     const text = await response.text();
     return text ? JSON.parse(text) : undefined;
   }
 
+  /** By the user's address, until the household is renewed. */
+  const logins = new Map<string, Promise<{ session: string }>>();
+
+  function logIn(email: string): Promise<{ session: string }> {
+    const login =
+      logins.get(email) ?? service('POST', '/client-api/login', { email, password: PASSWORD });
+    logins.set(email, login);
+    return login;
+  }
+
   function backstageFor(email: string | null): Backstage {
-    let login: Promise<{ session: string }> | undefined;
     return {
       service,
       async ask(query, variables) {
-        if (email) login ??= service('POST', '/client-api/login', { email, password: PASSWORD });
-        const { session } = (await login) ?? {};
+        const { session } = email ? await logIn(email) : {};
         const answer = await service('POST', '/client-api/graphql', { query, variables }, session);
         if (answer.errors) throw new Error(`The service refused ${JSON.stringify(answer.errors)}`);
         return answer.data;
@@ -58,6 +72,7 @@ export async function openHousehold() {
     service,
     backstageFor,
     async renew() {
+      logins.clear();
       child.send('renew');
       await once(child, 'message');
       await beginWithSam();
