@@ -207,10 +207,8 @@ function holdRequests(note: (text: string) => void) {
   return { isWaiting: () => pending > 0, release: () => void (globalThis.fetch = fetch) };
 }
 
-const callsOf = (name: string): string[] =>
-  (require(`~/platform/${name}/${name}.fake`) as Record<string, Kit>)[name]!.calls.map(
-    ({ method, args }) => `${name}.${method}${toText(args)}`,
-  );
+const callsOf = (name: string): Kit['calls'] =>
+  (require(`~/platform/${name}/${name}.fake`) as Record<string, Kit>)[name]!.calls;
 
 const clock = globalThis as typeof globalThis & { clockOffset: number };
 
@@ -387,7 +385,11 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
         quiet = isWaiting() ? 0 : quiet + 1;
       }
     });
-    const calls = KITS.flatMap((name, index) => callsOf(name).slice(callsBefore[index]));
+    const calls = KITS.flatMap((name, index) =>
+      callsOf(name)
+        .slice(callsBefore[index])
+        .map(({ method, args }) => `${name}.${method}${toText(args)}`),
+    );
     const does = [...notes, ...calls].filter((note) => !BY_THE_WAY.test(note));
     const before = present;
     lookAgain();
