@@ -77,6 +77,24 @@ jest.mock('react-native-drawer-layout', () => {
   return { ...actual, Drawer };
 });
 
+/** Drawing it is most of a start's work, and few pages that are opened need it behind them. */
+let mockHasDashboard = true;
+const mockDashboardListeners = new Set<() => void>();
+jest.mock('~/screens/dashboard/DashboardScreen', () => {
+  const { DashboardScreen } = jest.requireActual<{ DashboardScreen: ComponentType }>(
+    '~/screens/dashboard/DashboardScreen',
+  );
+  const { useSyncExternalStore } = jest.requireActual<typeof import('react')>('react');
+  const subscribe = (listener: () => void) => {
+    mockDashboardListeners.add(listener);
+    return () => void mockDashboardListeners.delete(listener);
+  };
+  return {
+    DashboardScreen: () =>
+      useSyncExternalStore(subscribe, () => mockHasDashboard) && <DashboardScreen />,
+  };
+});
+
 let mockDraws = 0;
 jest.mock('react-reconciler', () => {
   const createRenderer = jest.requireActual<CreateRenderer>('react-reconciler');
@@ -306,8 +324,25 @@ export function openPhone(url: string) {
     return true;
   }
 
+  /** Whatever greets a user is not what this stop came for. */
+  async function dismissGreetings(): Promise<void> {
+    const modals = navigationRefs.appModal.current;
+    if (modals?.getState().index) await act(() => modals.dispatch({ type: 'POP_TO_TOP' }));
+    home = frontOf(rootState()!);
+  }
+
+  /** Draws the dashboard where the app has started without it. */
+  async function showDashboard(): Promise<void> {
+    if (mockHasDashboard) return;
+    mockHasDashboard = true;
+    for (const listener of mockDashboardListeners) listener();
+    await settle();
+    await dismissGreetings();
+  }
+
   /** Opens the app at its first screen, with nothing of the user before. */
-  async function start(email: string | null): Promise<void> {
+  async function start(email: string | null, hasDashboard = true): Promise<void> {
+    mockHasDashboard = hasDashboard;
     const { loginEmail } = await import('~/state/slices/session/loginEmail');
     const { waitForBaseAsynchronousLoaders } = await import('~/startup/appInit');
     const Root = mockRoot;
@@ -316,10 +351,8 @@ export function openPhone(url: string) {
     await waitForBaseAsynchronousLoaders();
     if (email) await loginEmail({ email, password: PASSWORD });
     await settle(() => routes().length > 2 && routes().includes('AppModal_Main') === !!email);
-    // Whatever greets a user after signing in is not what this stop came for.
-    const modals = email && navigationRefs.appModal.current;
-    if (modals && modals.getState().index) await act(() => modals.dispatch({ type: 'POP_TO_TOP' }));
-    home = frontOf(rootState()!);
+    if (email) await dismissGreetings();
+    else home = frontOf(rootState()!);
   }
 
   async function stop(): Promise<void> {
@@ -330,5 +363,17 @@ export function openPhone(url: string) {
     while (pending > 0) await pause(20);
   }
 
-  return { errors, routes, passed, settle, lookFor, take, start, goToStart, goBack, stop };
+  return {
+    errors,
+    routes,
+    passed,
+    settle,
+    lookFor,
+    take,
+    start,
+    showDashboard,
+    goToStart,
+    goBack,
+    stop,
+  };
 }

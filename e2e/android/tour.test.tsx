@@ -6,7 +6,7 @@
 import { AccessibilityInfo } from 'react-native';
 import { entriesOf, inOrder, settingsOf, type Entry as PlainEntry } from '../tour/entries.ts';
 import { stepsTo } from '../tour/stepsTo.ts';
-import type { Stop } from '../tour/Stop.ts';
+import type { Step, Stop } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
 import { keepRecord, shownBy, UNFOLDED } from './keepRecord.ts';
 import { openPhone } from './phone.tsx';
@@ -112,6 +112,10 @@ const seen = new Map<string, string[]>();
 const readTexts = async () =>
   (await readAtRest()).map(({ text }) => toPlain(text)).filter((text) => text !== 'busy');
 
+/** Whether a visit looks at it first, or opens a tab, which it loads ahead. */
+const needsDashboard = ({ route }: Entry, [first]: Step[]): boolean =>
+  route.startsWith('Home_') || !first || !('open' in first || 'link' in first);
+
 /** Opens this page, and does there what it is opened for. */
 async function visit(entry: Entry, work = tryControls): Promise<void> {
   const { route, stop } = entry;
@@ -131,9 +135,13 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   }
   const steps = await stepsTo(route, stop, household.backstageFor(user));
 
-  if (canStay) phone.errors.length = 0;
-  else {
-    await phone.start(user);
+  // An accepted change may show on it.
+  const hasDashboard = work !== tryControls || needsDashboard(entry, steps);
+  if (canStay) {
+    if (hasDashboard) await phone.showDashboard();
+    phone.errors.length = 0;
+  } else {
+    await phone.start(user, hasDashboard);
     seen.clear();
     if (work !== tryControls) seen.set(phone.routes().at(-1)!, await readTexts());
   }

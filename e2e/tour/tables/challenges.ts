@@ -26,7 +26,12 @@ export const tour: Tour = {
   AppModal_ChallengesSpendingSheet: { params: { entryPoint: 'dashboard', onContinue: nothing } },
   AppModal_ChallengeSheet: [
     { user: snapshot },
-    { name: 'completed', user: pulse, changesData: true },
+    {
+      name: 'completed',
+      user: pulse,
+      changesData: true,
+      steps: [see('Challenge completed'), open('AppModal_ChallengeSheet')],
+    },
     {
       name: 'failed',
       user: habit,
