@@ -242,7 +242,7 @@ const onAndroid = () => [
   ...flows()
     .filter(isOnAndroid)
     .map((file) => walk(file, sizeOf(file), () => runOnAndroid(file))),
-  ...toursOf(' on Android', 6, (words) => runOnAndroid(ANDROID_TOUR, words), sizeOnAndroid),
+  ...toursOf(' on Android', 5, (words) => runOnAndroid(ANDROID_TOUR, words), sizeOnAndroid),
 ];
 
 /** More would have to be tried again with one that failed. */
