@@ -212,10 +212,11 @@ test('a month’s bills count a split by its parts, and nothing that everything 
     { input: { transactionNodeId: id, splits } },
   );
   assert.deepEqual(
-    await viewer(
-      'months: monthlyBillsSubscriptionsSpending(gteDate: "2027-02-01", ltDate: "2027-03-01") { bills }',
-    ),
-    { months: [{ bills: 600 }] },
+    await viewer(`
+      month: monthlyBillsSubscriptionsSpending(gteDate: "2027-02-01", ltDate: "2027-03-01") { bills }
+      so_far: monthlyBillsSubscriptionsSpending(gteDate: "2027-02-01", ltDate: "2027-02-11") { bills }
+      before: monthlyBillsSubscriptionsSpending(gteDate: "2027-02-01", ltDate: "2027-02-10") { bills }`),
+    { month: [{ bills: 600 }], so_far: [{ bills: 600 }], before: [{ bills: 0 }] },
   );
 });
 

@@ -44,7 +44,9 @@ test('a number is no id, and an id no number', async () => {
 });
 
 test('a new bill is made once, with its service’s type, and is first due when the user said', async () => {
-  const { viewer, send, refusal, list, charge, items, moveTo } = openCharges();
+  const { db, viewer, send, refusal, list, charge, items, moveTo } = openCharges();
+  db.exec(`UPDATE transactions SET account_id = 'account_sam_savings' WHERE id =
+    (SELECT id FROM transactions WHERE clean_name = 'Venmo' AND user_id = 'user_sam' ORDER BY date)`);
   const { allServices } = await viewer('allServices(query: "Duolingo") { edges { node { _id } } }');
   const due = addDays(TODAY, 45);
   const input = {
@@ -68,6 +70,16 @@ test('a new bill is made once, with its service’s type, and is first due when 
     expected.map(({ chargeDate }) => chargeDate),
     [due],
   );
+
+  // Its next payment comes from where the latest did.
+  const { account } = db
+    .prepare('SELECT account_id AS account FROM subscriptions WHERE id = ?')
+    .get(added._id)!;
+  assert.equal(account, 'account_sam_checking');
+  // What goes on again is due when it was, if that is still ahead.
+  await send('userCancelled', { subscriptionId: added.id });
+  await send('markSubscriptionActive', { subscriptionId: added.id });
+  assert.equal((await charge('Duolingo')).nextCharge.chargeDate, due);
 
   // A phone west of the household may still have its yesterday.
   const yesterday = addDays(TODAY, -1);
@@ -435,6 +447,33 @@ test('a bill that has ended is negotiated no further, and what goes on again was
   assert.equal((await charge('Peloton App')).cancellationTicket.status, 'cancelled');
   await send('markSubscriptionActive', { subscriptionId });
   assert.equal((await charge('Peloton App')).cancellationTicket, null);
+});
+
+test('an offer is dismissed once for each bill and place', async () => {
+  const { charge, send, viewer } = openCharges();
+  const [xfinity, geico] = [await charge('Xfinity'), await charge('GEICO')];
+  for (const [{ _id: subscriptionId }, placement] of [
+    [xfinity, 'inline'],
+    [geico, 'inline'],
+    [xfinity, 'menu'],
+    [xfinity, 'inline'],
+  ])
+    await send('dismissOffer', {
+      serviceOfferId: 'offer_meadow-wireless',
+      subscriptionId,
+      placement,
+    });
+  const { dismissedOffers } = await viewer(
+    'dismissedOffers { edges { node { subscription_id placement } } }',
+  );
+  assert.deepEqual(
+    dismissedOffers.edges.map(({ node }: { node: object }) => Object.values(node)),
+    [
+      [xfinity._id, 'menu'],
+      [geico._id, 'inline'],
+      [xfinity._id, 'inline'],
+    ],
+  );
 });
 
 test('naming the rent sets its category and closes the question', async () => {
