@@ -276,19 +276,24 @@ for (const [name, checking, status, deposits] of [
   });
 }
 
-test('saving the same rhythm again keeps its days and the minimum balance', async () => {
+test('saving the same rhythm again keeps its days, and another begins anew', async () => {
   const home = openSavings(FRIDAY);
   const { goalId } = await home.addGoal({}, { runs: true });
   home.moveTo('2027-03-09');
-  const { goal } = await home.send(
-    'editFinancialGoal',
-    { goalId, ...custom('weekly') },
-    'goal { config { ... on SavingsGoalConfig { destinationAccount { savingsPlan { next_transfer_at min_source_balance } } } } }',
-  );
-  assert.deepEqual(goal.config.destinationAccount.savingsPlan, {
-    next_transfer_at: '2027-03-15',
-    min_source_balance: 20_000,
-  });
+  for (const [cadence, next] of [
+    ['weekly', '2027-03-15'],
+    ['monthly', '2027-03-10'],
+  ] as const) {
+    const { goal } = await home.send(
+      'editFinancialGoal',
+      { goalId, ...custom(cadence) },
+      'goal { config { ... on SavingsGoalConfig { destinationAccount { savingsPlan { next_transfer_at min_source_balance } } } } }',
+    );
+    assert.deepEqual(goal.config.destinationAccount.savingsPlan, {
+      next_transfer_at: next,
+      min_source_balance: 20_000,
+    });
+  }
 });
 
 for (const [name, historyFrom, firstMonth, months] of [
@@ -320,6 +325,17 @@ for (const [name, historyFrom, firstMonth, months] of [
     assert.equal(financialGoalFeature.financialInfo.monthlyIncomeCents, 0);
   });
 }
+
+test('who tells only what they earn has not said that they spend nothing', async () => {
+  const eve = openTestHousehold(FRIDAY).addUser('eve');
+  const { answer } = await eve.ask(`mutation {
+    answer: setFinancialGoalUserInfo(input: { monthlyIncomeCents: 500000, monthlyExpensesCents: 0 }) {
+      financialGoalFeature { financialInfo { monthlyIncomeCents monthlyExpensesCents } } } }`);
+  assert.deepEqual(answer.financialGoalFeature.financialInfo, {
+    monthlyIncomeCents: 500_000,
+    monthlyExpensesCents: null,
+  });
+});
 
 test('Smart Savings stays within its estimate, and a month with a deposit earns $1', async () => {
   const home = openSavings('2027-02-26');

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openSavings, SOURCE } from '../goals/testSavings.ts';
+import type { RestRequest } from '../../service.ts';
 import controls from './controls.ts';
+import routes from './routes.ts';
 
 const MONDAY = '2027-03-01';
 const REFUSED = 'VALIDATION_FAILED';
@@ -168,4 +170,29 @@ test('a withdrawal can be neither spent nor moved on before it has arrived', asy
   assert.ok(shown > 400_000);
   assert.deepEqual(home.transfers('return'), [['2027-03-05', 30_000]]);
   home.assertBooksAgree();
+});
+
+test('each month’s statement has what was booked in it, from the balance of the last', async () => {
+  const home = openSavings('2026-03-30');
+  home.db.exec(`INSERT INTO hysa_applications
+    VALUES ('user_ada', 'approved', 'Ada Byron', 'Employed', 'education')`);
+  await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
+  const { savingsPlan } = await home.send('createHYSA', funding(500_000), 'savingsPlan { id }');
+  const savingsPlanNodeId = savingsPlan.id;
+  home.moveTo('2026-04-30');
+  await home.send('withdrawFromSavingsPlan', { savingsPlanNodeId, amount: 20_000 });
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 1000 });
+  const { link } = await home.ada.ask('mutation { link: createHYSAStatementsLink { url } }');
+  const request = { service: home.contextOf(null), query: new URL(link.url).searchParams };
+  const { body } = await routes[0]!.handler(request as unknown as RestRequest);
+  const [april, march] = String(body)
+    .match(/Opened at [^<]*/g)!
+    .slice(-2);
+  assert.deepEqual(
+    [march, april],
+    [
+      'Opened at $0.00. Deposits $5,000.00, interest $0.00, withdrawals $0.00. Balance $5,000.00.',
+      'Opened at $5,000.00. Deposits $10.00, interest $0.89, withdrawals $200.00. Balance $4,810.89.',
+    ],
+  );
 });
