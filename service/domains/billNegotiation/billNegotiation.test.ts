@@ -277,6 +277,7 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
     { nodeId: 'service_xfinity' },
     { nodeId: 'service_t-mobile', ...protect },
     { nodeId: undefined, customName: 'Alarm', ...protect },
+    { nodeId: undefined, customName: 'alarm ', ...protect },
   ]) {
     await ada.ask(SUBMIT, request({ ...input, paymentMethodId: 'tok_googlepay_1' }));
   }

@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
 import { openTestHousehold } from '../../testHousehold.ts';
+import type { RestRequest } from '../../service.ts';
 import billControls from '../billNegotiation/controls.ts';
+import routes from './routes.ts';
 
 const HOLDER = { name: 'Sam', email: 'sam@example.com', terms: true };
 const PLACE = { street: '1 Elm Street', city: 'Madison', state: 'WI', zip: '53703' };
@@ -151,6 +153,29 @@ test('an abandoned prompt asks for the login again, and no second prompt goes un
   assert.equal((await after(121, 'Netflix')).active, false);
 });
 
+test('the newest mailed link approves a sign-in, once and in time', async () => {
+  const { contextOf, db, mail, logIn, after } = open();
+  const visit = async (link: string) => {
+    const request = { service: contextOf(null), params: { secret: link.split('/').at(-1) } };
+    return (await routes[0]!.handler(request as unknown as RestRequest)).status ?? 200;
+  };
+  const links = [];
+  for (const login of ['confirm', 'confirm']) {
+    await logIn(login);
+    await after(4, 'Netflix');
+    links.push(mail.at(-1)!.link!);
+  }
+  const [former = '', link = ''] = links;
+  assert.deepEqual([await visit(former), await visit(link), await visit(link)], [404, 200, 404]);
+  assert.equal((await after(4, 'Netflix')).ticket.run.loginResult, 'success');
+
+  db.exec(`UPDATE cancellation_runs SET login_result = NULL`);
+  await logIn('confirm');
+  await after(4, 'Netflix');
+  db.exec('UPDATE cancellation_runs SET step_at = 1');
+  assert.equal(await visit(mail.at(-1)!.link!), 404);
+});
+
 test('what a service asks for is answered once, and only in full', async () => {
   const { request, after, send } = open();
   await request('Adobe');
@@ -166,7 +191,7 @@ test('what a service asks for is answered once, and only in full', async () => {
 });
 
 test('a request that waits for the user is worked on once it is made again', async () => {
-  const { request, after, read } = open();
+  const { sam, request, after, read } = open();
   const letter = { details: { ...HOLDER, address: PLACE, membership_address: PLACE } };
   for (const [name, more, status] of [
     ['Adobe', {}, 'needs_more_info'],
@@ -178,6 +203,9 @@ test('a request that waits for the user is worked on once it is made again', asy
       assert.equal((await after(121, name)).ticket.status, status);
     }
   }
+  // The next form begins with the address that this one was given.
+  const { viewer } = await sam.ask('{ viewer { recentAddress { address_line1 } } }');
+  assert.deepEqual(viewer.recentAddress, { address_line1: PLACE.street });
 });
 
 for (const [answers, status, active] of [
@@ -280,7 +308,7 @@ test('a cancellation is stopped once, however often that is asked, and not when 
 });
 
 test('a request for a service alone finds its subscription, or makes one once', async () => {
-  const { request, read, send } = open();
+  const { sam, request, read, send } = open();
   const subscriptionFor = async (nodeId: string) =>
     (await request('Adobe', { nodeId })).subscription.id;
   assert.equal(await subscriptionFor('service_adobe'), (await read('Adobe')).id);
@@ -289,6 +317,13 @@ test('a request for a service alone finds its subscription, or makes one once', 
   // Whoever has subscribed again wants that one cancelled, not the one that has ended.
   await send('userConfirmedCancelled', 'Max');
   assert.notEqual(await subscriptionFor('service_max'), former);
+
+  // What the user says of an unknown charge is known from then on.
+  await request('Bright Box', { serviceId: 'service_max' });
+  const { viewer } = await sam.ask(
+    '{ viewer { subscriptions(query: "Bright Box") { edges { node { service { id } } } } } }',
+  );
+  assert.deepEqual(viewer.subscriptions.edges, [{ node: { service: { id: 'service_max' } } }]);
 });
 
 test('the phone’s ticket ends the subscription only when it reports that it is cancelled', async () => {
