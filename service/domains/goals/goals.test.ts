@@ -279,10 +279,11 @@ for (const [name, checking, status, deposits] of [
 test('saving the same rhythm again keeps its days, and another begins anew', async () => {
   const home = openSavings(FRIDAY);
   const { goalId } = await home.addGoal({}, { runs: true });
-  home.moveTo('2027-03-09');
+  // A day on which a deposit is made.
+  home.moveTo('2027-03-08');
   for (const [cadence, next] of [
     ['weekly', '2027-03-15'],
-    ['monthly', '2027-03-10'],
+    ['monthly', '2027-03-09'],
   ] as const) {
     const { goal } = await home.send(
       'editFinancialGoal',

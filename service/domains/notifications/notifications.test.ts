@@ -181,6 +181,13 @@ test('what happens again is told again', async () => {
     (await read()).events
       .map(({ data }: FeedEvent) => [data.kind, data.name, data.amount].join())
       .filter((text: string) => /_finished,Hulu|^connection|^balance_alert.*,-7$/.test(text));
+  const overdraw = (day: string) =>
+    db
+      .prepare(
+        `UPDATE account_balances SET balance = iif(date = ?1, -7, 500000) WHERE date >= date(?1, '-1 day')
+           AND account_id IN (SELECT account_id FROM balance_alerts)`,
+      )
+      .run(day);
   const before = await told();
   for (const [index, day] of ['2027-03-17', '2027-03-25'].entries()) {
     moveTo(day);
@@ -195,10 +202,7 @@ test('what happens again is told again', async () => {
     db.prepare(
       `UPDATE master_accounts SET last_fetch = ? WHERE meta_status = 'requires_attention'`,
     ).run(`${day}T12:00:00.000Z`);
-    db.prepare(
-      `UPDATE account_balances SET balance = iif(date = ?1, -7, 500000) WHERE date >= date(?1, '-1 day')
-         AND account_id IN (SELECT account_id FROM balance_alerts)`,
-    ).run(day);
+    overdraw(day);
     moveTo(addDays(day, 1));
     assert.deepEqual((await told()).slice(0, -before.length - 4 * index || undefined).toSorted(), [
       'balance_alert,Everyday Checking,-7',
@@ -207,6 +211,14 @@ test('what happens again is told again', async () => {
       'ticket_finished,Hulu,',
     ]);
   }
+
+  const { length } = await told();
+  db.exec('UPDATE balance_alerts SET active = 0');
+  moveTo('2027-04-02');
+  await told();
+  overdraw('2027-04-02');
+  moveTo('2027-04-03');
+  assert.equal((await told()).length, length, 'an alert that is switched off');
 });
 
 test('a low balance is told even while money is on its way to the account', async () => {
