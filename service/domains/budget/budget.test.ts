@@ -87,12 +87,16 @@ test('every change keeps the plan balanced, and a repeat changes nothing more', 
     assert.deepEqual(await figures(), expected, `${mutation} ${JSON.stringify(input)}`);
   }
 
-  // Whoever pays no bills has a budget all the same.
-  await send('editBudgetPlan', { budgetPlanId, custom_bills: 0 });
+  const givenFigures = async () => {
+    const { custom_income, custom_bills } = await plan();
+    return [custom_income, custom_bills];
+  };
+  // Whoever has no income and pays no bills has a budget all the same.
+  await send('editBudgetPlan', { budgetPlanId, custom_income: 0, custom_bills: 0 });
+  assert.deepEqual(await givenFigures(), [0, 0]);
   assert.equal((await viewer('hasActivatedBudget')).hasActivatedBudget, true);
   await send('resetBudgetPlanDefault', { budgetPlanId, custom_income: true });
-  const { custom_income, custom_bills } = await plan();
-  assert.deepEqual([custom_income, custom_bills], [null, 0]);
+  assert.deepEqual(await givenFigures(), [null, 0]);
   assert.equal((await viewer('hasActivatedBudget')).hasActivatedBudget, false);
 });
 

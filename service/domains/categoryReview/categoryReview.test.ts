@@ -27,6 +27,11 @@ test('a transaction leaves the review when approved or categorized, not when ren
     { ids: filed.transactionOverrideIds },
   );
   assert.deepEqual(await waiting(), [second, ...rest]);
+  // The phone may still show one that was approved on another.
+  await sam.ask(
+    `mutation { approveTransactions(input: { transactionNodeIds: ["${first}", "${second}"] }) { __typename } }`,
+  );
+  assert.deepEqual(await waiting(), rest);
 });
 
 test('the review reaches back 30 days with today, and a manual row has no merchant', async () => {

@@ -16,14 +16,18 @@ function open() {
 }
 
 test('the file holds every row, beyond a page, and its link lasts a week', async () => {
-  const { as, mail, download } = open();
+  const { as, db, mail, download } = open();
   const { viewer } = await as('sam').ask('{ viewer { transactionsCount } }');
-  await as('sam').ask(EXPORT, { input: { clientMutationId: 'one' } });
-  await as('sam').ask(EXPORT, { input: { clientMutationId: 'one' } });
+  // A partner's goes to the owner's address, as the app says.
+  as('partner');
+  db.exec(`INSERT INTO organizations
+    VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
+  for (const name of ['sam', 'sam', 'partner'])
+    await as(name).ask(EXPORT, { input: { clientMutationId: 'one' } });
 
   assert.deepEqual(
     mail.map(({ to }) => to),
-    ['sam@example.com'],
+    ['sam@example.com', 'sam@example.com'],
   );
   assert.ok(viewer.transactionsCount > 1000);
   assert.equal(

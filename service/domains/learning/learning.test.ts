@@ -54,7 +54,8 @@ test('on the dashboard, what is finished, disliked or seen on three earlier days
   for (const ratingAmount of [-1, 1])
     await ada.ask(EVENT, { contentId: liked, eventType: 'rated', data: { ratingAmount } });
   await ada.ask(EVENT, { contentId: abandoned, eventType: 'abandoned' });
-  await ada.ask(EVENT, { contentId: finished, eventType: 'viewed' });
+  for (const contentId of [abandoned, finished])
+    await ada.ask(EVENT, { contentId, eventType: 'viewed' });
   const { viewer } = await ada.ask(
     '{ viewer { it: financialEducationCenter { viewedContentIds } } }',
   );

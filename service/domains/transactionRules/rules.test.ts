@@ -203,18 +203,36 @@ test('a deleted category or tag takes only its own update out of rules', async (
 });
 
 test('what a deleted rule gives back may have been deleted before it', async () => {
-  const { ask, save, destroy, values, ids } = open();
+  const { ask, save, destroy, values, ids, db } = open();
+  const bill = (service: string) =>
+    `subscription_${
+      db
+        .prepare('SELECT id FROM subscriptions WHERE service_id = ? AND visible = 1')
+        .get(`service_${service}`)!['id'] as number
+    }`;
+  const former = bill('spotify');
+  await ask(
+    'mutation ($ids: [ID!]!, $bill: ID!) { attachTransactionsToSubscription(input: { transactionNodeIds: $ids, subscriptionNodeId: $bill }) { __typename } }',
+    { ids: ids(), bill: former },
+  );
   await ask(
     `mutation ($ids: [ID!]!) { setTransactionsCategory(input: {
       transactionNodeIds: $ids, transactionCategoryNodeId: "category_sam_sports" }) { __typename } }`,
     { ids: ids() },
   );
-  const rule = await save(BY_NAME, { transactionCategoryId: 'category_pets' });
-  await ask(`mutation { deleteCustomTransactionCategory(input: {
-    transactionCategoryNodeId: "category_sam_sports" }) { deletedId } }`);
+  const rule = await save(BY_NAME, {
+    transactionCategoryId: 'category_pets',
+    subscriptionId: bill('netflix'),
+  });
+  await ask(`mutation {
+    deleteCustomTransactionCategory(input: { transactionCategoryNodeId: "category_sam_sports" }) { deletedId }
+    deleteSubscription(input: { subscriptionId: "${former}" }) { deletedId } }`);
   assert.deepEqual(values('category_id'), ['category_pets']);
   await destroy(rule);
-  assert.deepEqual(values('category_id'), ['category_other']);
+  assert.deepEqual(
+    [values('category_id'), values('subscription_id')],
+    [['category_other'], [null]],
+  );
 });
 
 test('a rule for a deleted bill leaves new payments to their own', async () => {

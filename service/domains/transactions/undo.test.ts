@@ -28,3 +28,31 @@ test('undone changes bring back what was before all of them, but not over a late
     ['Third', 'Mine'],
   );
 });
+
+test('tags that were changed again since then outlive an undo', async () => {
+  const { ask } = openTestHousehold('2027-03-31').as('sam');
+  const { viewer } = await ask('{ viewer { transactions(first: 2) { edges { node { id } } } } }');
+  const ids = viewer.transactions.edges.map(({ node }: { node: { id: string } }) => node.id);
+  const tag = async (transactionIds: string[], transactionTagIds: string[]) =>
+    (
+      await ask(
+        `mutation ($input: SetTransactionTagsForTransactionsInput!) {
+          it: setTransactionTagsForTransactions(input: $input) { batchReference } }`,
+        { input: { transactionIds, transactionTagIds } },
+      )
+    ).it.batchReference;
+  await tag(ids, ['tag_sam_vacation']);
+  const batch = await tag(ids, ['tag_sam_kids']);
+  await tag(ids.slice(1), ['tag_sam_home-project']);
+  const { undone } = await ask(
+    `mutation { undone: undoRecentTransactionTagBatch(input: { batchReference: "${batch}" }) {
+      transactions { id transactionTags { id } } } }`,
+  );
+  const tagsOf = Object.fromEntries(
+    undone.transactions.map((row: { id: string; transactionTags: { id: string }[] }) => [
+      row.id,
+      row.transactionTags.map(({ id }) => id),
+    ]),
+  );
+  assert.deepEqual(tagsOf, { [ids[0]]: ['tag_sam_vacation'], [ids[1]]: ['tag_sam_home-project'] });
+});
