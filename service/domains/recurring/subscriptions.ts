@@ -51,9 +51,24 @@ export const IS_PAYMENT = `hidden & 2 = 0 AND (split_parent_id IS NULL OR subscr
 
 const OWN = 'subscription_id IN (SELECT id FROM subscriptions WHERE user_id = ?)';
 
+/** By the number of their subscription. Most who look one up don't ask for them. */
+function latestPayments(context: ServiceContext): Map<unknown, TransactionRow[]> {
+  const transactions = context.db
+    .prepare(
+      `SELECT 'Transaction' AS __typename, latest.* FROM subscriptions JOIN transactions AS latest ON latest.sequence IN (
+         SELECT sequence FROM transactions
+         WHERE subscription_id = subscriptions.id AND ${IS_PAYMENT}
+         ORDER BY date DESC, sequence DESC LIMIT 6)
+       WHERE subscriptions.user_id = ? ORDER BY latest.date DESC, latest.sequence DESC`,
+    )
+    .all(requireHousehold(context)) as unknown as TransactionRow[];
+  return Map.groupBy(transactions, (transaction) => transaction.subscription_id);
+}
+
 function load(context: ServiceContext): Map<string, SubscriptionRow> {
   const { db } = context;
   const householdId = requireHousehold(context);
+  const latest = () => once(context, 'latest payments', () => latestPayments(context));
   const rows = db
     .prepare('SELECT * FROM subscriptions WHERE user_id = ? ORDER BY id')
     .all(householdId)
@@ -62,23 +77,12 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
       __typename: 'Subscription',
       id: subscriptionId(row['id'] as number),
       _id: row['id'],
-      latest: [],
+      get latest() {
+        return latest().get(row['id']) ?? [];
+      },
       markedPaid: new Map(),
     })) as unknown as SubscriptionRow[];
   const byNumber = new Map<unknown, SubscriptionRow>(rows.map((row) => [row._id, row]));
-
-  const transactions = db
-    .prepare(
-      `SELECT 'Transaction' AS __typename, latest.* FROM subscriptions JOIN transactions AS latest ON latest.sequence IN (
-         SELECT sequence FROM transactions
-         WHERE subscription_id = subscriptions.id AND ${IS_PAYMENT}
-         ORDER BY date DESC, sequence DESC LIMIT 6)
-       WHERE subscriptions.user_id = ? ORDER BY latest.date DESC, latest.sequence DESC`,
-    )
-    .all(householdId) as unknown as TransactionRow[];
-  for (const transaction of transactions) {
-    byNumber.get(transaction.subscription_id)?.latest.push(transaction);
-  }
   const payments = db.prepare(`SELECT * FROM subscription_payments WHERE ${OWN}`).all(householdId);
   for (const { subscription_id: number, charge_date: day, amount } of payments) {
     byNumber.get(number)?.markedPaid.set(day as string, amount as number | null);
