@@ -17,6 +17,11 @@ class Connection extends DatabaseSync {
     this.#statements.set(sql, statement);
     return statement;
   }
+
+  override deserialize(image: Uint8Array): void {
+    this.#statements.clear();
+    super.deserialize(image);
+  }
 }
 
 /** A data file that loses nothing committed, whenever the process or the machine stops. */

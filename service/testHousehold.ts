@@ -32,6 +32,9 @@ function documentOf(source: string): DocumentNode | readonly GraphQLError[] {
   return document;
 }
 
+/** Sample households as they are at their first use. To make one takes far longer than to copy it. */
+const images = new Map<string, Uint8Array>();
+
 /** The service's data and schema without HTTP, on a day of the test's choice. */
 export function openTestHousehold(today = DateTime.local().toISODate(), path = ':memory:') {
   const db = openDatabase(path, { today });
@@ -45,10 +48,24 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
   };
   let now: DateTime = DateTime.fromISO(`${today}T21:00:00`);
 
+  const countWrites = () => db.prepare('SELECT total_changes() AS count').get()!['count'];
+  const writesWhenNew = countWrites();
+  let isUsed = path !== ':memory:';
+
+  function catchUpAtFirst(context: ServiceContext): void {
+    isUsed = true;
+    if (countWrites() !== writesWhenNew) return catchUp(context);
+    const key = `${today} ${now.toISO()} ${context.userId}`;
+    const image = images.get(key);
+    if (image) return db.deserialize(image);
+    catchUp(context);
+    if (mail.length === 0) images.set(key, db.serialize());
+  }
+
   /** As a request of this user would find things. "sam" is `user_sam`; null is nobody. */
   function contextOf(name: string | null): ServiceContext {
     const context = contextFor(surroundings, name && `user_${name}`, () => now);
-    if (name) catchUp(context);
+    if (name) (isUsed ? catchUp : catchUpAtFirst)(context);
     return context;
   }
 
