@@ -28,7 +28,11 @@ export async function startTestService(webRoot = 'missing') {
   });
 
   async function call(path: string, options: RequestInit = {}): Promise<Reply> {
-    const response = await fetch(new URL(path, service.url), { redirect: 'manual', ...options });
+    const headers = new Headers(options.headers);
+    // One that idles while other files' tests keep this process busy may be gone at its next use.
+    headers.set('connection', 'close');
+    const url = new URL(path, service.url);
+    const response = await fetch(url, { redirect: 'manual', ...options, headers });
     const text = await response.text();
     const isJson = response.headers.get('content-type')?.includes('json');
     return {
