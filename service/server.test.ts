@@ -114,6 +114,13 @@ test('what was received can be read back without its secrets', async () => {
   const events = await call('/test/events?device=phone-4&name=Mobile%20Login');
   assert.equal(events.json.length, 1);
   assert.ok(!events.text.includes('my-password'));
+  await post('/events/v1/track', {
+    type: 'track',
+    event: 'Bill Opened',
+    context: { device: { id: 'phone-5' } },
+  });
+  const [single] = (await call('/test/events?device=phone-5')).json;
+  assert.equal(single.name, 'Bill Opened');
 });
 
 test('controls and answers are closed to pages from elsewhere', async () => {

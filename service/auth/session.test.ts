@@ -57,7 +57,7 @@ test('a phone knows who has used it, the last to come first', async () => {
   const shared = { 'x-carvolin-device-uid': 'phone-2' };
   const emails = ['ben@example.com', 'cleo@example.com'];
   for (const email of emails) {
-    await post('/client-api/register', { ...ada, email, confirmEmail: email }, shared);
+    await post('/client-api/register', { ...ada, name: 'Ben', email, confirmEmail: email }, shared);
   }
   const known = await call('/client-api/api/existing-accounts', { headers: shared });
   assert.deepEqual(known.json.emails, emails.toReversed());

@@ -147,6 +147,8 @@ test('the hosted pages send nobody elsewhere', async () => {
     const { text } = await call(`/sso/${page}?request=${hinted.request}`);
     assert.match(text, /value="&#34;&#62;&#60;script&#62;alert/);
     assert.ok(!text.includes('<script>alert'));
+    for (const [, href = ''] of text.matchAll(/<a href="([^"]+)"/g))
+      assert.equal((await call(href)).status, 200, href);
     // The first field that is still empty.
     if (page === 'sign-in') assert.match(text, /name="password"[^>]*autofocus/);
   }
@@ -183,6 +185,8 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   const wrong = check.code === '000000' ? '000001' : '000000';
   const mistyped = await submit('/sso/verify', { ...check, code: wrong });
   assert.equal(mistyped.status, 412);
+  const [, startAgain = ''] = /<a href="([^"]+)">Start again/.exec(mistyped.text)!;
+  assert.equal((await call(startAgain)).status, 200);
   const done = await submit('/sso/verify', { ...hiddenFields(mistyped.text), code: check.code });
   assert.match((await submit('/sso/verify', late)).text, /account with this email already exists/);
   assert.equal((await submit('/sso/sign-in', { request, email, password })).status, 410);
@@ -330,10 +334,20 @@ test('each page and call says what is wrong with an entry, and nothing is spent'
   const { token } = (await sso('verify-email', { token: sent.token, code })).json;
   const names = { token, firstName: 'Adele', lastName: 'Byron' };
   assert.equal((await sso('update-profile', { ...names, lastName: '' })).status, 422);
-  assert.equal((await sso('update-profile', names)).status, 200);
+  const updated = await sso('update-profile', names);
+  assert.equal(updated.status, 200);
   assert.equal((await sso('update-profile', { ...names, firstName: 'Eve' })).status, 401);
   const login = (await post('/client-api/login', { email, password })).json;
   assert.equal(login.name, 'Adele Byron');
+
+  // What was answered last joins the login that is made next.
+  const passwordDigest = digestPassword(password);
+  createVelmorAccount(database, { email, firstName: 'Adele', lastName: 'Byron', passwordDigest });
+  const headers = bearer((await signOn(email, password)).access_token);
+  const link = { token: updated.json.token };
+  assert.equal((await sso('link-app-vlr-accounts', link, headers)).status, 200);
+  await submit('/sso/forgot-password', { request, email });
+  assert.match((await lastMail(email)).link, /reset-password/);
 });
 
 test('the app learns how an address signs in and up', async () => {

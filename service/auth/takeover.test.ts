@@ -49,7 +49,9 @@ test('wrong passwords share one budget for each address, which refills', async (
 
   await reset(await resetToken(email));
   assert.equal((await login(email, 'a-new-one')).status, 200);
-  assert.equal((await hostedLogin(email, 'a-new-one')).status, 303);
+  const { access_token } = await signOn(email, 'a-new-one');
+  const started = await sso('start-sso-session', {}, { authorization: `Bearer ${access_token}` });
+  assert.equal(started.json.email, email);
 });
 
 test('new codes bring no new guesses, until the test controls are cleared', async () => {

@@ -58,6 +58,10 @@ test('a code works once, for its user and its number, and makes the number their
     didVerifyMobilePhone: true,
   });
   assert.equal(await bo.send(), null);
+  const late = code();
+  await ada.send();
+  assert.equal(await ada.confirm(code()), null);
+  assert.equal(await bo.confirm(late), 'DUPLICATE');
 });
 
 test('a check whose answer was lost is answered alike when it is tried again', async () => {

@@ -58,6 +58,8 @@ test('a partner sees the owner’s money under their own name, and no day passes
   shared.as('partner');
   for (const { moveTo } of [shared, alone]) moveTo('2027-02-12');
   assert.deepEqual(await shared.as('partner').ask(MONEY), await alone.as('sam').ask(MONEY));
+  // Long accepted, an invitation that is sent again changes nothing.
+  await shared.as('sam').ask(INVITE, PARKER);
   assert.equal(signInAnswer(shared.db, 'user_partner', '')['hasMasterAccountsLinked'], true);
   const { viewer } = await shared
     .as('partner')
@@ -105,8 +107,30 @@ test('what came while the owner was away is no news to a partner who joins then'
   assert.deepEqual(await readMarks(household), [true]);
 });
 
-test('the income that one of them sets holds for both', async () => {
+test('the income that one of them sets holds for both, a name or preference for one', async () => {
   const { as } = await share();
+  const ownOf = async (name: string) => {
+    const { viewer } = await as(name).ask(
+      '{ viewer { name individualNotificationPreferences { id enabled } } }',
+    );
+    const off = viewer.individualNotificationPreferences.filter(
+      ({ enabled }: { enabled: boolean }) => !enabled,
+    );
+    return [viewer.name, off.map(({ id }: { id: string }) => id)];
+  };
+  const before = await ownOf('sam');
+  await as('partner').ask(`mutation {
+    updateUser(input: { name: "Parker Okafor" }) { __typename }
+    updateIndividualNotificationPreference(
+      input: { notificationId: "bill_reminders", enabled: false }) { __typename }
+  }`);
+  assert.deepEqual(
+    [await ownOf('sam'), await ownOf('partner')],
+    [before, ['Parker Okafor', ['bill_reminders_push']]],
+  );
+  await as('partner').ask(`mutation { updateIndividualNotificationPreference(
+    input: { notificationId: "bill_reminders", enabled: true }) { __typename } }`);
+  assert.deepEqual(await ownOf('partner'), ['Parker Okafor', []]);
   await as('sam').ask(
     'mutation { updateUserAttributes(input: { customEarningsCents: 600000 }) { viewer { id } } }',
   );
@@ -139,6 +163,7 @@ for (const [who, sessionsLeft] of [
       node: null,
     });
     assert.equal(db.prepare('SELECT 1 FROM sessions').all().length, sessionsLeft);
+    await as('sam').ask(INVITE, { name: 'Robin', email: 'robin@example.com' });
   });
 }
 

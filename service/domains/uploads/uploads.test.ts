@@ -42,9 +42,11 @@ test('a photo is taken whatever format the picker hands over', async () => {
     assert.equal(photo.status, 204);
   }
   assert.equal((await upload(await sign('1-5.pdf'), '\n%PDF-1.7')).status, 204);
+  // Whoever reads a statement says what it lacks.
+  assert.equal((await upload(await sign('1-6.csv'), '')).status, 204);
 });
 
-test('anything else is refused', async () => {
+test('anything else is refused', async (t) => {
   const unsigned = await call('/client-api/api/sign-s3?prefix=applecard&filename=1-2.csv');
   assert.equal(unsigned.status, 401);
   const path = await call('/client-api/api/sign-s3?prefix=..&filename=../../x.csv', { headers });
@@ -58,4 +60,6 @@ test('anything else is refused', async () => {
   assert.equal((await upload(form, 'a\0b')).status, 415);
   assert.equal((await upload(await sign('1-3.pdf'), 'no document')).status, 415);
   assert.equal((await upload(form, 'x'.repeat(16 * 1024 * 1024))).status, 413);
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 10 * 60_000 });
+  assert.equal((await upload(form, 'a')).status, 403);
 });
