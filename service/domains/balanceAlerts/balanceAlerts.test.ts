@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { householdKeys } from '../../household/householdKeys.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from '../linking/bankLinks.ts';
 
 test('the alert of a hidden account can be switched off, but not on', async () => {
   const { db, as } = openTestHousehold();
@@ -17,4 +18,34 @@ test('the alert of a hidden account can be switched off, but not on', async () =
     );
   assert.deepEqual([await save(false), await save(true)], [null, 'VALIDATION_FAILED']);
   assert.equal(db.prepare('SELECT active FROM balance_alerts').get()!['active'], 0);
+});
+
+test('an alert waits for its bank’s first delivery, and each amount has one of its own', async () => {
+  const { db, addUser, contextOf, moveTo } = openTestHousehold('2027-03-31');
+  const ada = addUser('ada');
+  const login = { userId: 'user_ada', institutionId: 'institution_bluefield' };
+  linkBank(db, { ...login, masterAccountId: null }, contextOf('ada').now());
+  const accountId = db.prepare("SELECT id FROM accounts WHERE custom_type = 'checking'").get()![
+    'id'
+  ];
+  const add = (amount: number) =>
+    ada.ask(
+      'mutation ($input: AddBalanceAlertInput!) { addBalanceAlert(input: $input) { __typename } }',
+      { input: { accountId, direction: 'below', amount, active: true } },
+    );
+  const alerts = async () =>
+    (
+      await ada.ask('{ viewer { balanceAlerts { edges { node { amount triggered } } } } }')
+    ).viewer.balanceAlerts.edges.map(({ node }: { node: object }) => Object.values(node));
+  // The balance will be $32.15.
+  for (const amount of [3215, 3216, 3216]) await add(amount);
+  assert.deepEqual(await alerts(), [
+    [3215, false],
+    [3216, false],
+  ]);
+  moveTo('2027-03-31T21:01:00');
+  assert.deepEqual(await alerts(), [
+    [3215, false],
+    [3216, true],
+  ]);
 });

@@ -71,6 +71,10 @@ test('the insurance offer names its bill, and what is done with offers is kept',
     `{ viewer { subscription(subscriptionId: ${offer.subscriptionId}) { custom_name } } }`,
   );
   assert.equal(viewer.subscription.custom_name, 'GEICO');
+  // The description is markup, and a name is none.
+  db.exec("UPDATE subscriptions SET custom_name = 'Car <i>' WHERE custom_name = 'GEICO'");
+  const [renamed] = (await as('sam').ask(ALERTS)).viewer.alerts;
+  assert.match(renamed.screen.description, /<b>Car i<\/b>/);
 
   await as('sam').ask(
     'mutation { recordOfferEvent(input: { type: "click", serviceOfferName: "Arbor" }) { clientMutationId } }',
