@@ -186,8 +186,11 @@ test('what is no plan is refused, and a repeated request is carried out once', a
     debtPaydownHistoricalProgress: null,
     debtPaydownDebtSignal: { hasCreatedAtLeastOnePlan: true },
   });
+  const hidden = account('travel_card');
+  db.prepare('UPDATE accounts SET enabled = 0 WHERE id = ?').run(hidden);
   for (const accounts of [
     [],
+    [card(hidden)],
     [card(VISA), card(VISA)],
     [card(account('checking'))],
     [card(VISA, 99)],

@@ -90,7 +90,8 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
     '{ viewer { transactions(query: "Brightwater", first: 4) { edges { node { id } } } } }',
   );
   const latestIds = today.transactions.edges.map(({ node }: { node: { id: string } }) => node.id);
-  const [paycheck] = (await payday.ask(SUBMIT, { ids: latestIds })).found.recurringIncomes;
+  const [paycheck] = (await payday.ask(SUBMIT, { ids: latestIds.toReversed() })).found
+    .recurringIncomes;
   assert.equal(paycheck.predictedNextPayDate, '2027-04-09');
 
   // An advance that the payer takes back is no income.

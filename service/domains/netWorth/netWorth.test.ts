@@ -335,6 +335,16 @@ test('a tracked home gains an estimate every two weeks, unless its address finds
   };
   assert.deepEqual(await read(ids[0]), [true, TODAY, '2027-04-14', '2027-04-28']);
   assert.deepEqual(await read(ids[1]), [false, TODAY]);
+
+  // Renamed, it goes on from its last estimate. Tracked no more, it keeps what it has.
+  const home = { assetNodeId: ids[0], name: 'House', type: 'property', includeInNetWorth: true };
+  await send(ada, 'updateAsset', home);
+  household.moveTo('2027-05-12');
+  const known = [true, TODAY, '2027-04-14', '2027-04-28', '2027-05-12'];
+  assert.deepEqual(await read(ids[0]), known);
+  await send(ada, 'updateAsset', { ...home, autoUpdate: false });
+  household.moveTo('2027-06-30');
+  assert.deepEqual(await read(ids[0]), known);
 });
 
 test('a linked loan is known by kind and balance at once, and keeps both when the bank delivers', async () => {
