@@ -58,7 +58,8 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
   await ask(user.id);
   assert.equal((await mails()).length, 3);
   database.exec('UPDATE energy_links SET sent_at = sent_at - 60000');
-  await ask(user.id);
+  // Some links of the app name a user by their number.
+  await ask(String(database.prepare('SELECT rowid FROM users').get()!['rowid']));
   assert.equal((await mails()).length, 4);
 });
 
