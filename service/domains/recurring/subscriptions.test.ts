@@ -143,13 +143,20 @@ test('saving what was shown changes nothing; another amount ends the range', asy
 });
 
 test('a charge gets a schedule only together with a day from which it is expected', async () => {
-  const { charge, send, refusal, db } = openCharges();
+  const { charge, send, refusal, db, sam } = openCharges();
   const { id, _id } = await charge('Spotify');
-  db.exec(`UPDATE subscriptions SET frequency = NULL, anchor_date = NULL WHERE id = ${_id}`);
+  db.exec(
+    `UPDATE subscriptions SET frequency = NULL, anchor_date = NULL, is_new = 1 WHERE id = ${_id}`,
+  );
   assert.equal(await refusal('updateSubscription', { id, frequency: 12 }), 'VALIDATION_FAILED');
   assert.equal((await charge('Spotify')).frequency, null);
-  await send('updateSubscription', { id, frequency: 12, next_expected_date: '2027-02-01' });
-  assert.equal((await charge('Spotify')).nextCharge.chargeDate, '2027-02-01');
+  for (const frequency of [1, 2, 3, 4, 6, 12, 24, 26, 52]) {
+    await send('updateSubscription', { id, frequency, next_expected_date: '2027-02-01' });
+    const { nextCharge, ...edited } = await charge('Spotify');
+    assert.deepEqual([edited.frequency, nextCharge.chargeDate], [frequency, '2027-02-01']);
+  }
+  const { viewer } = await sam.ask(`{ viewer { subscription(id: "${id}") { isNew } } }`);
+  assert.equal(viewer.subscription.isNew, false);
 });
 
 test('a charge marked as paid stays listed, until the bank shows it', async () => {
