@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { RestRequest } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { subscriptionId } from '../recurring/subscriptionId.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
 import { confirmLink } from './billLinks.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';
+import routes from './routes.ts';
 import { voidNegotiation } from './tickets.ts';
 
 const DAY = '2027-03-10';
@@ -441,6 +443,35 @@ test('a question holds the ticket until it is answered, however often the answer
   ] as const) {
     moveTo(`2027-03-11T${time}`);
     assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, owed, time);
+  }
+});
+
+test('the mailed question is answered once, and what was typed wrongly can be corrected', async () => {
+  const { as, contextOf, moveTo, mail } = openTestHousehold(DAY);
+  const sam = as('sam');
+  await sam.ask(SUBMIT, request({ nodeId: 'service_spectrum' }));
+  moveTo(`${DAY}T21:02:00`);
+  await sam.ask(OWED);
+  const { pathname, searchParams: query } = new URL(mail.at(-1)!.link!);
+  const authToken = query.get('authToken');
+  const tooLong = 'x'.repeat(81);
+  for (const [method, planName, status, words] of [
+    ['GET', '', 200, 'Name of your current plan'],
+    ['POST', tooLong, 422, `value="${tooLong}"`],
+    ['POST', 'Basic', 200, 'Information Submitted'],
+    ['POST', 'Other', 410, 'no longer valid'],
+    ['GET', '', 410, 'no longer valid'],
+  ] as const) {
+    const page = await routes
+      .find((route) => route.method === method && route.path === pathname)!
+      .handler({
+        service: contextOf(null),
+        method,
+        query,
+        fields: { authToken, planName },
+      } as unknown as RestRequest);
+    assert.equal(page.status ?? 200, status);
+    assert.ok(String(page.body).includes(words), words);
   }
 });
 

@@ -256,7 +256,7 @@ test('what is offered to cancel or to lower has its yearly cost, and no request 
   );
 });
 
-test('what was added by hand is cancelled once it has payments', async () => {
+test('what was added by hand is cancelled once it has payments, or while it is a trial', async () => {
   const { sam, request, refusal, read } = open();
   const add = (name: string, more: object = {}) =>
     sam.ask(mutation('addManualSubscription'), {
@@ -275,8 +275,14 @@ test('what was added by hand is cancelled once it has payments', async () => {
     '{ viewer { transactions(metaCategory: spent, first: 1) { edges { node { id } } } } }',
   );
   await add('Cheese Club', { transactionNodeIds: [viewer.transactions.edges[0].node.id] });
-  await request('Cheese Club', { serviceName: 'Cheese Club' });
-  assert.equal((await read('Cheese Club')).ticket.status, 'requested');
+  // A trial is to be cancelled before anything is paid.
+  await sam.ask(mutation('addTrial'), {
+    input: { service_name: 'Tea Club', amount: 900, frequency: 12, reminder_date: '2027-04-10' },
+  });
+  for (const name of ['Cheese Club', 'Tea Club']) {
+    await request(name, { serviceName: name });
+    assert.equal((await read(name)).ticket.status, 'requested');
+  }
 });
 
 test('what can’t be carried out is refused', async () => {

@@ -42,6 +42,7 @@ test('an answer is kept once for each fee, takes it off the bank’s list and mo
   const ids = (await fees('institution_harborview')).map(({ id }) => id);
 
   const first = await sam.ask(MARK, { ids, outcome: 'no_refund' });
+  assert.deepEqual(await fees('institution_harborview'), []);
   assert.deepEqual(await sam.ask(MARK, { ids, outcome: 'refunded' }), first);
 
   assert.deepEqual(await fees('institution_harborview'), []);
