@@ -171,6 +171,7 @@ const goneCases: [string, Name, object][] = [
     'editCustomTransactionCategoryWithCategoryType',
     { categoryType: 'ignored' },
   ],
+  ['is income now', 'editCustomTransactionCategoryWithCategoryType', { categoryType: 'earning' }],
 ];
 for (const [what, mutation, input] of goneCases) {
   test(`a category that ${what} takes its budget along, and everything else gets the amount`, async () => {

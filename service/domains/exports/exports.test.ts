@@ -55,7 +55,7 @@ test('an export leaves the links of earlier ones as they are, and has what the l
         transactionTagIds: ["tag_sam_kids", "tag_sam_home-project", "tag_standard_tax_deductible"] }) { __typename } }`,
     { id },
   );
-  await ask(EXPORT, { input: { searchTerm: 'zoo' } });
+  await ask(EXPORT, { input: { searchTerm: ' zoo ' } });
   const zoo = download('2027-03-31')!;
   assert.equal(
     zoo.split('\r\n')[1],

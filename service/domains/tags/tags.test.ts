@@ -26,7 +26,7 @@ test('an edited tag may keep its name and color, but takes no other one’s name
     assert.deepEqual((await ask(edit(tagName))).updateTransactionTag, {
       transactionTag: { tagName, colors: { base: '#D03560' } },
     });
-  for (const tagName of ['zoo', 'Tax Deductible'])
+  for (const tagName of ['zoo', 'tax deductible'])
     assert.equal(await refusal(edit(tagName)), 'VALIDATION_FAILED');
 });
 

@@ -107,7 +107,7 @@ test('a merchant’s own name adds nothing to it; any other name narrows it', as
   const all = await save({ ...BY_MERCHANT, transactionNameIs: 'kroger ' }, { taxDeductible: true });
   const none = await save(
     { ...BY_MERCHANT, transactionNameIs: 'Kroger Fuel' },
-    { taxDeductible: true },
+    { transactionTagIds: ['tag_standard_tax_deductible'] },
   );
   assert.deepEqual(
     [all.numberMatchingTransactions, none.numberMatchingTransactions],

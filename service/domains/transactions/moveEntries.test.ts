@@ -12,6 +12,8 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
         date: "2027-03-20", accountNodeId: "account_sam_checking" }) { transaction { id } } }`)
     ).addManualTransaction.transaction.id;
   const [changed, split, untouched] = [await enter(701), await enter(702), await enter(703)];
+  // Bought twice, of which the bank has delivered one so far.
+  await enter(703);
   await ask(
     `mutation ($id: ID!, $split: ID!) {
       renameTransaction(input: { transactionNodeId: $id, customName: "Mine" }) { __typename }
@@ -43,14 +45,19 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
     { a: changed, b: split, c: untouched },
   );
   assert.deepEqual(gone, { a: null, b: null, c: null });
-  const parts = { shortName: 'Market', note: null, category: { iconKey: 'other' } };
-  const plain = { ignoredFrom: null, transactionTags: [] };
+  const entered = {
+    shortName: 'Market',
+    note: null,
+    category: { iconKey: 'other' },
+    ignoredFrom: null,
+    transactionTags: [],
+  };
   const ofSplit = { splitParentTransaction: { id: 'transaction_702' } };
   assert.deepEqual(
     viewer.transactions.edges.map(({ node }: { node: object }) => node),
     [
-      { amount: 2, ...parts, ...plain, ...ofSplit },
-      { amount: 700, ...parts, ...plain, ...ofSplit },
+      { amount: 2, ...entered, ...ofSplit },
+      { amount: 700, ...entered, ...ofSplit },
       {
         amount: 701,
         shortName: 'Mine',
@@ -60,6 +67,7 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
         transactionTags: [{ id: 'tag_standard_tax_deductible' }, { id: 'tag_sam_kids' }],
         splitParentTransaction: null,
       },
+      { amount: 703, ...entered, splitParentTransaction: null },
       {
         amount: 703,
         shortName: 'By rule',

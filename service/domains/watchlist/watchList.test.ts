@@ -29,6 +29,13 @@ test('the search offers what can be watched, largest first, with the figures of 
   const groceries = categories.find((row) => row.transactionCategory.id === 'category_groceries');
   assert.equal(groceries?.amount, viewer.cards[1].currentMonthSpend);
   assert.equal(viewer.merchants.edges[0].spendData.amount, viewer.cards[2].currentMonthSpend);
+
+  const { gone, back } = await ask(`mutation {
+    gone: deleteWatchListItem(input: { watchListItemId: "watch_sam_2", month: "2027-02-01" }) {
+      card: deletedWatchListItem { currentMonthSpend } }
+    back: addWatchListItem(input: { transactionCategoryId: "category_groceries", month: "2027-02-01" }) {
+      card: createdWatchListItem { currentMonthSpend } } }`);
+  assert.deepEqual([gone.card, back.card], [viewer.cards[1], viewer.cards[1]]);
 });
 
 test('a list beyond the limit is refused whole, and a full one can be changed', async () => {
