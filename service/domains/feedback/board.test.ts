@@ -17,7 +17,7 @@ test('the board opens only by an address that a session asked for, unchanged and
 
   assert.equal(get('/client-api/auth/canny/token').status, 401);
   const { url } = get('/client-api/auth/canny/token', 'user_ada').json as { url: string };
-  assert.match(JSON.stringify(get(url)), /Hi, Ada/);
+  assert.match(JSON.stringify(get(url)), /Hi, Ada</);
   assert.equal(get(url.replace('user_ada', 'user_bob')).status, 404);
   assert.equal(get(url.replace('until=', 'until=9')).status, 404);
   t.mock.timers.tick(5 * 60_000);

@@ -13,6 +13,7 @@ const FIELDS = [
   field('Radio', 'plan', 'Plan', { options: choices('Basic', 'Plus') }),
   field('Password', 'pin', 'PIN', { cannotMatchFieldId: 'owed' }),
   field('Checkbox', 'agrees', 'Consent'),
+  field('Address', 'home', 'Home'),
   field('Text', 'note', 'Note', { required: false }),
 ];
 const GIVEN = {
@@ -22,6 +23,7 @@ const GIVEN = {
   plan: 'Plus',
   pin: '1234',
   agrees: true,
+  home: { street: '1 Elm Place', city: 'Omaha', state: 'NE', zip: '68102' },
 };
 
 test('answers are kept but for secrets and what nobody asked', () => {
@@ -39,8 +41,9 @@ for (const [id, value, problem] of [
   ['plan', 'Gold', 'Plan is invalid'],
   ['pin', '0', 'PIN must not repeat another answer'],
   ['agrees', false, 'Consent is required'],
+  ['home', { ...GIVEN.home, zip: '' }, 'Home is invalid'],
 ] as const) {
-  test(`"${value}" as ${id} is refused`, () => {
+  test(`${JSON.stringify(value)} as ${id} is refused`, () => {
     assert.throws(() => checkAnswers(FIELDS, { ...GIVEN, [id]: value }), { message: problem });
   });
 }

@@ -30,6 +30,10 @@ test('the help centre has exactly the articles that the app opens, with their an
 
 test('the search finds by every word, and shows what was typed as text', async () => {
   assert.deepEqual(linksOf((await call('/www/help?q=Gray+graph')).text), ['1014']);
+  assert.equal(
+    linksOf((await call('/www/help?q=+')).text).length,
+    linksOf((await call('/www/help')).text).length,
+  );
   const { text } = await call('/www/help?q=%3Cscript%3Ex');
   assert.ok(text.includes('No article mentions') && !text.includes('<script>x'));
   assert.equal((await call('/www/help/en/articles/constructor')).status, 404);
