@@ -319,8 +319,18 @@ test('the third failure locks for 72 hours, whatever is disenrolled', async () =
     'You have exceeded the number of allowed retries for authentication.',
   );
   ada.moveTo('2027-04-03T21:00:00');
-  await ada.enroll();
-  assert.equal((await ada.choose(true)).success, true);
+  // Only failures in a row count.
+  for (const answers of [
+    [false, false, true],
+    [false, true],
+  ]) {
+    await ada.enroll();
+    for (const isRight of answers) {
+      const { success, error } = await ada.choose(isRight);
+      assert.deepEqual([success, error === 'LockedOut'], [isRight, false]);
+    }
+    await ada.ask(DISENROLL);
+  }
 });
 
 test('only a subscriber of the earlier product is migrated', async () => {

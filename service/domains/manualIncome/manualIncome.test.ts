@@ -174,5 +174,11 @@ test('a payday that a weekend brought forward keeps its day of the month', async
     await ada.ask(`mutation { userCancelled(input: { subscriptionId: "${node.id}" }) {
       subscription { id } } }`);
     assert.deepEqual(await paychecks(), [{ node }]);
+    // One that was deleted stays so, and the payer has a new one.
+    await ada.ask(
+      `mutation { deleteSubscription(input: { subscriptionId: "${node.id}" }) { deletedId } }`,
+    );
+    const [{ node: another }, ...others] = await paychecks();
+    assert.deepEqual([another.nextCharge, others], [node.nextCharge, []]);
   }
 });

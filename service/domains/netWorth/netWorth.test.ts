@@ -204,6 +204,10 @@ test('a report loan is added once, and hands its asset and association to the li
     await sam.refusal(mutation('createManualAssetBackedDebt'), { input }),
     'VALIDATION_FAILED',
   );
+  assert.equal(
+    await sam.refusal(mutation('ignoreCreditReportDebt'), { input: { creditAccountUid } }),
+    'VALIDATION_FAILED',
+  );
 
   const linkedAccountNodeId = before.debts.find(({ type }) => type === 'mortgage')![
     'accountNodeId'
