@@ -185,6 +185,7 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   const wrong = check.code === '000000' ? '000001' : '000000';
   const mistyped = await submit('/sso/verify', { ...check, code: wrong });
   assert.equal(mistyped.status, 412);
+  assert.match(mistyped.text, /data-theme="dark"/);
   const [, startAgain = ''] = /<a href="([^"]+)">Start again/.exec(mistyped.text)!;
   assert.equal((await call(startAgain)).status, 200);
   const done = await submit('/sso/verify', { ...hiddenFields(mistyped.text), code: check.code });

@@ -53,7 +53,8 @@ test('a new address holds for both logins, the old one is told, and its reset li
     db.prepare("SELECT email FROM velmor_accounts WHERE user_id = 'user_bea'").get()?.['email'],
     'bea@new.example',
   );
-  assert.equal(mail.at(-1)?.to, 'bea@example.com');
+  const { to, subject } = mail.at(-1)!;
+  assert.deepEqual([to, subject], ['bea@example.com', 'Your email address was changed']);
   assert.deepEqual(db.prepare('SELECT * FROM one_time_tokens').all(), []);
 });
 
