@@ -478,9 +478,11 @@ test('the mailed question is answered once, and what was typed wrongly can be co
 test('a provider asks again after a wrong or an old code, and no password is kept', async () => {
   const { as, contextOf, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
-  const signIn = async (login: string, password: string) =>
+  db.exec(`INSERT INTO organizations
+    VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
+  const signIn = async (login: string, password: string, user = sam) =>
     (
-      await sam.ask(
+      await user.ask(
         `mutation ($credentials: JSON!) { submitBillCredentials(input: { nodeId: "service_xfinity", purpose: bill_negotiation, credentials: $credentials }) { subscription { id } } }`,
         { credentials: { login, password } },
       )
@@ -505,11 +507,13 @@ test('a provider asks again after a wrong or an old code, and no password is kep
   };
   assert.deepEqual((await look()).errors, ['Your username or password is incorrect.']);
 
-  await signIn('code', 'right');
+  await signIn('code', 'right', as('partner'));
   await answer('guess');
+  assert.equal(mail.at(-1)!.to, 'partner@example.com');
   assert.match((await look()).mfaChallenges.challenges[0].prompt, /^That code was not right/);
   await signIn('twice', 'hunter-2291');
   assert.match((await look()).mfaChallenges.challenges[0].prompt, /^Enter the code/);
+  assert.equal(mail.at(-1)!.to, 'sam@example.com');
   assert.doesNotMatch(JSON.stringify(db.prepare('SELECT * FROM bill_links').all()), /hunter/);
   await answer('guess');
   await answer(await answer());

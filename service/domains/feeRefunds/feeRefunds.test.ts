@@ -39,7 +39,17 @@ test('an answer is kept once for each fee, takes it off the bank’s list and mo
   const { sam, fees, db, as } = open('2027-05-31');
   const total = () => db.prepare('SELECT sum(amount) AS total FROM transactions').get()!['total'];
   const before = total();
-  const ids = (await fees('institution_harborview')).map(({ id }) => id);
+  const listed = async () => (await fees('institution_harborview')).map(({ id }) => id);
+  const atFirst = await listed();
+  // The bank goes by its own day, wherever the user has put the fee.
+  db.prepare(`UPDATE transactions SET date = '2026-12-31' WHERE id = ?`).run(atFirst[0]!);
+  const ids = await listed();
+  assert.deepEqual(new Set(ids), new Set(atFirst));
+  const purchase = db
+    .prepare("SELECT id FROM transactions WHERE user_id = 'user_sam' AND type = 'purchase'")
+    .get()!['id'];
+  const withPurchase = { ids: [...ids, purchase], outcome: 'refunded' };
+  assert.equal(await sam.refusal(MARK, withPurchase), 'VALIDATION_FAILED');
 
   const first = await sam.ask(MARK, { ids, outcome: 'no_refund' });
   assert.deepEqual(await fees('institution_harborview'), []);

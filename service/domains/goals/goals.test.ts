@@ -327,6 +327,22 @@ for (const [name, historyFrom, firstMonth, months] of [
   });
 }
 
+test('a goal that was never set up is closed for good, and its neighbour stays', async () => {
+  const home = openSavings(FRIDAY);
+  const goals = [
+    { id: 5, name: 'Car' },
+    { id: 3, name: 'Lisbon' },
+  ];
+  await home.send('createIncompleteSetupGoals', { goals });
+  const [{ id: goalId }] = await home.goals();
+  await home.send(CLOSE, { goalId, deletionReason: 'other' });
+  await home.send(CLOSE, { goalId, deletionReason: 'other' });
+  assert.deepEqual(
+    (await home.goals()).map(({ name }: { name: string }) => name),
+    ['Lisbon'],
+  );
+});
+
 test('who tells only what they earn has not said that they spend nothing', async () => {
   const eve = openTestHousehold(FRIDAY).addUser('eve');
   const { answer } = await eve.ask(`mutation {

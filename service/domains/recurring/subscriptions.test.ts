@@ -528,12 +528,13 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
 
 test('who was away is reminded of what is still to come, not of what is over', async () => {
   for (const day of ['2027-02-01', '2027-02-02']) {
-    const { mail, moveTo, viewer } = openCharges();
+    const { db, mail, moveTo, viewer } = openCharges();
+    db.exec(`UPDATE accounts SET custom_name = 'Blue Card' WHERE id = 'account_sam_visa'`);
     moveTo(day);
     await viewer('id');
     const subjects = mail.map(({ subject }) => subject);
     assert.ok(!subjects.some((subject) => subject.includes('trial ends')));
-    assert.ok(subjects.includes('Your Harborview Rewards Card payment is due on February 2'), day);
+    assert.ok(subjects.includes('Your Blue Card payment is due on February 2'), day);
   }
 });
 
