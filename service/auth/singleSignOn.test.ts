@@ -168,13 +168,14 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   const form = await call(location);
   assert.match(form.text, /data-theme="dark"/);
   assert.deepEqual(typedFields(form.text), ['email', 'password']);
-  const half = await authorize({ screen_hint: 'signup', 'ext-firstName': 'Neva' });
-  assert.deepEqual(typedFields((await call(half.location)).text), [
-    'firstName',
-    'lastName',
-    'email',
-    'password',
-  ]);
+  const half = await authorize({
+    screen_hint: 'signup',
+    'ext-firstName': 'Neva',
+    'ext-darkModeEnabled': 'false',
+  });
+  const whole = (await call(half.location)).text;
+  assert.match(whole, /data-theme="light"/);
+  assert.deepEqual(typedFields(whole), ['firstName', 'lastName', 'email', 'password']);
   const signUp = async (text: string) => {
     const fields = { ...hiddenFields(form.text), email, password: text };
     const page = await submit('/sso/sign-up', fields);

@@ -21,7 +21,7 @@ function open() {
   async function read(name: string) {
     const { viewer } = await sam.ask(`{ viewer { subscriptions(query: "${name}") { edges { node {
       id active lastTransaction { id } negotiation { isActive }
-      cancellationTicket { id status requestedInfo { inputFields { id } }
+      cancellationTicket { id status canAbort requestedInfo { inputFields { id } }
         run: automationRunStateV2 { loginResult errorMessage prompts { id retry answer } } } } } } } }`);
     const { cancellationTicket: ticket, ...charge } = viewer.subscriptions.edges[0].node;
     return { ...charge, ticket };
@@ -216,8 +216,10 @@ for (const [answers, status, active] of [
   test(`a letter waits for the user: ${answers.join()}`, async () => {
     const { request, after, send, read } = open();
     await request('Planet', { details: { ...HOLDER, address: PLACE, membership_address: PLACE } });
+    assert.equal((await read('Planet')).ticket.canAbort, true);
     await after(121, 'Planet');
-    assert.equal((await after(86_400, 'Planet')).ticket.status, 'awaiting_confirmation');
+    const { ticket } = await after(86_400, 'Planet');
+    assert.deepEqual([ticket.status, ticket.canAbort], ['awaiting_confirmation', false]);
     for (const answer of answers) await send(answer, 'Planet');
     const charge = await read('Planet');
     assert.deepEqual([charge.ticket.status, charge.active], [status, active]);
