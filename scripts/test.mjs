@@ -248,7 +248,7 @@ const onAndroid = () => [
 /** More would have to be tried again with one that failed. */
 const FLOWS_TOGETHER = 3;
 
-/** The short ones stay alone, to fill the lanes evenly at the end. */
+/** The short ones go in pairs, to fill the lanes evenly at the end. */
 function groupFlows() {
   const files = flows().filter((file) => !isOnAndroid(file));
   if (!isWhole) return shareOut(files, files.length);
@@ -256,7 +256,7 @@ function groupFlows() {
   const short = shortFirst.splice(0, Math.floor(files.length / 5));
   return [
     ...shareOut(shortFirst, Math.ceil(shortFirst.length / FLOWS_TOGETHER)),
-    ...shareOut(short, short.length),
+    ...shareOut(short, Math.ceil(short.length / 2)),
   ];
 }
 
