@@ -4,6 +4,7 @@ import { DateTime } from 'luxon';
 import { startApp } from './support/app.ts';
 import { card, openDashboard, pressOnCard, pullDown } from './support/dashboard.ts';
 import { sumOf, wholeDollars } from './support/money.ts';
+import { sendAs } from './support/service.ts';
 import { button, deviceOf } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -102,29 +103,33 @@ test('a dashboard that can’t be read anew stays, and one that can’t be read 
   await page.getByTestId('net_cash').waitFor();
 });
 
-test('current spend is the month’s spending, and falls when a purchase is ignored', async (t) => {
+test('current spend is the month’s spending, and falls when a purchase is ignored', async () => {
   const now = DateTime.local();
-  const month = `gteDate: "${now.startOf('month').toISODate()}", ltDate: "${now.plus({ days: 1 }).toISODate()}"`;
-  const fields = 'edges { node { id amount ignoredFrom } }';
-  const viewer = await ask<Record<'spent' | 'recent', List<Purchase>>>(
-    `spent: transactions(first: 500, metaCategory: spent, ${month}) { ${fields} }
-     recent: transactions(first: 5, ltDate: "${now.plus({ days: 1 }).toISODate()}") { ${fields} }`,
+  // Transfers into savings may be all that the card of recent transactions has room for.
+  const [name, price] = ['Hardware store', 4321];
+  const send = await sendAs(app);
+  await send(
+    `mutation { addManualTransaction(input: { name: "${name}", amount: ${price}, date: "${now.toISODate()}" }) { transaction { id } } }`,
   );
-  const counted = nodes(viewer.spent).filter(({ ignoredFrom }) => ignoredFrom !== 'everything');
+  await pullDown(page);
+
+  const month = `gteDate: "${now.startOf('month').toISODate()}", ltDate: "${now.plus({ days: 1 }).toISODate()}"`;
+  const viewer = await ask<{ transactions: List<Purchase> }>(
+    `transactions(first: 500, metaCategory: spent, ${month}) { edges { node { id amount ignoredFrom } } }`,
+  );
+  const counted = nodes(viewer.transactions).filter(
+    ({ ignoredFrom }) => ignoredFrom !== 'everything',
+  );
   const spent = sumOf(counted.map(({ amount }) => amount));
   const chart = page.getByTestId('chart_card_current_spend').first();
   await chart.getByText(wholeDollars(spent), { exact: true }).waitFor();
 
-  const recent = nodes(viewer.recent);
-  const place = recent.findIndex(
-    ({ id, amount }) => amount > 200 && counted.some((one) => one.id === id),
-  );
-  if (place < 0) return t.skip('Nothing was bought yet this month');
-  await card(page, 'recentTransactions').getByTestId('recent_transaction_row').nth(place).click();
+  const row = card(page, 'recentTransactions').getByTestId('recent_transaction_row');
+  await row.filter({ hasText: name }).click();
   await button(page, /^Ignore/).click();
   await button(page, 'Ignore from Everything').click();
   await chart
-    .getByText(wholeDollars(spent - recent[place]!.amount), { exact: true })
+    .getByText(wholeDollars(spent - price), { exact: true })
     .waitFor({ state: 'attached' });
 });
 
