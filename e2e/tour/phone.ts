@@ -98,7 +98,7 @@ export async function steer(page: Page, device: object) {
         Date.now() - since >= (sight.text.length < HEADER_LENGTH ? 5 * STILL_MS : STILL_MS);
       if ((isStill && (isWanted(sight) || errors.length > 0)) || Date.now() > deadline)
         return sight;
-      await page.waitForTimeout(120);
+      await page.waitForTimeout(STILL_MS / 2);
     }
   }
 

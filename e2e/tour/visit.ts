@@ -18,13 +18,16 @@ export interface Outcome {
 }
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
+/** Else it would copy the markup of all that is well. */
+const WITHOUT_MARKUP = 'axe.configure({ noHtml: true })';
 
 type Checker = typeof import('axe-core') & {
   _audit: { rules: { id: string; impact: string }[] };
 };
 
 async function seriousFindings(page: Page): Promise<string[]> {
-  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe);
+  if (!(await page.evaluate(() => 'axe' in globalThis)))
+    await page.evaluate(`${axe};${WITHOUT_MARKUP}`);
   return page.evaluate(async () => {
     const { axe: checker } = globalThis as unknown as { axe: Checker };
     const isSerious = (impact: unknown) => impact === 'serious' || impact === 'critical';
@@ -41,9 +44,14 @@ async function seriousFindings(page: Page): Promise<string[]> {
       Document.prototype.createTreeWalker.call(document, root, kinds, (node) =>
         isOutOfSight(node) ? NodeFilter.FILTER_REJECT : NodeFilter.FILTER_ACCEPT,
       );
+    // It lists all elements, even covered ones, for selectors that nobody here asks for.
+    document.querySelectorAll = (selectors: string) =>
+      Document.prototype.querySelectorAll.call(document, selectors === '*' ? ':root' : selectors);
     const neverSerious = checker._audit.rules.filter(({ impact }) => !isSerious(impact));
     const { violations } = await checker.run(document, {
       resultTypes: ['violations'],
+      selectors: false,
+      elementRef: true,
       iframes: false,
       preload: false,
       rules: {
@@ -58,10 +66,9 @@ async function seriousFindings(page: Page): Promise<string[]> {
     });
     for (const screen of covered) Reflect.deleteProperty(screen, 'childNodes');
     Reflect.deleteProperty(document, 'createTreeWalker');
+    Reflect.deleteProperty(document, 'querySelectorAll');
     // From inside a scrolling page the checker overlooks a gradient that lies behind that page.
-    const isOnGradient = (selector: string) => {
-      const text = document.querySelector(selector);
-      if (!text) return false;
+    const isOnGradient = (text: Element) => {
       const { x, y, width, height } = text.getBoundingClientRect();
       const ground = document
         .elementsFromPoint(x + width / 2, y + height / 2)
@@ -75,11 +82,11 @@ async function seriousFindings(page: Page): Promise<string[]> {
       .filter(({ impact }) => isSerious(impact))
       .flatMap(({ id, nodes }) =>
         nodes
-          .filter(({ target }) => id !== 'color-contrast' || !isOnGradient(String(target)))
+          .filter(({ element }) => id !== 'color-contrast' || !isOnGradient(element!))
           .slice(0, 3)
-          .map(({ html, any }) => {
-            const element = html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
-            return `Accessibility, ${id}: ${element} ${any[0]?.message ?? ''}`;
+          .map(({ element, any }) => {
+            const html = element!.outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
+            return `Accessibility, ${id}: ${html} ${any[0]?.message ?? ''}`;
           }),
       );
   });
