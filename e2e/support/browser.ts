@@ -73,8 +73,12 @@ function fontSettings(): string {
   return file;
 }
 
-/** A test's page lives too short for optimised code to repay the making of it. */
-const SHORT_LIVED = '--js-flags=--max-opt=1';
+/**
+ * A test's page lives too short for optimised code to repay the making of it. With more room for what
+ * is soon dropped, it clears up less often, and needs no helpers for that.
+ */
+const SHORT_LIVED =
+  '--js-flags=--max-opt=1 --single-threaded-gc --min-semi-space-size=32 --max-semi-space-size=64';
 
 export async function openBrowser({ isMeasured = false } = {}): Promise<Browser> {
   const executablePath = await executable();
