@@ -62,8 +62,12 @@ function open(name: string, today = '2027-03-31') {
         'velmorIdVerificationQuestions { error { code } questions { questionNumber questionType answerOption { answer answerNumber answerChoiceId } } }',
       )
     ).velmorIdVerificationQuestions;
-  const submit = async (answers: object[]) =>
-    (await user.ask(SUBMIT, { answers })).submitVelmorExperianAnswers;
+  let last: object[] = [];
+  /** Sends the last answers once more, or these. */
+  const submit = async (answers = last) => {
+    last = answers;
+    return (await user.ask(SUBMIT, { answers })).submitVelmorExperianAnswers;
+  };
   return {
     ...household,
     ...user,
@@ -250,7 +254,10 @@ test('enrolling twice asks once; two right rounds verify, and an empty file has 
   await ada.enroll({ ssnFourDigits: '5555', address1: '9 Elm St' });
   assert.notDeepEqual(await ada.check(), asked);
   await ada.enroll({ ssnFourDigits: '5555' });
-  assert.deepEqual(await ada.choose(true), { success: false, error: null, moreQuestions: true });
+  const more = { success: false, error: null, moreQuestions: true };
+  assert.deepEqual(await ada.choose(true), more);
+  // Sent again after a lost reply, the answers to the first set are no failures at the second.
+  for (let count = 0; count < 3; count += 1) assert.deepEqual(await ada.submit(), more);
   assert.equal((await ada.choose(true)).success, true);
   assert.equal((await ada.scores())[0].score, '9002');
 });
@@ -292,6 +299,7 @@ test('the third failure locks for 72 hours, whatever is disenrolled', async () =
   const ada = open('ada');
   await ada.enroll();
   assert.equal((await ada.choose(true, 'answerNumber')).success, false);
+  assert.equal((await ada.choose(false)).success, false);
   const { questions } = await ada.check();
   // A new set goes on where the last one left off.
   assert.deepEqual(

@@ -127,6 +127,11 @@ export function submitAnswers(
   const questions = openQuestions(row);
   if (!questions.length) return { error: 'There are no questions to answer. Please start again.' };
 
+  // These belong to a set that was answered before: only the reply, with this one, was lost.
+  const choices = questions.flatMap((question) => question.choices.map(({ id }) => id));
+  if (!answers.some(({ answerNumber }) => choices.includes(answerNumber)))
+    return { next: questions };
+
   // One answer to each question, or sending every choice at once would pass.
   const areRight =
     answers.length === questions.length &&
