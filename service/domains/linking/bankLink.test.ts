@@ -176,22 +176,30 @@ test('a bank that has moved is signed in to at its new name, and keeps its accou
   const [before] = await banks();
   database.exec(`UPDATE master_accounts SET status = 'migrated', meta_status = 'requires_attention',
     new_institution_id = 'institution_stonegate' WHERE id = '${before.id}'`);
-  const { data } = await ask(
-    `mutation ($id: ID!) { createUpdateLinkToken(input: { masterAccountId: $id,
-       updateInstitutionConnectPurpose: institution_migration }) { updateTokenResponse { linkToken } } }`,
-    { id: before.id },
-  );
-  const { linkToken } = data.createUpdateLinkToken.updateTokenResponse;
-  const page = (await call(`/bank-link?token=${linkToken}&linkSessionId=s1`)).text;
-  assert.match(page, /Log in to Stonegate/);
-  const { success } = answerOf((await send(await signIn(page))).text);
-  assert.equal(success.metadata.accounts.length, before.accounts.edges.length);
-  await ask(
-    `mutation ($id: ID!, $token: String!) {
-       plaidLinkUpdate(input: { masterAccountId: $id, publicToken: $token }) { __typename } }`,
-    { id: before.id, token: success.publicToken },
-  );
-  assert.deepEqual(await banks(), [{ ...before, institution: { name: 'Stonegate Bank' } }]);
+  const [institution, newInstitution] = [before.institution, { name: 'Stonegate Bank' }];
+  // Who still signs in at the former name can move later.
+  for (const [purpose, after] of [
+    ['reconnect', { institution, newInstitution }],
+    ['institution_migration', { institution: newInstitution }],
+  ] as const) {
+    const { data } = await ask(
+      `mutation ($id: ID!, $purpose: InstitutionConnectPurpose) {
+         createUpdateLinkToken(input: { masterAccountId: $id,
+           updateInstitutionConnectPurpose: $purpose }) { updateTokenResponse { linkToken } } }`,
+      { id: before.id, purpose },
+    );
+    const { linkToken } = data.createUpdateLinkToken.updateTokenResponse;
+    const page = (await call(`/bank-link?token=${linkToken}&linkSessionId=s1`)).text;
+    assert.ok(page.includes(`Log in to ${after.institution.name.split(' ')[0]}`), purpose);
+    const { success } = answerOf((await send(await signIn(page))).text);
+    assert.equal(success.metadata.accounts.length, before.accounts.edges.length);
+    await ask(
+      `mutation ($id: ID!, $token: String!) {
+         plaidLinkUpdate(input: { masterAccountId: $id, publicToken: $token }) { __typename } }`,
+      { id: before.id, token: success.publicToken },
+    );
+    assert.deepEqual(await banks(), [{ ...before, ...after }]);
+  }
 });
 
 test('a phone gets all at the end, and nobody else does', async () => {

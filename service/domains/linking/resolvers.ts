@@ -96,8 +96,8 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
     }
     context.db
       .prepare(
-        `UPDATE master_accounts SET institution_id = ?, new_institution_id = NULL, last_fetch = ?
-         WHERE id = ?`,
+        `UPDATE master_accounts SET institution_id = ?1, last_fetch = ?2,
+           new_institution_id = nullif(new_institution_id, ?1) WHERE id = ?3`,
       )
       .run(login.institutionId, momentOf(context), id);
   });
