@@ -44,6 +44,18 @@ test('a new user signs up, signs in and signs out', async () => {
     isAttachedToVelmorAccount: false,
   });
 
+  for (const app of ['android', 'web'])
+    await graphql(
+      'mutation { markDismissible(input: {stepName: "a", outcome: "skipped"}) { viewer { id } } }',
+      { ...headers, 'x-carvolinapp': app },
+    );
+  const { data } = (await graphql('{ viewer { dismissibles { platformCompletedOn } } }', headers))
+    .json;
+  assert.deepEqual(data.viewer.dismissibles, [
+    { platformCompletedOn: 'android' },
+    { platformCompletedOn: 'web' },
+  ]);
+
   await post('/client-api/logout', {}, headers);
   const refused = await graphql(VIEWER, headers);
   assert.equal(refused.status, 401);

@@ -72,6 +72,19 @@ test('new codes bring no new guesses, until the test controls are cleared', asyn
   assert.equal((await sso('verify-email', await sendCode(email))).status, 200);
 });
 
+test('a reset at the address of a joined login ends the sessions of its user', async () => {
+  const { id } = (await addUser('app@example.com', 'none')).json;
+  await addUser('house@example.com', 'separate');
+  database
+    .prepare("UPDATE velmor_accounts SET user_id = ? WHERE email = 'house@example.com'")
+    .run(id);
+  const { session } = (await login('app@example.com', password)).json;
+  const read = () => graphql('{ viewer { id } }', { 'x-carvolin-session': session });
+  assert.equal((await read()).status, 200);
+  await reset(await resetToken('house@example.com'));
+  assert.equal((await read()).status, 401);
+});
+
 test('a reset ends every other way in', async () => {
   const [email, thief] = ['victim@example.com', 'thief@example.com'];
   await addUser(email, 'none');

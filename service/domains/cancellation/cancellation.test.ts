@@ -227,6 +227,18 @@ for (const [answers, status, active] of [
   });
 }
 
+test('who has cancelled without our help says so, and can take it back', async () => {
+  const { send, read } = open();
+  for (const [answer, isActive] of [
+    ['userConfirmedCancelled', false],
+    ['userConfirmedNotCancelled', true],
+  ] as const) {
+    await send(answer, 'Netflix');
+    const { active, ticket } = await read('Netflix');
+    assert.deepEqual([active, ticket], [isActive, null]);
+  }
+});
+
 test('a negotiation gives way only when asked to, and never to a request that is refused', async () => {
   const { contextOf, request, refusal, read } = open();
   billControls.start(contextOf('sam'), { name: 'Xfinity' });

@@ -38,7 +38,7 @@ test('a user joins one challenge; only a retry of that very request answers it a
 });
 
 test('a challenge is completed only at its goal, then claimed, and only by its user', async () => {
-  const { as, addUser } = openTestHousehold('2027-03-31');
+  const { as, addUser, db } = openTestHousehold('2027-03-31');
   const [, { id: challengeId }] = (await as('pulse').ask(LIST)).viewer.challenges;
   const steps: [object, string | null][] = [
     [{ status: 'completed' }, REFUSED],
@@ -71,6 +71,10 @@ test('a challenge is completed only at its goal, then claimed, and only by its u
     const input = { challengeId: snapshot.id, status: 'completed', data: { reviews } };
     assert.equal(await as('snapshot').refusal(UPDATE, { input }), refusal, `${reviews} reviews`);
   }
+  // What the phone counted after the last day comes too late.
+  db.exec("UPDATE challenges SET status = 'active'");
+  const late = { challengeId: snapshot.id, status: 'failed' };
+  assert.equal(await as('snapshot').refusal(UPDATE, { input: late }), null);
 });
 
 test('the spend is that of its 30 days, and over the limit it can only fail', async () => {

@@ -74,14 +74,15 @@ test('a slow search ends after 70 seconds, with one mail', async () => {
   const searching = await linkAndWait('slow', '59');
   assert.deepEqual([searching.shouldRetry, searching.quotesLoaded, mails()], [true, false, 0]);
   moveTo('2027-03-31T21:01:10');
-  await quotes();
-  const ended = await quotes();
-  assert.deepEqual([ended.shouldRetry, ended.quotesLoaded, mails()], [false, true, 1]);
+  for (const time of ['first', 'second']) {
+    const { shouldRetry, quotesLoaded } = await quotes();
+    assert.deepEqual([shouldRetry, quotesLoaded, mails()], [false, true, 1], time);
+  }
 
   // The app may also ask once and wait.
   await linkAndWait('slow', '59');
   moveTo('2027-03-31T21:01:09.990');
   const waiting = sam.ask(QUOTES.replace('(', '(waitForTrellis: true, '));
   moveTo('2027-03-31T21:01:10');
-  assert.equal((await waiting).viewer.trellisQuotes.quotesLoaded, true);
+  assert.deepEqual([(await waiting).viewer.trellisQuotes.quotesLoaded, mails()], [true, 2]);
 });

@@ -110,6 +110,9 @@ test('a card goes when its task is done, for three days when snoozed, for good w
     await sam.ask(putAside('dismissTodoCard'), card('Monthly'));
   }
   assert.equal((await read()).total, total - 3);
+  db.exec(`DELETE FROM transactions
+    WHERE id IN (SELECT subject FROM todo_cards WHERE type = 'check_cleared')`);
+  assert.equal((await read()).total, total - 4);
 
   const check = db
     .prepare(

@@ -77,11 +77,13 @@ test('an account needs an approved application, consent and a first deposit, and
 test('a deposit that the source cannot cover comes back on its due day and earns nothing', async () => {
   const home = openSavings(MONDAY, 100_500);
   const savingsPlanNodeId = await open(home, 500);
-  await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 400_000 });
-  assert.equal(await balanceOn(home, '2027-03-02'), 400_500);
-  assert.equal(await balanceOn(home, '2027-03-03'), 500);
+  // The first takes all that is left.
+  for (const amount of [100_000, 400_000])
+    await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount });
+  assert.equal(await balanceOn(home, '2027-03-02'), 500_500);
+  assert.equal(await balanceOn(home, '2027-03-03'), 100_500);
   assert.deepEqual(home.transfers('return'), [['2027-03-03', 400_000]]);
-  assert.equal(await balanceOn(home, '2027-04-01'), 501);
+  assert.equal(await balanceOn(home, '2027-04-01'), 100_778);
   home.assertBooksAgree();
 });
 
@@ -96,6 +98,8 @@ test('a year of interest comes to the yield, and closing pays what has accrued, 
   home.moveTo('2028-03-11');
   await home.send('closeSavingsPlan', { savingsPlanNodeId });
   assert.deepEqual(home.transfers('closure'), [['2028-03-11', afterYear + 460]]);
+  home.moveTo('2028-03-20');
+  assert.notEqual(await open(home, 10_000), savingsPlanNodeId);
   home.assertBooksAgree();
 });
 

@@ -9,7 +9,7 @@ import { createVelmorAccount, joinVelmorAccount } from '../../auth/velmorAccount
 import { callRoute } from '../../record/callRoute.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
-import { accept, findInvitation, sharingOf } from './sharing.ts';
+import { accept, findInvitation, obstacleToJoining, sharingOf } from './sharing.ts';
 
 const INVITE =
   'mutation ($name: String!, $email: String!) { inviteToOrganization(input: { name: $name, email: $email }) { viewer { id } } }';
@@ -30,7 +30,7 @@ async function share() {
 }
 
 test('an invitation is made once, for seven days, and not to just anybody', async () => {
-  const { as, mail, moveTo, contextOf } = openTestHousehold('2027-03-10');
+  const { as, db, mail, moveTo, contextOf } = openTestHousehold('2027-03-10');
   const owner = as('new');
   for (const input of [{ name: ' ' }, { email: 'nobody' }, { email: 'NEW@example.com' }]) {
     assert.equal(await owner.refusal(INVITE, { ...PARKER, ...input }), 'VALIDATION_FAILED');
@@ -38,6 +38,7 @@ test('an invitation is made once, for seven days, and not to just anybody', asyn
   await owner.ask(INVITE, PARKER);
   await owner.ask(INVITE, PARKER);
   assert.equal(mail.length, 1);
+  assert.match(obstacleToJoining(db, 'user_new')!, /already share/);
   assert.equal(
     await owner.refusal(INVITE, { ...PARKER, email: 'other@example.com' }),
     'VALIDATION_FAILED',

@@ -59,7 +59,9 @@ test('anything else is refused', async (t) => {
   assert.equal((await upload(form, 'a', 'b')).status, 400);
   assert.equal((await upload(form, 'a\0b')).status, 415);
   assert.equal((await upload(await sign('1-3.pdf'), 'no document')).status, 415);
-  assert.equal((await upload(form, 'x'.repeat(16 * 1024 * 1024))).status, 413);
+  const largest = 'x'.repeat(15 * 1024 * 1024);
+  assert.equal((await upload(form, `${largest}x`)).status, 413);
+  assert.equal((await upload(await sign('1-7.csv'), largest)).status, 204);
   t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 10 * 60_000 });
   assert.equal((await upload(form, 'a')).status, 403);
 });
