@@ -1,6 +1,7 @@
 // Carries changes out on the real service and takes them back, for a runner that can't load it. Told
 // the app's documents, and then the name of a mutation, it answers with what that changes for them.
 import '../../service/testEvening.ts';
+import type { Session } from 'node:sqlite';
 import {
   execute,
   getNamedType,
@@ -183,14 +184,55 @@ async function findArguments(field: string) {
   return { sender, given };
 }
 
-/** As texts, which are quick to compare. */
-async function askAll(user: string): Promise<(string | undefined)[]> {
+const tables = db
+  .prepare("SELECT name FROM sqlite_schema WHERE type = 'table'")
+  .all()
+  .map(({ name }) => String(name));
+
+const tablesIn = (text: string | Buffer) => tables.filter((table) => text.includes(table));
+
+/** All that has been read since this was last emptied. */
+const statements = new Set<string>();
+const prepare = db.prepare.bind(db);
+db.prepare = (sql) => {
+  statements.add(sql);
+  return prepare(sql);
+};
+
+interface Answer {
+  /** Quick to compare. */
+  text?: string | undefined;
+  /** The tables that it comes from. */
+  sources: string[];
+}
+
+async function ask(document: DocumentNode, user: string, context: object): Promise<Answer> {
+  if (operationOf(document).operation !== 'query') return { sources: [] };
+  const variables = variablesFor(document, user);
+  statements.clear();
+  const { data } = await run(document, variables, context);
+  return {
+    text: data ? JSON.stringify(data) : undefined,
+    sources: tablesIn([...statements].join()),
+  };
+}
+
+async function askAll(user: string): Promise<Answer[]> {
+  const answers: Answer[] = [];
+  // What one request has read it doesn't read again, and each has to show all its sources.
+  for (const document of documents) answers.push(await ask(document, user, contextOf(user)));
+  return answers;
+}
+
+/** What comes from none of the changed tables is answered as before. */
+async function askAgain(user: string, before: Answer[], session: Session): Promise<Answer[]> {
+  // It also makes what a user only gets when they next ask.
   const context = contextOf(user);
-  const answers: (string | undefined)[] = [];
-  for (const document of documents) {
-    const isQuery = operationOf(document).operation === 'query';
-    const reply = isQuery && (await run(document, variablesFor(document, user), context));
-    answers.push(reply && reply.data ? JSON.stringify(reply.data) : undefined);
+  const changed = tablesIn(Buffer.from(session.changeset()));
+  const answers: Answer[] = [];
+  for (const [index, answer] of before.entries()) {
+    const isSame = !answer.sources.some((table) => changed.includes(table));
+    answers.push(isSame ? answer : await ask(documents[index]!, user, context));
   }
   return answers;
 }
@@ -205,7 +247,7 @@ function variablesFor(document: DocumentNode, user: string): Fields {
   return variables;
 }
 
-const untouched = new Map<string, Awaited<ReturnType<typeof askAll>>>();
+const untouched = new Map<string, Answer[]>();
 
 async function change(field: string) {
   const { after: earlier } = SITUATIONS[field] ?? {};
@@ -218,10 +260,12 @@ async function change(field: string) {
     const { user } = sender;
     const before = (!earlier && untouched.get(user)) || (await askAll(user));
     if (!earlier) untouched.set(user, before);
+    const session = db.createSession();
     const result = await send(sender, given);
-    const after = result.size > 0 ? await askAll(user) : before;
+    const after = result.size > 0 ? await askAgain(user, before, session) : before;
+    session.close();
     const moved = documents.flatMap((document, index) => {
-      const [old, fresh] = [before[index], after[index]];
+      const [old, fresh] = [before[index]!.text, after[index]!.text];
       if (!old || !fresh || old === fresh) return [];
       const variables = variablesFor(document, user);
       return [{ document: index, variables, before: JSON.parse(old), after: JSON.parse(fresh) }];
