@@ -812,11 +812,18 @@ describe('without an answer from the service', () => {
 });
 
 describe('what a link says decides', () => {
-  test('questions that the app can’t put open nothing', async () => {
-    const userInquiries = [{ __typename: 'GenericUserInquiry', id: 'i1' }];
-    mockAnswers = { UserInquiriesDeepLink: { viewer: { ...INQUIRED, userInquiries } } };
+  const UNKNOWN_INQUIRY = { __typename: 'GenericUserInquiry', id: 'i0' };
+
+  test.each([
+    ['that the app can’t put, nothing', [UNKNOWN_INQUIRY], false],
+    ['none, nothing', [], false],
+    ['one it can’t and one it can put, these', [UNKNOWN_INQUIRY, ...INQUIRED.userInquiries], true],
+  ])('a link to open questions opens of %s', async (_which, userInquiries, isOpened) => {
+    const viewer = { ...INQUIRED, userInquiries };
+    mockAnswers = { UserInquiriesDeepLink: { viewer } };
     expect((await follow('/dashboard/userInquiry/i1')).steps).toEqual([
       ask('UserInquiriesDeepLink', { inquiryId: 'i1' }),
+      ...(isOpened ? [modal('UserInquiry', { userInquiries: viewer })] : []),
     ]);
   });
 
