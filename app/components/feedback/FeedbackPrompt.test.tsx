@@ -46,11 +46,15 @@ test('a negative face in a screen opens the chat and sends nothing', async () =>
   expect(service.requests).toEqual([]);
 });
 
-test('a negative face in the sheet goes on to ask why', async () => {
+test('in the sheet, a good face is sent and that is all, and a negative one goes on to ask why', async () => {
   const close = jest.fn();
-  const { opened } = await renderScreen(
+  const { opened, service } = await renderScreen(
     () => <FeatureFeedbackPromptSheet feature="carvolin" onRequestClose={close} />,
     options,
+  );
+  await fireEvent.press(screen.getByLabelText('Like it'));
+  await waitFor(() =>
+    expect(service.requests).toMatchObject([{ variables: { input: { emoji: 'smiley' } } }]),
   );
   await fireEvent.press(screen.getByLabelText('Neutral'));
   await waitFor(() =>
@@ -58,6 +62,10 @@ test('a negative face in the sheet goes on to ask why', async () => {
       { name: Route.AppModal_LeaveFeedback, params: { feature: 'carvolin', emoji: 'unamused' } },
     ]),
   );
-  expect(supportChat.calls).toEqual([told({ emoji_feedback_face_carvolin: 'unamused' })]);
-  expect(close).toHaveBeenCalledTimes(1);
+  expect(supportChat.calls).toEqual([
+    told({ emoji_feedback_face_carvolin: 'smiley' }),
+    told({ emoji_feedback_face_carvolin: 'unamused' }),
+  ]);
+  expect(service.requests).toHaveLength(1);
+  expect(close).toHaveBeenCalledTimes(2);
 });

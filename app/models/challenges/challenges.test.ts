@@ -25,6 +25,7 @@ test.each([
   ['financial_pulse', { logins: 1 }, 1, {}, { data: { logins: 2 } }],
   ['financial_pulse', { logins: 2 }, 1, {}, { status: 'completed', data: { logins: 3 } }],
   ['financial_pulse', { logins: 2 }, 1, { updatedAt: '2027-03-10T00:01' }, null],
+  ['financial_pulse', { logins: 1 }, 1, { updatedAt: '2027-03-09T23:59' }, { data: { logins: 2 } }],
   ['financial_pulse', { logins: 2 }, 0, {}, { status: 'failed' }],
   ['financial_pulse', { logins: 3 }, -4, { status: 'completed' }, { data: { logins: 4 } }],
   ['weekly_snapshot', { reviews: 1 }, -1, {}, { status: 'failed' }],

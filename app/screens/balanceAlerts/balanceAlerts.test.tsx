@@ -141,7 +141,7 @@ const alert = {
   account: checking,
   direction: 'above',
   amount: 5000,
-  active: true,
+  active: false,
 };
 const edit = { mode: 'edit', balanceAlertId: 'a1' };
 
@@ -183,7 +183,7 @@ test('a changed alert is saved together with what was left alone', async () => {
     accountId: 'card',
     direction: 'above',
     amount: 5000,
-    active: true,
+    active: false,
   });
 });
 

@@ -125,18 +125,19 @@ it('each rate that is entered is held against the market’s, and none that can�
   await enter('21');
   await screen.findByText('Rate must be between .01%—20.99%.');
   expect(led).not.toHaveBeenCalled();
+  const ways: string[][] = [];
   for (const [rate, way] of [
     ['7.25', 'refinance'],
     ['5.5', 'stay'],
-    ['7.25', 'refinance'],
+    ['5.5', 'stay'],
   ] as const) {
     await enter(rate);
-    await waitFor(() => expect(led).toHaveBeenLastCalledWith(way));
+    ways.push([way]);
+    await waitFor(() => expect(led.mock.calls).toEqual(ways));
   }
-  expect(led).toHaveBeenCalledTimes(3);
   expect(
     service.requestsOf('UpdateUserAttributes').map(({ variables }) => variables.input),
-  ).toEqual([7.25, 5.5, 7.25].map((declaredMortgageRate) => ({ declaredMortgageRate })));
+  ).toEqual([7.25, 5.5, 5.5].map((declaredMortgageRate) => ({ declaredMortgageRate })));
 });
 
 it('a rate that is entered early is judged once the market’s is known', async () => {

@@ -35,7 +35,7 @@ test('a streak is told week by week, with the longest one and all reviews', asyn
     longestStreakCount: 1,
     totalEntries: 9,
     hasCompletedStreakThisWeek: false,
-    completedWeekStartDates: ['2025-03-03'],
+    completedWeekStartDates: ['2025-03-03', '2024-03-11'],
   };
   const { service } = await renderScreen(() => <StreaksDetailSheet onRequestClose={jest.fn()} />, {
     route: Route.AppModal_StreaksDetailSheet,
@@ -47,6 +47,7 @@ test('a streak is told week by week, with the longest one and all reviews', asyn
     streaksPreviousWeekLtDate: '2025-03-10',
   });
   screen.getByLabelText('Total reviews: 9');
+  screen.getByLabelText('Week of March 11, streak completed');
   screen.getByLabelText('Week of March 3, streak completed');
   screen.getByLabelText('Week of March 10, streak not completed, current week');
   screen.getByLabelText('Week of March 17, streak not completed');

@@ -53,12 +53,17 @@ test('waiting tickets stand in their order, and each leads to its own form', asy
   );
 });
 
-test('a connection that is being fixed can’t be fixed or dismissed', async () => {
+test('a connection can’t be fixed or dismissed while it is being fixed, and again when that failed', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  let fail = () => {};
   const { node } = testMasterAccount({ id: 'm', name: 'Harbor', status: 'error' });
   const viewer = playViewer({ accounts: [node] });
   await renderScreen(() => <ActionNeededSection viewer={viewer} />, {
     route: Route.AppModal_Notifications,
-    api: { CreateUpdateLinkToken: () => new Promise<object>(() => {}) },
+    api: {
+      CreateUpdateLinkToken: () =>
+        new Promise<object>((resolve) => (fail = () => resolve(new Error('No')))),
+    },
   });
   const getButtons = () => ['Fix Connection', 'Dismiss'].map((name) => screen.getByLabelText(name));
   for (const button of getButtons()) expect(button).toBeEnabled();
@@ -66,6 +71,10 @@ test('a connection that is being fixed can’t be fixed or dismissed', async () 
   screen.getByText(/^We can’t update your accounts at Harbor\./);
   await fireEvent.press(screen.getByText('Fix Connection'));
   for (const button of getButtons()) expect(button).toBeDisabled();
+  await act(async () => fail());
+  await act(async () => jest.advanceTimersByTime(2000));
+  for (const button of getButtons()) expect(button).toBeEnabled();
+  jest.useRealTimers();
 });
 
 test('pressing again while the question loads asks it once', async () => {

@@ -49,7 +49,7 @@ async function open(todoCards: object[]) {
 }
 
 test('only the top card can be reached; one that could not be snoozed comes back', async () => {
-  const { service } = await open([card('a', 'snooze'), card('b', 'dismiss')]);
+  const { service } = await open([card('a', 'snooze'), card('b', null), card('c', null)]);
   let fail = () => {};
   service.answer({
     SnoozeTodoCard: () => new Promise((resolve) => (fail = () => resolve(new Error('No')))),
@@ -58,11 +58,11 @@ test('only the top card can be reached; one that could not be snoozed comes back
 
   await fireEvent.press(screen.getByLabelText('Put a aside'));
   expect(screen.getByText('Card b')).toBeTruthy();
-  expect(screen.getByText('2 of 2')).toBeTruthy();
+  expect(screen.getByText('2 of 3')).toBeTruthy();
   expect(trackEvent).toHaveBeenLastCalledWith('Todo Cards Viewed', {
     card_id: 'b',
     card_type: 'generic',
-    total_cards_in_stack: 1,
+    total_cards_in_stack: 2,
   });
 
   await waitFor(() =>
@@ -70,12 +70,14 @@ test('only the top card can be reached; one that could not be snoozed comes back
       { variables: { input: { todoCardNodeId: 'a' } } },
     ]),
   );
+  await fireEvent.press(screen.getByLabelText('Put b aside'));
   await act(async () => fail());
   await screen.findByText('We couldn’t snooze that');
   expect(screen.getByText('Card a')).toBeTruthy();
-  expect(screen.getByText('1 of 2')).toBeTruthy();
+  expect(screen.getByText('2 of 3')).toBeTruthy();
 
   await fireEvent.press(screen.getByLabelText('Put a aside'));
+  expect(screen.getByText('Card c')).toBeTruthy();
   await waitFor(() => expect(service.requestsOf('SnoozeTodoCard')).toHaveLength(2));
 });
 
