@@ -34,13 +34,20 @@ beforeEach(() => {
   messages.length = 0;
 });
 
-it.each(['on', 'off'])('reads every flag of its own experiment: all %s', async (variant) => {
-  reply({ data: { viewer: answerWith(variant) } });
-  await fetchCohorts();
-  const flags = Object.values(stored()!);
+it('reads every flag of its own experiment alone', async () => {
+  const off = answerWith('off');
+  const switched: string[] = [];
+  for (const [experiment, cohort] of Object.entries(answerWith('on'))) {
+    reply({ data: { viewer: { ...off, [experiment]: cohort } } });
+    await fetchCohorts();
+    const on = Object.entries(stored()!).filter(([, value]) => value === true);
+    expect(on.every(([flag]) => flag.startsWith(experiment))).toBe(true);
+    switched.push(...on.map(([flag]) => flag));
+  }
+  const flags = Object.entries(stored()!);
   expect(flags).toHaveLength(29);
-  expect(new Set(flags.filter((flag) => typeof flag === 'boolean'))).toEqual(
-    new Set([variant === 'on']),
+  expect(switched.toSorted()).toEqual(
+    flags.flatMap(([flag, value]) => (typeof value === 'boolean' ? flag : [])).toSorted(),
   );
 });
 

@@ -60,6 +60,15 @@ test('newer code is looked for at each occasion, but not again within a minute',
   expect(countChecks()).toBe(3);
 });
 
+test('newer code starts at once only for the check that asked for it', async () => {
+  updates.script({ isEnabled: true, checkForUpdate: async () => true });
+  const countReloads = () => updates.calls.filter(({ method }) => method === 'reload').length;
+  await checkAndFetchOtaUpdates({ ignoreRecentCheck: true, reloadAfterFetch: true });
+  expect(countReloads()).toBe(1);
+  await checkAndFetchOtaUpdates({ ignoreRecentCheck: true });
+  expect(countReloads()).toBe(1);
+});
+
 test('which code runs is told once, as soon as it is known who uses it', async () => {
   getStore();
   await setOtaUserTraits();

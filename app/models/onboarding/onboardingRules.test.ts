@@ -27,11 +27,17 @@ test.each([
 });
 
 test('the overview leaves bills out, and names the dearest subscription as the saving', () => {
-  const charges = [charge(1000, 12), charge(1500, 12, 'bundled'), charge(9000, 12, 'bill')];
+  const charges = [
+    charge(1000, 12),
+    charge(1500, 12, 'bundled'),
+    charge(9000, 12, 'bill'),
+    charge(20_000, 1),
+  ];
   expect(getSubscriptionOverviewData(charges)).toMatchObject({
-    subscriptionTotalText: '$300',
-    subscriptionSavingsText: '$180',
+    subscriptionTotalText: '$500',
+    subscriptionSavingsText: '$200',
   });
+  expect(getSubscriptionOverviewData(charges.slice(0, 3)).subscriptionSavingsText).toBe('$180');
   expect(getSubscriptionOverviewData([]).subscriptionSavingsText).toBeNull();
 });
 

@@ -958,6 +958,21 @@ describe('what the service says decides', () => {
       { subscription: { ...NEGOTIATED, negotiation: null } },
       modal('BillNegotiation', { subscriptionId: '12', mode: 'needsInfo' }),
     ],
+    [
+      '/link/smartsavings/suggestedGoals',
+      'FinancialGoalsDeepLink',
+      { viewer: { financialGoalFeature: { goals: [] } } },
+      modal('FinancialGoalsGoalSetup', {
+        entryPoint: 'SuggestedGoalsDeepLink',
+        mode: 'createNewGoal',
+      }),
+    ],
+    [
+      '/link/debtpaydown',
+      'IsDebtPaydownSetup',
+      { viewer: { debtPaydownMonthlyDetails: { planId: null } } },
+      modal('DebtPaydownPlan_Onboarding', { entryPoint: 'deeplink' }),
+    ],
   ])('%s with %s %j', async (link, name, answer, last) => {
     mockAnswers = { [name]: answer };
     expect((await follow(link)).steps.at(-1)).toEqual(last);

@@ -5,6 +5,7 @@ import { ReviewSubscriptionsOnboardingOnboardingNavigator } from '~/navigation/n
 import { UserJourneyNavigator } from '~/navigation/navigators/onboarding/UserJourneyNavigator';
 import { push } from '~/platform/push/push.fake';
 import { Route } from '~/navigation/helpers/Route';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -106,17 +107,14 @@ const viewerWith = (edges: object[], endCursor: string | null) => ({
     subscriptions: { edges, pageInfo: { hasNextPage: endCursor !== null, endCursor } },
   },
 });
-/** Two pages, of which one alone would make a wrong total. */
-const ReviewSubscriptions: ApiAnswers[string] = ({ after }) =>
-  after === 'next'
-    ? viewerWith(
-        [charge('Gym', { lastTransaction: { id: 'last_Gym', amount: 5000 }, isCancellable: true })],
-        null,
-      )
-    : viewerWith(
-        [charge('Films'), charge('Music'), charge('Rent', { service_type: 'bill' })],
-        'next',
-      );
+/** Pages, of which only all together make the right total. */
+const ReviewSubscriptions: ApiAnswers[string] = ({ after }) => {
+  if (after === null) return viewerWith([charge('Films')], 'second');
+  if (after === 'second')
+    return viewerWith([charge('Music'), charge('Rent', { service_type: 'bill' })], 'last');
+  const gym = { lastTransaction: { id: 'last_Gym', amount: 5000 }, isCancellable: true };
+  return viewerWith([charge('Gym', gym)], null);
+};
 
 test('the overview adds up the subscriptions of all pages, and counts them by account', async () => {
   const go = {
@@ -354,8 +352,10 @@ test('the last page says each step, celebrates, and goes on by itself once', asy
   await pass(1);
   screen.getByText('You’re All Set!');
   expect(onComplete).not.toHaveBeenCalled();
+  setDismissableValue('dashboardWelcome', false);
   await pass(4);
   expect(onComplete).toHaveBeenCalledTimes(1);
+  expect(getStore().getState().dismissables.dashboardWelcome).toBe(true);
 });
 
 test('the question about notifications follows its examples, and whatever the phone says goes on', async () => {

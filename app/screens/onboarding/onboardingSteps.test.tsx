@@ -260,10 +260,16 @@ test('who comes back is asked to relink only what has lapsed', async () => {
     id: metaStatus,
     metaStatus,
   }));
-  const props = { masterAccounts } as unknown as ComponentProps<typeof ReengagementLinkAccounts>;
-  await show(<ReengagementLinkAccounts {...props} />, {});
+  const groupedAccountsRefetch = jest.fn();
+  const props = { masterAccounts, groupedAccountsRefetch } as unknown as ComponentProps<
+    typeof ReengagementLinkAccounts
+  >;
+  const CreateUpdateLinkToken = Object.assign(new Error(), { name: 'ITEM_ACCESS_RESTORED' });
+  await show(<ReengagementLinkAccounts {...props} />, { CreateUpdateLinkToken });
   expect(screen.getByText('Relink your accounts for the best experience')).toBeOnTheScreen();
   expect(screen.getAllByText('Relink')).toHaveLength(1);
+  await press('Relink');
+  await waitFor(() => expect(groupedAccountsRefetch).toHaveBeenCalledTimes(1));
 });
 
 describe('the link step', () => {

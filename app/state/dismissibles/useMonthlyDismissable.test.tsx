@@ -38,7 +38,9 @@ test('what is dismissed on the last day of a month is back the day after', async
   expect(result.current.shouldShow).toBe(true);
   await act(async () => result.current.dismiss());
   expect(result.current.shouldShow).toBe(false);
-  jest.setSystemTime(new Date(2027, 1, 1, 12));
-  await rerender(undefined);
-  expect(result.current.shouldShow).toBe(true);
+  for (const later of [new Date(2027, 1, 1, 12), new Date(2028, 0, 31, 12)]) {
+    jest.setSystemTime(later);
+    await rerender(undefined);
+    expect(result.current.shouldShow).toBe(true);
+  }
 });

@@ -251,6 +251,10 @@ test('an e-mail without a family account gets one, and a failed join leads back 
   await screen.findByText('Welcome to Velmor!');
   await press('Continue');
   await screen.findByText('Check your email');
+  await act(async () => navigationRefs.root.current!.goBack());
+  await press('Continue');
+  await screen.findByText('Check your email');
+  expect(sentTo('send-otp')).toHaveLength(2);
   await proveEmail('Continue');
   await screen.findByText('Create your Velmor account');
   await press('Continue');
@@ -379,6 +383,7 @@ describe('a sign-up with an e-mail that has a family account', () => {
         created,
       ),
     );
+    if (status !== free) await screen.findByText('Have an account? Log in');
   });
 
   test('begins anew where the account could not be made', async () => {

@@ -60,6 +60,8 @@ const openHome = (budgetPlan: object = untouchedPlan) =>
           creditCardDebtPaydownPlan: {
             slug: 'credit-card-debt-paydown-plan-new-users-mar-2026_ctas-and-more-menu',
           },
+          debtPaydownDebtSignal: { hasSignal: true },
+          debtPaydownMonthlyDetails: null,
           finEdLibraryCohort: { slug: 'fin-ed-library_on' },
         },
       },
