@@ -56,8 +56,9 @@ test('a card that is gone has no row, but still counts', () => {
 });
 
 test('the months to come go on into the next year', () => {
-  const months = [10, 11, 12].map((month) => ({ month, year: 2026, percentComplete: 0 }));
+  const months = [10, 11].map((month) => ({ month, year: 2026, percentComplete: 0 }));
   expect(getFutureDates(months)).toMatchObject([
+    { month: 12, year: 2026, disabled: true },
     { month: 1, year: 2027, disabled: true },
     { month: 2, year: 2027, disabled: true },
   ]);
@@ -65,6 +66,8 @@ test('the months to come go on into the next year', () => {
 
 test.each([
   { month: 2, paid: 5000, minutes: 30, summary: '1 card not paid in February', banner: undefined },
+  // The same month of the year before.
+  { month: -9, paid: 5000, minutes: 30, summary: '1 card not paid in March', banner: undefined },
   {
     month: 3,
     paid: 30_000,
@@ -90,7 +93,7 @@ test.each([
     const now = DateTime.local(2027, 3, 31, 12);
     const texts = getRingTexts(
       {
-        monthDateTime: DateTime.local(2027, month, 1),
+        monthDateTime: DateTime.local(2026, 12, 1).plus({ months: month }),
         planCreatedAt: now.minus({ minutes }),
         unpaidCardCount: 1,
         percentage: 0,

@@ -101,15 +101,16 @@ describe('milestones', () => {
   });
 });
 
-test('closing all accounts names each source once', () => {
-  const from = (name: string, number: string) => ({
-    displayedBalance: 100,
+test('closing all accounts names each source once, and pays out what any of them holds', () => {
+  const from = (name: string, number: string, displayedBalance = 0) => ({
+    displayedBalance,
     savingsPlan: { sourceAccount: { number, institution: { name } } },
   });
-  expect(
-    describeClosure([from('Harbor', '1111'), from('Harbor', '1111'), from('Crest', '2222')])
-      .explanation,
-  ).toMatch(
+  const empty = [from('Harbor', '1111'), from('Harbor', '1111')];
+  expect(describeClosure(empty).buttonLabel).toBe('Close My Accounts');
+  const { buttonLabel, explanation } = describeClosure([...empty, from('Crest', '2222', 1)]);
+  expect(buttonLabel).toBe('Withdraw & Close My Accounts');
+  expect(explanation).toMatch(
     /to your Harbor checking account ending in 1111 and your Crest checking account ending in 2222\.$/,
   );
 });

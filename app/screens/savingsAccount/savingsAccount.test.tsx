@@ -136,6 +136,33 @@ test('a withdrawal beyond the limit of the month says so in the service’s word
   });
 });
 
+test('a withdrawal that goes unanswered can be sent again, though the balance may lack it by now', async () => {
+  const show = (available_balance: number, answer: object) =>
+    renderScreen(() => <HYSAWithdrawalAmountScreen accountNodeId="a1" onSuccess={done} />, {
+      route: Route.HYSAWithdrawal_Amount,
+      api: {
+        HYSAWithdrawalAmountScreen: {
+          viewer: { hysa: { manualWithdrawalMinCents: 500, manualWithdrawalMaxCents: 100_000 } },
+          account: { ...account, available_balance },
+        },
+        WithdrawFromSavingsPlan: answer,
+      },
+    });
+  const first = await show(80_050, () => Promise.reject(new TypeError('Connection lost')));
+  await typeAmount('700');
+  await waitFor(() => expect(first.opened).toHaveLength(1));
+  await first.unmount();
+
+  const { service } = await show(10_050, { withdrawFromSavingsPlan: sent });
+  await typeAmount('700.01');
+  expect(await screen.findByText(/your available balance of \$100\.50/)).toBeOnTheScreen();
+  await typeAmount('700');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('WithdrawFromSavingsPlan')).toEqual(
+    first.service.requestsOf('WithdrawFromSavingsPlan'),
+  );
+});
+
 test('each savings method is saved with what belongs to it, and starts with what was chosen', async () => {
   const plan = {
     __typename: 'SavingsPlan',

@@ -382,22 +382,29 @@ describe('the monthly progress', () => {
     DebtPaydownPlanViewMonth: viewer({ debtPaydownMonthlyDetails: null }),
   };
 
-  test('shows the month that is pressed', async () => {
+  test('begins with the month that a link names, and shows the one that is pressed', async () => {
     const start = DateTime.fromISO(monthStart!);
+    const named = start.minus({ months: 2 }).toFormat('yyyy-MM');
     const months = [2, 1, 0].map((ago) => ({
       planId: 'plan',
       monthStart: start.minus({ months: ago }).toISODate(),
       ringPercent: 0.38,
     }));
-    const { service } = await renderScreen(Progress, {
-      route: PLAN,
-      api: {
-        ...household(),
-        DebtPaydownPlanView: viewer({ debtPaydownHistoricalProgress: months }),
+    const { service } = await renderScreen(
+      () => <DebtPaydownPlanProgress goHome={goHome} yearMonth={named} />,
+      {
+        route: PLAN,
+        api: {
+          ...household(),
+          DebtPaydownPlanView: viewer({ debtPaydownHistoricalProgress: months }),
+        },
       },
-    });
+    );
     const before = start.minus({ months: 1 });
     await fireEvent.press(await see(before.toFormat('MMM')));
+    expect(service.requestsOf('DebtPaydownPlanViewMonth')[0]!.variables).toEqual({
+      selectedMonth: named,
+    });
     await waitFor(() =>
       expect(service.requestsOf('DebtPaydownPlanViewMonth').at(-1)!.variables).toEqual({
         selectedMonth: before.toFormat('yyyy-MM'),
@@ -428,7 +435,7 @@ describe('the monthly progress', () => {
     const { service, opened } = await renderScreen(Progress, {
       route: PLAN,
       api: {
-        ...household('off', CARDS.slice(0, 2)),
+        ...household('off', CARDS.slice(0, 2).toReversed()),
         UpdateDebtPaydownPlan: new Error('Not now'),
       },
     });
@@ -448,7 +455,7 @@ describe('the monthly progress', () => {
     await see('$65');
     expect(service.requestsOf('UpdateDebtPaydownPlan').at(-1)!.variables.input).toMatchObject({
       debtPaydownPlanId: 'plan',
-      accounts: [goal('Empty', 10_000, 1)],
+      accounts: [goal('Empty', 10_000, 0)],
     });
   });
 

@@ -31,6 +31,13 @@ test('two weeks stand side by side, each with its amount over its days', async (
   expect(getNames()).toEqual(['January 27th to February 2nd, $80', 'February 3rd to the 9th, $70']);
   const bars = screen.getAllByRole('image').map(({ props }) => StyleSheet.flatten(props['style']));
   const centers = bars.map(({ left, width }) => left + width / 2);
+  const words = screen.container.queryAll(({ type }) => type === 'RNSVGTSpan');
+  expect(words.map(({ props }) => props['content'])).toEqual([
+    '$80',
+    'Jan 27-Feb 2',
+    '$70',
+    'Feb 3-9',
+  ]);
   const texts = screen.container.queryAll(({ type }) => type === 'RNSVGText');
   expect(texts.map(({ props }) => props['x'][0])).toEqual([
     centers[0],
