@@ -547,6 +547,7 @@ test('a first budget can be had by what is spent on and has none', async () => {
             notRecentlyUsedCategories: [
               category('Salary', { includeInSpending: false }),
               category('Rent', { canCreateBudget: false }),
+              category('Travel'),
               category('Gifts'),
             ],
           },
@@ -556,7 +557,7 @@ test('a first budget can be had by what is spent on and has none', async () => {
   );
   await screen.findByText('Auto');
   const getRows = () =>
-    getTexts(screen, /^(Pets|Auto|Salary|Rent|Gifts|Recently used|Other|Create .*)$/);
+    getTexts(screen, /^(Pets|Auto|Salary|Rent|Travel|Gifts|Recently used|Other|Create .*)$/);
   expect(getRows()).toEqual(['Recently used', 'Auto', 'Other', 'Gifts']);
   expect(service.requests[0]?.variables).toMatchObject({
     currentMonthStart: '2027-03-01',
@@ -577,21 +578,30 @@ test('a first budget can be had by what is spent on and has none', async () => {
   );
 });
 
-test('the budget turns the shared period into the month that it shows', async () => {
-  jest.useFakeTimers({ now: new Date(2027, 1, 28, 12), advanceTimers: true });
-  const dateParts = { year: 2026, month: 10 };
-  await act(async () => setTimePeriod(createStandardTimePeriod({ type: 'quarter', dateParts })));
-  const { service } = await renderScreen(
-    () => <SavingsInBudgetExperienceContainer setNavigationOptions={() => {}} />,
-    { route: Route.HomeStack_BudgetExperienceL2 },
-  );
-  const { interval } = getStore().getState().reports.timePeriod;
-  expect([interval.start.toISODate(), interval.end.toISODate()]).toEqual([
-    '2026-10-01',
-    '2026-11-01',
-  ]);
-  expect(service.requests[0]?.variables).toMatchObject({ selectedMonth: '2026-10-01' });
-});
+test.each([
+  ['a past quarter', 'quarter', { year: 2026, month: 10 }, '2026-10-01', '2026-11-01'],
+  [
+    'a week that began last month',
+    'week',
+    { weekYear: 2027, weekNumber: 13 },
+    '2027-04-01',
+    '2027-05-01',
+  ],
+  ['this year', 'year', { year: 2027 }, '2027-04-01', '2027-05-01'],
+] as const)(
+  'the budget turns %s into the month that it shows',
+  async (_, type, dateParts, from, to) => {
+    jest.useFakeTimers({ now: new Date(2027, 3, 1, 12), advanceTimers: true });
+    await act(async () => setTimePeriod(createStandardTimePeriod({ type, dateParts })));
+    const { service } = await renderScreen(
+      () => <SavingsInBudgetExperienceContainer setNavigationOptions={() => {}} />,
+      { route: Route.HomeStack_BudgetExperienceL2 },
+    );
+    const { interval } = getStore().getState().reports.timePeriod;
+    expect([interval.start.toISODate(), interval.end.toISODate()]).toEqual([from, to]);
+    expect(service.requests[0]?.variables).toMatchObject({ selectedMonth: from });
+  },
+);
 
 const spending = (label: string, amountSpent: number, iconKey = 'travel') => ({
   amount: amountSpent,

@@ -271,6 +271,12 @@ test('a deposit that the bank has returned is not pending when the page is opene
   });
   await act(async () => openAgain());
   await waitFor(() => expect(screen.queryByText('Pending deposits')).toBeNull());
+
+  service.answer({
+    HYSAOverviewScreen: { account: { ...account, closed: true, savingsPlan: settled } },
+  });
+  await act(async () => openAgain());
+  expect(await screen.findByText('This account is closed')).toBeOnTheScreen();
 });
 
 test.each([

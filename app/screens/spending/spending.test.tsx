@@ -22,9 +22,9 @@ import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
-import { ResolvedCategories } from './breakdown/categories/ResolvedCategories';
 import { CategorySummaryListModal } from './breakdown/lists/CategorySummaryListModal';
 import { TagsSummaryModalSectioned } from './breakdown/lists/TagsSummaryModalSectioned';
+import { SpendingBreakdown } from './breakdown/SpendingBreakdown';
 import { SpentTransactions } from './breakdown/week/SpentTransactions';
 import { FrequentSpend as FrequentSpendCard } from './insights/cards/FrequentSpend';
 import { LargestPurchases as LargestPurchasesCard } from './insights/cards/LargestPurchases';
@@ -119,10 +119,17 @@ test('bills and other spending are taken from what was earned', async () => {
   screen.getByText(/made \$5,000 and spent \$340 on bills and \$1,200 on other spending/);
 });
 
-test('the refunds of the categories are counted, and open for the same period', async () => {
+test('the breakdown counts refunds, leaves out the bills on demand, and lists the tags in use', async () => {
   setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
   const colors = { base: 'red500', light: 'red100', faded: 'red200' };
+  const tag = (id: string, index: number) => ({
+    transactionTag: { id, tagName: `Tag ${id}`, colors: null },
+    amount: 100 * index,
+    percentSpend: 1,
+  });
   const viewer = {
+    currentSpentForBreakdown: 52_300,
+    spendingByTransactionTags: [...'abcdefg'].map(tag),
     improvedManageTags: { slug: 'improved-tags-management_off' },
     refundsByCategories: ['pets', 'auto'].map((id) => ({
       transactionCount: 2,
@@ -136,11 +143,17 @@ test('the refunds of the categories are counted, and open for the same period', 
         percentSpend: 45,
         percentSpendExcludingBills: 67,
       },
+      {
+        transactionCategory: { id: 'bills', label: 'Rent', iconKey: 'bills_utilities', colors },
+        amount: 40_000,
+        percentSpend: 55,
+        percentSpendExcludingBills: 0,
+      },
     ],
     transactionCategories: [],
   };
   const { opened } = await renderScreen(
-    inFebruary(<ResolvedCategories viewer={viewer as never} />),
+    inFebruary(<SpendingBreakdown viewer={viewer as never} />),
     { route: Route.Home_Spending },
   );
   screen.getByText(/includes 4 refunds for \$30\./);
@@ -149,6 +162,18 @@ test('the refunds of the categories are counted, and open for the same period', 
   expect(opened[0]?.params).toMatchObject({
     period: { gteDate: '2027-02-01', ltDate: '2027-03-01' },
   });
+
+  const total = screen.getByTestId('donut-total');
+  expect(total).toHaveTextContent('$523');
+  screen.getByText('45% of spend');
+  await fireEvent.press(screen.getByLabelText('Include bills switch'));
+  expect(total).toHaveTextContent('$123');
+  screen.getByText('67% of non-bill spend');
+  expect(screen.queryByText('Rent')).toBeNull();
+
+  await fireEvent.press(screen.getByText('Tags'));
+  expect(screen.getAllByText(/^Tag /)).toHaveLength(6);
+  screen.getByText('Add custom tag');
 });
 
 test('a week’s transactions are sorted by their amounts, or the newest first', async () => {

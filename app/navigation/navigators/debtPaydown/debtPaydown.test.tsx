@@ -35,7 +35,7 @@ const done = (field: string) => ({
   [field]: { __typename: 'DebtPaydownPlanPayload', ...viewer() },
 });
 
-const card = (name: string, currentBalance: number) => ({
+const card = (name: string, currentBalance: number, minimumPaymentAmountCents = 3500) => ({
   __typename: 'Account',
   id: name,
   name,
@@ -53,16 +53,18 @@ const card = (name: string, currentBalance: number) => ({
   liabilityDetails: null,
   liabilityMinimumPayment: {
     __typename: 'LiabilityMinimumPayment',
-    minimumPaymentAmountCents: 3500,
+    minimumPaymentAmountCents,
   },
 });
-const CARDS = [card('Big', 90_000), card('Empty', 0), card('Small', 20_000)];
-const accounts = viewer({
-  accounts: {
-    __typename: 'AccountConnection',
-    edges: CARDS.map((node) => ({ __typename: 'AccountEdge', node })),
-  },
-});
+const CARDS = [card('Big', 90_000, 4000), card('Empty', 0), card('Small', 20_000)];
+const accountsOf = (cards: typeof CARDS) =>
+  viewer({
+    accounts: {
+      __typename: 'AccountConnection',
+      edges: cards.map((node) => ({ __typename: 'AccountEdge', node })),
+    },
+  });
+const accounts = accountsOf(CARDS);
 
 const monthOf = (cards: typeof CARDS, paid = 4000) =>
   viewer({
@@ -182,7 +184,7 @@ test.each([
     });
     await press('Continue');
 
-    await see('Minimum due: $35.00');
+    await see('Minimum due: $40.00');
     await press('Continue');
     await see('Enter a monthly goal');
     const dots = screen.getByRole('adjustable', { name: 'Cards of your plan' });
@@ -359,14 +361,19 @@ test('a plan is gone, and its page left, only once its deletion was accepted', a
   });
 });
 
-test('a card of the plan that is paid off today stays in it when the plan is edited', async () => {
+test('a card that is paid off today stays in its plan when that is edited, and joins none', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await press('Edit plan');
   const params = await alertIn(plan.opened);
   await plan.unmount();
 
-  await renderScreen(DebtPaydownOnboardingNavigator, { route: SET_UP, params, api: household() });
+  const api = {
+    ...household(),
+    DebtPaydownConfirmCardAccounts: accountsOf([...CARDS, card('Unused', 0)]),
+  };
+  await renderScreen(DebtPaydownOnboardingNavigator, { route: SET_UP, params, api });
   expect(await screen.findByLabelText('Deselect account Empty', {}, SLOW)).toBeTruthy();
+  expect(screen.getByLabelText('Select account Unused')).toBeTruthy();
 });
 
 describe('the monthly progress', () => {

@@ -87,7 +87,7 @@ test.each([
     id: 'me',
     financialGoalFeature: {
       __typename: 'FinancialGoalFeature',
-      goal: { ...goal, markedForClosureAt },
+      goal: { ...goal, markedForClosureAt, pausedAt: markedForClosureAt },
     },
     transactions: { __typename: 'TransactionConnection', edges: [] },
   };
@@ -105,6 +105,9 @@ test.each([
   });
   await screen.findByText('Milestones');
   expect(screen.queryAllByText(OFFERS)).toHaveLength(onPage);
+  expect(screen.queryAllByText('Goal closure in progress')).toHaveLength(
+    markedForClosureAt ? 1 : 0,
+  );
   await fireEvent.press(screen.getByText('1st Deposit'));
   await waitFor(() => expect(page.opened).toHaveLength(1));
   const sheet = page.opened[0]!.params as ComponentProps<typeof MilestoneDetailsSheet>;

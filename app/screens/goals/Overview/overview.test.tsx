@@ -93,11 +93,12 @@ test('goals that still need money come first, and each names its nearest milesto
 });
 
 test.each([
-  ['Closing', { markedForClosureAt: when }, 'Keep up the savings!'],
+  ['Closing', { markedForClosureAt: when, pausedAt: when }, 'Keep up the savings!'],
   ['Paused', { pausedAt: when }, 'Deposits are on hold while your goals are paused!'],
 ])('who only has a goal that is %s reads so', async (name, changes, text) => {
   await showGoals([goal(1, name, changes)]);
   expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(screen.queryAllByText('Resume')).toHaveLength(name === 'Paused' ? 1 : 0);
 });
 
 test('the page of the goals is left once there are none', async () => {

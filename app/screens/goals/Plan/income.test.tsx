@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { AutomaticSavingsPlanGoalCalculator } from './AutomaticSavingsPlanGoalCalculator';
 import { AvailableMonthlySavingsInfo } from './AvailableMonthlySavingsInfo';
 import { CustomSavingsPlanGoalCalculator } from './CustomSavingsPlanGoalCalculator';
 import { EditFinancialInfoSheet } from './EditFinancialInfoSheet';
@@ -148,4 +149,39 @@ test('the share of the income that is saved leaves out what takes no deposits', 
     },
   });
   expect(await screen.findByText('You put about 13% of your income toward goals.')).toBeTruthy();
+});
+
+test('a goal’s pace is changed from the one that it has', async () => {
+  const range = (minSavingsCents: number) => ({ minSavingsCents, maxSavingsCents: 90_000 });
+  const estimatedAutomatedSavings = {
+    comfy: range(10_000),
+    moderate: range(20_000),
+    aggressive: range(30_000),
+  };
+  const proceed = jest.fn();
+  await renderScreen(
+    () => (
+      <AutomaticSavingsPlanGoalCalculator
+        flow="edit"
+        totalCentsToSave={100_000}
+        initialRisk="aggressive"
+        onContinue={proceed}
+      />
+    ),
+    {
+      route: Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator,
+      api: {
+        GoalsEstimatedAutomatedSavings: {
+          viewer: { financialGoalFeature: { financialInfo: { estimatedAutomatedSavings } } },
+        },
+      },
+    },
+  );
+  await screen.findByText('$300-900 a month');
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(proceed).toHaveBeenCalledWith({
+    savingsGoalTypeDetail: expect.objectContaining({
+      config: { type: 'AutomatedSavings', settings: { riskTolerance: 'aggressive' } },
+    }) as object,
+  });
 });

@@ -6,7 +6,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { FinancialGoalsTransferNavigator } from '~/navigation/navigators/goals/FinancialGoalsTransferNavigator';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
-import { GoalOptionSheetInner } from '../Details/GoalOptionSheet';
+import { GoalOptionSheet } from '../Details/GoalOptionSheet';
 import { GoalTransfer } from './GoalTransfer';
 import { GoalWithdrawal } from './GoalWithdrawal';
 import { Survey } from './Survey';
@@ -244,6 +244,7 @@ test.each([
 ])('a goal that was paused at %s', async (pausedAt, label, outcome, pause) => {
   const goal = {
     id: 7,
+    config: { __typename: 'CustomSavingsGoalConfig' },
     pausedAt,
     savingsProjection: {
       projectedAmountCents: 123_400,
@@ -258,12 +259,25 @@ test.each([
     navigateToDeleteGoal: jest.fn(),
   };
   const { service, opened } = await renderScreen(
-    () => <GoalOptionSheetInner goal={goal} onRequestClose={done} {...actions} />,
-    { route: Route.AppModal_FinancialGoalsOptions, api: { SetSavingsGoalPaused: refusal } },
+    // The page below may not know yet that it was paused or resumed since.
+    () => (
+      <GoalOptionSheet
+        goal={{ ...goal, pausedAt: pause ? '2026-01-05T12:00:00Z' : null }}
+        onRequestClose={done}
+        {...actions}
+      />
+    ),
+    {
+      route: Route.AppModal_FinancialGoalsOptions,
+      api: {
+        FinancialGoalOptionSheet: { viewer: { financialGoalFeature: { goal } } },
+        SetSavingsGoalPaused: refusal,
+      },
+    },
   );
   const change = async () => {
     const count = opened.length;
-    await fireEvent.press(screen.getByText(label));
+    await fireEvent.press(await screen.findByText(label));
     if (!pause) return;
     await waitFor(() => expect(opened).toHaveLength(count + 1));
     const { message, buttons = [] } = opened.at(-1)!.params as AlertParams;

@@ -132,18 +132,18 @@ test('a goal can be opened, without its total and its date', async () => {
 test('who has help with the choice gets what was worked out, by either method', async () => {
   const { opened, service, sent } = await open('open-goals-edit_off');
   service.answer(accepted);
-  const choose = async (route: Route, plan: object) => {
+  const choose = async (route: Route, initialRisk: string, plan: object) => {
     const { length } = opened;
     await fireEvent.press(screen.getByText('Help me choose'));
     await waitFor(() => expect(opened).toHaveLength(length + 1));
-    expect(opened.at(-1)).toMatchObject({ name: route, params: { flow: 'edit' } });
+    expect(opened.at(-1)).toMatchObject({ name: route, params: { flow: 'edit', initialRisk } });
     const { onContinue } = opened.at(-1)!.params as { onContinue: (update: object) => void };
     await act(async () => onContinue({ savingsGoalTypeDetail: plan }));
   };
   await fireEvent.changeText(screen.getByLabelText('Monthly Savings'), '$0');
   await press('Save');
   expect(await screen.findByText(/^Please select a Monthly Savings Value/)).toBeOnTheScreen();
-  await choose(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator, {
+  await choose(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator, 'moderate', {
     config: { settings: {} },
     minSavingsCents: 15_000,
   });
@@ -151,10 +151,14 @@ test('who has help with the choice gets what was worked out, by either method', 
   await press('Save');
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
   await fireEvent.press(screen.getByText('Smart Savings'));
-  await choose(Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator, {
-    config: { settings: { riskTolerance: 'aggressive' } },
-    minSavingsCents: 30_000,
-  });
+  for (const [before, riskTolerance] of [
+    ['moderate', 'comfy'],
+    ['comfy', 'aggressive'],
+  ] as const)
+    await choose(Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator, before, {
+      config: { settings: { riskTolerance } },
+      minSavingsCents: 30_000,
+    });
   await press('Save');
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(2));
   expect(sent()).toMatchObject([
