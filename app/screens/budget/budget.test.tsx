@@ -507,6 +507,8 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     const type = (text: string) =>
       fireEvent.changeText(screen.getByLabelText('Budget amount'), text);
     const before = getAmount();
+    // What the category costs on average.
+    if (operation === 'AddBudgetItemForBudgetPlan') expect(before).toBe('$45');
     const isKept = operation === 'EditBudgetItem';
     expect(screen.queryAllByText('Delete')).toHaveLength(isKept ? 1 : 0);
     await type('700');

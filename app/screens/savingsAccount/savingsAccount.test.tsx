@@ -15,7 +15,7 @@ import { HYSAEditSavingsMethodSheet } from './Account/HYSAEditSavingsMethodSheet
 import { HYSAMoreOptionsSheet } from './Account/HYSAMoreOptionsSheet';
 import { HYSAOverviewScreen } from './Account/HYSAOverviewScreen';
 import { HYSAOnboardingSourceAccountScreen } from './Opening/fundingSteps';
-import { HYSAOnboardingProvider } from './Opening/HYSAOnboardingProvider';
+import { HYSAOnboardingProvider, useHYSAOnboarding } from './Opening/HYSAOnboardingProvider';
 import {
   HYSAOnboardingEmploymentStatusScreen,
   HYSAOnboardingOccupationScreen,
@@ -445,12 +445,18 @@ test('who comes back to the source of the money finds the one that was chosen', 
   await waitFor(() => expect(shown()).toMatch('2222'));
 });
 
-test('what the user works as is sent, and found again by who comes back', async () => {
+test('what the user works as is sent, and found again by who comes back, but leads on no one who was denied', async () => {
+  let answer = (_: { requestOpenHYSAStatus: string }) => {};
+  const Application = () => {
+    answer = useHYSAOnboarding().updateData;
+    return null;
+  };
   const Flow = () => {
     const [visit, comeAgain] = useReducer((count: number) => count + 1, 0);
     const page = { ...step, onContinue: comeAgain };
     return (
       <HYSAOnboardingProvider>
+        <Application />
         <Text.LabelSmall>{`Visit ${visit}`}</Text.LabelSmall>
         {visit === 0 ? (
           <HYSAOnboardingEmploymentStatusScreen {...page} />
@@ -487,6 +493,10 @@ test('what the user works as is sent, and found again by who comes back', async 
   await screen.findByText('Visit 2');
   expect(await screen.findByText('Nurse')).toBeOnTheScreen();
   expect(done).not.toHaveBeenCalled();
+  await act(async () => answer({ requestOpenHYSAStatus: 'denied' }));
+  await press('Continue');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText('Visit 3')).toBeNull();
 });
 
 test.each([

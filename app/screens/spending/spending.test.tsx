@@ -129,7 +129,7 @@ test('the breakdown counts refunds, leaves out the bills on demand, and lists th
   });
   const viewer = {
     currentSpentForBreakdown: 52_300,
-    spendingByTransactionTags: [...'abcdefg'].map(tag),
+    spendingByTransactionTags: ['a', 'b', 'c', 'd', 'e', 'f', 'g'].map(tag),
     improvedManageTags: { slug: 'improved-tags-management_off' },
     refundsByCategories: ['pets', 'auto'].map((id) => ({
       transactionCount: 2,

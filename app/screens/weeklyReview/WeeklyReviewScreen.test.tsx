@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { DateTime, Settings } from 'luxon';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { FeedbackButtons } from './frame/FeedbackButtons';
 import { WeeklyReviewScreen } from './WeeklyReviewScreen';
@@ -136,6 +137,10 @@ test('a week that was not saved is neither counted nor praised', async () => {
   await play(new Error('down'));
   await screen.findByText('3 week streak');
   expect(screen.queryByText(/^Nice job!/)).toBeNull();
+  // So the dashboard goes on asking for it.
+  expect(getStore().getState().dismissables.streakCompletedDate).not.toBe(
+    DateTime.local().toISODate(),
+  );
 }, 30_000);
 
 test.each([

@@ -240,6 +240,9 @@ test('the budget is made of what stayed ticked on the way', async () => {
     await press(/^Continue/);
   }
   await waitFor(() => expect(service.requestsOf(SAVE)).toHaveLength(1));
+  expect(service.requestsOf('IsEligibleForSavingsInBudgets').at(-1)!.variables).toEqual({
+    everythingElseBudget: 169_500,
+  });
   expect(service.requestsOf(SAVE)[0]!.variables.input).toMatchObject({
     custom_income: 300_000,
     custom_bills: 130_500,

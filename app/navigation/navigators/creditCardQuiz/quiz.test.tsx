@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Route } from '~/navigation/helpers/Route';
+import { CreditCardQuizCreditScore } from '~/screens/creditCardQuiz/questions/CreditCardQuizCreditScore';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { CreditCardQuizNavigator } from './CreditCardQuizNavigator';
@@ -10,6 +11,25 @@ jest.mock('~/analytics/trackEvent');
 
 /** A screen's code is compiled when it first opens. */
 const PATIENT = { timeout: 30_000 };
+
+test('each score counts as its band', async () => {
+  const proceed = jest.fn();
+  await renderScreen(
+    () => <CreditCardQuizCreditScore onContinue={proceed} setNavigationOptions={jest.fn()} />,
+    { route: Route.CreditCardQuiz_CreditScore },
+  );
+  for (const band of ['Over 740', '680-740', '580-680', 'Below 580', /^I don't know/]) {
+    await fireEvent.press(screen.getByText(band));
+    await fireEvent.press(screen.getByText('Continue'));
+  }
+  expect(proceed.mock.calls.map(([{ creditRange }]) => creditRange as string)).toEqual([
+    'excellent',
+    'excellent',
+    'fair_good',
+    'low',
+    'not_sure',
+  ]);
+});
 
 test.each([
   [
@@ -22,7 +42,7 @@ test.each([
     ['Ada, here are credit builder cards just for you', 'Activate credit monitoring'],
     ['lid=7064'],
   ],
-  ['Below 580', ['Ada, here are credit builder cards just for you'], ['lid=7064']],
+  ['Below 580', ['Hello, here are credit builder cards just for you'], ['lid=7064']],
 ])(
   'a score of %s gets the cards that it can have',
   async (band, titles, links) => {
@@ -30,7 +50,9 @@ test.each([
     const listen = jest.spyOn(AppState, 'addEventListener');
     await renderScreen(CreditCardQuizNavigator, {
       route: Route.AppModal_CreditCardQuiz,
-      api: { GetFirstName: { viewer: { name: 'Ada Byron' } } },
+      api: {
+        GetFirstName: { viewer: { name: titles[0]!.startsWith('Hello') ? '' : 'Ada Byron' } },
+      },
     });
     const press = async (text: string) =>
       fireEvent.press((await screen.findAllByText(text, {}, PATIENT)).at(-1)!);
@@ -50,7 +72,7 @@ test.each([
     await press('Continue');
     await screen.findByText(/crunching/, {}, PATIENT);
     await act(async () => listen.mock.calls.forEach(([, tell]) => tell('background')));
-    await screen.findByText(/^Ada/, {}, PATIENT);
+    await screen.findByText(/^(Ada|Hello),/, {}, PATIENT);
     for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
     // The order is left to chance, but for the word over the first.
     const choice = screen.queryAllByText(/^(Recommended|Best .*)$/);

@@ -10,6 +10,7 @@ import { DebtPaydownAccountTransactions } from '~/screens/debtPaydown/plan/DebtP
 import { DebtPaydownPlanMyPlan } from '~/screens/debtPaydown/plan/DebtPaydownPlanMyPlan';
 import { DebtPaydownPlanProgress } from '~/screens/debtPaydown/plan/DebtPaydownPlanProgress';
 import { DebtPaydownAccountUpdateOptionSheet } from '~/screens/debtPaydown/plan/DebtPaydownAccountUpdateOptionSheet';
+import { DebtPaydownPlanMonthSelector } from '~/screens/debtPaydown/plan/months/DebtPaydownPlanMonthSelector';
 import { DebtPaydownPlanView } from '~/screens/debtPaydown/plan/DebtPaydownPlanView';
 import { resetSetUp } from '~/screens/debtPaydown/shared/debtPaydownPlanOnboarding';
 import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
@@ -326,6 +327,24 @@ test('a card’s month lists its payments, and no purchase that is older than th
     gteDate: '2026-02-01',
     ltDate: '2026-02-28',
   });
+});
+
+test('the months of a plan go on into a new year, which is marked', async () => {
+  const tile = (month: number, year: number) => ({ month, year, percentComplete: 40 });
+  await renderScreen(
+    () => (
+      <DebtPaydownPlanMonthSelector
+        months={[tile(11, 2026), tile(12, 2026)]}
+        selected={tile(12, 2026)}
+        fetching={false}
+        setSelected={jest.fn()}
+      />
+    ),
+    { route: PLAN },
+  );
+  const texts = screen.getAllByText(/./).map(({ children }) => children[0]);
+  expect(texts).toEqual(['Nov', 'Dec', '2027', 'Jan', 'Feb', 'Mar']);
+  expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Dec');
 });
 
 test('a plan is gone, and its page left, only once its deletion was accepted', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
+import { VelmorLoansNoOffers } from '~/screens/loans/outcomes/VelmorLoansNoOffers';
 import { DocumentsConsent } from '~/screens/loans/submit/DocumentsConsent';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
@@ -114,6 +115,17 @@ test('who gets no offer is told so, and led to the budget that there is', async 
       params: { isBudgetSetUp: true },
     }),
   );
+});
+
+test('who has set up no budget is led to its set-up, though each month has a plan', async () => {
+  const budgetPlan = { custom_income: null, custom_bills: null, budgetItems: [] };
+  const { opened, service } = await renderScreen(VelmorLoansNoOffers, {
+    route: Route.VelmorLoans_NoOffers,
+    api: { VelmorLoansNoOffers: { viewer: { budgetPlan } } },
+  });
+  await waitFor(() => expect(service.requests).toHaveLength(1));
+  await fireEvent.press(screen.getByText('Set Up a Budget'));
+  await waitFor(() => expect(opened).toMatchObject([{ params: { isBudgetSetUp: false } }]));
 });
 
 test('an application holds every answer, and its offer opens at the lender', async () => {

@@ -3,7 +3,7 @@ import { continueFinancialGoalSetUp, type StepRequest } from './continueFinancia
 import type { SetupParams } from './FinancialGoalsSetupContext';
 import { getInitialRoute } from './getInitialRoute';
 import { OpenGoalsInOnboardingExperiment } from './openGoalsExperiment';
-import { buildAutomatedSavingsState, type SetupState } from './setupState';
+import { buildAutomatedSavingsState, getGoalDefaultName, type SetupState } from './setupState';
 
 const plan = buildAutomatedSavingsState().savingsGoalTypeDetail;
 
@@ -88,6 +88,14 @@ const begun = (templateType: string) => ({
     },
     step: 0,
   },
+});
+
+test.each([
+  ['its own name', begun('Standard').currentState.creationModeDetail, 'Rainy Day'],
+  ['its template', { goalTemplate: { name: 'Vacation', templateType: 'Standard' } }, 'Vacation'],
+  ['nothing', { goalTemplate: { name: 'Other', templateType: 'Custom' } }, undefined],
+])('a goal starts with the name of %s', (_, creationModeDetail, name) => {
+  expect(getGoalDefaultName({ creationModeDetail, step: 0 } as unknown as SetupState)).toBe(name);
 });
 
 test.each([

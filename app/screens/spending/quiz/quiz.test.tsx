@@ -6,7 +6,13 @@ import { resetSpendingQuiz } from '~/state/slices/spendingQuiz/spendingQuizReduc
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { ContinueButton } from './ContinueButton';
-import { getQuestion1Data, getQuestion2Data, getQuestion4Data } from './questionData';
+import {
+  getQuestion1Data,
+  getQuestion2Data,
+  getQuestion3Data,
+  getQuestion3QueryVariables,
+  getQuestion4Data,
+} from './questionData';
 import { SpendingQuizQuestion5 } from './questions/SpendingQuizQuestion5';
 import { SpendingQuizInterests } from './results/SpendingQuizInterests';
 import type { DataState } from './useSpendingQuiz';
@@ -26,6 +32,20 @@ test('subscriptions and bundles count for a year, bills don’t', () => {
     data: { amount: 12_500, isBudgetSetUp: false },
     hasCompleteData: true,
   });
+});
+
+test('a month’s cost is the average of the three whole months before this one', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 31, 12) });
+  expect(getQuestion3QueryVariables()).toEqual({
+    startOfCurrentTimePeriod: '2026-10-01',
+    endOfCurrentTimePeriod: '2027-01-01',
+  });
+  jest.useRealTimers();
+  expect(getQuestion3Data(from({ transactionAmountSum: 90_300 }))).toEqual({
+    data: { amount: 30_100 },
+    hasCompleteData: true,
+  });
+  expect(getQuestion3Data(from({ transactionAmountSum: -5000 })).hasCompleteData).toBe(false);
 });
 
 test('of two equal places the first is right, and it takes four to ask', () => {
