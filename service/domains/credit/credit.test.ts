@@ -4,7 +4,8 @@ import { test } from 'node:test';
 import type { RestRequest } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
-import { creditFileOf } from './creditFile.ts';
+import { findChanges } from './alerts.ts';
+import { creditFileOf, type FileAccount } from './creditFile.ts';
 import { serveFile } from './files.ts';
 import { reportEntries } from './report.ts';
 
@@ -293,6 +294,24 @@ test('who has credit is asked about it, and hears of an address that the bureau 
     await sam.ask(DISENROLL);
     await sam.enroll({ ssnFourDigits: '1111' });
   }
+});
+
+test('a card’s balance is told of once it has risen by $600 in a week', () => {
+  const [before, now] = ['2027-03-24', '2027-03-31'];
+  const findingsAfter = (rise: number) => {
+    const card: FileAccount = {
+      accountId: null,
+      lender: 'ASHFORD TRUST',
+      digits: '0142',
+      type: 'Credit Card',
+      classification: 'REVOLVING',
+      openedOn: '2020-01-01',
+      balanceOn: (day) => (day === now ? 100 + rise : 100),
+    };
+    const file = { accounts: [card], inquiries: [], records: [], moves: [] };
+    return findChanges(file, before, now).map(({ kind }) => kind);
+  };
+  assert.deepEqual([599, 600].map(findingsAfter), [[], ['CreditBalanceIncrease']]);
 });
 
 test('the third failure locks for 72 hours, whatever is disenrolled', async () => {

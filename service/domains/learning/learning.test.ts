@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { overrideContentSet } from './contentSet.ts';
 import { ITEMS } from './items.ts';
 
-const user = () => openTestHousehold('2027-03-31').addUser('ada');
+const { addUser, contextOf } = openTestHousehold('2027-03-31');
+const ada = addUser('ada');
 const EVENT = `mutation ($contentId: ID!, $eventType: String!, $data: JSON) {
   createFinancialEducationCenterEvent(input: { contentId: $contentId, eventType: $eventType, data: $data }) { clientMutationId } }`;
 
 test('filters filter', async () => {
-  const ada = user();
   const counts = {
     'numItems: 99': 21,
     'heroContent: true': 5,
@@ -36,7 +37,6 @@ test('articles have 200 to 400 words, and nothing that the app can’t draw', ()
 });
 
 test('on the dashboard, what is finished, disliked or seen on three earlier days gives way', async () => {
-  const ada = user();
   const shown = async (views: string): Promise<string[]> => {
     const { viewer } = await ada.ask(
       'query ($views: String) { viewer { center: financialEducationCenter(finEdViewportEvents: $views) { items: financialEducationContent { id } } } }',
@@ -62,16 +62,19 @@ test('on the dashboard, what is finished, disliked or seen on three earlier days
   assert.deepEqual(viewer.it.viewedContentIds, [finished, disliked, liked, abandoned]);
   const on = (...days: number[]) =>
     days.map((day) => ({ entryPoint: 'Dashboard', ts: `2027-03-${day}` }));
-  const next = await shown(
-    JSON.stringify({
-      contentViews: { [stale!]: on(28, 29, 30), [seenToday!]: on(29, 30, 30, 31) },
-    }),
-  );
+  const views = JSON.stringify({
+    contentViews: { [stale!]: on(28, 29, 30), [seenToday!]: on(29, 30, 30, 31) },
+  });
+  const next = await shown(views);
   assert.equal(next.length, 6);
   assert.deepEqual(
     next.filter((id) => first.includes(id)),
     [liked, seenToday, abandoned],
   );
+
+  // Of a set that was chosen for testing, too.
+  overrideContentSet(contextOf('ada'), [finished, stale!, seenToday!]);
+  assert.deepEqual(await shown(views), [seenToday]);
 
   for (const event of [
     { contentId: 'finEd_none', eventType: 'viewed' },

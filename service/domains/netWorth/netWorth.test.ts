@@ -196,6 +196,9 @@ test('a report loan is added once, and hands its asset and association to the li
       `SELECT hash FROM credit_report_entries WHERE user_id = 'user_sam' AND account_id IS NULL`,
     )
     .get()!['hash'];
+  // What was ignored before its bank was linked is the linked one all the same.
+  household.db.exec(`INSERT INTO credit_associations SELECT user_id, hash, 'ignored', NULL
+    FROM credit_report_entries WHERE user_id = 'user_sam' AND account_id IS NOT NULL`);
   // Who ignored it may still add it.
   await send(sam, 'ignoreCreditReportDebt', { creditAccountUid });
   const input = { ...MORTGAGE, creditAccountUid };
@@ -230,6 +233,7 @@ test('a report loan is added once, and hands its asset and association to the li
     associations.find((entry) => entry['creditAccountUid'] === creditAccountUid)?.['account'],
     { id: linkedAccountNodeId },
   );
+  assert.ok(associations.every(({ account }) => account));
 });
 
 /** Somebody who has linked a card just now. */

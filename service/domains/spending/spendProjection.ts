@@ -34,7 +34,7 @@ function spentByDay(context: ServiceContext, filter: TransactionFilter): AmountO
 
 function isStillToPay(context: ServiceContext, item: CalendarItem): boolean {
   const { subscription: charge, transaction, paymentStatus, chargeAmount } = item;
-  const isOpen = !transaction && (paymentStatus === null || paymentStatus === 'payment_failed');
+  const isOpen = !transaction && paymentStatus === null;
   if (!isOpen || !charge.active || charge.is_income || (chargeAmount ?? 0) <= 0) return false;
   const id = charge.category_id ?? charge.latest[0]?.category_id ?? categoryId('other');
   const category = categories(context).get(id);
