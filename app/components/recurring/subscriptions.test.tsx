@@ -33,7 +33,7 @@ describe('history', () => {
     [[], {}, null],
   ])('of %j with %j', async (amounts, charge, sentence) => {
     const nodes = amounts.flatMap((amount) => [
-      { amount },
+      { amount, ignoredFrom: 'budget' },
       { amount: 2500, ignoredFrom: 'everything' },
     ]);
     const edges = nodes.map((node) => ({ node: { ...node, date: '2024-03-05' } }));

@@ -6,11 +6,13 @@ import { getBadges } from './calendar/getBadges';
 import { getCalendarData, getCalendarDays } from './calendar/getCalendarData';
 import { getLogoHeadingText } from './detail/getLogoHeadingText';
 import { groupExpenses } from './expenses/groupExpenses';
+import { getFiveMonths } from './page/getFiveMonths';
 import { getRecurringText } from './upcoming/getRecurringText';
 import { sumBillsBeforePayday } from './upcoming/sums';
 
 afterEach(() => {
   Settings.defaultZone = 'system';
+  Settings.now = () => Date.now();
 });
 
 test.each([
@@ -25,6 +27,11 @@ test.each([
     DateTime.fromISO(first, { zone: 'utc' }).plus({ days: index }).toISODate(),
   );
   expect(days.map((day) => day.toISODate())).toEqual(expected);
+});
+
+test('the five months reach into the last year, and to the end of today', () => {
+  Settings.now = () => new Date(2027, 0, 31, 9).getTime();
+  expect(getFiveMonths()).toEqual({ gteDate: '2026-09-01', ltDate: '2027-02-01' });
 });
 
 test('the calendar has charges and pay, with or without an amount, and no refunds', () => {
@@ -83,7 +90,13 @@ test('bills before payday count a chosen minimum, and what is paid', () => {
       useMinimumDue,
     },
   });
-  const bills = [item(null, true), item('paid', false), item(null, false), item(null, true, null)];
+  const bills = [
+    item(null, true),
+    item('paid', false),
+    item(null, false),
+    item(null, true, null),
+    item(null, true, { amount: 0 }),
+  ];
   expect(sumBillsBeforePayday(bills)).toBe(623_500);
 });
 

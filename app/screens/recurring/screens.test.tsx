@@ -309,14 +309,15 @@ test('safe to spend is the cash of all accounts less the bills', async () => {
 });
 
 test('the expenses are those of the latest month, until another is pressed', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 10, 9).getTime());
   const { service } = await renderScreen(RecurringExpensesScreen, {
     route: Route.HomeStack_RecurringExpenses,
     api: {
       RecurringExpensesByMonth: {
         viewer: {
           monthlyBillsSubscriptionsSpending: [
-            { month: '2026-02-01', bills: 4000, subscriptions: 1550 },
-            { month: '2026-03-01', bills: 9000, subscriptions: 999 },
+            { month: '2026-12-01', bills: 4000, subscriptions: 1550 },
+            { month: '2027-01-01', bills: 9000, subscriptions: 999 },
           ],
         },
       },
@@ -324,12 +325,14 @@ test('the expenses are those of the latest month, until another is pressed', asy
     },
   });
   expect(await screen.findByTestId('expenses_total')).toHaveTextContent('$99.99');
-  await fireEvent.press(screen.getByRole('button', { name: /^Feb/ }));
+  screen.getByText('Charged in January');
+  await fireEvent.press(screen.getByRole('button', { name: /^Dec/ }));
   expect(screen.getByTestId('expenses_total')).toHaveTextContent('$55.50');
-  expect(service.requestsOf('RecurringExpensesOfMonth').at(-1)?.variables).toEqual({
-    startDate: '2026-02-01',
-    endDate: '2026-02-28',
-  });
+  screen.getByText('Charged in December 2026');
+  expect(service.requestsOf('RecurringExpensesOfMonth').map(({ variables }) => variables)).toEqual([
+    { startDate: '2027-01-01', endDate: '2027-01-10' },
+    { startDate: '2026-12-01', endDate: '2026-12-31' },
+  ]);
 });
 
 test('the upcoming tab of an app that was left open counts from the new day', async () => {
@@ -416,15 +419,18 @@ test('a bill goes on with the transactions that are ticked, and without any only
     {
       route: Route.ManualBill_AttachTransactions,
       api: {
-        AttachBillSearch: {
+        AttachBillSearch: ({ query }) => ({
           viewer: {
-            transactionsWithoutSubscriptions: [
-              group('GYM INC', 3),
-              group('GYMNAST', 2),
-              { ...group('GYM SHOES', 1), amount: 8995 },
-            ],
+            transactionsWithoutSubscriptions:
+              query === 'yoga'
+                ? [group('YOGA', 1)]
+                : [
+                    group('GYM INC', 3),
+                    group('GYMNAST', 2),
+                    { ...group('GYM SHOES', 1), amount: 8995 },
+                  ],
           },
-        },
+        }),
       },
     },
   );
@@ -436,11 +442,14 @@ test('a bill goes on with the transactions that are ticked, and without any only
   for (const text of ['3 Transactions', '2 Transactions', '$89.95']) screen.getByText(text);
   await screen.findByText('Continue (5)');
   await press('GYM INC');
-  await press('Continue (2)');
+  await screen.findByText('Continue (2)');
+  await fireEvent.changeText(screen.getByPlaceholderText('Search my transactions'), 'yoga');
+  await press('YOGA');
+  await press('Continue (3)');
   const chosen = navigateToManualBillForm.mock.calls.map(([{ selectedTransactions }]) =>
     selectedTransactions.map(({ normalized_name }: { normalized_name: string }) => normalized_name),
   );
-  expect(chosen).toEqual([[], ['GYMNAST']]);
+  expect(chosen).toEqual([[], ['GYMNAST', 'YOGA']]);
 });
 
 test.each([
@@ -496,7 +505,7 @@ test('the questions about rent come one after the other, and a failed answer can
         custom_name,
         colors: {},
         amount: 90_050,
-        lastTransaction: null,
+        lastTransaction: custom_name === 'Garage' ? { amount: 12_345, date: '2027-02-01' } : null,
         expected_next_bill_date: '2027-03-01',
       })),
     },
@@ -516,6 +525,7 @@ test('the questions about rent come one after the other, and a failed answer can
     ),
     { route: Route.AppModal_UserInquiry, api: { SubmitInquiryResponse: refusal('Not now') } },
   );
+  for (const text of ['Paid Feb 1', '$123.45', 'Due Mar 1', '$900.50']) screen.getByText(text);
   await press('Garage');
   await press('Submit');
   await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
@@ -782,7 +792,11 @@ test('a charge’s page tells when the next one is due, when it ended and where 
         <NextBillDateRow {...bill} nextBillDate={inDays(1)} chargeAmountFluctuates />
         <NextBillDateRow {...bill} nextBillDate={inDays(5)} chargeAmount={null} />
         <InactiveDetailRow transactions={{ edges: [] }} />
-        <InactiveDetailRow transactions={{ edges: [{ node: { date: '2020-03-05' } }] }} />
+        <InactiveDetailRow
+          transactions={{
+            edges: ['2020-03-05', '2019-12-31'].map((date) => ({ node: { date } })),
+          }}
+        />
         <ManageBundleButton service={{ ...store, cancel_url: null } as never} />
         <ManageBundleButton service={{ ...store, type: 'subscription' } as never} />
         <ManageBundleButton service={store as never} />

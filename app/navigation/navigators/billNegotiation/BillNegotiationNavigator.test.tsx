@@ -348,7 +348,18 @@ test('what the negotiators still lack is asked for until they have it, and then 
       route: Route.AppModal_BillNegotiation,
       api: {
         BillNegotiationNeedsInfo: {
-          viewer: { subscription: toAnswer({ fields: [field('pin', 'Account PIN')] }) },
+          viewer: {
+            subscription: toAnswer({
+              fields: [
+                field('pin', 'Account PIN'),
+                {
+                  name: 'autopay',
+                  label: 'Autopay',
+                  config: { __typename: 'FieldCheckboxConfig', initialValue: false },
+                },
+              ],
+            }),
+          },
         },
         HaggleraySubmitMissingInformation: new Error('The line is busy.'),
       },
@@ -371,6 +382,7 @@ test('what the negotiators still lack is asked for until they have it, and then 
     subscriptionId: 'bill',
     missingInformation: [
       { missing_information_question: 'pin', missing_information_response: '0815' },
+      { missing_information_question: 'autopay', missing_information_response: 'false' },
     ],
   });
   await fireEvent.press(screen.getByText('Done'));

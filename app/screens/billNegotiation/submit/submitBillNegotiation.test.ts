@@ -99,7 +99,7 @@ test('the pages of a bill are sent as they were stored, each with where it came 
   ]);
 });
 
-test('a phone’s wallet approves one dollar, and its token pays', async () => {
+test('a phone’s wallet approves one dollar, and its token pays; to leave it is no failure', async () => {
   const createGooglePayToken = jest.fn(async (_: object) => ({ id: 'tok_7' }));
   cardPayments.script({ createGooglePayToken });
   const paymentMethod = { __typename: 'AndroidPay', id: 'wallet' } as const;
@@ -112,5 +112,10 @@ test('a phone’s wallet approves one dollar, and its token pays', async () => {
     line_items: [{ unit_price: '1.00', quantity: '1' }],
   });
   expect(inputs).toMatchObject([{ paymentMethodId: 'tok_7' }]);
+
+  createGooglePayToken.mockRejectedValue({ code: 'purchaseCancelled' });
+  const left = await submit('Cancel this bill', { paymentMethod });
+  expect(left.inputs).toEqual([]);
+  expect(left.handleError.mock.calls).toEqual([[null]]);
   cardPayments.reset();
 });

@@ -1,7 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
-import { DateTime } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { getCancellationFooterProps } from './getCancellationFooterProps';
 import { useFooterContent } from './useFooterContent';
+
+const NOW = new Date(2027, 2, 10, 12).getTime();
+Settings.now = () => NOW;
 
 const ago = (duration: object) => DateTime.now().minus(duration).toISO();
 
