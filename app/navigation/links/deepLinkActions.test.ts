@@ -968,6 +968,12 @@ describe('what the service says decides', () => {
       }),
     ],
     [
+      LETTER,
+      'SubscriptionCancellationLetterDeepLink',
+      { viewer: { subscription: { ...MUSIC, custom_name: 'My songs' } } },
+      ['alert', 'Did My songs email you to confirm your membership was canceled?'],
+    ],
+    [
       '/link/debtpaydown',
       'IsDebtPaydownSetup',
       { viewer: { debtPaydownMonthlyDetails: { planId: null } } },

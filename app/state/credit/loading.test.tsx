@@ -4,10 +4,15 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RESET_SESSION } from '~/api/sessionConstants';
 import { setAppState } from '../slices/appState/setAppState';
-import { appendCreditRecentEvents, setExperianSubscription } from '../slices/reports/creditActions';
+import {
+  appendCreditRecentEvents,
+  setCreditFulfillmentFailure,
+  setExperianSubscription,
+} from '../slices/reports/creditActions';
 import { HistoricalCreditDataStatus } from '../slices/reports/loadStatus';
 import { getStore } from '../store/getStore';
 import { pickPersistedState } from '../store/pickPersistedState';
+import { canViewCreditReport } from './canViewCreditReport';
 import { fetchCreditViewer } from './fetchCreditViewer';
 import {
   shouldCallHistoricalCreditDataQuery,
@@ -24,6 +29,16 @@ jest.mock('./syncCreditScoreApi', () => ({
 }));
 jest.mock('./fetchCreditViewer', () => ({
   fetchCreditViewer: jest.fn(async () => ({ experianSubscription: mockSubscription })),
+}));
+jest.mock('~/graphql/executeGraphQLQuery', () => ({
+  executeGraphQLQuery: async () => {
+    const { isEnrolledWithExperian, isVerifiedWithExperian } = mockSubscription;
+    return {
+      data: {
+        viewer: { experianSubscription: { isEnrolledWithExperian, isVerifiedWithExperian } },
+      },
+    };
+  },
 }));
 
 const mockSubscription = {
@@ -66,12 +81,12 @@ beforeEach(() => {
 });
 
 test.each([
-  ['2024-03-01', 2],
-  [DateTime.now().toISODate(), 2],
-  ['2999-03-01', 1],
-])('a report whose next is due on %s is fetched %d times', async (nextReportDate, times) => {
-  mockSubscription.nextReportDate = nextReportDate;
-  setExperianSubscription(mockSubscription);
+  ['2024-03-01', '2024-03-01', 2],
+  ['2999-03-01', DateTime.now().toISODate(), 2],
+  ['2024-03-01', '2999-03-01', 1],
+])('a report due on %s whose next is due on %s is fetched %d times', async (due, next, times) => {
+  mockSubscription.nextReportDate = next;
+  setExperianSubscription({ ...mockSubscription, nextReportDate: due });
   const { result } = await renderHook(useCreditReport, { wrapper });
   await waitFor(() => expect(result.current.report).not.toBeNull());
   await settle();
@@ -90,7 +105,11 @@ test('verifying again ends the wait after a failure, and takes its message away'
   const { result } = await renderHook(useCreditReport, { wrapper });
   await waitFor(() => expect(result.current.isInErrorTimeout).toBe(true));
   expect(result.current.errorTimeoutMessage).toMatch(/^We're having trouble preparing/);
-  await act(() => onCreditStandingChanged());
+  setCreditFulfillmentFailure({ errorCode: 'old' } as never);
+  await act(() => {
+    onCreditStandingChanged();
+    expect(store.getState().reports.creditFulfillmentFailure).toBeNull();
+  });
   await waitFor(() => expect(result.current.report).not.toBeNull());
   expect(result.current).toMatchObject({ isInErrorTimeout: false, errorTimeoutMessage: null });
 });
@@ -132,6 +151,13 @@ test('a new score history leaves the alerts, and replaces the scores', async () 
   const events = store.getState().reports.creditRecentEvents?.events;
   expect(events).toContainEqual(alert);
   expect(events).not.toContainEqual(score);
+});
+
+test('whether there is a report can be asked without forgetting when the next ones are out', async () => {
+  const dates = { nextReportDate: '2999-03-01', nextScoreDate: '2999-02-01' };
+  setExperianSubscription({ ...mockSubscription, ...dates });
+  expect(await canViewCreditReport()).toBe(true);
+  expect(store.getState().reports.experianSubscription).toMatchObject(dates);
 });
 
 test('answers that arrive after a logout are dropped', async () => {

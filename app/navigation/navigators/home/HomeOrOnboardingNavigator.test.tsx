@@ -4,6 +4,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { exitOnboarding } from '~/state/slices/onboarding/exitOnboarding';
 import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
 import { setLegacyCvReonboarding } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
+import { setIntents } from '~/state/stores/signupIntent/setIntents';
+import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
@@ -17,6 +19,7 @@ const failed = new Error('down');
 const UNANSWERED = { CompleteSetupValueProp: failed, ResumeOnboardingExperiment: failed };
 
 test('the tabs stay when nothing that the home asks is answered, and links may open', async () => {
+  setIntents(['budget']);
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,
     api: { ...UNANSWERED, EnterOnboardingIfNeeded: failed },
@@ -26,6 +29,7 @@ test('the tabs stay when nothing that the home asks is answered, and links may o
   );
   expect(service.requestsOf('CompleteSetupValueProp')).not.toEqual([]);
   expect(screen.getByText('the tabs')).toBeTruthy();
+  expect(useSignupIntentStore.getState().intents).toEqual([]);
 });
 
 test.each([

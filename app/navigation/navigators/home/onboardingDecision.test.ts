@@ -48,6 +48,12 @@ test.each([
     { hasMasterAccountsLinked: true, requireAttributionSurvey: false, reason: 'resume_onboarding' },
   ],
   [
+    'who has told another product how they heard of it',
+    viewer({ products: { velmorSignatureCard: product(true) } as Viewer['products'] }),
+    true,
+    { requireAttributionSurvey: false, requireActivateVelmorMoney: true },
+  ],
+  [
     'a user of another product who resumes',
     viewer({ shouldEnterVelmorMoneyOnboarding: 'velmorCard' }),
     true,

@@ -49,6 +49,7 @@ test('polls until the banks have delivered, then refreshes once', async () => {
   expect(clearCache).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(600_000);
   expect(query).toHaveBeenCalledTimes(3);
+  expect(query.mock.calls[2]?.[1]).toEqual({ pollCount: 2, lastUpdatedAt: 'then' });
   expect(clearCache).toHaveBeenCalledTimes(1);
   expect(getPolling().isPolling).toBe(false);
 });

@@ -433,6 +433,8 @@ describe('the end of a session', () => {
     await storeTokens();
     resetSession('unauthenticated');
     expect(getSsoTokensSynchronous()).not.toBeNull();
+    resetSession('sso access token expired');
+    expect([getSsoTokensSynchronous(), takeEndNotice()]).toEqual([null, false]);
   });
 
   test.each([
