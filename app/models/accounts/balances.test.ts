@@ -22,7 +22,12 @@ describe('the points of a chart from 1 to 30 June', () => {
     ['the bank was asked lately', [late(28), mid], [], ['06-10 200', '06-28 300', '06-30 300']],
     ['the latest is of today', [mid, late(30)], [], ['06-10 200', '06-30 300']],
     ['the bank is silent', [mid, late(27)], [], ['06-10 200', '06-27 300']],
-    ['a balance is older', [mid, late(27)], [old], ['05-20 50', '06-10 200', '06-27 300']],
+    [
+      'balances are older',
+      [mid, late(27)],
+      [entry('2024-04-01', 9), old],
+      ['05-20 50', '06-10 200', '06-27 300'],
+    ],
     [
       'an older balance lies below the chart',
       [mid, late(27)],
@@ -107,13 +112,19 @@ test('each balance tells how it differs from the one before', () => {
 
 test('days and weeks make one history, a line for each balance a month had', () => {
   const daily = [entry('2024-06-02', 1), entry('2024-06-01', 1), entry('2024-05-31', 1)];
-  const weekly = [entry('2024-05-05', 2), entry('2024-05-12', 2), entry('2024-05-31', 1)];
+  const weekly = [
+    entry('2023-05-28', 2),
+    entry('2024-05-05', 2),
+    entry('2024-05-12', 2),
+    entry('2024-05-31', 1),
+  ];
   expect(mergeBalanceHistories(daily, weekly).map(brief)).toEqual([
     '06-02 1',
     '05-31 1',
     '05-12 2',
+    '05-28 2',
   ]);
-  expect(mergeBalanceHistories([], weekly)).toHaveLength(2);
+  expect(mergeBalanceHistories([], weekly)).toHaveLength(3);
 });
 
 test.each([

@@ -22,6 +22,7 @@ import { getCreditBasedOfferCategories } from './offerCategories';
 import { getMostRecentPaymentHistoryDate, getPaymentsBySeverity } from './paymentHistory';
 import { getRangeForScore, getScoreText } from './scoreBands';
 import { AccountStatusSeverity } from './severity';
+import { sortByDate } from './sortByDate';
 
 beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(Date.UTC(2026, 4, 15, 12)));
 afterEach(() => jest.restoreAllMocks());
@@ -164,6 +165,14 @@ test('late payments are listed under their months, unknown statuses as the worst
   expect(list(AccountStatusSeverity.VeryLate)).toEqual(['2025-12-01']);
   expect(list(AccountStatusSeverity.Bad)).toEqual(['2026-01-01']);
   expect(getMostRecentPaymentHistoryDate(payment_histories)).toBe('February 2026');
+});
+
+test.each([
+  ['newest', '2026-03,2025-12,2025-12,,'],
+  ['oldest', '2025-12,2025-12,2026-03,,'],
+] as const)('with the %s first, what has no date comes last', (first, order) => {
+  const dates = [null, '2025-12', '2026-03', undefined, '2025-12'];
+  expect(sortByDate(dates, (date) => date, first).join()).toBe(order);
 });
 
 test.each([

@@ -52,7 +52,7 @@ const mockSubscription = {
   nextReportDate: '2024-03-01',
   accountAliases: [],
   creditAlertCount: 0,
-  creditFulfillmentFailures: [],
+  creditFulfillmentFailures: [] as object[],
 };
 
 const store = getStore();
@@ -112,6 +112,28 @@ test('verifying again ends the wait after a failure, and takes its message away'
   });
   await waitFor(() => expect(result.current.report).not.toBeNull());
   expect(result.current).toMatchObject({ isInErrorTimeout: false, errorTimeoutMessage: null });
+});
+
+test('a failure that kept the report away is forgotten once the report is there', async () => {
+  const failure = { date: '2024-02-01', warrantsReenrollment: true, publicMessage: 'Frozen' };
+  Object.assign(mockSubscription, {
+    nextReportDate: '2999-03-01',
+    velmorCreditDataUrl: null,
+    creditFulfillmentFailures: [failure],
+  });
+  const { result } = await renderHook(useCreditReport, { wrapper });
+  await waitFor(() => expect(result.current.creditFulfillmentFailure).toEqual(failure));
+  expect(result.current).toMatchObject({ report: null, isInErrorTimeout: false });
+
+  Object.assign(mockSubscription, {
+    velmorCreditDataUrl: 'https://bureau.example/report',
+    creditFulfillmentFailures: [],
+  });
+  await act(() => setAppState('background'));
+  await act(() => setAppState('active'));
+  await act(() => result.current.refetchIfMissingOrStaleReport());
+  await waitFor(() => expect(result.current.report).not.toBeNull());
+  expect(result.current.creditFulfillmentFailure).toBeNull();
 });
 
 test('a page for all finds the report of an enrolled user of whom nothing is known yet', async () => {

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthCard } from './NetWorthCard';
@@ -8,7 +9,11 @@ const viewer = (metaStatus: string, valueCents: number) => ({
   attributes: { id: 'a', growActivated: true },
   masterAccounts: { edges: [{ node: { id: 'm', metaStatus } }] },
   netWorth: {
-    netWorthHistory: [],
+    // The last count is older than the newest balance.
+    netWorthHistory: [20, 1].map((days) => ({
+      date: DateTime.now().minus({ days }).toISODate(),
+      total: 20_000 - days * 100,
+    })),
     assets: [{ id: 'cash', type: 'cash', includeInNetWorth: true, valueCents }],
     debts: [],
   },
@@ -18,6 +23,7 @@ test.each([
   ['waiting', 0, 'Analyzing data...'],
   ['waiting', 25_700, '$257'],
   ['ok', 0, '$0'],
+  ['ok', 25_700, '$19 in the\nlast month'],
 ])('with a bank that is %s and %d cents the card says "%s"', async (status, cents, text) => {
   await renderScreen(() => <NetWorthCard viewer={viewer(status, cents) as never} />, {
     route: Route.Home_Dashboard,

@@ -1,12 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
+import type { NetWorthChart } from '~/components/netWorth/NetWorthChart';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthAssets } from '../assets/NetWorthAssets';
 import { NetWorthSummary } from '../summary/NetWorthSummary';
+import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { ChartWrapper } from '../summary/ChartWrapper';
 import { HistoryChartCard } from './HistoryChartCard';
 import { IncludeHomesInNetWorthToggle } from './inclusionToggles';
+
+type Chart = ComponentProps<typeof NetWorthChart>;
+let mockChart: Chart;
+jest.mock('~/components/netWorth/NetWorthChart', () => ({
+  NetWorthChart(props: Chart) {
+    mockChart = props;
+    return null;
+  },
+}));
 
 const ASSETS = [
   { __typename: 'AccountNetWorthAsset', id: 'bank', type: 'checking', valueCents: 100_000 },
@@ -133,4 +145,42 @@ test.each([
     { route: Route.Grow_Summary },
   );
   expect(setHistoryRange.mock.calls.flat()).toEqual(expected);
+});
+
+test('the day under a finger tells what was owned, what was owed and what that left', async () => {
+  const history = [20, 0].map((days) => ({
+    date: DateTime.now().minus({ days }).toISODate(),
+    asset: 900 + days,
+    debt: 200,
+    total: 700 + days,
+  }));
+  await renderScreen(
+    () => (
+      <ChartWrapper
+        history={{ sixMonthDailyHistory: history, allWeeklyHistory: history }}
+        totalAmount={700}
+        range={1}
+        setHistoryRange={jest.fn()}
+        isRecounting={false}
+        awaited={false}
+        shouldShowLinkBanner={false}
+      />
+    ),
+    { route: Route.Grow_Summary },
+  );
+  const readPoint = () => useNetWorthTabStore.getState().touchPointDisplayData;
+  const touch = (coordinates: object | null) =>
+    act(async () => {
+      mockChart.setChartTopPosition!(0);
+      mockChart.setTouchedCoordinates!(coordinates as never);
+    });
+  await touch({ dragPositionRatio: 0.3 });
+  expect(readPoint()!.date).toBe(history[0]!.date);
+  expect(readPoint()!.groups.map(({ label, value }) => [label, value])).toEqual([
+    ['Assets', 920],
+    ['Debt', 200],
+    ['Net Worth', 720],
+  ]);
+  await touch(null);
+  expect(readPoint()).toBeNull();
 });

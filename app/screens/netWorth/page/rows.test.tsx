@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import type { ComponentType } from 'react';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
@@ -217,7 +218,13 @@ test.each([
 
 test('a kind of debt lists its accounts, the largest first, and each opens its own page', async () => {
   const account = (id: string, currentBalance: number) => ({
-    account: { id, name: `Card ${id}`, currentBalance },
+    account: {
+      id,
+      name: `Card ${id}`,
+      currentBalance,
+      institution: { id: 'i', short_name: `Bank of ${id}` },
+      manualDebtType: id === 'a' ? 'credit' : null,
+    },
   });
   await renderScreen(DebtManager, {
     route: Route.Grow_Debt,
@@ -234,6 +241,7 @@ test('a kind of debt lists its accounts, the largest first, and each opens its o
   await fireEvent.press(await screen.findByText('Credit Card'));
   const names = screen.getAllByText(/^Card /);
   expect(names.map(({ children }) => children[0])).toEqual(['Card b', 'Card a']);
+  expect(screen.getByText(/Bank of/)).toHaveTextContent(/b$/);
   await fireEvent.press(names[0]!);
   expect(navigateHomeStack).toHaveBeenLastCalledWith(...toAccount('b'));
 });
@@ -256,9 +264,10 @@ test.each([
 );
 
 test.each([
-  ['Asset-Backed Loans', NetWorthDebt, '$7,000'],
-  ['Investments', NetWorthAssets, '$1,500'],
-])('%s are added up apart from the rest', async (group, Page, total) => {
+  ['Asset-Backed Loans', NetWorthDebt, '$7,000', ['$7,300', '$300']],
+  ['Investments', NetWorthAssets, '$1,500', ['$1,550', '$1,550']],
+])('%s are added up apart from the rest', async (group, Page, total, [all, inEquity]) => {
+  const sixMonthDailyHistory = [{ date: DateTime.now().toISODate(), total: 1 }];
   const entries = (...rows: object[]) =>
     rows.map((row, index) => ({
       id: String(index),
@@ -281,10 +290,14 @@ test.each([
   await renderScreen(Page as ComponentType, {
     route: Route.Grow_Debt,
     api: {
-      GrowDebts: { viewer: { netWorth: { debts } } },
-      GrowAssets: { viewer: { netWorth: { assets } } },
+      GrowDebts: { viewer: { netWorth: { debts, sixMonthDailyHistory } } },
+      GrowAssets: { viewer: { netWorth: { assets, sixMonthDailyHistory } } },
     },
   });
   await screen.findByText(group);
   expect(screen.getByText(total)).toBeOnTheScreen();
+  expect(screen.getByTestId(/^total of/)).toHaveTextContent(all!);
+  await act(async () => useNetWorthTabStore.setState({ useEquity: true }));
+  expect(await screen.findByTestId(/^total of/)).toHaveTextContent(inEquity!);
+  await act(async () => useNetWorthTabStore.setState({ useEquity: false }));
 });
