@@ -69,6 +69,37 @@ test('what is typed while a chosen place still loads goes with it', async () => 
   expect(onAddressChosen).toHaveBeenCalledWith(expect.objectContaining(address));
 });
 
+test('only the newest search is listened to, and an emptied street ends it', async () => {
+  jest.useFakeTimers();
+  const answers: ((response: Response) => void)[] = [];
+  jest
+    .mocked(placeAutocomplete)
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const { result } = await renderHook(() => useGooglePlaces({ onAddressChosen: jest.fn() }));
+  const type = (street: string) =>
+    act(async () => {
+      result.current.handleFieldChange.street(street);
+      jest.advanceTimersByTime(500);
+    });
+  const answer = (search: number, place_id: string) =>
+    act(async () => {
+      const predictions = [{ place_id, structured_formatting: { main_text: place_id } }];
+      answers[search]!({ ok: true, json: async () => ({ predictions }) } as Response);
+    });
+  const readPlaces = () =>
+    result.current.googlePlacesAutocompletePredictions.map(({ place_id }) => place_id);
+  await type('12 Elm');
+  await type('9 Oak');
+  await answer(1, 'oak');
+  await answer(0, 'elm');
+  expect(readPlaces()).toEqual(['oak']);
+  await type('9 Oak R');
+  await type('');
+  await answer(2, 'oak road');
+  expect(readPlaces()).toEqual([]);
+  jest.useRealTimers();
+});
+
 test('a place without a part leaves it out', () => {
   expect(googleResponseToAddress({ result: { address_components } })).toEqual({
     streetNumber: '12',

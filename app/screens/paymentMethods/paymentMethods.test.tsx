@@ -140,13 +140,20 @@ test('a card that was not added stays, and another try sends the same token', as
 });
 
 test('another card after one that was refused is sent as itself', async () => {
-  const { service } = await open({}, { AddStripePaymentMethod: new Error('No') });
+  const { service } = await open(
+    { shouldSetDefault: false },
+    { AddStripePaymentMethod: new Error('No') },
+  );
   await typeCard();
   await screen.findByText('Try again');
   service.answer({ AddStripePaymentMethod: added });
+  // Half of the other one is typed: the first must not be tried once more.
+  await fireEvent.changeText(screen.getByLabelText('Card number'), '5555');
+  expect(screen.queryByText('Try again')).toBeNull();
   await fireEvent.changeText(screen.getByLabelText('Card number'), '5555555555554444');
   await isClosed();
-  expect(service.requestsOf('AddStripePaymentMethod')).toHaveLength(2);
+  const sent = service.requestsOf('AddStripePaymentMethod').map(({ variables }) => variables);
+  expect(sent).toMatchObject(Array(2).fill({ input: { makeDefault: false } }));
   // Each card has a token of its own.
   expect(cardPayments.calls).toHaveLength(2);
 });

@@ -6,6 +6,7 @@ import { Toast } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { toSwatch } from '~/components/colors/toSwatch';
 import { Route } from '~/navigation/helpers/Route';
+import { AccountSharingNavigator } from '~/navigation/navigators/settings/AccountSharingNavigator';
 import { PhoneNumberNavigator } from '~/navigation/navigators/settings/PhoneNumberNavigator';
 import { push } from '~/platform/push/push.fake';
 import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
@@ -108,8 +109,10 @@ test('savings are closed once it is said where the money goes, and a refusal lea
 });
 
 test('savings without money have nothing to withdraw', async () => {
-  await openDeletion([savings('1', 0)]);
+  const closed = { ...savings('2', 6789).node, closed: true };
+  await openDeletion([savings('1', 0), { node: closed }]);
   await screen.findByText(/you must close your/);
+  expect(screen.getAllByText(/^Savings /)).toHaveLength(1);
 });
 
 test('a goal is closed by its own name, next to a plan, on a page that names both', async () => {
@@ -202,6 +205,27 @@ test('a new number is texted once, and asked for again after a failure', async (
   expect(go.returnToParent).toHaveBeenCalledTimes(1);
 });
 
+test('a number that nobody has confirmed is texted though it stays, and handed over with its code', async () => {
+  const go = { onCompleted: jest.fn(), returnToParent: jest.fn() };
+  const { service } = await renderScreen(PhoneNumberNavigator, {
+    route: Route.AppModal_PhoneNumber,
+    params: { ...go, phoneNumber: '2125550100', verificationCategory: 'profile' },
+    api: {
+      ChangePhone: { viewer: { mobile_phone_number: '2125550100', didVerifyMobilePhone: false } },
+      VerifyPhoneNumberAttempt: {},
+      VerifyPhoneNumberConfirm: {},
+    },
+  });
+  await press('Continue');
+  await fireEvent.changeText(await screen.findByLabelText('Verification code'), '1234');
+  await waitFor(() => expect(go.returnToParent).toHaveBeenCalledTimes(1));
+  expect(go.onCompleted.mock.calls).toEqual([['(212) 555 0100']]);
+  expect(service.requestsOf('VerifyPhoneNumberConfirm')[0]?.variables.input).toMatchObject({
+    phoneNumber: '(212) 555 0100',
+    code: '1234',
+  });
+});
+
 const sam = { name: 'Sam Rivers', email: 'sam@example.com' };
 const ben = { name: 'Ben Ode', email: 'ben@example.com' };
 
@@ -236,18 +260,15 @@ test.each([
   },
 );
 
-test('a partner is invited once both addresses are the same, and is named afterwards', async () => {
-  const confirm = jest.fn();
-  const { service } = await renderScreen(
-    () => <AccountSharingInviteScreen navigateToAccountSharingInviteConfirmationScreen={confirm} />,
-    {
-      route: Route.AppModal_AccountSharing,
-      api: {
-        AccountSharingInviteScreen: { viewer: { secondary: false, organization: null } },
-        InviteToOrganization: { inviteToOrganization: {} },
-      },
+test('a partner is invited once, with the same address twice, and is named afterwards', async () => {
+  const pressBack = watchBackButton();
+  const { service } = await renderScreen(AccountSharingNavigator, {
+    route: Route.AppModal_AccountSharing,
+    api: {
+      AccountSharingInviteScreen: { viewer: { secondary: false, organization: null } },
+      InviteToOrganization: { inviteToOrganization: {} },
     },
-  );
+  });
   const type = async (label: string, text: string) =>
     fireEvent.changeText(await screen.findByLabelText(label), text);
   await type('Full name', ben.name);
@@ -259,7 +280,9 @@ test('a partner is invited once both addresses are the same, and is named afterw
 
   await type('Re-enter email address', ben.email);
   await press('Share my account');
-  await waitFor(() => expect(confirm.mock.calls).toEqual([[ben]]));
+  await screen.findByText(/shared with Ben Ode \(ben@example\.com\)/);
+  await pressBack();
+  expect(screen.queryByText('Share my account')).toBeNull();
   expect(service.requestsOf('InviteToOrganization')[0]?.variables.input).toMatchObject(ben);
 });
 
@@ -439,13 +462,15 @@ test('a tag keeps its editor open until the service has taken the name, or the d
 test('a new tag is handed over and closes its editor, but not where none was made', async () => {
   const go = { onNewTransactionTagCreated: jest.fn(), onRequestClose: jest.fn() };
   const { opened, service } = await renderScreen(
-    () => <TransactionTagCreateModal {...go} setNavigationOptions={jest.fn()} />,
+    () => (
+      <TransactionTagCreateModal {...go} proposedTagName="Tri" setNavigationOptions={jest.fn()} />
+    ),
     {
       route: Route.AppModal_TransactionTagCreateModal,
       api: { AddTransactionTag: { createTransactionTag: null } },
     },
   );
-  await fireEvent.changeText(screen.getByPlaceholderText('(ex. Coffee)'), 'Trip');
+  await fireEvent.changeText(screen.getByDisplayValue('Tri'), 'Trip');
   await press('Save Tag');
   await waitFor(() => expect(service.requestsOf('AddTransactionTag')).toHaveLength(1));
   for (const [code, message] of [
@@ -558,13 +583,24 @@ test('who has not decided about notifications is asked by name, once the page is
   push.script({ checkPermission: async () => 'denied' });
   const { opened } = await renderScreen(SettingsNotificationsScreen, {
     route: Route.AppModal_SettingsNotifications,
-    api: { SettingsNotificationsScreen: { viewer: { name: 'Sam Rivers' } } },
+    api: {
+      SettingsNotificationsScreen: {
+        viewer: {
+          name: 'Sam Rivers',
+          allAccounts: {
+            edges: [{ node: { id: 'hidden', customType: 'checking', enabled: false } }],
+          },
+        },
+      },
+    },
   });
   await waitFor(() =>
     expect(opened).toEqual([
       { name: Route.AppModal_EnablePushNotificationModal, params: { firstName: 'Sam' } },
     ]),
   );
+  // A hidden account can have no balance alert.
+  expect(screen.getByText('Add Account')).toBeOnTheScreen();
   push.reset();
 });
 
@@ -640,6 +676,7 @@ test('a profile sends what has changed, and says which field was refused', async
     },
   );
   await fireEvent.changeText(await screen.findByDisplayValue(viewer.email), 'ben@example.com');
+  await fireEvent.changeText(screen.getByDisplayValue(viewer.name), ` ${viewer.name} `);
   const badges = screen.getAllByText(/^(Financial Pulse|Weekly Snapshot|Bad Habit Breaker)$/);
   expect(badges.map(({ props }) => props['children'] as string)).toEqual([
     'Financial Pulse',

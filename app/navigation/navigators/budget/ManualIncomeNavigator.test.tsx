@@ -70,7 +70,7 @@ test('income is found in the ticked deposits and saved as it was found, past a f
   await press('Checking');
   await press('Savings');
   await press('Continue');
-  for (const row of await screen.findAllByText('Payroll')) await fireEvent.press(row);
+  for (const row of await screen.findAllByText(/^\$2,10\d$/)) await fireEvent.press(row);
   await press('Flea market');
   await press('Continue with 3 Transactions');
   await screen.findByText('We couldn’t read your income.');
@@ -89,6 +89,7 @@ test('income is found in the ticked deposits and saved as it was found, past a f
   await press('Try Again');
   await screen.findByText('$4,551 per month');
   await screen.findByText('$27 per month');
+  for (const frequency of ['Bi-weekly', 'Irregular']) screen.getByText(frequency);
   await press('Confirm Income');
   await screen.findByText(/^Something went wrong, and your income wasn’t saved/);
   expect(closeAppModal).not.toHaveBeenCalled();
