@@ -1,8 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Appearance, Text } from 'react-native';
 import { useTheme } from '~/component-library';
+import { supportChat } from '~/platform/supportChat/supportChat.fake';
 import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { GlobalStateThemeProvider } from './GlobalStateThemeProvider';
+import { IntercomThemeProvider } from './IntercomThemeProvider';
 
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: () => null }));
 jest.mock('~/platform/systemBars/systemBars', () =>
@@ -13,15 +15,22 @@ const Scheme = () => <Text>{useTheme().colorScheme}</Text>;
 
 test('native dialogs and web pages have the app’s scheme, and "system" finds the device’s again', async () => {
   const tell = jest.spyOn(Appearance, 'setColorScheme').mockImplementation(() => undefined);
-  await render(<Scheme />, { wrapper: GlobalStateThemeProvider });
-  for (const [colorScheme, told, seen] of [
-    ['dark-mode', 'dark', 'dark'],
-    ['system', 'auto', 'light'],
-    ['light-mode', 'light', 'light'],
-    ['unset', 'light', 'light'],
+  await render(
+    <IntercomThemeProvider>
+      <Scheme />
+    </IntercomThemeProvider>,
+    { wrapper: GlobalStateThemeProvider },
+  );
+  for (const [colorScheme, told, seen, chat] of [
+    ['dark-mode', 'dark', 'dark', 'DARK'],
+    ['system', 'auto', 'light', 'SYSTEM'],
+    ['light-mode', 'light', 'light', 'LIGHT'],
+    ['dark-mode', 'dark', 'dark', 'DARK'],
+    ['unset', 'light', 'light', 'LIGHT'],
   ] as const) {
     await act(() => useThemeStore.setState({ colorScheme }));
     expect(tell).toHaveBeenLastCalledWith(told);
+    expect(supportChat.calls.at(-1)).toEqual({ method: 'setThemeMode', args: [chat] });
     expect(screen.getByText(seen)).toBeTruthy();
   }
 });

@@ -44,8 +44,12 @@ test.each([
     const { appState } = getStore().getState();
     if (appState.state === 'active') seen.push(appState.touchIdStatus);
   });
-  handleAppStateChange('background');
-  now += minutes * MINUTE;
+  for (const half of [1, 2]) {
+    // Some phones tell it again, which begins no new absence.
+    handleAppStateChange('background');
+    now += (minutes * MINUTE) / 2;
+    if (half === 1) handleAppStateChange('inactive');
+  }
   handleAppStateChange('active');
   stop();
   expect(status()).toBe(expected);

@@ -2,7 +2,7 @@ import { deviceInfo } from '~/platform/deviceInfo/deviceInfo.fake';
 import { getUserAgent } from '~/platform/deviceInfo/getUserAgent';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
 import { changeNetwork, network } from '~/platform/network/network.fake';
-import { TOGGLE_REMEMBER_ME, TOGGLE_TOUCH_ID } from '~/api/sessionConstants';
+import { LOGIN_EMAIL_COMPLETE, TOGGLE_REMEMBER_ME, TOGGLE_TOUCH_ID } from '~/api/sessionConstants';
 import { getStore } from '~/state/store/getStore';
 import { loadStore } from '~/state/store/loadStore';
 import { getAccessToken } from './getAccessToken';
@@ -113,5 +113,13 @@ describe('coming back to the app', () => {
     await onAppOpen();
     expect(oauth.refreshAccessToken).toHaveBeenCalledTimes(refreshes);
     expect(getCachedTokenState()).toBe(state);
+  });
+
+  test('a session that began with a password has no token, and goes on', async () => {
+    keepSignedIn(false);
+    const { dispatch, getState } = getStore();
+    dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session', userId: 7 } });
+    await onAppOpen();
+    expect(getState().session.sessionId).toBe('session');
   });
 });

@@ -30,7 +30,8 @@ const makeTokens = (name: string, expiresIn: number, more?: Partial<SsoTokens>):
     refreshToken: `refresh of ${name}`,
     issuedAt,
     expiresAt,
-    originalTokenIssuedAt: issuedAt,
+    // However long ago the user signed in: it is the use since then that counts.
+    originalTokenIssuedAt: issuedAt - 90 * 24 * HOUR,
     ...more,
   };
 };

@@ -170,6 +170,10 @@ test('a malformed invitation sends nothing, and a failed one keeps what was type
   await fireEvent.changeText(email!, 'ben@example.com');
   await press('Share my account');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  expect(service.requestsOf('InviteToOrganization')[0]?.variables['input']).toMatchObject({
+    name: 'Ben',
+    email: 'ben@example.com',
+  });
   expect(email).toHaveProp('value', 'ben@example.com');
   expect(onContinue).not.toHaveBeenCalled();
 });

@@ -66,7 +66,7 @@ test('each page ends its own step, and leads to the next', async () => {
       MarkDismissible: {},
       OnboardingMaritalStatus: { viewer: { attributes: { isMarried: true } } },
       AccountSharingInviteCohort: ({ experimentSlug }) => ({
-        viewer: { accountSharingInvite: { slug: `${experimentSlug as string}_benefits` } },
+        viewer: { accountSharingInvite: { slug: `${experimentSlug as string}_nextSteps` } },
       }),
       DynamicExtendedOnboardingLite: { viewer: {} },
     },
@@ -83,6 +83,7 @@ test('each page ends its own step, and leads to the next', async () => {
     'Continue',
     'TV',
     'Big Game',
+    'They create their own login',
     'Maybe later',
     'Save for a goal',
     'Skip',

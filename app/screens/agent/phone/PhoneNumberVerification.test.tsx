@@ -94,6 +94,11 @@ test('a known number gets its code; each typed code is checked once, and only a 
   await typeCode('1111');
   await screen.findByText('This verification code is invalid.');
 
+  service.answer({ VerifyPhoneNumberConfirm: failure('PHONE_NUMBER_VERIFICATION_THROTTLED') });
+  await typeCode('111');
+  await typeCode('1111');
+  await screen.findByText('Too many wrong codes. Please ask for a new one.');
+
   service.answer({ VerifyPhoneNumberConfirm: failure('INTERNAL_SERVER_ERROR') });
   await typeCode('0222');
   await screen.findByText('We couldn’t check your code. Please try again.');
@@ -105,7 +110,7 @@ test('a known number gets its code; each typed code is checked once, and only a 
   await screen.findByText('Accept the terms & conditions');
   expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(2);
   expect(service.requestsOf('VerifyPhoneNumberConfirm')).toMatchObject(
-    ['1111', '0222', '0222'].map((code) => ({ variables: { input: { code } } })),
+    ['1111', '1111', '0222', '0222'].map((code) => ({ variables: { input: { code } } })),
   );
 });
 
@@ -130,16 +135,16 @@ test('a verified number goes straight to the terms, which want both ticks and th
 describe('the companion that is set up by a link', () => {
   const enrolled = (chatBotEnrollUser: object) => ({ ChatBotEnrollUser: { chatBotEnrollUser } });
   const onRequestClose = jest.fn();
-  const openCompanion = async (answer: object) => {
+  const openCompanion = async (answer: object, skipIntro = false) => {
     onRequestClose.mockClear();
     const view = await renderScreen(
-      () => <ChatBotOnboarding channelName="spring_mail" onRequestClose={onRequestClose} />,
+      () => <ChatBotOnboarding channelName="spring_mail" {...{ skipIntro, onRequestClose }} />,
       {
         route: Route.AppModal_ChatBotOnboarding,
         api: { ChatBotOnboarding: { viewer }, ...answer },
       },
     );
-    await press('Get Started');
+    if (!skipIntro) await press('Get Started');
     await screen.findByText(/^\(212\) 555.0123$/);
     await press('Continue');
     await acceptTerms();
@@ -171,8 +176,9 @@ describe('the companion that is set up by a link', () => {
     await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   });
 
-  test('says why it is refused', async () => {
-    await openCompanion(enrolled({ result: 'UnsupportedCarrier', message: 'Your carrier can’t.' }));
+  test('says why it is refused, also to who was spared the introduction', async () => {
+    const refusal = { result: 'UnsupportedCarrier', message: 'Your carrier can’t.' };
+    await openCompanion(enrolled(refusal), true);
     await screen.findByText('Your carrier can’t.');
     expect(screen.getByText('We appreciate your interest')).toBeTruthy();
     await press('Done');
@@ -244,15 +250,19 @@ test('the code goes to the number that was typed, not to the one that was known'
     ),
     {
       route: Route.AgentPhoneNumberOnboarding_ConfirmCode,
-      api: { VerifyPhoneNumberAttempt: SENT },
+      api: { VerifyPhoneNumberAttempt: new Error('down') },
     },
   );
   await fireEvent.changeText(screen.getByLabelText('Phone Number'), '2125550199');
   await press('Continue');
+  await screen.findByText('We couldn’t send a code. Please try again.');
+  service.answer({ VerifyPhoneNumberAttempt: SENT });
+  await press('Continue');
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText(/^We couldn’t send/)).toBeNull();
   const typed = expect.stringMatching(/0199$/);
   expect(setPhoneNumber).toHaveBeenLastCalledWith(typed);
-  expect(service.requestsOf('VerifyPhoneNumberAttempt')[0]?.variables['input']).toMatchObject({
+  expect(service.requestsOf('VerifyPhoneNumberAttempt')[1]?.variables['input']).toMatchObject({
     phoneNumber: typed,
   });
 });
