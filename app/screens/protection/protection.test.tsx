@@ -30,6 +30,7 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
         bill('phone', 'Phone', on),
         bill('cable', 'Cable', on, true),
         bill('alarm', 'Alarm', { configured: true, enabled: false }),
+        bill('solar', 'Solar', { configured: true, enabled: false }),
       ],
     },
   });
@@ -58,11 +59,23 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
     { ...ofBill, enabled: false, nodeId: 'phone' },
     { ...ofBill, enabled: true, nodeId: 'alarm' },
   ]);
+
+  // One that is on its way holds up no other.
+  service.answer({ ToggleProtection: () => new Promise<object>(() => {}) });
+  for (const name of ['Alarm', 'Alarm', 'Solar']) await press(name);
+  await waitFor(() =>
+    expect(
+      service
+        .requestsOf('ToggleProtection')
+        .slice(3)
+        .map(({ variables }) => variables.input),
+    ).toMatchObject([{ nodeId: 'alarm' }, { nodeId: 'solar' }]),
+  );
 });
 
 test('the scanner goes off only after a yes, and a fee leads to its own bank', async () => {
   const fee = (id: string, amount: number) => ({
-    node: { id, amount, date: '2026-11-30', account: { id, institution: { id: `bank ${id}` } } },
+    node: { id, amount, date: '2020-11-30', account: { id, institution: { id: `bank ${id}` } } },
   });
   const { opened, service } = await open({
     protection: {
@@ -71,7 +84,7 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
     },
     refundableTransactions: { edges: [fee('a', 3500), fee('b', 1200)] },
   });
-  await fireEvent.press(await screen.findByText(/^\$12 \|/));
+  await fireEvent.press(await screen.findByText('$12 | Nov 30, 2020'));
   await waitFor(() =>
     expect(opened).toMatchObject([
       { name: Route.AppModal_FeeRefunds, params: { institutionId: 'bank b' } },
@@ -107,6 +120,10 @@ test('the scanner goes on with a first search, and counts what it has found', as
       { variables: { input: { protectionType: 'car_insurance', enabled: true } } },
     ]),
   );
+  const { onQuotesLoaded } = opened[0]!.params as { onQuotesLoaded: () => void };
+  const { length } = service.requestsOf('FendWellMain');
+  await act(async () => onQuotesLoaded());
+  await waitFor(() => expect(service.requestsOf('FendWellMain')).toHaveLength(length + 1));
   expect(screen.queryByText('Review my offers')).toBeNull();
   screen.getByText(/^Turn on protection for your services/);
   await unmount();

@@ -160,31 +160,37 @@ test.each([
   });
 });
 
-test('a charge that is canceled there but still counts here can be taken off until it works', async () => {
-  const {
-    service: api,
-    end,
-    led,
-    findAlert,
-    opened,
-  } = await openPage({
-    DeviceAssistedCancellationCompleted: new Error('Down'),
-    UserCancelled: new Error('Down'),
-  });
-  await end('cancel', 'success');
-  expect(led()).toMatchObject([['Success', {}]]);
-  for (const count of [1, 2]) {
-    const { title, buttons } = await findAlert(count);
-    expect(title).toBe('Streamly is still on your list');
-    if (count === 2) api.answer({ UserCancelled: { userCancelled: { subscription: null } } });
-    await act(async () => buttons?.[0]?.onPress?.());
-  }
-  await waitFor(() => expect(api.requestsOf('UserCancelled')).toHaveLength(2));
-  expect(api.requestsOf('UserCancelled')[1]?.variables.input).toMatchObject({
-    subscriptionId: 'global',
-  });
-  expect(opened).toHaveLength(2);
-});
+test.each([
+  ['success', 'Success'],
+  ['alreadyCancelled', 'AlreadyCancelled'],
+])(
+  'a charge that ends there with %s but still counts here can be taken off until it works',
+  async (status, name) => {
+    const {
+      service: api,
+      end,
+      led,
+      findAlert,
+      opened,
+    } = await openPage({
+      DeviceAssistedCancellationCompleted: new Error('Down'),
+      UserCancelled: new Error('Down'),
+    });
+    await end('cancel', status);
+    expect(led()).toMatchObject([[name, {}]]);
+    for (const count of [1, 2]) {
+      const { title, buttons } = await findAlert(count);
+      expect(title).toBe('Streamly is still on your list');
+      if (count === 2) api.answer({ UserCancelled: { userCancelled: { subscription: null } } });
+      await act(async () => buttons?.[0]?.onPress?.());
+    }
+    await waitFor(() => expect(api.requestsOf('UserCancelled')).toHaveLength(2));
+    expect(api.requestsOf('UserCancelled')[1]?.variables.input).toMatchObject({
+      subscriptionId: 'global',
+    });
+    expect(opened).toHaveLength(2);
+  },
+);
 
 test('a login that is refused starts over, and a ticket that can’t be opened ends it unchanged', async () => {
   const { end, led, findAlert } = await openPage({

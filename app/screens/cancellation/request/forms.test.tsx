@@ -245,51 +245,61 @@ test('a request that nobody can follow, and a question that is settled, say so',
   show.mockRestore();
 });
 
-test('what a cancellation still lacks is asked for, and kept until the service has it', async () => {
-  jest.spyOn(logger, 'error').mockImplementation();
-  const leads = getLeads();
-  const requestedInfo = {
-    instructions: 'It is on your card',
-    inputFields: [
-      field('member', 'FieldNumberConfig', { preserveZeros: true }),
-      field('password', 'FieldPasswordConfig'),
-      field('phone', 'FieldPhoneConfig'),
-    ],
-  };
-  const { service: api } = await renderScreen(
-    () => <CancelSubscriptionProvideInfo {...leads} subscriptionId="subscription_7" />,
-    {
-      route: Route.CancelSubscription_ProvideInfo,
-      api: {
-        CancelSubscriptionProvideInfo: {
-          viewer: { mobile_phone_number: '12125550100' },
-          subscription: {
-            __typename: 'Subscription',
-            id: 'subscription_7',
-            _id: 7,
-            custom_name: 'Gym',
-            cancellationTicket: { requestedInfo },
+test.each([
+  [['password'], { password: 'secret' }],
+  [[], null],
+])(
+  'what a cancellation still lacks beside %j is asked for, and kept until the service has it',
+  async (secrets, subscriptionCredentials) => {
+    jest.spyOn(logger, 'error').mockImplementation();
+    const leads = getLeads();
+    const requestedInfo = {
+      instructions: 'It is on your card',
+      inputFields: [
+        field('member', 'FieldNumberConfig', { preserveZeros: true }),
+        ...secrets.map((name) => field(name, 'FieldPasswordConfig')),
+        field('phone', 'FieldPhoneConfig'),
+      ],
+    };
+    const { service: api } = await renderScreen(
+      () => <CancelSubscriptionProvideInfo {...leads} subscriptionId="subscription_7" />,
+      {
+        route: Route.CancelSubscription_ProvideInfo,
+        api: {
+          CancelSubscriptionProvideInfo: {
+            viewer: { mobile_phone_number: '12125550100' },
+            subscription: {
+              __typename: 'Subscription',
+              id: 'subscription_7',
+              _id: 7,
+              custom_name: 'Gym',
+              cancellationTicket: { requestedInfo },
+            },
           },
         },
       },
-    },
-  );
-  await screen.findByText(/continue canceling Gym\./);
-  screen.getByText('It is on your card');
-  await type('member', '0042');
-  await type('password', 'secret');
-  await press('Submit');
-  await screen.findByText('Form submission failed. Please try again.');
-  api.answer({
-    SubmitMissingCancellationInformation: { submitMissingCancellationInformation: {} },
-  });
-  await press('Submit');
-  await waitFor(() =>
-    expect(leads.navigateToCancelSubscriptionSuccess.mock.calls).toEqual([[{ subscriptionId: 7 }]]),
-  );
-  expect(api.requestsOf('SubmitMissingCancellationInformation')[1]?.variables.input).toMatchObject({
-    subscriptionId: 'subscription_7',
-    missingInfo: { member: '0042', phone: expect.stringMatching(/^\D?212/) },
-    subscriptionCredentials: { password: 'secret' },
-  });
-});
+    );
+    await screen.findByText(/continue canceling Gym\./);
+    screen.getByText('It is on your card');
+    await type('member', '0042');
+    for (const name of secrets) await type(name, 'secret');
+    await press('Submit');
+    await screen.findByText('Form submission failed. Please try again.');
+    api.answer({
+      SubmitMissingCancellationInformation: { submitMissingCancellationInformation: {} },
+    });
+    await press('Submit');
+    await waitFor(() =>
+      expect(leads.navigateToCancelSubscriptionSuccess.mock.calls).toEqual([
+        [{ subscriptionId: 7 }],
+      ]),
+    );
+    expect(
+      api.requestsOf('SubmitMissingCancellationInformation')[1]?.variables.input,
+    ).toMatchObject({
+      subscriptionId: 'subscription_7',
+      missingInfo: { member: '0042', phone: expect.stringMatching(/^\D?212/) },
+      subscriptionCredentials,
+    });
+  },
+);

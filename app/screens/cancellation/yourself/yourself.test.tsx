@@ -93,6 +93,7 @@ test('a search also finds what only the user can cancel, and our own savings lea
   await screen.findByText('Gym');
   expect(screen.queryByText('Gymnast')).toBeNull();
   await fireEvent.changeText(screen.getByPlaceholderText('Search all subscriptions'), 'gym');
+  expect(screen.queryByText(/^Add “/)).toBeNull();
   await press('Gymnast');
   expect(navigateToCancelIntro.mock.lastCall?.[0]).toMatchObject({
     subscription: { _id: 8 },

@@ -7,7 +7,7 @@ const charge = (name: string, chargeAmount: number, more: object) => ({
   id: name,
   chargeDate: '2027-01-12',
   chargeAmount,
-  paymentStatus: null,
+  paymentStatus: name === 'Rent' ? 'paid' : null,
   subscription: {
     id: name,
     custom_name: name,
@@ -22,7 +22,7 @@ test('a day tells its charges and its pay, and the options of one open once it i
   const onRequestClose = jest.fn();
   const charges = [
     charge('Piano', 1500, { frequency: 12 }),
-    charge('Rent', 90_000, { frequency: 52 }),
+    charge('Rent', 90_000, { frequency: 52, nextCharge: { chargeAmount: 95_000 } }),
   ];
   const day = { viewer: {}, date: '2027-01-12', onRequestClose };
   const { opened } = await renderScreen(

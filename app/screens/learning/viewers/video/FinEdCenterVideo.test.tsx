@@ -3,6 +3,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import type { VideoItem } from '~/components/learning/FinEdItem';
 import { Route } from '~/navigation/helpers/Route';
 import type { VideoProps } from '~/platform/videoPlayer/types';
+import { seeks } from '~/platform/videoPlayer/videoPlayer.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { FinEdCenterVideo } from './FinEdCenterVideo';
 
@@ -49,11 +50,14 @@ test('leaving early reports how far it got', async () => {
   ]);
 });
 
-test('after a failure it is tried again, and its end is reported once', async () => {
+test('after a failure it goes on where it was, and its end is reported once', async () => {
   const { unmount } = await open();
+  await act(async () => video().onProgress(42));
   await act(async () => video().onError());
   await fireEvent.press(screen.getByLabelText('Try again'));
   expect(video().isPlaying).toBe(true);
+  await act(async () => video().onLoad(100));
+  expect(seeks).toEqual([42]);
   await act(async () => video().onEnd());
   expect(screen.getByText('Thanks for watching!')).toBeTruthy();
   await fireEvent.press(screen.getByLabelText('Play again'));
