@@ -35,6 +35,19 @@ test('a sheet that stays shows the newest pick over a date that was never one', 
   expect([isSelected('2026-03-02'), isSelected('2026-03-03')]).toEqual([false, true]);
 });
 
+test('the sheet opens at its date, else at the day nearest to today that can be picked', async () => {
+  const { rerender } = await render(<CalendarSheet onChange={() => {}} />);
+  screen.getByText('March 2026');
+  for (const [month, options] of [
+    ['December 2025', { date: '2025-12-31' }],
+    ['November 2025', { maxDate: '2025-11-30' }],
+    ['May 2026', { minDate: '2026-05-02' }],
+  ] as const) {
+    await rerender(<CalendarSheet key={month} onChange={() => {}} {...options} />);
+    screen.getByText(month);
+  }
+});
+
 test('going to another month picks no day', async () => {
   const onChange = jest.fn();
   await render(<CalendarSheet date="" onChange={onChange} />);

@@ -47,6 +47,11 @@ test('messages of date fields wait for the submission, unless changes are checke
   await act(() => result.current.handleSubmit());
   expect(result.current.errors).toEqual({ late: tooLate, eager: tooLate, birth: 'Too young' });
   expect(onSubmit).not.toHaveBeenCalled();
+  await act(() => {
+    result.current.formProps.late.onChange('2026-03-10');
+    result.current.formProps.eager.onChange('2026-03-10');
+  });
+  expect(result.current.errors).toMatchObject({ late: null, eager: null });
 });
 
 test('the picker starts at the last allowed day and writes what the form reads', async () => {
@@ -71,6 +76,24 @@ test('the picker starts at the last allowed day and writes what the form reads',
   await userEvent.press(screen.getByText('Confirm'));
   // The year before has no 29 February.
   expect(onChange).toHaveBeenCalledWith('02/28/2007');
+});
+
+test.each([
+  [null, '06/15/1990'],
+  ['02/03/2001', '02/03/2001'],
+])('a picker for %s opens at %s, not at the last allowed day', async (value, shown) => {
+  const onChange = jest.fn();
+  await render(
+    <DatePickerInput
+      label="Born"
+      maxDate={new Date(2008, 2, 10)}
+      initialPickerDate={new Date(1990, 5, 15)}
+      formProps={{ value, onChange }}
+    />,
+  );
+  await userEvent.press(screen.getByText('Born'));
+  await userEvent.press(screen.getByText('Confirm'));
+  expect(onChange).toHaveBeenCalledWith(shown);
 });
 
 test('the wheels offer no day outside the range, and all of them in other years', async () => {

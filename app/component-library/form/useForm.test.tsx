@@ -24,10 +24,13 @@ test('money: text in the box, cents in the values, null once emptied', async () 
   expect(result.current.values).toEqual({ amount: null });
   await act(() => result.current.formProps.amount.onBlur?.());
   expect(result.current).toMatchObject({ values: { amount: 150 }, errors: { amount: null } });
+  // What was wrong with the text before is forgotten with it.
+  await act(() => result.current.formProps.amount.onChange(''));
   await act(() => result.current.updateValues({ amount: 1250 }));
   expect(result.current.formProps.amount).toMatchObject({ value: '$12.50', error: null });
+  await act(() => result.current.formProps.amount.onChange(''));
   await act(() => result.current.handleReset());
-  expect(result.current.formProps.amount.value).toBe('$5');
+  expect(result.current.formProps.amount).toMatchObject({ value: '$5', error: null });
 });
 
 test('whole dollars keep the cents that they came with until they are edited', async () => {

@@ -36,6 +36,7 @@ test.each([
     '$99,999,999.99',
     'Must be at most $21,474,836.47',
   ],
+  ['the largest amount', Text.Currency.config({ maximum: 500 }), '$5', null],
   ['a small amount', Text.Currency.config({ minimum: 500 }), '$4.99', 'Must be at least $5'],
   [
     'a small amount with cents',
@@ -61,6 +62,7 @@ test.each([
   ['an empty rate', Text.Decimal.config({ required }), '', required],
   ['a point alone', Text.Decimal.config(), '.', 'Enter a valid number'],
   ['a rate that is too long', Text.Decimal.config(), '1234567890123456', 'Enter a valid number'],
+  ['a number that begins with 0', Text.Numeric.config({ minLength: 3 }), '012', null],
   ['letters in a number', Text.Numeric.config(), '12a', 'Enter a valid number'],
   ['letters in a required number', Text.Numeric.config({ required }), '12a', required],
   [

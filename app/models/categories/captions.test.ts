@@ -1,7 +1,9 @@
 import { DateTime, Settings } from 'luxon';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import type { IntervalType } from '~/utilities/timePeriods/TimePeriod';
+import { getAccountsToVisualize } from './getAccountsToVisualize';
 import { getAmountFilterDisplay } from './getAmountFilterDisplay';
+import { getCustomColorLabel } from './getCustomColorLabel';
 import { getDateFilterDisplay } from './getDateFilterDisplay';
 import { getLabelFromTimePeriod } from './getLabelFromTimePeriod';
 
@@ -27,6 +29,7 @@ test.each([
   ],
   [{ dates: { from: '2024-02-01', to: '2024-02-29' } }, 'Feb 1 - Feb 29'],
   [{ dates: { from: null, to: null } }, 'All dates'],
+  [{ dates: { from: null, to: '2024-02-29' } }, 'Custom'],
 ] as const)('the dates %j read "%s"', (filter, text) => {
   expect(getDateFilterDisplay(filter)).toBe(text);
 });
@@ -46,5 +49,29 @@ test('a chart names its month', () => {
     'This Month',
     'Last Month',
     'February 2024',
+  ]);
+  for (const day of [new Date(2024, 2, 1), new Date(2024, 2, 31)]) {
+    Settings.now = () => day.getTime();
+    expect(getLabelFromTimePeriod(period('month', 2024, 2))).toBe('Last Month');
+  }
+});
+
+test('four accounts have room; of more, three are shown and the others counted', () => {
+  const shown = ['abcd', 'abcde'].map((ids) => getAccountsToVisualize(ids.split('')));
+  expect(shown).toMatchObject([
+    { visibleAccountIds: ['a', 'b', 'c', 'd'], showPlusIcon: false, numberOfAdditionalAccounts: 0 },
+    { visibleAccountIds: ['a', 'b', 'c'], showPlusIcon: true, numberOfAdditionalAccounts: 2 },
+  ]);
+});
+
+test('a colour of one’s own is named by its hue, and red lies at both ends', () => {
+  expect([0, 18, 19, 342, 343, 360, 361].map(getCustomColorLabel)).toEqual([
+    'Custom Red',
+    'Custom Red',
+    'Custom Orange',
+    'Custom Magenta',
+    'Custom Red',
+    'Custom Red',
+    'Custom Color',
   ]);
 });

@@ -21,6 +21,16 @@ test.each<[FlatMatchRules, object, string]>([
     'Is Less Than $20.00',
   ],
   [
+    { amountIsGreater: 2000 },
+    { absAmountBetween: range(2000, 'Infinity', false) },
+    'Is Greater Than $20.00',
+  ],
+  [
+    { amountBetween: { min: 1000, max: 2500 } },
+    { absAmountBetween: range(1000, 2500, true) },
+    'Is Between $10.00 and $25.00',
+  ],
+  [
     { amountCreditBetween: range(5000, 'Infinity', false) },
     { amountCreditBetween: range(5000, 'Infinity', false) },
     'Is Credit Greater Than $50.00',
@@ -69,6 +79,16 @@ test('a stored rule that is opened and saved goes back as it was', () => {
     taxDeductible: true,
     transactionTagIds: ['tag'],
   });
+});
+
+test.each([
+  ['My gym', 'My gym'],
+  ['', 'Gym Inc'],
+  [null, 'Gym Inc'],
+])('a bill that the user calls %j reads "%s"', (custom_name, name) => {
+  const subscription = { id: 'bill', custom_name, service: { name: 'Gym Inc' } };
+  const stored = { matchRules: {}, operation: { subscription: { subscription } } };
+  expect(deserializeDuplicateRule(stored as never).updates.subscription?.name).toBe(name);
 });
 
 test('a merchant is saved with its name, and looked for as a record', () => {

@@ -4,6 +4,7 @@ import { getOriginalDescription } from './getOriginalDescription';
 import { getRuleRowDescription } from './getRuleRowDescription';
 import { getSplitRowDescription } from './getSplitRowDescription';
 import { isTransactionIncome } from './isTransactionIncome';
+import { transactionFooterTopRowText } from './transactionFooterTopRowText';
 
 test.each([
   [-1250, '+$12.50'],
@@ -38,10 +39,10 @@ test.each([
 test('the number of rules', () => {
   const describe = (ruleCount: number, showRulesInDescription = true) =>
     getRuleRowDescription({ ruleCount, showRulesInDescription });
-  expect([describe(0), describe(1), describe(3), describe(3, false)]).toEqual([
+  expect([describe(0), describe(1), describe(2), describe(3, false)]).toEqual([
     null,
     '1 Rule Active',
-    '3 Rules Active',
+    '2 Rules Active',
     '3 Active',
   ]);
 });
@@ -62,4 +63,14 @@ test.each([
   ['\tA  ', '\tA '],
 ])('the bank text %j', (text, expected) => {
   expect(getOriginalDescription(text)).toBe(expected);
+});
+
+test.each([
+  ['Chase ', '4321', 'Chase | ••4321'],
+  [null, '4321', '••4321'],
+  ['Chase', null, 'Chase'],
+  ['Chase', '', 'Chase'],
+])('an account of %s that ends in %s', (name, digits, text) => {
+  const account = { institution: { short_name: name } };
+  expect(transactionFooterTopRowText({ account, account_last_4: digits })).toBe(text);
 });

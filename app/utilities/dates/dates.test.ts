@@ -1,11 +1,14 @@
 import { DateTime, Settings } from 'luxon';
 
+import { dayAfter } from './dayAfter';
 import { formatDate } from './formatDate';
 import { formatDayToNth } from './formatDayToNth';
 import { formatFrequency } from './formatFrequency';
+import { formatRelativeCalendar } from './formatRelativeCalendar';
 import { formatTimeAgo } from './formatTimeAgo';
 import { formatTransactionDate } from './formatTransactionDate';
 import { isWithinSevenDays } from './isWithinSevenDays';
+import { isYoungerThan } from './isYoungerThan';
 import { upcomingDateDistance } from './upcomingDateDistance';
 
 const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) });
@@ -20,6 +23,36 @@ test.each([
   ['never', ''],
 ])('formatTransactionDate of %p is %p', (date, text) => {
   expect(formatTransactionDate(date)).toBe(text);
+});
+
+test('a day that was written before gets its year once that is over', () => {
+  expect(formatTransactionDate('2026-03-04')).toBe('March 4');
+  setNow('2027-01-01T00:00:00');
+  expect(formatTransactionDate('2026-03-04')).toBe('March 4, 2026');
+});
+
+test.each([
+  ['2026-03-15T00:01', 'today'],
+  ['2026-03-14T23:59', 'yesterday'],
+  ['2026-03-16T00:01', 'tomorrow'],
+  ['2026-03-17', 'in 2 days'],
+  ['2026-03-01', '14 days ago'],
+  ['2026-02-28', 'last month'],
+  ['2026-04-30', 'next month'],
+  ['2026-01-31', '2 months ago'],
+  ['2025-12-31', 'last year'],
+  ['2028-01-01', 'in 2 years'],
+])('%s was or will be "%s"', (date, text) => {
+  expect(formatRelativeCalendar(DateTime.fromISO(date))).toBe(text);
+});
+
+test('who has their birthday today is old enough', () => {
+  const isMinor = (born: string) => isYoungerThan(18, DateTime.fromISO(born));
+  expect(['2008-03-14', '2008-03-15T23:00', '2008-03-16'].map(isMinor)).toEqual([
+    false,
+    false,
+    true,
+  ]);
 });
 
 test('formatDate takes date-times and the localized pattern', () => {
@@ -56,7 +89,10 @@ test('a day that begins at one o’clock is a whole day away from the next', () 
   const texts = ['2026-09-05', '2026-09-06', '2026-09-07', '2026-09-08'].map((date) =>
     upcomingDateDistance(date),
   );
+  // The clocks went back in the night after the first.
+  const next = ['2026-04-04', '2026-12-31', null].map(dayAfter);
   Settings.defaultZone = 'system';
+  expect(next).toEqual(['2026-04-05', '2027-01-01', undefined]);
   expect(texts).toEqual(['yesterday', 'today', 'tomorrow', 'in 2 days']);
 });
 

@@ -118,8 +118,10 @@ test('money that comes in shows a plus sign', () => {
   expect(formatTransactionAmount({ amount: -123_456 })).toBe('+$1,234.56');
   expect(formatTransactionAmount({ amount: 123_456 })).toBe('$1,234.56');
   expect(formatTransactionAmount({ amount: -123_456, shorten: 'dollars' })).toBe('+$1,235');
-  expect([9999, 123_456, -5000, -123_456, null].map(formatUpcomingAmount)).toEqual([
+  expect([0, 9999, 10_000, 123_456, -5000, -123_456, null].map(formatUpcomingAmount)).toEqual([
+    '$0',
     '$99.99',
+    '$100',
     '$1,235',
     '+ $50.00',
     '+ $1,235',

@@ -1,4 +1,8 @@
+import { formatAddress } from './formatAddress';
+import { formatPhoneNumber } from './formatPhoneNumber';
 import { parseIntFromPossibleString } from './parseIntFromPossibleString';
+import { stripLeading1FromPhoneNumber } from './stripLeading1FromPhoneNumber';
+import { truncate } from './truncate';
 import { validateEmail } from './validateEmail';
 import { validateNoPOBox } from './validateNoPOBox';
 
@@ -54,4 +58,24 @@ test.each([
   [undefined, null],
 ])('parseIntFromPossibleString of %p is %p', (value, number) => {
   expect(parseIntFromPossibleString(value)).toBe(number);
+});
+
+test('a text that just fits stays whole', () => {
+  expect([truncate('Groceries', 9), truncate('Groceries', 8)]).toEqual(['Groceries', 'Groce...']);
+});
+
+test.each([
+  [{ street: '1 Elm St', city: 'Reno', state: 'NV', zip: '89501' }, '1 Elm St\nReno, NV 89501'],
+  [{ street: '1 Elm St', aptNo: '4B', city: 'Reno' }, '1 Elm St, 4B\nReno'],
+])('the address %j', (address, text) => {
+  expect(formatAddress(address)).toBe(text);
+});
+
+test.each(['6085550177', '+1 608-555-0177', '1 (608) 555 0177'])('the phone number %s', (text) => {
+  expect(formatPhoneNumber(text)).toBe('(608) 555 0177');
+  expect(stripLeading1FromPhoneNumber(text)).toMatch(/^\(?608/);
+});
+
+test('a number that lacks a digit is none', () => {
+  expect(() => formatPhoneNumber('608555017')).toThrow('no phone number');
 });

@@ -193,8 +193,14 @@ test('names inside a sentence', () => {
   expect(names).toEqual(['week of Mar. 2', 'March', 'Q1 2026', '2026']);
   expect(getIntervalName(getTimePeriodByName('thisMonth')!, true)).toBe('Mar');
   expect(getIntervalName(getTimePeriodByName('past3Months')!)).toBe('Q1 2026');
-  setNow('2026-05-15');
-  expect(getIntervalName(getTimePeriodByName('past3Months')!)).toBe('Mar - May');
+  for (const [now, name] of [
+    ['2026-05-15', 'Mar - May'],
+    ['2026-06-30', 'Q2 2026'],
+    ['2027-01-31', 'Nov - Jan'],
+  ] as const) {
+    setNow(now);
+    expect(getIntervalName(getTimePeriodByName('past3Months')!)).toBe(name);
+  }
 });
 
 test('the months of a history', () => {
@@ -223,4 +229,7 @@ test('the arrows stop at the oldest data and at today', () => {
   expect(days(getPreviousTimePeriod(getTimePeriodByName('past3Months')!.interval))).toBe(
     '2025-10-01 2026-01-01',
   );
+  const march = getTimePeriodByName('thisMonth')!;
+  setNow('2026-04-01');
+  expect(canGoNextTimePeriod(march)).toBe(true);
 });

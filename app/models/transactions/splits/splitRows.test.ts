@@ -70,6 +70,11 @@ test('rows beyond the whole leave the top row nothing, and do not fit', () => {
   expect([areAnySplitsZero(split), isAnyRemainderLeft(split, 1000)]).toEqual([true, false]);
 });
 
+test('a row that nobody has filled in yet counts as nothing only where that is asked', () => {
+  const split = rows('5', '');
+  expect([areAnySplitsZero(split), areAnySplitsZero(split, true)]).toEqual([false, true]);
+});
+
 test('a removed row goes back to the top one, which itself stays', () => {
   const remove = (index: number) =>
     amountsOf(
