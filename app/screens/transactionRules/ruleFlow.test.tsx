@@ -45,6 +45,7 @@ test('the tags of a rule are those ticked at last, and its tax mark is one of th
     },
   });
   await screen.findByText('Trip');
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
   for (const name of ['Home', 'Trip', 'Gift', 'Home', 'Tax Deductible', 'Done'])
     await fireEvent.press(screen.getByText(name));
   expect(done).toHaveBeenCalledTimes(1);
@@ -52,6 +53,10 @@ test('the tags of a rule are those ticked at last, and its tax mark is one of th
     taxDeductible: true,
     tags: [{ id: 'tag Trip' }, { id: 'tag Gift' }],
   });
+  // What the rule has can be taken away to the last.
+  for (const name of ['Trip', 'Gift', 'Tax Deductible', 'Done'])
+    await fireEvent.press(screen.getByText(name));
+  expect(updates).toMatchObject({ taxDeductible: false, tags: [] });
 });
 
 const bill = (id: string, active: boolean) => ({
@@ -63,6 +68,35 @@ const bill = (id: string, active: boolean) => ({
     active,
   },
 });
+
+const START: RuleState = {
+  ...defaultRuleState,
+  filter: {
+    ...defaultRuleState.filter,
+    accounts: { val: ['a1'], meta: [{ id: 'a1', name: 'Everyday' }] },
+    name: { val: 'Gym', op: 'EQ' },
+    services: { val: ['s1'] },
+  },
+  updates: {
+    ...defaultRuleState.updates,
+    name: 'Sport',
+    subscription: { ...bill('Old gym', false).node, name: 'Old gym' },
+    ignoredFrom: 'budget',
+  },
+};
+
+/** An editor of the rule above, which tells what becomes of it. */
+const editRule = (Editor: typeof FilterByName, tell: (state: RuleState) => void) =>
+  function Page() {
+    const [isReady, setIsReady] = useState(false);
+    const { setRule, state } = useTransactionRulesState();
+    useEffect(() => {
+      setRule(START);
+      setIsReady(true);
+    }, [setRule]);
+    useEffect(() => tell(state), [state]);
+    return isReady && <Editor onDone={done} />;
+  };
 
 type Choose = (field: string, value: string) => Promise<void>;
 
@@ -110,7 +144,11 @@ test.each([
     'day, whatever its time,',
     FilterByDate,
     (choose: Choose) => choose('Posted date is after', '2026-03-05T23:00:00.000-06:00'),
-    { filter: { date: { min: { value: '2026-03-05' }, max: { value: 'Infinity' } } } },
+    {
+      filter: {
+        date: { min: { value: '2026-03-05', inclusive: false }, max: { value: 'Infinity' } },
+      },
+    },
   ],
   [
     'name, of blanks alone,',
@@ -156,31 +194,7 @@ test.each([
   ],
 ])('another %s takes the place of the first', async (_, Editor, change, changed) => {
   let state!: RuleState;
-  const Page = () => {
-    const [isReady, setIsReady] = useState(false);
-    const { setRule, ...flow } = useTransactionRulesState();
-    ({ state } = flow);
-    useEffect(() => {
-      const accounts = { val: ['a1'], meta: [{ id: 'a1', name: 'Everyday' }] };
-      setRule({
-        ...defaultRuleState,
-        filter: {
-          ...defaultRuleState.filter,
-          accounts,
-          name: { val: 'Gym', op: 'EQ' },
-          services: { val: ['s1'] },
-        },
-        updates: {
-          ...defaultRuleState.updates,
-          name: 'Sport',
-          subscription: { ...bill('Old gym', false).node, name: 'Old gym' },
-          ignoredFrom: 'budget',
-        },
-      });
-      setIsReady(true);
-    }, [setRule]);
-    return isReady && <Editor onDone={done} />;
-  };
+  const Page = editRule(Editor, (latest) => void (state = latest));
   const accounts = { a1: 'Everyday', a2: 'Joint' };
   const names = [
     { name: 'Cafe Uno', numTransactions: 1, service: null },
@@ -230,6 +244,8 @@ test.each([
     service.requestsOf('TransactionsMatchingRule').map(({ variables }) => variables['matchRules']);
   const isPreviewed = 'filter' in changed;
   await waitFor(() => expect(getPreviewed()).toHaveLength(isPreviewed ? 1 : 0));
+  // Right from the start, also while the accounts to choose from are still to come.
+  if (isPreviewed) expect(getPreviewed()[0]).toEqual(serializeRule(START).matchRules);
   await change(async (field, value) => {
     await fireEvent.press(await screen.findByText(field));
     await waitFor(() => expect(opened).toHaveLength(1));
@@ -242,6 +258,26 @@ test.each([
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
   expect(state).toMatchObject(changed);
   if (isPreviewed) expect(previewed[1]).toEqual(serializeRule(state).matchRules);
+});
+
+test('a merchant does not come back once its name was typed over', async () => {
+  let state!: RuleState;
+  const { opened } = await renderScreen(
+    editRule(FilterByName, (latest) => void (state = latest)),
+    { route: Route.TransactionRuleUnifiedFlow_Filters_ByName },
+  );
+  const compare = async (op: string) => {
+    const { length } = opened;
+    await fireEvent.press(await screen.findByText('If the transaction name'));
+    await waitFor(() => expect(opened).toHaveLength(length + 1));
+    await act(async () => (opened[length]!.params as { onChange: jest.Mock }).onChange(op));
+  };
+  await compare('LIKE');
+  await fireEvent.changeText(screen.getByLabelText('transaction name'), 'Yoga');
+  await compare('EQ');
+  await fireEvent.press(screen.getByText('Done'));
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(state.filter).toMatchObject({ name: { val: 'Yoga', op: 'EQ' }, services: { val: null } });
 });
 
 test('what is switched off takes along what came with it', async () => {

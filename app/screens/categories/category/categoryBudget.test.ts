@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { DateTime, Settings } from 'luxon';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
-import { getBudgetAmountOf, getShouldShowBudgets } from './categoryBudget';
+import { getBudgetAmountOf, getExistingBudget, getShouldShowBudgets } from './categoryBudget';
 import { useBudgetCardProps } from './categoryCard/useBudgetCard';
 
 beforeEach(() => {
@@ -52,4 +52,9 @@ test('bills are one amount of the plan, other categories have an item each', () 
   expect(['bills', 'pets', 'travel'].map((id) => getBudgetAmountOf(viewer, id))).toEqual([
     90_000, 5000, 0,
   ]);
+  // A plan that was never set up has no amount for them, and they can still get one.
+  const unplanned = { custom_income: null, custom_bills: null, budgetItems: [] };
+  expect(
+    getExistingBudget({ ...(viewer as object), budgetPlan: unplanned } as never, 'bills'),
+  ).toBeNull();
 });

@@ -5,6 +5,7 @@ import { transactionsListFilterSort } from '~/components/transactions/filters/tr
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { getStore } from '~/state/store/getStore';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import { nameDates } from './getDatesOfPeriod';
 import { useSyncRelativeTimePeriodsToFilters } from './useSyncRelativeTimePeriodsToFilters';
 
 test('a screen that was covered by another has its own filters back', async () => {
@@ -37,4 +38,13 @@ test('a screen that was covered by another has its own filters back', async () =
   expect(applied).toMatchObject(own);
   expect(reset).toMatchObject({ categoryIds: ['pets'], accountIds: [], dates: applied.dates });
   expect(reset.dates.from).toBe('2026-10-01');
+});
+
+test.each([
+  [null, null, 'all-dates'],
+  ['2024-02-01', null, 'custom'],
+  ['2024-02-01', '2024-02-28', 'custom'],
+  ['2024-02-01', '2024-02-29', 'custom'],
+])('a link to the days from %s to %s calls them "%s"', (from, to, datesFilter) => {
+  expect(nameDates({ from, to })).toEqual({ dates: { from, to }, datesFilter });
 });
