@@ -30,7 +30,7 @@ const toTransaction = (id: string) => ({
   longName: `SHOP ${id}`,
   merchantShortName: null,
   custom_name: null,
-  pending: false,
+  pending: id === 'b',
   ignoredFrom: null,
   amount: 1234,
   date: '2027-03-04',
@@ -135,6 +135,7 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   await fireEvent.press(screen.getByLabelText('Looks good!'));
   await onTop('b');
   expect(getConfirmFrame()).toBe(unlit);
+  screen.getByText('Mar 4, 2027 | PENDING');
   await confirm('b');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]), SLOW);
   expect(service.requestsOf('ApproveTransactions')).toHaveLength(2);
@@ -148,6 +149,7 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   for (const id of ['c', 'd']) await confirm(id);
   await onTop('e');
   expect(screen.getByText('4 reviewed')).toBeTruthy();
+  screen.getByText('Mar 4, 2027');
   await confirm('e');
   await screen.findByText('Way to Go!', {}, SLOW);
   expect(waiting.size).toBe(0);

@@ -368,6 +368,10 @@ test('a rule goes on unless another one has its criteria, and is gone once it is
     ruleId: 'rule_7',
     matchRules: { v1: { transactionNameIs: 'Gym' } },
   });
+  // Who can't be told of a twin must not be stuck: the service refuses one when it is saved.
+  service.answer({ DuplicateMatchRulesTransactionRule: new Error('down') });
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(2));
 
   await fireEvent.press(screen.getByText('Delete Rule'));
   await answerAlert(opened, 'Yes, delete rule');

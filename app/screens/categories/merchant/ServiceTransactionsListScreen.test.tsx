@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
+import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import { sleep } from '~/utilities/timing/sleep';
 import { TransactionTagDetailScreen } from '../tag/TransactionTagDetailScreen';
 import { ServiceTransactionsListScreen } from './ServiceTransactionsListScreen';
@@ -64,19 +66,53 @@ test.each([
   expect(service.requestsOf(ROWS)[0]?.variables[field]).toEqual([id]);
 });
 
-test('the month that was pressed is marked while its figures are still to come', async () => {
-  const transactionHistory = ['2024-02-01', '2024-03-01'].map((date) => ({ date, amount: 20_000 }));
-  const { service } = await renderScreen(ServiceTransactionsListScreen, {
-    route: Route.HomeStack_ServiceTransactionsList,
-    params: { serviceId: 'grocer' },
-    api: { ...API, [FIGURES]: { ...API[FIGURES], viewer: { ...VIEWER, transactionHistory } } },
-  });
-  const february = await screen.findByLabelText('Feb 24, $200');
-  expect(february).not.toBeSelected();
-  service.answer({ [FIGURES]: () => new Promise(() => {}) });
-  await fireEvent.press(february);
-  expect(screen.getByLabelText('Feb 24, $200')).toBeSelected();
-});
+const HISTORY = {
+  transactionAmountSum: 4200,
+  transactionHistory: ['2024-02-01', '2024-03-01'].map((date) => ({ date, amount: 20_000 })),
+};
+
+test.each([
+  [
+    'merchant',
+    ServiceTransactionsListScreen,
+    { serviceId: 'grocer' },
+    { ...API, [FIGURES]: { ...API[FIGURES], viewer: { ...VIEWER, ...HISTORY } } },
+  ],
+  [
+    'tag',
+    TransactionTagDetailScreen,
+    { transactionTagId: 'trip' },
+    {
+      ...TAG,
+      TransactionTagDetails: {
+        viewer: {
+          ...VIEWER,
+          transactionTag: { __typename: 'TransactionTag', id: 'trip', ...HISTORY },
+        },
+      },
+    },
+  ],
+])(
+  'the month of a %s that was pressed is marked while its figures are still to come',
+  async (_, Screen, params, api) => {
+    await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
+    const { service } = await renderScreen(Screen, {
+      route: Route.HomeStack_ServiceTransactionsList,
+      params,
+      api,
+    });
+    const february = await screen.findByLabelText('Feb 24, $200');
+    expect(february).not.toBeSelected();
+    screen.getByText('$42.00');
+    const pending = () => new Promise(() => {});
+    service.answer({ [FIGURES]: pending, TransactionTagDetails: pending });
+    await fireEvent.press(february);
+    expect(screen.getByLabelText('Feb 24, $200')).toBeSelected();
+    // The sum of the month before is none of this one.
+    expect(screen.queryByText('$42.00')).not.toBeOnTheScreen();
+    screen.getByLabelText('Loading total');
+  },
+);
 
 const failAfter = (milliseconds: number) => () => sleep(milliseconds).then(() => new Error('down'));
 

@@ -5,6 +5,7 @@ import { transactionsListFilterSort } from '~/components/transactions/filters/tr
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { getAmountDescriptor } from './getAmountDescriptor';
 import { TransactionsListFilterSortNavigator } from './TransactionsListFilterSortNavigator';
 
 const open = (formArea: FormArea = 'transactionDetails', params = {}) =>
@@ -106,6 +107,7 @@ test('each filter shows its value, and its own screen writes into the copy that 
 
 test('clearing asks first and brings back what the list started with', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', { sort: 'amount', query: 'cafe' });
+  setTransactionsListFilterSort('transactionDetails', 'reset', { categoryIds: ['pets'] });
   const { opened } = await open();
   await press('button', 'Clear Filters');
   await act(async () => {
@@ -114,6 +116,7 @@ test('clearing asks first and brings back what the list started with', async () 
   const [{ params }] = opened as unknown as [{ params: AlertParams }];
   await act(async () => params.buttons?.[0]?.onPress?.());
   expect(getFilters().temporary).toEqual(getFilters().reset);
+  expect(getFilters().temporary.categoryIds).toEqual(['pets']);
   expect(getFilters().applied.sort).toBe('amount');
 });
 
@@ -121,4 +124,14 @@ test('a category leaves out what it has settled itself', async () => {
   await open('categoryScreen', { showIgnoredFilter: false, showTaxDeductibleFilter: false });
   expect(screen.queryByRole('button', { name: /^(Categories|Tags)/ })).toBeNull();
   expect(screen.queryByText('Filter by')).toBeNull();
+});
+
+test.each([
+  [{ allAmounts: true }, 'All'],
+  [{ eqAmount: 0 }, 'Exactly $0'],
+  [{ gteAmount: 0, ltAmount: 5000 }, 'Between $0-$50'],
+  [{ gteAmount: 1050 }, 'Greater Than $10.50'],
+  [{ ltAmount: 500 }, 'Less Than $5'],
+] as const)('the amounts %j', (filter, text) => {
+  expect(getAmountDescriptor(filter)).toBe(text);
 });

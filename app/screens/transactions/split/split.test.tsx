@@ -2,10 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Toast } from '~/component-library';
 import type { HeaderOptions } from '~/components/header/useHeaderOptions';
+import type { SplitStatus } from '~/graphql/schema.generated';
 import type { SplitParent } from '~/models/transactions/splits/EditedSplit';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { useUserUiSettings } from '../useUserUiSettings';
 import { EditSplitTransactionSheet } from './EditSplitTransactionSheet';
 import { SplitTransactionScreen } from './SplitTransactionScreen';
 import { SplitTransactionsSheet } from './SplitTransactionsSheet';
@@ -23,10 +25,13 @@ const parentTransaction: SplitParent = {
   splitTransactions: [],
 };
 
-async function open(changes: Partial<SplitParent> = {}) {
+/** `preferred` is how the user has split before. */
+async function open(preferred: SplitStatus, changes: Partial<SplitParent> = {}) {
   const onSplitComplete = jest.fn();
   function Editor() {
     const [header, setHeader] = useState<HeaderOptions>({});
+    // Whoever opens the editor knows them already.
+    if (!useUserUiSettings()) return null;
     return (
       <>
         {header.headerRight?.({})}
@@ -42,9 +47,11 @@ async function open(changes: Partial<SplitParent> = {}) {
     route: Route.AppModal_SplitTransaction,
     api: {
       SplitTransaction: new Error('No'),
+      UserUiSettings: { viewer: { userUiSettings: { split_transactions: preferred } } },
       CategoryInput: { viewer: { transactionCategories: [dining, { id: 'c2', label: 'Gifts' }] } },
     },
   });
+  await screen.findByRole('button', { name: 'Save' });
   const pick = async (method: string) => {
     const count = view.opened.length;
     await press(/amounts|Percentages/);
@@ -64,7 +71,9 @@ const accepted = {
 afterEach(() => act(() => Toast.dismissAll()));
 
 test('a charge is split equally, by amounts and by percent, and saved once that is accepted', async () => {
-  const { service, opened, onSplitComplete, pick } = await open();
+  const { service, opened, onSplitComplete, pick } = await open('child_percent');
+  screen.getByText('Percentages');
+  await pick('child_equal');
   const save = () => screen.getByRole('button', { name: 'Save' });
   expect(save()).toBeDisabled();
   await press('Add a split');
@@ -72,6 +81,7 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   expect(save()).toBeEnabled();
   await press('Add a split');
   expect(amounts()).toEqual(['33.34', '33.34', '33.33']);
+  expect(screen.queryByRole('button', { name: 'Remove split 2' })).toBeNull();
   await press('Remove split 3');
   expect(amounts()).toEqual(['50.01', '50.00']);
 
@@ -133,7 +143,7 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
 
 test('parts of a pending refund keep who they are when another goes, and are saved after one warning', async () => {
   const part = { category: dining, note: null, ignoredFrom: null, splitStatus: 'child' as const };
-  const { service, opened } = await open({
+  const { service, opened } = await open('child_percent', {
     amount: -6000,
     pending: true,
     splitTransactions: [
