@@ -53,7 +53,6 @@ module.exports = {
   workerGracefulExitTimeout: 10_000,
   roots: ['<rootDir>/app', '<rootDir>/e2e/android'],
   resolver: '<rootDir>/jest.resolver.js',
-  runtime: '<rootDir>/jest.runtime.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: [
     '<rootDir>/app/utilities/tests/setup.ts',
