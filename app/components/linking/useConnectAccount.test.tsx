@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
@@ -11,6 +11,7 @@ import { MasterAccountWaiting } from './MasterAccountWaiting';
 import { NoMasterAccounts } from './NoMasterAccounts';
 import { ScreenName } from './ScreenName';
 import { useConnectAccount } from './useConnectAccount';
+import { useMasterAccountStatus } from './useMasterAccountStatus';
 
 jest.mock('~/state/slices/masterAccountPolling/beginPolling');
 
@@ -100,6 +101,39 @@ test.each<[string, ConnectAccountOptions, ApiAnswers, unknown[]]>([
   const { opened } = await startNew(options, api);
   expect(
     opened.map(({ name, params }) => [name, (params as { mode?: string } | undefined)?.mode]),
+  ).toEqual(expected);
+});
+
+test('a bank that gave one more account answers for a new link, and another one can be picked', async () => {
+  const onSuccess = jest.fn();
+  const { opened } = await startNew({ shouldPromptForLinkedAccountUpdateFirst: true, onSuccess });
+  const sheet = opened[0]!.params as Record<'onLinkSuccess' | 'onAddInstitutionPress', () => void>;
+  sheet.onLinkSuccess();
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  await act(async () => sheet.onAddInstitutionPress());
+  expect(opened.at(-1)).toMatchObject({ params: { mode: 'selectBank', onSuccess } });
+});
+
+test.each([
+  [
+    ['waiting', 'waiting'],
+    ['areAllMasterAccountsWaiting', 'isAnyMasterAccountWaiting'],
+  ],
+  [
+    ['waiting', 'ok'],
+    ['isAnyMasterAccountWaiting', 'isAnyMasterAccountOk'],
+  ],
+  [['requires_attention'], ['isAnyMasterAccountRequiringAttention']],
+])('connections that are %j', async (states, expected) => {
+  const viewer = {
+    masterAccounts: { edges: states.map((metaStatus) => ({ node: { metaStatus } })) },
+  };
+  const { result } = await renderHook(() => useMasterAccountStatus(viewer as never));
+  const isTrue = ([, value]: [string, boolean]) => value;
+  expect(
+    Object.entries(result.current)
+      .filter(isTrue)
+      .map(([name]) => name),
   ).toEqual(expected);
 });
 

@@ -47,11 +47,13 @@ const open = async (...edges: object[]) => {
 
 test('a balance is changed; a failure leaves the sheet open and says so', async () => {
   const { service, opened, lastOpened } = await open(
+    balance('b5', '2024-05-05', 0),
     april,
     first,
     balance('b2', '2024-02-05', null),
   );
   expect(screen.getByText('10% Decrease')).toBeOnTheScreen();
+  expect(screen.getByText('$0')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('April 2024'));
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_GrowUpdateAmount));
   const { date, currentAmount, onSubmit } = lastOpened<AmountSheet>();

@@ -1,11 +1,16 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { Text } from 'react-native';
+import { AccountInfoSection } from '~/components/accounts/balance/AccountInfoSection';
 import { EditAccountScreen } from '~/components/accounts/detail/EditAccountScreen';
+import { UnsupportedInstitutionInfo } from '~/components/accounts/detail/UnsupportedInstitutionInfo';
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
 import { openBankLink } from '~/platform/bankLink/bankLink.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { AccountScreen } from './AccountScreen';
+import { UploadAppleStatementBanner } from './detail/UploadAppleStatementBanner';
 
 // Toasts are spoken a second later, when the tests are over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
@@ -175,12 +180,37 @@ test.each<[string, object, string[]]>([
     ['Recent', 'Statements'],
   ],
 ])('%s has the cards that tell about it', async (_, account, expected) => {
-  await open(answer(account), BALANCES);
+  const isFedByBank = !('source' in account);
+  await open(answer(account, {}, { enabled: isFedByBank }), BALANCES);
   await screen.findByText(expected[0] === 'Recent' ? /no recent transactions/ : expected[0]!);
   const shown = [...CARDS, LAST_CARD].filter((title) =>
     screen.queryByText(title === 'Recent' ? /no recent transactions/ : title),
   );
   expect(shown).toEqual(expected);
+  expect(screen.queryByText(/no longer supported/)).toBeNull();
+});
+
+test.each([
+  [1, false],
+  // What is there of the month that still runs says nothing of the last one.
+  [0, true],
+])('a statement of %d months ago leaves last month’s to ask for: %s', async (months, isAsked) => {
+  const lastMonth = DateTime.now().minus({ months: 1 });
+  const date = DateTime.now().minus({ months }).startOf('month').toISODate();
+  const { opened } = await renderScreen(
+    () => (
+      <UploadAppleStatementBanner
+        mostRecentBalanceHistory={{ edges: [{ node: { date } }] }}
+        product="appleSavings"
+      />
+    ),
+    { route },
+  );
+  const offer = screen.queryByText(`Upload your ${lastMonth.toFormat('LLLL')} Statement`);
+  expect(offer !== null).toBe(isAsked);
+  if (!offer) return;
+  await userEvent.press(offer);
+  await waitFor(() => expect(opened).toMatchObject([{ params: { product: 'appleSavings' } }]));
 });
 
 test.each([
@@ -188,7 +218,7 @@ test.each([
   // Nothing is ever spent from savings, and no statement holds a balance.
   ['applesavings_csv', 'Imported', 'Imported'],
 ])('%s asks for a month’s statement only while it is missing', async (source, ...amounts) => {
-  const edges = ['2024-03-31', '2024-01-31'].map((date) => ({
+  const edges = ['2024-03-31', '2024-01-31', '2023-02-28'].map((date) => ({
     __typename: 'AccountBalanceEdge',
     node: { __typename: 'AccountBalance', id: date, date, available_balance: null },
   }));
@@ -219,7 +249,16 @@ test.each([
 });
 
 test('a failed sync says so, and the next one loads the account anew', async () => {
-  const { service } = await open(answer({}), { SyncMasterAccount: new Error('Busy') });
+  const liabilityDetails = {
+    adjustedNextPaymentDueDate: daysAgo(-3),
+    lastStatementBalanceCents: 0,
+    minimumPaymentAmountCents: null,
+  };
+  const { service } = await open(
+    answer({ liabilityDetails }, {}, { transaction_update_status: 'degraded' }),
+    { SyncMasterAccount: new Error('Busy') },
+  );
+  expect(screen.getByText(/^Due .* for \$0$/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Sync Account'));
   expect(await screen.findByText('Your account could not be synced.')).toBeOnTheScreen();
   expect(service.requestsOf('AccountScreen')).toHaveLength(1);
@@ -276,6 +315,9 @@ test('the five latest transactions are shown', async () => {
     account,
   });
   expect(names.filter((name) => screen.queryByText(name))).toEqual(names.slice(0, 5));
+  await userEvent.press(screen.getByText('View All'));
+  const { transactionDetails } = transactionsListFilterSort.getState();
+  expect(transactionDetails.applied).toMatchObject({ accountIds: ['a'] });
 });
 
 test('an account that is gone doesn’t load forever', async () => {
@@ -293,6 +335,10 @@ test('who has gone back during the save is not taken back once more', async () =
   await screen.findByDisplayValue('My Card');
   await pressInHeader();
   await waitFor(() => expect(service.requestsOf('UpdateAccount')).toHaveLength(1));
+  // A name of its own is kept.
+  expect(service.requestsOf('UpdateAccount')[0]?.variables['input']).toMatchObject({
+    customName: 'My Card',
+  });
   await screen.unmount();
   await act(async () => saved.resolve({ updateAccount: { __typename: 'X', account: null } }));
   expect(goBack).not.toHaveBeenCalled();
@@ -341,4 +387,30 @@ test('the user’s changes survive a failed save, and are sent once more', async
     includeInNetWorth: true,
     manualLiabilityDetails: { apr: 6.08, ...loan },
   });
+});
+
+test('a day on which the account was empty reads $0, not today’s balance', async () => {
+  await renderScreen(
+    () => (
+      <AccountInfoSection
+        touchedBalance={{ date: '2026-03-02', balanceCents: 0 }}
+        displayedBalance={120_000}
+      />
+    ),
+    { route },
+  );
+  expect(screen.getByText('$0')).toBeOnTheScreen();
+});
+
+test('who asks why a bank delivers no more is told, also after putting its notice away', async () => {
+  const connection = { status: 'ok', error_dismissed_at: daysAgo(3), institution: { name: 'Elm' } };
+  await renderScreen(
+    () => (
+      <Text>
+        <UnsupportedInstitutionInfo masterAccount={connection as never} />
+      </Text>
+    ),
+    { route },
+  );
+  expect(screen.getByText(/We can no longer update your accounts at Elm/)).toBeOnTheScreen();
 });

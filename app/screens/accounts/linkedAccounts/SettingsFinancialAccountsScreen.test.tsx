@@ -110,6 +110,8 @@ test('a broken connection of a bank with its own pages starts there, with a fres
     institutionConnectPurpose: 'reconnect',
   });
   expect(await screen.findByText('Fix Connection')).toBeOnTheScreen();
+  await act(async () => (opened.at(-1)!.params as { onSuccess: () => void }).onSuccess());
+  expect(service.requestsOf(QUERY)).toHaveLength(2);
 });
 
 test('while the bank’s window is open, the screen waits for it', async () => {
@@ -159,16 +161,17 @@ test('a connection can’t be mended twice at once', async () => {
 const LINKABLE = { attributes: ['linkable'], accounts: [{}] };
 const dismissed = { error_dismissed_at: '2026-01-01T00:00:00Z' };
 
-test.each<[string, object, string | null]>([
-  ['works', {}, null],
-  ['works and has more accounts', LINKABLE, 'Add Account'],
-  ['is broken', { ...LINKABLE, status: 'error' }, 'Fix Connection'],
-  ['is broken, and the user knows', { status: 'error', ...dismissed }, 'Relink Account'],
-  ['lost its bank', { status: 'unsupported' }, null],
-])('a connection that %s offers the right step', async (_, more, label) => {
+test.each<[string, object, string | null, boolean]>([
+  ['works', {}, null, false],
+  ['works and has more accounts', LINKABLE, 'Add Account', false],
+  ['is broken', { ...LINKABLE, status: 'error' }, 'Fix Connection', true],
+  ['is broken, and the user knows', { status: 'error', ...dismissed }, 'Relink Account', false],
+  ['lost its bank', { status: 'unsupported' }, null, true],
+])('a connection that %s offers the right step', async (_, more, label, isTold) => {
   await open([testMasterAccount({ id: 'm', name: 'Harbor', ...more })]);
   const steps = ['Add Account', 'Fix Connection', 'Relink Account'];
   expect(steps.filter((step) => screen.queryByText(step))).toEqual(label ? [label] : []);
+  expect(screen.queryAllByText('Institution disconnected')).toHaveLength(Number(isTold));
 });
 
 test.each([
@@ -181,36 +184,41 @@ test.each([
   ]);
   await userEvent.press(screen.getByText('Add Account'));
   await waitFor(() => expect(service.requestsOf(request)).toHaveLength(1));
+  const updates = service.requestsOf('CreateUpdateLinkToken');
+  expect(updates).toHaveLength(request === 'CreateUpdateLinkToken' ? 1 : 0);
 });
 
-test('the dismissal of a lost bank asks what becomes of its accounts', async () => {
-  const lost = testMasterAccount({
-    id: 'm',
-    name: 'Harbor',
-    status: 'unsupported',
-    accounts: [{}],
-  });
-  const { opened, service } = await open([lost]);
-  await userEvent.press(screen.getByLabelText('Dismiss message'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  const { screenTitle, dismissOptions = [] } = (opened[0]?.params ?? {}) as {
-    screenTitle?: string;
-    dismissOptions?: { label: string; onPress: (sheet: object) => void }[];
-  };
-  expect(screenTitle).toBe('Hide accounts from Dashboard?');
-  expect(dismissOptions.map(({ label }) => label)).toEqual([
-    'No, keep 1 account visible',
-    'Yes, hide 1 account',
-  ]);
-  service.answer({ RequestDismissMasterAccountLinkError: new Error('Not now') });
-  const onRequestClose = jest.fn();
-  await act(() => dismissOptions[1]?.onPress({ onRequestClose }));
-  expect(onRequestClose).toHaveBeenCalledTimes(1);
-  await waitFor(() => expect(lastAlert(opened).message).toBe('Not now'));
-  expect(service.requestsOf('RequestDismissMasterAccountLinkError')[0]?.variables['input']).toEqual(
-    { masterAccountNodeId: 'm', disableAccounts: true },
-  );
-});
+test.each(['unsupported', 'migrated'])(
+  'putting away that a bank is %s asks what becomes of its accounts',
+  async (status) => {
+    const lost = testMasterAccount({
+      id: 'm',
+      name: 'Harbor',
+      status,
+      accounts: [{}],
+    });
+    const { opened, service } = await open([lost]);
+    await userEvent.press(screen.getByLabelText('Dismiss message'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const { screenTitle, dismissOptions = [] } = (opened[0]?.params ?? {}) as {
+      screenTitle?: string;
+      dismissOptions?: { label: string; onPress: (sheet: object) => void }[];
+    };
+    expect(screenTitle).toBe('Hide accounts from Dashboard?');
+    expect(dismissOptions.map(({ label }) => label)).toEqual([
+      'No, keep 1 account visible',
+      'Yes, hide 1 account',
+    ]);
+    service.answer({ RequestDismissMasterAccountLinkError: new Error('Not now') });
+    const onRequestClose = jest.fn();
+    await act(() => dismissOptions[1]?.onPress({ onRequestClose }));
+    expect(onRequestClose).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(lastAlert(opened).message).toBe('Not now'));
+    expect(
+      service.requestsOf('RequestDismissMasterAccountLinkError')[0]?.variables['input'],
+    ).toEqual({ masterAccountNodeId: 'm', disableAccounts: true });
+  },
+);
 
 test.each([
   [{ customType: 'credit' }, '•••4821 | Credit Card'],
@@ -258,7 +266,7 @@ test.each([
   const apple = testMasterAccount({
     id: 'm',
     name: 'Apple Card',
-    source: 'applecard_csv',
+    source: update ? 'applecard_csv' : 'applesavings_csv',
     accounts: [{ balanceHistory: { __typename: 'AccountBalanceConnection', edges } }],
   });
   const { opened } = await open([apple], viewer);
@@ -272,6 +280,6 @@ test.each([
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]).toMatchObject({
     name: Route.AppModal_AppleCard,
-    params: { mode: 'import-instructions', product: 'appleCard' },
+    params: { mode: 'import-instructions', product: update ? 'appleCard' : 'appleSavings' },
   });
 });

@@ -31,8 +31,8 @@ const openPage = (api: ApiAnswers, more = {}) =>
     api: { ...LINKING_API, ...api },
   });
 
-const openSheet = (api: ApiAnswers) =>
-  renderScreen(SelectBankSheetScreen, {
+const openSheet = (api: ApiAnswers, options = {}) =>
+  renderScreen(() => <SelectBankSheetScreen {...options} />, {
     route: Route.AppModal_SelectBankSheet,
     api: { ...LINKING_API, ...api },
   });
@@ -300,9 +300,24 @@ test('new users whose bank is missing are shown a way on', async () => {
   const prompt = opened[0]?.params as { onClosed: () => void; onContinue: () => void };
   await act(async () => prompt.onClosed());
   expect(field).toHaveProp('value', '');
+  expect(screen.getByText("I don't see my institution")).toBeOnTheScreen();
   expect(flaContinue).not.toHaveBeenCalled();
   await act(async () => prompt.onContinue());
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
   expect(flaContinue).toHaveBeenCalledTimes(1);
   await act(async () => exitOnboarding());
+});
+
+test('who asked for a bank in the sheet is told of a link on its own pages, too', async () => {
+  const onSuccess = jest.fn();
+  const institution = { ...HEALTHY, source: 'akoya', authUrl: 'https://bank.example/share' };
+  const { opened } = await openSheet(
+    { SelectBank: institutionAnswer([institution]) },
+    { onSuccess },
+  );
+  await press('Connect to First Bank');
+  await act((opened[0]!.params as { onConsent: () => Promise<void> }).onConsent);
+  await waitFor(() =>
+    expect(opened[1]).toMatchObject({ params: { mode: 'akoyaLinkStart', onSuccess } }),
+  );
 });
