@@ -22,6 +22,7 @@ import { onCreditStandingChanged } from './onCreditStandingChanged';
 import { syncVelmorCreditReportStatus } from './reportSync';
 import { useLoadInitialBasicCreditScoreData } from './useBasicCreditScoreData';
 import { useCreditReport } from './useCreditReport';
+import { useCreditScoreState } from './useCreditScoreState';
 
 jest.mock('./syncCreditScoreApi', () => ({
   runVelmorExperianSync: () => undefined,
@@ -173,6 +174,21 @@ test('a new score history leaves the alerts, and replaces the scores', async () 
   const events = store.getState().reports.creditRecentEvents?.events;
   expect(events).toContainEqual(alert);
   expect(events).not.toContainEqual(score);
+});
+
+test('a failure is told until the scores have been loaded after all', async () => {
+  jest.mocked(fetchCreditViewer).mockRejectedValueOnce(new Error('Down'));
+  syncVelmorHistoricalCreditDataStatus();
+  await settle();
+  const { result } = await renderHook(useCreditScoreState, { wrapper });
+  expect(result.current.errorTimeoutMessage).toMatch(/Check back in 24 hours/);
+  const nextDay = DateTime.now().plus({ hours: 25 }).toMillis();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(nextDay);
+  await act(() => syncVelmorHistoricalCreditDataStatus());
+  await settle();
+  expect(result.current.basicCreditData).toHaveLength(1);
+  expect(result.current.errorTimeoutMessage).toBeNull();
+  clock.mockRestore();
 });
 
 test('whether there is a report can be asked without forgetting when the next ones are out', async () => {

@@ -5,7 +5,7 @@ import { generateMockCreditScoreHistory, mocks } from '~/models/credit/mocks';
 import { addIndexAndHashToAccounts } from '~/models/credit/prepareReport';
 import { UNSCORABLE_CODES } from '~/models/credit/unscorableCodes';
 import { rememberByIdentity } from '~/utilities/values/rememberByIdentity';
-import { CreditReportStatus, isTimedOut } from '../slices/reports/loadStatus';
+import { CreditReportStatus, isTimedOut, type LoadStatus } from '../slices/reports/loadStatus';
 import { useRedux } from '../store/useRedux';
 
 const JUST_NOW = { minutes: 1 };
@@ -17,6 +17,10 @@ const withMockAccounts = rememberByIdentity((report: CreditReport): CreditReport
     ...(mocks.full_credit_data.accounts ?? []),
   ]),
 }));
+
+/** The record keeps its last failure, which a later success has made good. */
+const getFailureMessage = ({ status, error }: LoadStatus) =>
+  status === CreditReportStatus.Success ? null : error.publicErrorMessage;
 
 /** The one way in which screens read what the app holds of the user's credit. */
 export function useCreditScoreState() {
@@ -52,7 +56,7 @@ export function useCreditScoreState() {
         ? undefined
         : velmorCreditEnrollmentStatus === 'LockedOut',
     isInErrorTimeout: isTimedOut(history) || isTimedOut(reportStatus),
-    errorTimeoutMessage: history.error.publicErrorMessage ?? reportStatus.error.publicErrorMessage,
+    errorTimeoutMessage: getFailureMessage(history) ?? getFailureMessage(reportStatus),
     creditAlertCount: reports.creditAlertCount,
     creditFulfillmentFailure: reports.creditFulfillmentFailure,
     fullCreditReportData:

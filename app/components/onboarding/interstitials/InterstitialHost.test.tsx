@@ -95,8 +95,14 @@ test('each user sees one once, and goes on without it after that', async () => {
   const on = jest.fn();
   const Step = () => {
     const [goOn] = useInterstitial({ on, rive: 'feedback' });
+    const [goElsewhere] = useInterstitial({ on, rive: 'feedback', animationName: 'another' });
     const { animationType } = useInterstitialsEnabled('feedback');
-    return <Button label={`Next, ${animationType}`} onPress={() => void goOn()} />;
+    return (
+      <>
+        <Button label={`Next, ${animationType}`} onPress={() => void goOn()} />
+        <Button label="Elsewhere" onPress={() => void goElsewhere()} />
+      </>
+    );
   };
   const Steps = () => (
     <InterstitialProvider>
@@ -129,6 +135,9 @@ test('each user sees one once, and goes on without it after that', async () => {
   await act(() => dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 's', userId: 1 } }));
   await act(async () => dispatch({ type: RESET_SESSION }));
   await goOn();
+  await fireEvent.press(await screen.findByText('Continue'));
+  await waitFor(() => expect(screen.queryByText('Continue')).toBeNull());
+  expect(on).toHaveBeenCalledTimes(4);
+  await fireEvent.press(screen.getByText('Elsewhere'));
   await screen.findByText('Continue');
-  expect(on).toHaveBeenCalledTimes(3);
 });

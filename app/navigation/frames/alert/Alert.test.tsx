@@ -26,6 +26,12 @@ test('an alert without buttons offers OK, which closes it once', async () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
+test('whoever waits for an alert’s end learns of it where the user has gone back', async () => {
+  const { unmount } = await open({ title: 'Go on?' });
+  await unmount();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
 test('an alert that may not be closed has neither control nor default button', async () => {
   await open({ title: 'Wait', canClose: false });
   expect(screen.queryAllByRole('button')).toHaveLength(0);

@@ -66,6 +66,7 @@ test('an app that is too old leads to its page in the store', async () => {
     </ErrorBoundary>
   );
   await renderScreen(Screen, { route: Route.Home_Dashboard });
+  screen.getByText('Too old');
   await fireEvent.press(screen.getByRole('button', { name: 'Update Now' }));
   const opened = externalLinks.calls.find(({ method }) => method === 'openUrl');
   expect(opened?.args[0]).toMatch(/details\?id=com\.velmor\.money$/);
