@@ -31,7 +31,10 @@ test('an article is counted under its last name, and covered until its header is
 test('only the article itself may load, at any of its anchors', async () => {
   const page = await open(HELP_ARTICLES.FAQ_HowDoCategoryBudgetsWork);
   const mayOpen = (id: string) => page.onShouldStartLoadWithRequest({ url: createArticleLink(id) });
-  expect(page.source).toEqual({ uri: expect.stringMatching(/money#category-budgets$/) });
+  expect(page.source).toEqual({
+    uri: expect.stringMatching(/\/help\/en\/articles\/.*money#category-budgets$/),
+  });
   expect(mayOpen(HELP_ARTICLES.FAQ_HowIsProjectedSavingsCalculated)).toBe(true);
   expect(mayOpen(HELP_ARTICLES.FICO)).toBe(false);
+  expect(createArticleLink('1018')).toMatch(/\/card-help\/en\/articles\/1018$/);
 });

@@ -3,6 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { sleep } from '~/utilities/timing/sleep';
+import { SubscriptionBillBadge } from './badge/SubscriptionBillBadge';
 import { getBarScale } from './history/getBarScale';
 import { getDateDifferenceText } from './history/getDateDifferenceText';
 import { History } from './history/History';
@@ -60,6 +61,28 @@ describe('history', () => {
     expect(getBarScale([900, -300])).toEqual({ top: 900, bottom: -300 });
     expect(getBarScale([0, 1200, 50_000]).top).toBe(50_000);
   });
+});
+
+test.each([
+  [{ active: true, has_active_trial: true }, 'paid', 'Free trial'],
+  [{ active: false, has_active_trial: true }, null, 'Free trial'],
+  [{ active: false }, 'paid', 'Inactive'],
+  [{ active: true }, 'paid', 'Paid'],
+  [{ active: true }, 'payment_submitted', 'Paid'],
+  [{ active: true }, 'payment_pending', undefined],
+])('the logo of a charge with %j that is %s is marked %s', async (charge, paymentStatus, mark) => {
+  await render(
+    <SubscriptionBillBadge
+      position="test"
+      subscription={{ _id: 7, alerts: [], ...charge } as never}
+      viewer={{ subscriptionDismissedOffers: { edges: [] } } as never}
+      paymentStatus={paymentStatus}
+    >
+      {null}
+    </SubscriptionBillBadge>,
+  );
+  const marks = screen.queryAllByLabelText(/^(Free trial|Inactive|Paid)$/);
+  expect(marks[0]?.props['accessibilityLabel']).toBe(mark);
 });
 
 describe('offers', () => {

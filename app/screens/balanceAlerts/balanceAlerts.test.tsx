@@ -103,6 +103,7 @@ test('what was chosen survives a failed request and is then saved', async () => 
   await screen.findByText('goes above');
   await press('$100.00');
   const amount = await screen.findByLabelText('Amount');
+  screen.getByDisplayValue(/^\$100/);
   await fireEvent.changeText(amount, '');
   await press('Save amount');
   expect(await screen.findByText('Please enter an amount.')).toBeOnTheScreen();

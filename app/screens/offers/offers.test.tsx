@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
 import { ArborNavigator } from '~/navigation/navigators/offers/ArborNavigator';
+import { MortgageRefinanceNavigator } from '~/navigation/navigators/offers/MortgageRefinanceNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { openLink } from '~/navigation/helpers/openLink';
@@ -138,6 +139,24 @@ it('each rate that is entered is held against the market’s, and none that can�
   expect(
     service.requestsOf('UpdateUserAttributes').map(({ variables }) => variables.input),
   ).toEqual([7.25, 5.5, 5.5].map((declaredMortgageRate) => ({ declaredMortgageRate })));
+});
+
+it('cash is taken out at once, and a loan replaced after a look at its rate', async () => {
+  await renderScreen(MortgageRefinanceNavigator, {
+    route: Route.AppModal_KTVRefiType,
+    api: {
+      CurrentMortgageRate: { viewer: { publicMortgageRate: 6.4 } },
+      UpdateUserAttributes: {},
+    },
+  });
+  const leftFor = () => jest.mocked(openExternalLink).mock.lastCall?.[0];
+  await fireEvent.press(screen.getByText('Take cash out on my home'));
+  expect(leftFor()).toMatch(/loanpurpose=cashOut&qls=VMA_cashout$/);
+  await fireEvent.press(screen.getByText('Refinance my home'));
+  await fireEvent.changeText(await screen.findByLabelText('Mortgage Rate'), '7.25');
+  await fireEvent.press(screen.getByText('Continue'));
+  await fireEvent.press(await screen.findByText('Get Your Rates'));
+  expect(leftFor()).toMatch(/loanpurpose=refinance&qls=VMA_refinance$/);
 });
 
 it('a rate that is entered early is judged once the market’s is known', async () => {

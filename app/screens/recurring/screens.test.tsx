@@ -251,14 +251,22 @@ test('the list counts those charges as inactive that it leaves out', async () =>
   const charge = (id: string, active: boolean) => ({
     node: { id, custom_name: id, active, service_type: 'bill' },
   });
-  const edges = [charge('Rent', true), charge('Phone', true), charge('Gym', false)];
-  await renderScreen(() => <SubscriptionList isSubManageV2={false} />, {
+  const fresh = charge('News', true);
+  Object.assign(fresh.node, { _id: 7, isNew: true });
+  const edges = [charge('Rent', true), charge('Phone', true), charge('Gym', false), fresh];
+  const { opened } = await renderScreen(() => <SubscriptionList isSubManageV2={false} />, {
     route: Route.Recurring_All,
     api: { ListRecurringSubscriptionsV3: { viewer: { subscriptions: { edges } } } },
   });
   expect(await screen.findByRole('button', { name: /View inactive/ })).toHaveTextContent(/1$/);
   expect(screen.getByText('Phone')).toBeOnTheScreen();
   expect(screen.queryByText('Gym')).toBeNull();
+  await press('Tap to set schedule');
+  await waitFor(() =>
+    expect(opened).toEqual([
+      { name: Route.AppModal_EditSubscription, params: { subscriptionId: 7 } },
+    ]),
+  );
 });
 
 test('what has ended is listed with its last day, the latest first until another order is chosen', async () => {
@@ -623,6 +631,10 @@ test('a new trial bears the name that was typed, or the service that was picked'
   expect(screen.queryByText('Detach from service')).toBeNull();
   await press('Streamly');
   screen.getByText('Detach from service');
+  // Another name is another service's.
+  await type('Streamland');
+  expect(screen.queryByText('Detach from service')).toBeNull();
+  await press('Streamly');
   service.answer({ AddTrial: { addTrial: {} } });
   await press('Save');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));

@@ -43,7 +43,10 @@ test('a card tells what its challenge asks for and how far it is, and none is fo
   const { opened } = await renderScreen(
     () => (
       <>
-        {withChallenges([{ ...pulse, updatedAt: day(0) }])}
+        {withChallenges([
+          { ...pulse, type: 'challenge_accepted' },
+          { ...pulse, updatedAt: day(0) },
+        ])}
         {withChallenges([{ ...snapshot, startDate: '2027-02-25', endDate: day(15) }])}
         {withChallenges([{ ...snapshot, endDate: day(13) }])}
         {withChallenges([{ ...snapshot, data: { reviews: 1 } }])}
@@ -104,13 +107,16 @@ test('a completion that failed goes again at the next showing, and its event onc
   ]);
 }, 30_000);
 
-test('a change that is due waits for the end of demo mode', async () => {
+test('a change that is due waits for the end of demo mode, and one that is refused has the figures renewed', async () => {
   setIsScrambled(true);
   const { service } = await show(pulse);
   await screen.findByText('Claim your badge');
   expect(service.requestsOf('UpdateChallenge')).toEqual([]);
+  const refusal = Object.assign(new Error('It is over'), { name: 'REFUSED' });
+  service.answer({ UpdateChallenge: refusal });
   await act(async () => setIsScrambled(false));
   await waitFor(() => expect(service.requestsOf('UpdateChallenge')).toHaveLength(1));
+  await waitFor(() => expect(service.requestsOf('CurrentChallenge')).toHaveLength(1));
 }, 30_000);
 
 test('a card whose dismissal failed comes back', async () => {

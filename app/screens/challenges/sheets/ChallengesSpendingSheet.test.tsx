@@ -46,6 +46,24 @@ test('a badge is claimed for a challenge that the service still thinks is runnin
   expect(sent).toMatchObject([{ status: 'completed' }, { status: 'claimed', dismissed: true }]);
 });
 
+test('a challenge that has ended says when, and counts no visit after that', async () => {
+  const challenge = {
+    id: 'c',
+    type: 'financial_pulse',
+    status: 'active',
+    startDate: '2024-02-22',
+    endDate: '2024-03-03',
+    updatedAt: '2024-03-01',
+    data: { logins: 1 },
+  };
+  await renderScreen(() => <ChallengeSheet onRequestClose={jest.fn()} />, {
+    route: Route.AppModal_ChallengeSheet,
+    api: { CurrentChallenge: { viewer: { challenges: [challenge] } } },
+  });
+  await screen.findByText('Your challenge ended on March 3rd');
+  screen.getByText('1/3 logins');
+});
+
 test.each([
   [12_345, 12_345],
   [-500, 0],

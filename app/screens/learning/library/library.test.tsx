@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { FinEdEditorsPicksCarousel } from './FinEdEditorsPicksCarousel';
 import { FinEdLibraryCategoryL2Screen } from './FinEdLibraryCategoryL2Screen';
 import { LearningAllContentL2 } from './LearningAllContentL2';
+import { useGetRectThumbnailIfAvail } from './useGetRectThumbnailIfAvail';
 
 test('content is asked for by its kind, and a second press on the kind brings back all', async () => {
   const { service } = await renderScreen(() => <LearningAllContentL2 initialFilter="quiz" />, {
@@ -24,8 +25,9 @@ test('content is asked for by its kind, and a second press on the kind brings ba
 
 const image = { src: 'https://pictures.example/a.png', description: '' };
 const TITLES = ['Rent', 'Loans', 'Cards', 'Taxes'];
-const items = TITLES.map((title) => ({
-  __typename: 'FinancialEducationArticleContentItem',
+const KINDS = ['Article', 'Video', 'Slideshow', 'Quiz'];
+const items = TITLES.map((title, index) => ({
+  __typename: `FinancialEducation${KINDS[index]}ContentItem`,
   id: title,
   title,
   contentType: 'article',
@@ -35,12 +37,25 @@ const items = TITLES.map((title) => ({
   rectangleThumbnailImage: image,
 }));
 
-test('the favorites stand three in a group, and the last group may hold fewer', async () => {
+test('the favorites stand three in a group, the last may hold fewer, and each opens in its viewer', async () => {
   const viewer = { financialEducationCenter: { editorsPicksContent: items } };
-  await renderScreen(() => <FinEdEditorsPicksCarousel viewer={viewer as never} />, {
-    route: Route.Home_Learning,
-  });
-  for (const title of TITLES) screen.getByText(title);
+  const { opened } = await renderScreen(
+    () => <FinEdEditorsPicksCarousel viewer={viewer as never} />,
+    { route: Route.Home_Learning },
+  );
+  for (const title of TITLES) {
+    const { length } = opened;
+    await fireEvent.press(screen.getByText(title));
+    await waitFor(() => expect(opened).toHaveLength(length + 1));
+  }
+  // A quiz is a slideshow with questions.
+  const slides = { __typename: 'FinancialEducationSlideshowContentItem' };
+  expect(opened).toMatchObject([
+    { name: Route.AppModal_FinEdCenterArticleView, params: { item: { id: 'Rent' } } },
+    { name: Route.AppModal_FinEdCenterVideoView, params: { item: { id: 'Loans' } } },
+    { name: Route.AppModal_FinEdCenterSlideshowView, params: { item: { id: 'Cards', ...slides } } },
+    { name: Route.AppModal_FinEdCenterSlideshowView, params: { item: { id: 'Taxes', ...slides } } },
+  ]);
 });
 
 test('whichever item a category features, each stands there once', async () => {
@@ -68,4 +83,19 @@ test('whichever item a category features, each stands there once', async () => {
     .map(({ props }) => props.children);
   expect(shown).toEqual(['Taxes', 'Rent', 'Loans', 'Cards']);
   draw.mockRestore();
+});
+
+test('the landscape picture is shown only where there is one', async () => {
+  const fetched = jest.spyOn(globalThis, 'fetch');
+  for (const [ok, shown] of [
+    [true, /wide\.png$/],
+    [false, /square\.png$/],
+  ] as const) {
+    fetched.mockResolvedValue({ ok } as Response);
+    const { result } = await renderHook(() =>
+      useGetRectThumbnailIfAvail('/wide.png', '/square.png'),
+    );
+    await waitFor(() => expect(result.current).toMatch(shown));
+  }
+  fetched.mockRestore();
 });

@@ -80,7 +80,7 @@ test('a connection can’t be fixed or dismissed while it is being fixed, and ag
 test('pressing again while the question loads asks it once', async () => {
   const viewer = playViewer({ cancellationTickets: [ticket('Gym', 'awaiting_confirmation')] });
   let answer = (_: object) => {};
-  const { opened } = await renderScreen(() => <ActionNeededSection viewer={viewer} />, {
+  const { opened, service } = await renderScreen(() => <ActionNeededSection viewer={viewer} />, {
     route: Route.AppModal_Notifications,
     api: {
       SubscriptionCancellationLetterDeepLink: () =>
@@ -102,4 +102,5 @@ test('pressing again while the question loads asks it once', async () => {
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   await act(() => sleep(50));
   expect(opened).toHaveLength(1);
+  expect(service.requests[0]?.variables).toEqual({ globalSubscriptionId: 'subscription_Gym' });
 });

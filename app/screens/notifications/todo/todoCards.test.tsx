@@ -82,7 +82,12 @@ test('only the top card can be reached; one that could not be snoozed comes back
 });
 
 test('quick dismissals leave in turn, and the last ends in the notice', async () => {
-  const { service } = await open([card('a', null), card('b', null)]);
+  const details = { amountSpentCents: 50_000, amountEarnedCents: 200_000 };
+  const { service } = await open([
+    { ...card('a', null), __typename: 'MonthlySpendReviewCard', details },
+    card('b', null),
+  ]);
+  for (const text of ['Spent $500', 'Earned $2,000']) screen.getByText(text);
   await fireEvent.press(screen.getByLabelText('Put a aside'));
   await fireEvent.press(screen.getByLabelText('Put b aside'));
   await screen.findByText(/all caught up/, {}, { timeout: 10_000 });
@@ -95,6 +100,7 @@ test('a card stays behind its link, unless the visit fulfills it, and one is dis
   const { service } = await open([
     linked('a', 'follow_link'),
     linked('b', 'follow_link_and_fulfill'),
+    { ...card('c', null), __typename: 'CheckClearedCard', details: { transaction: null } },
   ]);
   service.answer({ DismissTodoCard: { dismissTodoCard: {} } });
   await fireEvent.press(screen.getByLabelText('See a'));
