@@ -47,8 +47,13 @@ test('wrong passwords share one budget for each address, which refills', async (
   assert.equal((await login(email, 'wrong')).status, 401);
   assert.equal((await login(email, password)).status, 429);
 
+  const other = 'another@example.com';
+  database
+    .prepare("INSERT INTO guess_budgets (secret, email, full_at) VALUES ('password', ?, ?)")
+    .run(other, Date.now() + 3_600_000);
   await reset(await resetToken(email));
   assert.equal((await login(email, 'a-new-one')).status, 200);
+  assert.equal((await login(other, password)).status, 429);
   const { access_token } = await signOn(email, 'a-new-one');
   const started = await sso('start-sso-session', {}, { authorization: `Bearer ${access_token}` });
   assert.equal(started.json.email, email);
