@@ -143,4 +143,9 @@ test('a removed partner’s open windows no longer reach the owner’s banks', a
 
   await graphql('mutation { dissolveOrganization(input: {}) { viewer { id } } }', owner);
   assert.deepEqual(await statuses(), [410, 410]);
+
+  // Nor do those of somebody who is gone.
+  const own = await startLink(owner);
+  database.exec("DELETE FROM users WHERE email = 'olive@example.com'");
+  assert.equal((await share(own)).status, 410);
 });

@@ -486,7 +486,18 @@ test('an offer is dismissed once for each bill and place', async () => {
 test('naming the rent sets its category and closes the question', async () => {
   const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple Grove After School');
-  assert.equal((await viewer('userInquiries { id }')).userInquiries.length, 1);
+  const candidates = async () => {
+    const { userInquiries } = await viewer(
+      'userInquiries { ... on RentInquiry { details { subscriptions { id } } } }',
+    );
+    assert.equal(userInquiries.length, 1);
+    return userInquiries[0].details.subscriptions.map((row: { id: string }) => row.id);
+  };
+  const others = (await candidates()).filter((one: string) => one !== id);
+  assert.ok(others.length > 0);
+  // What was removed from the list is no longer asked about.
+  for (const subscriptionId of others) await send('deleteSubscription', { subscriptionId });
+  assert.deepEqual(await candidates(), [id]);
   await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds: [id] });
   const { transactionCategory } = await charge('Maple Grove After School');
   assert.equal(transactionCategory.id, 'category_home_housing');
