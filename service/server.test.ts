@@ -161,7 +161,15 @@ test('the browser build is served with its links', async () => {
   assert.match(page.text, /the app/);
   // An update has to show at the next start.
   assert.equal(page.headers.get('cache-control'), 'no-cache');
-  assert.equal((await call('/icon.png')).headers.get('cache-control'), 'no-cache');
+  const icon = await call('/icon.png');
+  assert.equal(icon.headers.get('cache-control'), 'no-cache');
+  const askAgain = async (tag: string) =>
+    (await call('/icon.png', { headers: { 'if-none-match': tag } })).status;
+  assert.deepEqual(
+    [await askAgain(icon.headers.get('etag')!), await askAgain('"of the last version"')],
+    [304, 200],
+  );
+  assert.equal((await call('/sso/callback/')).status, 200);
   assert.equal((await call('/missing.js')).status, 404);
   const packed = await fetch(`${url}/${script}`, { headers: { 'accept-encoding': 'br' } });
   assert.match(packed.headers.get('cache-control')!, /immutable/);
