@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { SplitParams } from '~/models/transactions/splits/EditedSplit';
 import { saveTransactionRule } from '~/mutations/transactionRules/saveTransactionRule';
@@ -8,6 +9,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { TransactionDetailScreenWrapper } from './TransactionDetailScreenWrapper';
 
+jest.mock('~/navigation/helpers/closeAppModal');
 // Toasts are spoken a second later, when the tests are over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
@@ -288,7 +290,11 @@ test('recurring: off detaches, on asks what it belongs to', async () => {
         }),
       },
       TransactionDetail: jest
-        .fn<object, []>(() => ({ viewer, transaction: whole }))
+        // Its merchant is a restaurant: nobody subscribes to one, though its charges look regular.
+        .fn<object, []>(() => ({
+          viewer,
+          transaction: { ...whole, subscription: subscription('restaurant') },
+        }))
         .mockReturnValueOnce({
           viewer,
           transaction: { ...whole, subscription: subscription('subscription') },
@@ -306,6 +312,7 @@ test('recurring: off detaches, on asks what it belongs to', async () => {
   await waitFor(() =>
     expect(opened).toMatchObject([{ name: Route.AppModal_AssignTransactionToSubscription }]),
   );
+  expect(inputs('RemoveTransactionsFromSubscription')).toHaveLength(1);
   const { onAssigned } = opened[0]!.params as { onAssigned: () => void };
   await act(async () => onAssigned());
   await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(3));
@@ -395,6 +402,11 @@ test('a manual transaction is deleted after a question, unless that fails', asyn
   });
   await waitFor(() => expect(opened[1]?.params).toMatchObject({ title: 'Error' }));
   expect(screen.queryByText('Successfully deleted Corner Cafe')).not.toBeOnTheScreen();
+  const isClosed = () =>
+    jest
+      .mocked(closeAppModal)
+      .mock.calls.some(([route]) => route === Route.AppModal_TransactionDetail);
+  expect(isClosed()).toBe(false);
 
   service.answer({
     DeleteManualTransaction: {
@@ -406,4 +418,5 @@ test('a manual transaction is deleted after a question, unless that fails', asyn
   });
   expect(await screen.findByText('Successfully deleted Corner Cafe')).toBeOnTheScreen();
   expect(inputs('DeleteManualTransaction')).toHaveLength(2);
+  expect(isClosed()).toBe(true);
 });
