@@ -254,6 +254,8 @@ test.each([
   ['Payday in 1 day', Route.AppModal_PaycheckList_Details, false, 1],
   ['Payday is today!', Route.AppModal_PaycheckList_Details, false, 0],
   ['View Spending', null, false, null],
+  // The paycheck is late.
+  ['View Spending', null, false, -1],
 ])('under the month’s spending, "%s" opens %s', async (text, route, isManual, days) => {
   const payday = days === null ? null : DateTime.now().plus({ days }).toISODate();
   const viewer = {
@@ -271,6 +273,23 @@ test.each([
 const HIDDEN = { includeHiddenElements: true };
 
 describe('the spending of the month', () => {
+  test('is compared with what last month had come to by the same day', async () => {
+    jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
+    const viewer = {
+      ...spending,
+      current: [{ date: '2027-03-10', amount: 30_000 }],
+      previous: [
+        { date: '2027-02-10', amount: 10_000 },
+        { date: '2027-02-11', amount: 90_000 },
+      ],
+    };
+    await renderScreen(() => <CurrentSpendCard viewer={viewer as never} />, {
+      route: Route.Home_Dashboard,
+    });
+    screen.getByText('$200 above\nlast month');
+    screen.getByText('Feb', HIDDEN);
+  });
+
   const today = DateTime.now().toISODate();
   const budgetPlan = {
     custom_income: 1,
@@ -278,6 +297,16 @@ describe('the spending of the month', () => {
     budgetItems: [],
     earningsBudgetItem: { targetAmount: 500_000 },
     amountBudgetedWithRecurring: 200_000,
+  };
+  const spending = {
+    incomeLimitOnDashboardCohort: { slug: 'off' },
+    masterAccounts: { edges: [{ node: { metaStatus: 'ok' } }] },
+    current: [{ date: today, amount: 30_000 }],
+    previous: [],
+    earningsHistory: [{ amount: -500_000 }],
+    budgetPlan: null,
+    attributes: { customEarningsCents: null },
+    upcomingSubscriptionCharges: { nextIncomeItem: null },
   };
   const thisMonth = expect.objectContaining({ mode: 'summary', forTimeRange: 'thisMonth' });
 
@@ -300,14 +329,8 @@ describe('the spending of the month', () => {
     ],
   ])('with a limit %s and %j is "%s"', async (variant, more, footer, subject, page) => {
     const viewer = {
+      ...spending,
       incomeLimitOnDashboardCohort: { slug: `income-limit-on-dashboard-spending-card_${variant}` },
-      masterAccounts: { edges: [{ node: { metaStatus: 'ok' } }] },
-      current: [{ date: today, amount: 30_000 }],
-      previous: [],
-      earningsHistory: [{ amount: -500_000 }],
-      budgetPlan: null,
-      attributes: { customEarningsCents: null },
-      upcomingSubscriptionCharges: { nextIncomeItem: null },
       ...more,
     };
     const { opened } = await renderScreen(() => <CurrentSpendCard viewer={viewer as never} />, {
