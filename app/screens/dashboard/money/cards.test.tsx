@@ -100,6 +100,15 @@ test.each<[string, string, ReactElement]>([
   expect(button).toHaveAccessibilityValue({ text: amount });
 });
 
+test('an upcoming charge opens the subscription that it is for', async () => {
+  await renderScreen(() => upcoming(null), { route: Route.Home_Dashboard });
+  await fireEvent.press(screen.getByRole('button', { name: 'Gym tomorrow' }));
+  expect(navigateHomeStack).toHaveBeenLastCalledWith(
+    Route.HomeStack_Subscription,
+    expect.objectContaining({ subscriptionId: 's', title: 'Gym' }),
+  );
+});
+
 test.each([
   ['up', 1_000_000, 1_234_500],
   ['down', 1_300_000, 1_234_500],

@@ -52,21 +52,30 @@ const getField = () => screen.getByPlaceholderText('Search my transactions');
 beforeEach(() => transactionsListFilterSort.setState(transactionsListFilterSort.getInitialState()));
 
 test.each([
-  ['nothing at all', ['ok'], {}, "You don't have any transactions"],
+  ['nothing at all', ['ok'], {}, "You don't have any transactions", null],
   [
     'filters',
     ['ok'],
     { accountIds: ['a'] },
     /Tap the filter icon above to change or clear filters$/,
+    'filters',
   ],
-  ['a search and filters', ['ok'], { accountIds: ['a'], query: 'cafe' }, /search of "cafe"\.$/],
-  ['no bank', [], { query: 'cafe' }, 'Review your transactions'],
-  ['a bank that waits', ['waiting'], {}, "We're waiting on your bank"],
-  ['a search while a bank waits', ['waiting'], { query: 'cafe' }, /search of "cafe"\.$/],
-])('an empty list explains itself: %s', async (_, banks, filters, text) => {
+  [
+    'a search and filters',
+    ['ok'],
+    { accountIds: ['a'], query: 'cafe' },
+    /search of "cafe"\.$/,
+    'search',
+  ],
+  ['no bank', [], { query: 'cafe' }, 'Review your transactions', 'search'],
+  ['a bank that waits', ['waiting'], {}, "We're waiting on your bank", null],
+  ['a search while a bank waits', ['waiting'], { query: 'cafe' }, /search of "cafe"\.$/, 'search'],
+])('an empty list explains itself: %s', async (_, banks, filters, text, reason) => {
   setTransactionsListFilterSort('transactionDetails', 'applied', filters);
   await show({ TransactionsListScreen: status(...banks) });
   expect(await screen.findByText(text)).toBeTruthy();
+  // Who wants to choose several of them is told the same.
+  expect(useBulkEditTransactionsStore.getState().emptyTransactionsReason).toBe(reason);
 });
 
 test('a search that fails keeps its text, and trying again asks once', async () => {
@@ -158,6 +167,12 @@ test('months are named and summed up as more of them is loaded, and read anew wh
   // Who has learned to choose several is told of savings next.
   expect(screen.queryByText('Save For Your Financial Goals')).toBeNull();
   await act(() => dismiss('bulkEditEducation'));
+  await screen.findByText('Save For Your Financial Goals');
+  const search = (query?: string) =>
+    act(async () => setTransactionsListFilterSort('transactionDetails', 'applied', { query }));
+  await search('cafe');
+  await waitFor(() => expect(screen.queryByText('Save For Your Financial Goals')).toBeNull());
+  await search();
   await fireEvent.press(await screen.findByLabelText(/^dismiss button on Save For Your/));
   await waitFor(() => expect(screen.queryByText('Save For Your Financial Goals')).toBeNull());
 

@@ -41,6 +41,13 @@ test('totals are sums of cents', () => {
   });
 });
 
+test('after a short month, its statement is still the last one', () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 1, 12) });
+  const appleCardAccounts = list({ enabled: true, balanceHistory: list({ date: '2027-02-28' }) });
+  expect(format({ appleCardAccounts }).showImportAppleCardStatement).toBe(false);
+  jest.useRealTimers();
+});
+
 test.each([
   [1, 'off', false, false],
   [13, 'off', true, false],
