@@ -168,13 +168,14 @@ test('a failed deletion says so and leaves the form as it was', async () => {
 });
 
 test('a changed alert is saved together with what was left alone', async () => {
-  const { service } = await open(edit, [checking, card], {
+  const { service } = await open(edit, [checking, card, account('nest', 'saving')], {
     ...stored(alert),
     UpdateBalanceAlert: { updateBalanceAlert: { balanceAlert: null } },
   });
   await screen.findByText('goes above');
   await press('Bank checking');
   await screen.findByText('Credit Card');
+  for (const text of ['Savings', 'Bank nest']) screen.getByText(text);
   await press('Bank card');
   await screen.findByText('Account card 1234');
   await press('Save alert');

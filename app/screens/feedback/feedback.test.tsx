@@ -7,6 +7,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { CannyScreen } from './CannyScreen';
 import { LeaveFeedbackScreen } from './LeaveFeedbackScreen';
 import { NpsDone } from './nps/NpsDone';
+import { NpsQuantitativeInput } from './nps/NpsQuantitativeInput';
 import { FinancialImprovementSurveyFeedbackScreen } from './survey/FinancialImprovementSurveyFeedbackScreen';
 
 jest.mock('~/analytics/trackEvent');
@@ -108,6 +109,17 @@ test.each([
   jest.mocked(getCannyToken).mockResolvedValue(address);
   await renderScreen(CannyScreen, { route: Route.AppModal_CannyScreen });
   expect(await screen.findByLabelText('Feature requests')).toHaveProp('source', { uri });
+});
+
+test('no points at all are a score, too', async () => {
+  const onContinue = jest.fn();
+  await renderScreen(() => <NpsQuantitativeInput onContinue={onContinue} onDone={jest.fn()} />, {
+    route: Route.AppModal_NpsFeedback,
+  });
+  await fireEvent.press(screen.getByText('Continue'));
+  await fireEvent.press(screen.getByText('0'));
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(onContinue.mock.calls).toEqual([[0]]);
 });
 
 test('a score is sent with its reason, again after a failure, and then thanked for', async () => {

@@ -5,6 +5,7 @@ import { describeRow } from './all/describeRow';
 import { getBadges } from './calendar/getBadges';
 import { getCalendarData, getCalendarDays } from './calendar/getCalendarData';
 import { getLogoHeadingText } from './detail/getLogoHeadingText';
+import { getFrequencyOptions, getTypeOptions } from './edit/editOptions';
 import { groupExpenses } from './expenses/groupExpenses';
 import { getFiveMonths } from './page/getFiveMonths';
 import { getRecurringText } from './upcoming/getRecurringText';
@@ -27,6 +28,17 @@ test.each([
     DateTime.fromISO(first, { zone: 'utc' }).plus({ days: index }).toISODate(),
   );
   expect(days.map((day) => day.toISODate())).toEqual(expected);
+});
+
+test('a charge keeps a type and a schedule that nobody could choose', () => {
+  const found = ['bundled', 'internal_transfer'];
+  for (const type of [...found, 'bill']) {
+    const types = getTypeOptions(type).map(({ value }) => value);
+    expect(types.filter((value) => found.includes(value))).toEqual(type === 'bill' ? [] : [type]);
+  }
+  const usual = getFrequencyOptions(12).length;
+  expect(getFrequencyOptions(3).map(({ value }) => value)).toHaveLength(usual + 1);
+  expect(getFrequencyOptions(3).at(-1)).toMatchObject({ value: 3 });
 });
 
 test('the five months reach into the last year, and to the end of today', () => {

@@ -132,25 +132,38 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('the week’s charges are added up without its pay', async () => {
-  const item = (id: string, days: number, chargeAmount: number, isIncome = false) => ({
+const upcomingItem = (id: string, days: number, chargeAmount: number, isIncome = false) => ({
+  id,
+  chargeDate: DateTime.now().plus({ days }).toISODate(),
+  chargeAmount,
+  subscription: {
     id,
-    chargeDate: DateTime.now().plus({ days }).toISODate(),
-    chargeAmount,
-    subscription: {
-      id,
-      custom_name: id,
-      isIncome,
-      active: true,
-      colors: {},
-      nextCharge: { chargeAmount },
-    },
-  });
+    custom_name: id,
+    isIncome,
+    active: true,
+    colors: {},
+    nextCharge: { chargeAmount },
+  },
+});
+
+test('a week without charges shows the next three, and the rest when asked', async () => {
+  const names = ['Gym', 'Phone', 'Rent', 'Power', 'Water'];
+  await showUpcomingWithoutBank(
+    1,
+    names.map((name, index) => upcomingItem(name, 10 + index, 900)),
+  );
+  await screen.findByText('A quiet week');
+  expect(screen.queryByText('Power')).toBeNull();
+  await press('See 2 later charges');
+  for (const name of names) screen.getByText(name);
+});
+
+test('the week’s charges are added up without its pay', async () => {
   await showUpcomingWithoutBank(1, [
-    item('Gym', 1, 3000),
-    item('Salary', 2, 250_000, true),
-    item('Phone', 3, 4500),
-    item('Rent', 20, 90_000),
+    upcomingItem('Gym', 1, 3000),
+    upcomingItem('Salary', 2, 250_000, true),
+    upcomingItem('Phone', 3, 4500),
+    upcomingItem('Rent', 20, 90_000),
   ]);
   expect(
     await screen.findByText('You have 2 recurring charges for $75 in the next 7 days.'),

@@ -39,9 +39,13 @@ test('a streak is told week by week, with the longest one and all reviews', asyn
   };
   const { service } = await renderScreen(() => <StreaksDetailSheet onRequestClose={jest.fn()} />, {
     route: Route.AppModal_StreaksDetailSheet,
-    api: { StreakDetail: { viewer: { streak, transactionsCheck: { edges: [] } } } },
+    api: {
+      StreakBadge: { viewer: { streak } },
+      StreakDetail: { viewer: { streak, transactionsCheck: { edges: [] } } },
+    },
   });
   await screen.findByLabelText('Longest streak: 1 week');
+  await screen.findByText('1');
   expect(service.requestsOf('StreakDetail')[0]?.variables).toMatchObject({
     streaksPreviousWeekGteDate: '2025-03-03',
     streaksPreviousWeekLtDate: '2025-03-10',

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { documentPicker } from '~/platform/documentPicker/documentPicker.fake';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { BillNegotiationNeedsInfo } from '~/screens/billNegotiation/info/BillNegotiationNeedsInfo';
 import { BillNegotiationFeedbackSurveySheet } from '~/screens/billNegotiation/success/BillNegotiationFeedbackSurveySheet';
@@ -150,6 +151,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
         },
       },
       BillNegotiationPayWhatsFair: {},
+      ToggleProtection: {},
     },
   });
   const type = async (label: string, text: string) =>
@@ -162,6 +164,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
     title: 'You have already submitted a negotiation for Xfinity',
     message: 'For continued bill monitoring turn on FendWell',
   });
+  await answerAlert(opened, 'Turn on FendWell');
 
   await press('Spectrum');
   await type('Username', 'sam');
@@ -173,6 +176,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   await findByText('Code from the mail');
   const inputsOf = (name: string) =>
     service.requestsOf(name).map(({ variables }) => variables.input);
+  expect(inputsOf('ToggleProtection')).toMatchObject([{ enabled: true, nodeId: 'old' }]);
   expect(inputsOf('SubmitBillCredentials')).toMatchObject(
     ['sam', 'sam.rivers'].map((login) => ({ nodeId: 'bill', credentials: { login } })),
   );

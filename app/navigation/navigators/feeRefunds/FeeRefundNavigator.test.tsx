@@ -2,7 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
+import { RefundDone } from '~/screens/feeRefunds/RefundDone';
 import { renderScreen } from '~/testing/renderScreen';
+import { withClearableCache } from '~/testing/withClearableCache';
 import { FeeRefundNavigator } from './FeeRefundNavigator';
 
 jest.mock('~/navigation/helpers/closeAppModal');
@@ -121,4 +123,26 @@ test('a bank without a number can’t be called from here, and without a fee the
   await screen.findByText('All done!');
   await press('Go back');
   expect(closeAppModal).toHaveBeenCalledTimes(1);
+});
+
+test('an answer whose receipt was lost is about the same fees, though they are off the list', async () => {
+  const onSuccess = jest.fn();
+  const { Screen, clearCache } = withClearableCache(
+    <RefundDone institutionId="bank" onSuccess={onSuccess} />,
+  );
+  const { service } = await renderScreen(Screen, {
+    route: Route.FeeRefund_Done,
+    api: { FeeRefundNavigator: toAnswer('one', 'other'), MarkFeesRefunded: new Error('down') },
+  });
+  await waitFor(() => expect(service.requestsOf('FeeRefundNavigator')).toHaveLength(1));
+  await press('Yes, I got a refund!');
+  await waitFor(() => expect(service.requestsOf('MarkFeesRefunded')).toHaveLength(1));
+  service.answer({ FeeRefundNavigator: toAnswer(), MarkFeesRefunded: {} });
+  await clearCache();
+  await waitFor(() => expect(service.requestsOf('FeeRefundNavigator')).toHaveLength(2));
+  await press('Yes, I got a refund!');
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  const [first, second] = service.requestsOf('MarkFeesRefunded');
+  expect(first?.variables.input).toMatchObject({ transactionNodeIds: ['one', 'other'] });
+  expect(second?.variables).toEqual(first?.variables);
 });

@@ -102,6 +102,14 @@ test('a search also finds what only the user can cancel, and our own savings lea
   await press('Gym Savings');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   expect(navigateToCancelIntro).toHaveBeenCalledTimes(1);
+  await fireEvent.changeText(screen.getByPlaceholderText('Search all subscriptions'), 'Piano');
+  await press('Add “Piano”');
+  await waitFor(() =>
+    expect(opened[1]).toEqual({
+      name: Route.AppModal_ManualBillCreate,
+      params: { initialValue: 'Piano', promptOnSkip: true },
+    }),
+  );
 });
 
 test.each([
@@ -130,7 +138,9 @@ test.each([
           sanitizedCohorts: { sanitizedDeviceAssistedCancellationsCohort: 'on' },
         }}
         navigateToCancelSubscriptionForm={() => go('form')}
-        navigateToCancelSubscriptionServiceSearch={() => go('search for its service')}
+        navigateToCancelSubscriptionServiceSearch={({ subscription: chosen }) =>
+          go(chosen?._id === 7 && 'search for its service')
+        }
         navigateToCancelSubscriptionDeviceAssistedCancellation={() => go('phone itself')}
         navigateToCancelSubscriptionSelfOnlineInstructions={go}
       />

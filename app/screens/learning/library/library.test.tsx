@@ -1,5 +1,6 @@
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
+import { LearningTabNavigator } from '~/navigation/navigators/learning/LearningTabNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { FinEdEditorsPicksCarousel } from './FinEdEditorsPicksCarousel';
 import { FinEdLibraryCategoryL2Screen } from './FinEdLibraryCategoryL2Screen';
@@ -98,4 +99,16 @@ test('the landscape picture is shown only where there is one', async () => {
     await waitFor(() => expect(result.current).toMatch(shown));
   }
   fetched.mockRestore();
+});
+
+test('from the quiz of the day one comes to all quizzes', async () => {
+  const financialEducationCenter = { quizCenterEntryCard: items.slice(-1) };
+  const { service } = await renderScreen(LearningTabNavigator, {
+    route: Route.Home_Learning,
+    api: { LearningScreen: { viewer: { financialEducationCenter } }, LearningAllContent: {} },
+  });
+  await fireEvent.press(await screen.findByText('View quizzes'));
+  await waitFor(() =>
+    expect(service.requestsOf('LearningAllContent')[0]?.variables).toEqual({ type: ['quiz'] }),
+  );
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { ManualBillCreateNavigator } from '~/navigation/navigators/recurring/ManualBillCreateNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { ManualBillSearch } from './ManualBillSearch';
 
@@ -74,5 +75,35 @@ test.each([
   await fireEvent.press(screen.getByText(label));
   expect(flow.navigateToManualBillForm).toHaveBeenCalledWith({
     service: expect.objectContaining(service),
+  });
+});
+
+test('a bill that is made for a transaction gets it', async () => {
+  const none = { edges: [] };
+  const { opened, service } = await renderScreen(ManualBillCreateNavigator, {
+    route: Route.AppModal_ManualBillCreate,
+    params: {
+      initialValue: 'Gym',
+      showAttachTransactionsScreen: false,
+      assignToTransaction: 'transaction_1',
+    },
+    api: {
+      ManualBillSearch: {
+        viewer: { allServices: none, inactiveSubscriptions: none, hiddenSubscriptions: none },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText('Add “Gym”'));
+  await fireEvent.changeText(await screen.findByPlaceholderText('$0'), '$45');
+  await fireEvent.press(screen.getByText('Next bill due'));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Calendar }]));
+  const { onChange } = opened[0]!.params as { onChange: (day: string) => void };
+  await act(async () => onChange('2099-03-31'));
+  await fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(service.requestsOf('AddManualSubscription')).toHaveLength(1));
+  expect(service.requestsOf('AddManualSubscription')[0]?.variables.input).toMatchObject({
+    service_name: 'Gym',
+    amount: 4500,
+    transactionNodeIds: ['transaction_1'],
   });
 });

@@ -4,6 +4,7 @@ import type { VideoItem } from '~/components/learning/FinEdItem';
 import { Route } from '~/navigation/helpers/Route';
 import type { VideoProps } from '~/platform/videoPlayer/types';
 import { seeks } from '~/platform/videoPlayer/videoPlayer.fake';
+import { setAppState } from '~/state/slices/appState/setAppState';
 import { renderScreen } from '~/testing/renderScreen';
 import { FinEdCenterVideo } from './FinEdCenterVideo';
 
@@ -83,4 +84,6 @@ test('whoever goes back after the end sees the rest, and no further than to eith
   expect(video().isPlaying).toBe(false);
   await fireEvent.press(screen.getByLabelText('Play'));
   expect(video().isPlaying).toBe(true);
+  for (const state of ['background', 'active'] as const) await act(() => setAppState(state));
+  expect(video().isPlaying).toBe(false);
 });
