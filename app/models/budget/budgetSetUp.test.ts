@@ -60,7 +60,8 @@ test('charges add up by the month, whatever their rhythm', () => {
     nextCharge: { chargeAmount: amount, chargeAmountFluctuates: false },
   });
   const bills = [
-    row('rent', 2500, 12),
+    // The amount that the user has set counts, whatever was paid last.
+    { ...row('rent', 2500, 12), lastTransaction: { amount: 2400 } },
     row('walker', 999, 26),
     row('once', 1200, 0),
     row('tv', 400, 12),

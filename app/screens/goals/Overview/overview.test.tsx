@@ -208,6 +208,7 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
     options: { label: string }[];
     onChange: (id: number) => void;
   };
+  expect(opened[0]!.params).toMatchObject({ selected: { label: 'Running' } });
   expect(options.map(({ label }) => label)).toEqual(['Reached', 'Paused', 'Running', 'Second']);
   await act(async () => onChange(4));
   expect(screen.getByText('Second')).toBeOnTheScreen();

@@ -129,6 +129,22 @@ test('a deposit that arrives after its form was left tells so, and leads nowhere
   show.mockRestore();
 });
 
+test.each([
+  [
+    'filled',
+    () => <GoalTransfer accountId="a1" onTransferSuccess={done} onFinishedDeposit={done} />,
+  ],
+  ['emptied', () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={done} />],
+])('a goal’s account that is gone can’t be %s', async (_, Form) => {
+  await renderScreen(Form, {
+    route: Route.AppModal_FinancialGoalsMakeTransfer,
+    api: { GoalTransfer: { account: null }, GoalWithdrawalScreen: { viewer, account: null } },
+  });
+  await screen.findByText('We couldn’t find this account');
+  await fireEvent.press(screen.getByText('Close'));
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
 test('nothing is taken from a source that is below the plan’s minimum', async () => {
   const savingsPlan = { ...account.savingsPlan, min_source_balance: 24_100 };
   const { service } = await renderScreen(

@@ -74,6 +74,7 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
     'Set Up',
   ],
   [{ isPast: true, spent: 100_000 }, 'On Track', '$0'],
+  [{ amount: 0 }, "You're projected to spend $1,004 above your limit of $0."],
 ])('a month with %j reads as it should', async (changes, ...texts) => {
   await show(changes);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
