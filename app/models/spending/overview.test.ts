@@ -18,12 +18,13 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-test('months add up to their quarter, a month of refunds included', () => {
+test('months add up to their quarter of their year, a month of refunds included', () => {
+  const months = ['2024-02-01', '2024-03-01', '2024-04-01', '2025-02-01'];
   const history = (amounts: number[]) =>
-    amounts.map((amount, index) => ({ date: `2024-0${index + 2}-01`, amount }));
+    amounts.map((amount, index) => ({ date: months[index]!, amount }));
   const bars = consolidateHistoricalNavTransactions({
-    earningsByInterval: history([-100, -200, -400]),
-    spendingByInterval: history([90, -30, -5]),
+    earningsByInterval: history([-100, -200, -400, -800]),
+    spendingByInterval: history([90, -30, -5, 10]),
     interval: 'quarter',
   });
   expect(
@@ -35,6 +36,7 @@ test('months add up to their quarter, a month of refunds included', () => {
   ).toEqual([
     ["Q1 '24", 300, 60],
     ["Q2 '24", 400, 0],
+    ["Q1 '25", 800, 10],
   ]);
 });
 

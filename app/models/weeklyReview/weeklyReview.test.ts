@@ -77,3 +77,11 @@ test('the strip of weeks reaches from the first review to four weeks ahead', () 
   expect(weeks[0]).toEqual({ date: '2025-02-17', isCompleted: true, isCurrent: false });
   expect(weeks[2]).toEqual({ date: '2025-03-03', isCompleted: false, isCurrent: true });
 });
+
+test('each compared week ends on its Sunday', () => {
+  const weekBefore = monday.minus({ weeks: 1 });
+  expect(processSpendComparisonData([], [], weekBefore, monday).chartData).toMatchObject([
+    { startDate: '2025-02-24', endDate: '2025-03-02' },
+    { startDate: '2025-03-03', endDate: '2025-03-09' },
+  ]);
+});

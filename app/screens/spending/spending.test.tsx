@@ -37,6 +37,7 @@ import { NeedsCategorization } from './insights/lists/NeedsCategorization';
 import { Noteworthy } from './insights/lists/Noteworthy';
 import { RefundSpend } from './insights/refunds/RefundSpend';
 import { useLimitDrag } from './limit/editor/useLimitDrag';
+import { EnableSpendProjectionModal } from './limit/projection/EnableSpendProjectionModal';
 import { ProjectedSpendDetailsScreen } from './limit/projection/ProjectedSpendDetailsScreen';
 import { SpendProjectionUpcomingBills } from './limit/projection/SpendProjectionUpcomingBills';
 import { showDisableProjectionModal } from './limit/projection/projectionAlerts';
@@ -458,6 +459,28 @@ test('a projection is made up of what is spent, the bills to come and the rest',
   await screen.findByText('Upcoming Bills');
   const amounts = screen.getAllByText(/^\$\d+$/).map(({ props }) => props['children'] as string);
   expect(amounts).toEqual(['$777', '$123', '$456', '$198', '$777']);
+});
+
+test('a projection that could not be switched on says so, and can be tried again', async () => {
+  const close = jest.fn();
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const { service } = await renderScreen(
+    () => (
+      <EnableSpendProjectionModal enableProjectionEventProps={{} as never} onRequestClose={close} />
+    ),
+    {
+      route: Route.AppModal_EnableSpendProjectionModal,
+      api: { SetSpendProjectionEnabled: new Error('Down') },
+    },
+  );
+  const enable = () => fireEvent.press(screen.getByText('Enable Spend Projection'));
+  await enable();
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+  expect(show.mock.lastCall?.[0].variant).toBe('warning');
+  expect(close).not.toHaveBeenCalled();
+  service.answer({ SetSpendProjectionEnabled: {} });
+  await enable();
+  await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
 });
 
 test('a projection that could not be switched off stays, and its page closes once it is', async () => {

@@ -445,6 +445,7 @@ describe('the monthly progress', () => {
     });
     await see('$65');
     await see('$40 / $105');
+    await see('Great job! You paid $40 so far this month.');
     await see(/increased by \$5/);
 
     await press('Remove from Plan');
@@ -488,7 +489,7 @@ describe('the monthly progress', () => {
   test('shows the month that is pressed', async () => {
     const now = DateTime.local().startOf('month');
     const earlier = now.minus({ months: 1 });
-    const { service } = await renderScreen(Progress, {
+    const { service, opened } = await renderScreen(Progress, {
       route: PLAN,
       api: {
         ...household(),
@@ -503,6 +504,9 @@ describe('the monthly progress', () => {
     });
     await press(earlier.toFormat('LLL'));
     await see(`3 cards not paid in ${earlier.toFormat('LLLL')}`);
+    await press(/Small/);
+    const { dateRange } = (await alertIn(opened)) as { dateRange?: Interval };
+    expect(dateRange?.start?.toISODate()).toBe(earlier.toISODate());
     expect(service.requestsOf('DebtPaydownPlanViewMonth').at(-1)!.variables).toEqual({
       selectedMonth: earlier.toFormat('yyyy-MM'),
     });

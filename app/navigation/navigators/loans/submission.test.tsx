@@ -117,6 +117,23 @@ test('who gets no offer is told so, and led to the budget that there is', async 
   );
 });
 
+test('who was given an offer lately goes on with that one', async () => {
+  externalLinks.reset();
+  const mostRecentLead = {
+    status: 'prequalified',
+    expirationDate: '2999-01-01T00:00:00Z',
+    offers: [{ offerUrl: 'https://lender.test/kept' }],
+  };
+  await renderScreen(VelmorLoansNavigator, {
+    route: Route.AppModal_VelmorLoans,
+    api: { VelmorLoansInitialData: { viewer: { velmorLoans: { mostRecentLead } } } },
+  });
+  await waitFor(() =>
+    expect(externalLinks.calls).toMatchObject([{ args: ['https://lender.test/kept'] }]),
+  );
+  externalLinks.reset();
+});
+
 test('who has set up no budget is led to its set-up, though each month has a plan', async () => {
   const budgetPlan = { custom_income: null, custom_bills: null, budgetItems: [] };
   const { opened, service } = await renderScreen(VelmorLoansNoOffers, {

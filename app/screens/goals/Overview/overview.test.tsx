@@ -101,6 +101,18 @@ test.each([
   expect(screen.queryAllByText('Resume')).toHaveLength(name === 'Paused' ? 1 : 0);
 });
 
+test('a goal that was never set up is no reason to hide what goals are for', async () => {
+  const begun = { id: 1, config: { __typename: 'IncompleteSetupGoalConfig' } };
+  await renderScreen(GoalsTab, {
+    route: Route.Home_Goals,
+    api: {
+      FinancialGoalsTab: { viewer: { financialGoalFeature: { goals: [begun] } } },
+      GoalFeatureActivation: { viewer: {} },
+    },
+  });
+  expect(await screen.findByText('Continue')).toBeOnTheScreen();
+});
+
 test('the page of the goals is left once there are none', async () => {
   const leave = jest.fn();
   await showGoals([], leave);

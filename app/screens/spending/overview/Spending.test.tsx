@@ -1,6 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { type ComponentProps, useReducer } from 'react';
 import { Route } from '~/navigation/helpers/Route';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { Spending } from './Spending';
 import { SpendingTab } from './SpendingTab';
@@ -41,9 +43,17 @@ test('the figures of another month replace the old ones once they are there', as
 }, 20_000);
 
 test('a link opens the tab on its own period, and a chip on the present one of its kind', async () => {
-  const { service } = await renderScreen(SpendingTab, {
+  let followAgain = () => {};
+  const Tab = ({ route, ...screenProps }: ComponentProps<typeof SpendingTab>) => {
+    const [timestamp, follow] = useReducer((count: number) => count + 1, 1);
+    followAgain = follow;
+    return (
+      <SpendingTab {...screenProps} route={{ ...route, params: { ...route.params, timestamp } }} />
+    );
+  };
+  const { service } = await renderScreen(Tab, {
     route: Route.Home_Spending,
-    params: { forTimeRange: 'lastMonth', timestamp: 1 },
+    params: { forTimeRange: 'lastMonth' },
     api: {
       Spending: ({ isMonthly }) => (isMonthly ? answer(500_000) : new Promise<object>(() => {})),
     },
@@ -66,4 +76,10 @@ test('a link opens the tab on its own period, and a chip on the present one of i
   );
   // The bars are still those of months.
   for (const each of months) screen.getByLabelText(each.toFormat('MMM'));
+  await act(async () => followAgain());
+  await waitFor(() =>
+    expect(getStore().getState().reports.timePeriod.interval.start.toISODate()).toBe(
+      month.minus({ months: 1 }).toISODate(),
+    ),
+  );
 });
