@@ -97,20 +97,25 @@ test('of the report, only open loans that the user has not settled are offered',
       loan('closed', { open_closed: AccountStatus.Closed }),
       loan('card', { classification: AccountClassification.Revolving }),
       loan('phone', { type: 'Cellular Phone' }),
+      loan('skipped', { date_opened: '2019-01-01' }),
       loan('skipped'),
-      loan('skipped'),
+      loan('skipped later', { date_opened: '2021-01-01' }),
       loan('ignored'),
       loan('added'),
     ],
     [
       { ...skipped, creditAccountUid: 'skipped' },
+      { ...skipped, creditAccountUid: 'skipped later' },
       { ...skipped, creditAccountUid: 'ignored', isIgnored: true },
       { ...skipped, creditAccountUid: 'added', account: {} },
     ],
   );
   expect(found).toEqual({
     newCreditReportDebts: [loan('new')],
-    skippedCreditReportAccounts: [loan('skipped')],
+    skippedCreditReportAccounts: [
+      loan('skipped later', { date_opened: '2021-01-01' }),
+      loan('skipped', { date_opened: '2019-01-01' }),
+    ],
   });
 });
 

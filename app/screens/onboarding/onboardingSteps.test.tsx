@@ -293,7 +293,11 @@ describe('the link step', () => {
         navigateToUnsupportedInstitution={toUnsupported}
       />,
       {
-        LowerFrictionFLA: viewer({ experiment: cohort(`lower-friction-fla_${layout}`) }),
+        // Who isn't told of an experiment has the plain layout.
+        LowerFrictionFLA:
+          layout === 'off'
+            ? new Error('Down')
+            : viewer({ experiment: cohort(`lower-friction-fla_${layout}`) }),
         SelectBank: viewer({ institutions: list('Institution', []) }),
         OnboardingLinkAccountsV2QueryRaw: linked(...accounts),
         OnboardingLinkAccountsContinue: new Error('Down'),

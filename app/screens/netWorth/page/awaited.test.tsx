@@ -42,6 +42,7 @@ describe.each([
     ['waiting', 0, AWAITED],
     ['waiting', 25_700, total],
     ['ok', 0, '$0'],
+    ['requires_attention', 25_700, total],
   ])('with a bank that is %s and %d cents says "%s"', async (status, cents, text) => {
     const api = answer(status, cents);
     await renderScreen(Page as ComponentType, {
@@ -50,6 +51,8 @@ describe.each([
     });
     expect(await screen.findAllByText(text)).toBeTruthy();
     expect(screen.queryAllByText(text === AWAITED ? '$0' : AWAITED)).toEqual([]);
+    const isBroken = status === 'requires_attention' && Page === NetWorthSummary;
+    expect(screen.queryAllByText('An account requires attention')).toHaveLength(Number(isBroken));
     const lacksFigures = status === 'waiting' && cents > 0;
     expect(screen.queryAllByText(/^We are still processing/)).toHaveLength(lacksFigures ? 1 : 0);
   });

@@ -13,6 +13,7 @@ import { DebtRow } from '../debts/DebtRow';
 import { NetWorthDebt } from '../debts/NetWorthDebt';
 import { AssetBackedLoanScreen } from '../details/AssetBackedLoanScreen';
 import { SummaryCard } from '../summary/SummaryCard';
+import { NetWorthChooseNewCreditReportDebtSheet } from '../sheets/NetWorthChooseNewCreditReportDebtSheet';
 import { NetWorthChartHeader } from './NetWorthChartHeader';
 import { TouchedDataPointBoxWrapper } from '../tabs/TouchedDataPointBox';
 
@@ -263,6 +264,17 @@ test.each([
   },
 );
 
+test('of several new loans, the one that is pressed is added', async () => {
+  const accounts = ['Oak', 'Elm'].map((name) => ({ name, identifyingHash: name })) as never[];
+  const [onSelect, onRequestClose] = [jest.fn(), jest.fn()];
+  await renderScreen(
+    () => <NetWorthChooseNewCreditReportDebtSheet {...{ accounts, onSelect, onRequestClose }} />,
+    { route: Route.AppModal_GrowChooseNewCreditReportDebt },
+  );
+  await fireEvent.press(screen.getByText('Elm'));
+  expect(onSelect.mock.calls).toEqual([[accounts[1]]]);
+});
+
 test.each([
   ['Asset-Backed Loans', NetWorthDebt, '$7,000', ['$7,300', '$300']],
   ['Investments', NetWorthAssets, '$1,500', ['$1,550', '$1,550']],
@@ -299,5 +311,9 @@ test.each([
   expect(screen.getByTestId(/^total of/)).toHaveTextContent(all!);
   await act(async () => useNetWorthTabStore.setState({ useEquity: true }));
   expect(await screen.findByTestId(/^total of/)).toHaveTextContent(inEquity!);
+  // Without an asset that has a loan, too, there is a way back to the full values.
+  expect(screen.queryAllByRole('switch', { name: 'Use equity values in charts' })).toHaveLength(
+    Number(Page === NetWorthAssets),
+  );
   await act(async () => useNetWorthTabStore.setState({ useEquity: false }));
 });

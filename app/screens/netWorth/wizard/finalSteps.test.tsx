@@ -11,7 +11,7 @@ import { logger } from '~/utilities/logger/logger';
 import { ExitPropertyMortgageModal } from './ExitPropertyMortgageModal';
 import { AddHomeValue, Complete, HomeEstimate } from './finalSteps';
 import { AddInterestRate, SelectMortgage } from './mortgageSteps';
-import { HomeValueTrackingPrompt } from './questionSteps';
+import { HomeIntro, HomeValueTrackingPrompt, MortgageInquery } from './questionSteps';
 
 jest.mock('~/navigation/helpers/navigate');
 
@@ -199,6 +199,28 @@ test.each([
   await userEvent.press(screen.getByText(text));
   expect(navigateToHomeIntro).toHaveBeenCalledTimes(1);
   expect(state()).toMatchObject({ mortgageId: chosen, linkedNewMortgage: false });
+});
+
+test('who has no mortgage after all keeps none of its answers, and is asked for the day of the purchase', async () => {
+  usePropertyMortgageStore.setState({ startDate: '06/15/2018', loanAmount: '$200,000' });
+  const [toIntro, toDate, toPrice] = [jest.fn(), jest.fn(), jest.fn()];
+  await renderScreen(
+    () => (
+      <>
+        <MortgageInquery navigateToHomeIntro={toIntro} navigateToAddStartDate={jest.fn()} />
+        <HomeIntro navigateToAddPurchaseDate={toDate} navigateToAddPurchasePrice={toPrice} />
+      </>
+    ),
+    { route: Route.Grow_AddPropertyMortgage_MortgageInquery },
+  );
+  const goOn = () => userEvent.press(screen.getByText('Continue'));
+  await goOn();
+  expect([toDate, toPrice].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  await userEvent.press(screen.getByText('No, I don’t have a mortgage'));
+  expect(toIntro).toHaveBeenCalledTimes(1);
+  expect(state().loanAmount).toBeNull();
+  await goOn();
+  expect(toDate).toHaveBeenCalledTimes(1);
 });
 
 test('the answers are forgotten once the wizard is left, and a finished home opens', async () => {
