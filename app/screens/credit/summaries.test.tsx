@@ -31,6 +31,12 @@ test.each([
     'All of your accounts have been properly paid for the past 3 months.',
   ],
   [{ ...MONTHS, April: '30Late' }, 1, 'The latest payment in your report was late or delinquent.'],
+  // Nothing was reported since.
+  [
+    { calendar_year: '2025', January: 'OK', February: '30Late' },
+    1,
+    'The latest payment in your report was late or delinquent.',
+  ],
 ])('payment history %#', async (months, accountCount, text) => {
   const account = { payment_histories: [months] };
   await show(

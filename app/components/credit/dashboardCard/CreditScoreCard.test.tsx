@@ -15,13 +15,15 @@ const api = {
 };
 
 test.each([
-  ['2024-03-01', 1],
-  ['2999-03-01', 0],
-])('with a report due on %s, the score’s card offers %d', async (nextReportDate, offers) => {
+  ['2024-03-01', 1, {}],
+  ['2999-03-01', 0, {}],
+  // The card that there was stays, too, while nobody says who may have one.
+  ['2999-03-01', 0, { VelmorCreditScoreEligibility: new Error('Down') }],
+])('with a report due on %s, the score’s card offers %d', async (nextReportDate, offers, more) => {
   getStore();
   setVelmorCreditEnrollmentStatus('Enrolled');
   const subscription = { isEnrolledWithExperian: true, nextReportDate } as never;
-  await renderScreen(
+  const { service } = await renderScreen(
     () => (
       <CreditScoreCard
         basicCreditData={[
@@ -35,8 +37,9 @@ test.each([
         onPress={jest.fn()}
       />
     ),
-    { route: Route.Home_Dashboard, api },
+    { route: Route.Home_Dashboard, api: { ...api, ...more } },
   );
+  await waitFor(() => expect(service.requestsOf('VelmorCreditScoreEligibility')).toHaveLength(1));
   await screen.findByLabelText('Credit score 712, Good, up 12 points');
   expect(screen.queryAllByText('Get it now')).toHaveLength(offers);
 });

@@ -4,7 +4,10 @@ import { CreditScoreEnrollNavigator } from '~/navigation/navigators/credit/Credi
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
+import {
+  setBasicCreditData,
+  setVelmorCreditEnrollmentStatus,
+} from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
@@ -140,10 +143,12 @@ test.each<[string, ApiAnswers, string, string, string]>([
 });
 
 test('a migration goes on once it is done, and fails silently for who has gone elsewhere', async () => {
-  const { onMigrated } = await migrate({
-    CompleteVelmorExperianMigration: migrated,
-    ...standingOf('Verified'),
-  });
+  setBasicCreditData([{ score: '700', score_date: '2026-01-01' }]);
+  const { onMigrated } = await migrate(
+    { CompleteVelmorExperianMigration: migrated, ...standingOf('Verified') },
+    // The old score was made by other rules.
+    async () => expect(getStore().getState().reports.basicCreditData).toBeNull(),
+  );
   expect(onMigrated).toHaveBeenCalledTimes(1);
   await screen.unmount();
   await migrate({ CompleteVelmorExperianMigration: refusal }, () => screen.unmount());
@@ -163,6 +168,10 @@ test.each([
   result.current({ code, message: 'Please check your details.' });
   const { message, buttons } = jest.mocked(showAlert).mock.lastCall![0];
   expect([message, buttons?.[0]?.text]).toEqual(['Please check your details.', text]);
+  result.current(new Error('Socket closed'));
+  expect(jest.mocked(showAlert).mock.lastCall![0].message).toBe(
+    'We encountered an unexpected error.',
+  );
 });
 
 test('questions are answered set by set, and a refused set is followed by a new one', async () => {

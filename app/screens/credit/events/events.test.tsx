@@ -52,6 +52,7 @@ test('alerts come in batches between the scores of their days, and a file that f
   const march = (...daysOfMarch: number[]) => daysOfMarch.map((day) => `Mar ${day}, 2026`);
   expect(days()).toEqual(march(8, 7, 6));
   expect(screen.getByText('Your score decreased by 14 points')).toBeOnTheScreen();
+  expect(screen.getAllByText('$1,200')).not.toHaveLength(0);
   await fireEvent.press(screen.getByText('Show More'));
   await screen.findByText('Bank 4');
   expect(days()).toEqual(march(8, 7, 6, 5, 4, 3, 2));

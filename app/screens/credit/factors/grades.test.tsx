@@ -105,6 +105,15 @@ test('cards stand by how much of them is used, and lead to their own account', a
   expect(openAccount).toHaveBeenCalledWith({ accountIndex: 2 });
 });
 
+test('who uses none of their cards is told that a little would be better', async () => {
+  const unused = { ...account(AccountStatus.Open, { balance: 0 }), originalIndex: 0 };
+  setFullCreditReportData({ ...report, accounts: [{ ...unused, identifyingHash: 'unused' }] });
+  await renderScreen(() => <CardUsageScreen {...LINKS} />, {
+    route: Route.HomeStack_CreditScoreAccountMix,
+  });
+  expect(screen.getByText(/^Creditors like to see utilization/)).toBeOnTheScreen();
+});
+
 test('accounts of a kind stand by balance, then by name, and utilities among the others', () => {
   const entry = (name: string, balance: number | null, type = 'Credit Card') => ({
     ...account(AccountStatus.Open, { name, balance, type }),
@@ -168,6 +177,7 @@ test('an account tells late months from negative marks, and how to reach its cre
       number: '4321',
       balance: 450,
       date_opened: '2020-01-01',
+      status_date: '2025-09-01',
       payment_histories: [
         { calendar_year: '2025', March: '30Late', April: '60Late', June: 'ChargeOff', July: 'OK' },
       ],
@@ -199,6 +209,7 @@ test('an account tells late months from negative marks, and how to reach its cre
     'Limit',
     /is one of your older accounts/,
     'July 2025',
+    'Reported on July 2025',
     'Oak Bank',
     /^Racine, WI 53401$/,
     /\(262\) 555 0123/,
@@ -227,10 +238,14 @@ test('a chosen year or month leads to the one before, and each account to itself
     { name: 'ELM', date_opened: '2019-01-01' },
     { name: 'OAK', date_opened: '2021-01-01' },
     { name: 'ASH', date_opened: '2021-05-01' },
+    { name: 'FIG', date_opened: '2010-01-01', status_date: '2022-03-04' },
   ].map((entry, originalIndex) => ({
-    ...account(AccountStatus.Open, {
+    ...account('status_date' in entry ? AccountStatus.Closed : AccountStatus.Open, {
       ...entry,
-      payment_histories: [{ calendar_year: '2025', May: originalIndex === 3 ? '30Late' : 'OK' }],
+      payment_histories: [
+        { calendar_year: '2025', April: 'OK', May: originalIndex === 3 ? '30Late' : 'OK' },
+        { calendar_year: '2024', December: originalIndex === 2 ? '60Late' : 'OK' },
+      ],
     }),
     originalIndex,
     identifyingHash: entry.name,
@@ -244,6 +259,9 @@ test('a chosen year or month leads to the one before, and each account to itself
     { route },
   );
   await fireEvent.press(screen.getByLabelText('Earlier'));
+  expect(screen.getByTestId('credit-period')).toHaveTextContent('2022');
+  expect(screen.getByText('Closed on Mar 4')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText('Earlier'));
   expect(screen.getByTestId('credit-period')).toHaveTextContent('2021');
   await fireEvent.press(screen.getByText('Ash'));
   await years.unmount();
@@ -252,7 +270,7 @@ test('a chosen year or month leads to the one before, and each account to itself
     () => (
       <MonthlyPaymentStatusView
         aggregatePaymentStatuses={months}
-        initialStatusIndex={months.findIndex(({ monthIndex }) => monthIndex === 4)}
+        initialStatusIndex={months.length - 1}
         onSelectAccount={select}
       />
     ),
@@ -260,5 +278,9 @@ test('a chosen year or month leads to the one before, and each account to itself
   );
   expect(screen.queryByText('Oak')).toBeNull();
   await fireEvent.press(screen.getByText('Ash'));
-  expect(select.mock.calls).toEqual([[3], [3]]);
+  // In the month between them everybody was paid in time.
+  await fireEvent.press(screen.getByLabelText('Earlier'));
+  expect(screen.getByTestId('credit-period')).toHaveTextContent('December 2024');
+  await fireEvent.press(screen.getByText('Oak'));
+  expect(select.mock.calls).toEqual([[3], [3], [2]]);
 });
