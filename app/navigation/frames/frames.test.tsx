@@ -1,8 +1,16 @@
+import { StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { AlertModalScreen } from './alert/AlertModalScreen';
 import { SheetModalScreen } from './sheet/SheetModalScreen';
+import { SystemBack } from './SystemBack';
+import { useAndroidBackButtonNavigation } from './tracking/useAndroidBackButtonNavigation';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
@@ -43,6 +51,39 @@ test('a sheet that may not be closed offers no way to do so', async () => {
     </GestureHandlerRootView>,
   );
   expect(outside()).toBeNull();
+});
+
+test('at the bottom of a flow the back button is left to its frame, also after a step back', async () => {
+  const pressBack = watchBackButton();
+  const ask = jest.fn();
+  const { Navigator, Screen } = createNativeStackNavigator();
+  const Step = ({ route, navigation }: { route: { name: string }; navigation: AppNavigation }) => {
+    useAndroidBackButtonNavigation(false);
+    const goOn = () => navigation.dispatch(StackActions.push('Second'));
+    return <Text onPress={goOn}>{route.name}</Text>;
+  };
+  const Flow = () => (
+    <SystemBack onPress={ask}>
+      <Navigator>
+        <Screen name="First" component={Step as never} />
+        <Screen name="Second" component={Step as never} />
+      </Navigator>
+    </SystemBack>
+  );
+  const App = () => (
+    <Navigator>
+      <Screen name="Home" component={Step as never} />
+      <Screen name="Second" component={Flow} />
+    </Navigator>
+  );
+  await renderScreen(App, { route: Route.App_Main });
+  await fireEvent.press(screen.getByText('Home'));
+  await fireEvent.press(screen.getByText('First'));
+  await pressBack();
+  expect(ask).not.toHaveBeenCalled();
+  await pressBack();
+  expect(ask).toHaveBeenCalledTimes(1);
+  screen.getByText('First');
 });
 
 const getScrollViewAround = (text: string) => {

@@ -298,6 +298,7 @@ test('the splash lies over the app and leaves it as it was', async () => {
   expect(names('startup')).toEqual(['App']);
   const [app] = entries('startup');
   await run(() => showSplash(true));
+  await run(() => showSplash(true));
   expect(names('startup')).toEqual(['App', 'Splash']);
   await run(() => showSplash(false));
   expect(entries('startup').map(({ key }) => key)).toEqual([app!.key]);

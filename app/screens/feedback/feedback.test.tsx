@@ -139,6 +139,8 @@ test('a score is sent with its reason, again after a failure, and then thanked f
   service.answer({ SubmitNpsResponse: {} });
   await fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(screen.queryByLabelText('Your reason')).toBeNull());
+  // Or going back would offer to send it again.
+  expect(screen.queryByLabelText('Your reason', { includeHiddenElements: true })).toBeNull();
   const whole = { score: 10, comment: 'Fewer fees', product: 'velmor_money' };
   const sent = service.requestsOf('SubmitNpsResponse').map(({ variables }) => variables.input);
   expect(sent).toMatchObject([whole, whole]);

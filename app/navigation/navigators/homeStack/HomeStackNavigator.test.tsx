@@ -4,6 +4,7 @@ import { act } from '@testing-library/react-native';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { HomeStackNavigator } from './HomeStackNavigator';
 
@@ -63,6 +64,16 @@ test.each([
     'first',
     'second',
   ]);
+});
+
+test('the budget opens in the month that was asked for, also of another year', async () => {
+  await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
+  for (const forDate of ['2024-12-31', '2025-01-01']) {
+    const open = CommonActions.navigate(Route.HomeStack_BudgetExperienceL2, { forDate });
+    await act(async () => navigationRefs.homeStack.current!.dispatch(open));
+    const { interval } = getStore().getState().reports.timePeriod;
+    expect(interval.start?.toISODate()).toBe(`${forDate.slice(0, 7)}-01`);
+  }
 });
 
 test('a link that asks for the deletion of the account begins it each time, also from the open profile', async () => {

@@ -111,9 +111,11 @@ test('the more menu gives way to the back button, and to a link that leads to th
 test('a month without a budget of the user leads to its set-up', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
-  dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });
+  const cohorts = { budgetInMoreMenu: true, financialGoalsSavingsTab: true };
+  dispatch({ type: 'abtests/SET_COHORTS', payload: cohorts });
   const { opened } = await openHome();
   await press('More');
+  screen.getByRole('tab', { name: 'Savings' });
   await press('Budget');
   expect(opened).toEqual([
     {
