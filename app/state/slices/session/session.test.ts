@@ -1,4 +1,6 @@
 import { setUserTraits } from '~/analytics/setUserTraits';
+import { deleteAccount } from '~/api/deleteAccount';
+import { getKnownAccountsForDevice } from '~/api/getKnownAccountsForDevice';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import {
   closeAuthenticationModal,
@@ -6,6 +8,7 @@ import {
   showAuthenticationAlert,
 } from '~/navigation/helpers/authenticationModal';
 import { navigateRoot } from '~/navigation/helpers/navigate';
+import { deviceInfo } from '~/platform/deviceInfo/deviceInfo.fake';
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
 import { localFiles } from '~/platform/localFiles/localFiles.fake';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
@@ -288,6 +291,22 @@ describe('signing up with a password', () => {
   });
 });
 
+test('an account is deleted whatever the support chat answers', async () => {
+  supportChat.script({ logout: () => Promise.reject(new Error('down')) });
+  await expect(deleteAccount(7)).resolves.toMatchObject({ status: 200 });
+  expect(sentTo('delete-account')[0]?.body).toMatchObject({ user_id: 7 });
+  supportChat.reset();
+});
+
+test('phones that share an id are not told of each other’s accounts', async () => {
+  replies['api/existing-accounts'] = () => json({ emails: ['ann@example.com'] });
+  deviceInfo.script({ uniqueId: 'unknown' });
+  expect(await getKnownAccountsForDevice()).toEqual([]);
+  deviceInfo.script({ uniqueId: 'phone' });
+  expect(await getKnownAccountsForDevice()).toEqual(['ann@example.com']);
+  deviceInfo.reset();
+});
+
 describe('beginning a session after single sign-on', () => {
   const START = 'auth/sso/start-sso-session';
 
@@ -335,6 +354,7 @@ describe('beginning a session after single sign-on', () => {
     });
     await storeTokens();
     await loginSSO({ userCreated: false, sessionKeepingOptions, inputtedEmail: 'ann@example.com' });
+    expect(sentTo(START)[0]?.body).toMatchObject({ userCreated: false });
     expect(jest.mocked(navigateRoot).mock.calls.map(([route]) => route)).toEqual(asked);
     expect(session()).toMatchObject({ ...chosen, sessionId: 'session-of-ann' });
     expect(getStore().getState().sso.username).toBe('ann@example.com');
