@@ -66,19 +66,29 @@ test('the payday view folds up many charges before a distant paycheck, and revea
       return { id: `${name}${index}`, chargeDate: '2026-03-05', subscription } as UpcomingItem;
     });
   const before = charges('Before', 3);
+  const view = {
+    viewer: {},
+    visibleItems: before,
+    paycheck: null,
+    isPaycheckWithinSevenDays: false,
+  };
   const Items = () => (
-    <PaydayViewItems
-      viewer={{}}
-      visibleItems={before}
-      itemsBeforePaycheck={before}
-      itemsAfterPaycheck={charges('After', 9)}
-      paycheck={null}
-      isPaycheckWithinSevenDays={false}
-    />
+    <>
+      <PaydayViewItems
+        {...view}
+        itemsBeforePaycheck={before}
+        itemsAfterPaycheck={charges('After', 9)}
+      />
+      <PaydayViewItems
+        {...view}
+        itemsBeforePaycheck={charges('One of two', 2)}
+        itemsAfterPaycheck={[]}
+      />
+    </>
   );
   await renderScreen(Items, { route: Route.Recurring_Upcoming });
   const count = (name: string) => screen.queryAllByText(name).length;
-  expect([count('Before'), count('After')]).toEqual([0, 0]);
+  expect([count('Before'), count('After'), count('One of two')]).toEqual([0, 0, 2]);
 
   await fireEvent.press(screen.getByText('See 3 More'));
   expect(count('Before')).toBe(3);

@@ -393,11 +393,15 @@ test('what the negotiators still lack is asked for until they have it, and then 
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-test('a bad rating is sent with its reason', async () => {
+test('a bad rating is sent with its reason, a good one without', async () => {
   await renderScreen(() => <BillNegotiationFeedbackSurveySheet emoji="angry" />, {
     route: Route.AppModal_BillNegotiation,
   });
   const submit = () => screen.getByRole('button', { name: 'Submit Feedback' });
+  expect(submit()).toBeDisabled();
+  await fireEvent.press(screen.getByLabelText('Like it'));
+  expect(submit()).toBeEnabled();
+  await fireEvent.press(screen.getByLabelText('Dislike it'));
   expect(submit()).toBeDisabled();
   await fireEvent.press(screen.getByText('Took too long to complete'));
   expect(submit()).toBeEnabled();

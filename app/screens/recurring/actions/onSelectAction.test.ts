@@ -69,7 +69,10 @@ test.each([
     expect(mutation).not.toHaveBeenCalled();
     await action();
     expect(mutation).toHaveBeenCalledWith(
-      expect.objectContaining({ subscriptionId: 'subscription_7' }),
+      expect.objectContaining({
+        subscriptionId: 'subscription_7',
+        ...(id === SubscriptionActionId.MARK_AS_PAID && { chargeDate: '2027-02-28' }),
+      }),
     );
     expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ title, description }));
   },

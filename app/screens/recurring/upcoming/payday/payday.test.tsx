@@ -126,7 +126,7 @@ test('the week’s charges come with later ones, and the payday view tells what 
   const account = (name: string, displayedBalance: number) => ({
     node: { id: name, name, displayedBalance, masterAccount: { institution: { name: 'Bank' } } },
   });
-  const { opened } = await renderScreen(UpcomingSubscriptions, {
+  const { opened, service } = await renderScreen(UpcomingSubscriptions, {
     route: Route.Recurring_Upcoming,
     api: {
       CanLinkBankAccount: { viewer: { canLinkBankAccount: { allowed: true } } },
@@ -159,6 +159,9 @@ test('the week’s charges come with later ones, and the payday view tells what 
     'You have 3 recurring charges from checking for $77 before your next payday.',
   );
   see('Salary');
+  expect(
+    service.requestsOf('UpcomingSubscriptionsMonitored').map(({ variables }) => variables),
+  ).toEqual([{ isPaydayView: false }, { isPaydayView: true }]);
   await fireEvent.press(screen.getByText('Bills Before Payday'));
   see('Gym', 'Card', 'Music', 'Salary');
   screen.getByText('in 9 days');
