@@ -129,6 +129,11 @@ test('a second round saves on the price that the first one left', async () => {
     }
     // 15 % of $164.20, then of $139.57, twelve times, and 40 % of that.
     assert.deepEqual(fees, [11_822, 11_822 + 10_051], amount);
+    // Of the first price, the bank will charge what both rounds left.
+    const bill = db
+      .prepare("SELECT price_share FROM subscriptions WHERE plan_key = 'verizon'")
+      .get()!;
+    assert.equal(Number(bill['price_share']).toFixed(4), '0.7225');
   }
 });
 

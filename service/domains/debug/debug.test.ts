@@ -160,6 +160,10 @@ test('a joined cohort holds for that user and that device, below a test control'
   joinCohort(onPhone, { experimentSlug: 'dark-mode-device', cohortSlug: 'on' });
   assert.equal(deviceCohortOf(contextOf(null), 'dark-mode-device', 'phone'), 'dark-mode-device_on');
   assert.equal(deviceCohortOf(onPhone, 'dark-mode-device', 'tablet'), 'dark-mode-device_off');
+  // Whoever joined last on a shared phone decides.
+  const next = { ...onPhone, userId: 'user_tester' };
+  joinCohort(next, { experimentSlug: 'dark-mode-device', cohortSlug: 'off' });
+  assert.equal(deviceCohortOf(onPhone, 'dark-mode-device', 'phone'), 'dark-mode-device_off');
 });
 
 test('the sync settles each transfer once, when it is an hour old', async () => {
