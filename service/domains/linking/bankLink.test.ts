@@ -120,6 +120,9 @@ test('a linked bank delivers a little later, and only once', async () => {
     `INSERT INTO negotiation_tickets (id, user_id, subscription_id, is_active, updated_at, status, yearly_saving)
      SELECT 'lowered', user_id, id, 0, '2026-01-01', 'lowered', 13356 FROM subscriptions WHERE plan_key = 'verizon'`,
   );
+  // It had been lowered, by less, when the bank was linked before.
+  database.exec(`INSERT INTO subscriptions (user_id, plan_key, active, visible, price_share)
+    SELECT user_id, plan_key, 0, 0, 0.95 FROM subscriptions WHERE plan_key = 'verizon'`);
   const before = (await ask(CHARGES)).data.viewer;
   assert.ok(before.subscriptions.edges.length > 5);
   await ask(`mutation ($id: ID!) { unlinkMasterAccount(input: { id: $id }) { deletedId } }`, {
