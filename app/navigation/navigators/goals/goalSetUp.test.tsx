@@ -49,8 +49,8 @@ async function openSetUp(more: ApiAnswers, params: object = { mode: 'createNewGo
         viewer: {
           financialGoalFeature: {
             templates: [
-              template(3, 'Vacation', 1),
               template(4, 'New Home', null),
+              template(3, 'Vacation', 1),
               { ...template(5, 'Emergency Fund', null), templateType: 'Emergency' },
             ],
           },
@@ -111,7 +111,9 @@ test('a new goal is saved as it was answered, also after a refused name and with
     },
   });
 
-  await fireEvent.press(await title('New Home'));
+  await title('New Home');
+  expect(screen.getByRole('radio', { name: /Vacation/ })).toBeSelected();
+  await fireEvent.press(screen.getByText('New Home'));
   await press('Continue');
   await title('What should we call this goal?');
   await fireEvent.changeText(screen.getByDisplayValue('New Home'), 'Cabin');

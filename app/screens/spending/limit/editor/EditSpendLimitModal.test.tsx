@@ -54,3 +54,23 @@ test('a limit holds for the month of the user’s calendar, also on its last eve
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   expect(service.requestsOf('SetSpendLimit')[1]?.variables.input).toMatchObject({ amountCents: 0 });
 });
+
+test('a first limit asks for a little less than what is usually spent, whatever is earned', async () => {
+  const transactionHistory = [200_000, 100_000, -5000].map((amount, index) => ({
+    date: `2026-0${index + 7}-01`,
+    amount,
+  }));
+  await renderScreen(() => <EditSpendLimitModal onRequestClose={jest.fn()} />, {
+    route: Route.AppModal_EditSpendLimitSheet,
+    api: {
+      EditSpendLimitModal: {
+        viewer: {
+          spendingMetaCategory: { transactionHistory },
+          spendLimit: { amountInCents: null, incomeFallbackAmountInCents: 300_000 },
+        },
+      },
+    },
+  });
+  expect(await screen.findByLabelText('Spend limit')).toHaveDisplayValue('$1,455');
+  for (const text of ['$2k', '$1k', '$0']) expect(screen.getByText(text)).toBeOnTheScreen();
+});
