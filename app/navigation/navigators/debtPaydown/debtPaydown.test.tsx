@@ -380,7 +380,7 @@ test('a plan is gone, and its page left, only once its deletion was accepted', a
   });
 });
 
-test('a card that is paid off today stays in its plan when that is edited, and joins none', async () => {
+test('an edited plan keeps a card that is paid off today, gains no other, and loses the one that is unticked', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await press('Edit plan');
   const params = await alertIn(plan.opened);
@@ -390,9 +390,24 @@ test('a card that is paid off today stays in its plan when that is edited, and j
     ...household(),
     DebtPaydownConfirmCardAccounts: accountsOf([...CARDS, card('Unused', 0)]),
   };
-  await renderScreen(DebtPaydownOnboardingNavigator, { route: SET_UP, params, api });
+  const { service } = await renderScreen(DebtPaydownOnboardingNavigator, {
+    route: SET_UP,
+    params,
+    api,
+  });
   expect(await screen.findByLabelText('Deselect account Empty', {}, SLOW)).toBeTruthy();
   expect(screen.getByLabelText('Select account Unused')).toBeTruthy();
+
+  await fireEvent.press(screen.getByLabelText('Deselect account Small'));
+  await press('Continue');
+  for (const heading of [/^In what order/, /^How much will you pay/, /^How much will you pay/]) {
+    await see(heading);
+    await press('Continue');
+  }
+  await waitFor(() => expect(service.requestsOf('UpdateDebtPaydownPlan')).toHaveLength(1));
+  expect(service.requestsOf('UpdateDebtPaydownPlan')[0]!.variables.input).toMatchObject({
+    accounts: [goal('Big', 10_000, 0), goal('Empty', 10_000, 1)],
+  });
 });
 
 describe('the monthly progress', () => {
