@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { setFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -7,6 +7,7 @@ import { markDismissible } from '~/state/dismissibles/markDismissible';
 import { useDismissible } from '~/state/dismissibles/useDismissible';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { CommitmentModal } from './CommitmentModal';
 import { DashboardPopups } from './DashboardPopups';
 
 let mockState: object;
@@ -96,4 +97,15 @@ test('the wait starts anew when the user comes back', async () => {
   await wait(1000);
   expect(opened()).toEqual([Route.AppModal_NpsFeedback]);
   expect(getStore().getState().abtests.lastSeenNpsPopup).toBe('2027-06-15');
+});
+
+test.each([
+  [23, 1],
+  [25, 0],
+])('%i hours after the commitment, its first day is cheered: %i', async (hours, times) => {
+  const startDate = DateTime.local().minus({ hours }).toISO();
+  await renderScreen(() => <CommitmentModal startDate={startDate} onRequestClose={() => {}} />, {
+    route: Route.AppModal_Commitment,
+  });
+  expect(screen.queryAllByText('Look at you go!')).toHaveLength(times);
 });
