@@ -5,6 +5,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withClearableCache } from '~/testing/withClearableCache';
 import { sleep } from '~/utilities/timing/sleep';
 import { BillNegotiationPayWhatsFair } from '../fee/BillNegotiationPayWhatsFair';
+import { BillNegotiationIntro } from '../intro/BillNegotiationIntro';
 import { BillNegotiationCredentials } from '../link/BillNegotiationCredentials';
 import { LinkBillMFAScreenPolling } from '../link/LinkBillMFAScreenPolling';
 import { PaymentMethodSelect } from '../submit/PaymentMethodSelect';
@@ -95,6 +96,25 @@ test.each([
   await fireEvent.press(screen.getByText('Pay with'));
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ shouldSetDefault });
+});
+
+test('the bill that the user came with is the one that the flow begins with', async () => {
+  const [beginFlow, onContinue] = [jest.fn(), jest.fn()];
+  const subscription = { id: 'bill', service: { id: 'service_xfinity', name: 'Xfinity' } };
+  const { unmount } = await renderScreen(
+    () => <BillNegotiationIntro subscriptionId="bill" {...{ beginFlow, onContinue }} />,
+    {
+      route: Route.BillNegotiation_Intro,
+      api: { BillNegotiationIntro: { viewer: { subscription } } },
+    },
+  );
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Get started' })).toBeEnabled());
+  await fireEvent.press(screen.getByText('Get started'));
+  expect(beginFlow.mock.calls).toEqual([
+    [{ subscriptionId: 'bill', serviceId: 'service_xfinity', serviceName: 'Xfinity' }],
+  ]);
+  expect(onContinue.mock.calls).toEqual([[{ hasSubscription: true, hasService: true }]]);
+  await unmount();
 });
 
 test('a login that is being typed stays when the cache is cleared', async () => {

@@ -192,6 +192,32 @@ test.each([
   },
 );
 
+test('a script that can’t be trusted is not waited for', async () => {
+  jest.spyOn(logger, 'error').mockImplementation();
+  const go = jest.fn();
+  const script = { ...service.deviceAssistedCancellationScript, checksum: 'another' };
+  await renderScreen(
+    () => (
+      <CancelSubscriptionDeviceAssistedCancellation
+        params={params}
+        setNavigationOptions={jest.fn()}
+        navigateToCancelSubscriptionSuccess={jest.fn()}
+        navigateToCancelSubscriptionNotCancellable={go}
+        navigateToCancelSubscriptionAlreadyCancelled={jest.fn()}
+      />
+    ),
+    {
+      route: Route.CancelSubscription_DeviceAssistedCancellation,
+      api: {
+        CancelSubscriptionDeviceAssistedCancellationScript: {
+          service: { ...service, deviceAssistedCancellationScript: script },
+        },
+      },
+    },
+  );
+  await waitFor(() => expect(go.mock.calls).toEqual([[GIVEN_UP]]));
+});
+
 test('a login that is refused starts over, and a ticket that can’t be opened ends it unchanged', async () => {
   const { end, led, findAlert } = await openPage({
     DeviceAssistedCancellationStarted: new TypeError('offline'),
