@@ -56,12 +56,13 @@ test.each([
   expect(screen.queryByText(PRAISE) !== null).toBe(isPraised);
 });
 
-test('a removed task counts neither as done nor as one to do', async () => {
-  await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
+test('a removed task counts neither as done nor as one to do, and what is in use is done', async () => {
+  const saver = { ...(viewer as object), savingsPlanAccounts: { edges: [{ node: { id: 'a' } }] } };
+  await renderScreen(() => <CompleteSetupValueProp viewer={saver as never} variant="list" />, {
     route: Route.Home_Dashboard,
     api: keepMarks(['completed', 'dismissed']),
   });
-  await screen.findByLabelText('Setup progress: 1 of 4 tasks completed');
+  await screen.findByLabelText('Setup progress: 2 of 4 tasks completed');
 });
 
 test('the sheet goes on to the next task when one is removed, which can be taken back', async () => {
@@ -104,16 +105,22 @@ test('the sheet goes on to the next task when one is removed, which can be taken
 
 test('the last task can be brought back after its removal, and then the list closes', async () => {
   const close = jest.fn();
-  await renderScreen(() => <CompleteSetupValuePropList viewer={viewer} close={close} />, {
-    route: Route.AppModal_CompleteSetupValuePropList,
-    api: keepMarks(Array(4).fill('dismissed')),
-  });
+  const marks = keepMarks(Array(4).fill('dismissed'));
+  const { service } = await renderScreen(
+    () => <CompleteSetupValuePropList viewer={viewer} close={close} />,
+    { route: Route.AppModal_CompleteSetupValuePropList, api: marks },
+  );
   const { label } = VALUE_PROP_TASKS[4]!;
   await waitFor(() => expect(screen.getAllByLabelText(/^Remove .* from list$/)).toHaveLength(1));
   const remove = () => fireEvent.press(screen.getByLabelText(`Remove ${label} from list`));
 
   await remove();
-  await fireEvent.press(await screen.findByLabelText('Undo task removal'));
+  await screen.findByText('Task removed');
+  service.answer({ MarkDismissible: new Error('Down') });
+  await fireEvent.press(screen.getByLabelText('Undo task removal'));
+  await screen.findByText('We couldn’t bring this task back. Please try again.');
+  service.answer(marks);
+  await fireEvent.press(screen.getByLabelText('Undo task removal'));
   await screen.findByText(label);
   await waitFor(() => expect(screen.queryByText('Task removed')).toBeNull());
 
