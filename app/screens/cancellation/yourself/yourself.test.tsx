@@ -93,8 +93,8 @@ test('a search also finds what only the user can cancel, and our own savings lea
   await screen.findByText('Gym');
   expect(screen.queryByText('Gymnast')).toBeNull();
   await fireEvent.changeText(screen.getByPlaceholderText('Search all subscriptions'), 'gym');
-  expect(screen.queryByText(/^Add “/)).toBeNull();
   await press('Gymnast');
+  expect(screen.queryByText(/^Add “/)).toBeNull();
   expect(navigateToCancelIntro.mock.lastCall?.[0]).toMatchObject({
     subscription: { _id: 8 },
     service: { _id: 108 },
