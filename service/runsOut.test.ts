@@ -148,3 +148,10 @@ test('the form of an upload holds for ten minutes', async ({ mock }) => {
   };
   assert.deepEqual([await send(9), await send(11)], [204, 403]);
 });
+
+test('a mailed code has six digits, also one that begins with 0', () => {
+  const options = { purpose: 'prove-email', email: user.email, lifetimeSeconds: 60 } as const;
+  for (let count = 0; count < 100; count += 1) {
+    assert.match(createEmailCode(db, options).code, /^\d{6}$/);
+  }
+});

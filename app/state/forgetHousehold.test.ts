@@ -4,9 +4,12 @@ import { setLoadedTransactionRules } from './slices/transactionRuleList/setLoade
 import { getStore } from './store/getStore';
 
 test('the rules and documents of the household that a partner leaves are gone', () => {
+  const { getState } = getStore();
+  const rules = () => getState().transactionRuleList.loadedTransactionRules;
   setLoadedTransactionRules([{ node: { id: 'rent' } }]);
+  expect(Object.keys(rules())).toEqual(['rent']);
   localFiles.reset();
   forgetHousehold();
-  expect(getStore().getState().transactionRuleList.loadedTransactionRules).toEqual({});
+  expect(rules()).toEqual({});
   expect(localFiles.calls.map(({ method }) => method)).toEqual(['removeAll']);
 });

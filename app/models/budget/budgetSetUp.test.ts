@@ -66,7 +66,7 @@ test('charges add up by the month, whatever their rhythm', () => {
     row('once', 1200, 0),
     row('tv', 400, 12),
   ];
-  const utilities = [row('power', 6100, 12), row('water', 9000, 12)];
+  const utilities = [row('power', 6100, 12), row('water', 9000, 12), row('gas', 3000, 4)];
   const extras = [row('box', 17_036, 4), row('music', 1000, 12)];
   const others = [row('gym', 3300, 12), row('loan', 7700, 12)];
   const summary = summarizeCharges({
@@ -80,13 +80,13 @@ test('charges add up by the month, whatever their rhythm', () => {
   });
   expect(summary).toMatchObject({
     monthlyTotal: 2500 + 2165 + 100,
-    totalMonthlyUtilitiesAmount: 6100,
+    totalMonthlyUtilitiesAmount: 6100 + 1000,
     totalMonthlySubscriptionAmount: 5679,
     totalMonthlyOtherAmount: 3300,
-    summaryTotal: 19_844,
+    summaryTotal: 20_844,
     summaryMinimumTotal: 2900 + 15_100 + 3300,
-    summaryTotalWithBuffer: 20_836,
-    selectedSubscriptionIds: ['rent', 'walker', 'once', 'power', 'box', 'gym'],
+    summaryTotalWithBuffer: 21_886,
+    selectedSubscriptionIds: ['rent', 'walker', 'once', 'power', 'gas', 'box', 'gym'],
     deselectedBillsAndUtilities: ['tv', 'water'],
   });
   expect(getBillsOptions(summary, 0).map(({ key }) => key)).toEqual([

@@ -450,6 +450,8 @@ test('a manual loan’s beginning can be corrected, and its history with it', as
     return account.balanceHistory.edges.map(({ node }: { node: Item }) => Object.values(node));
   };
   const now = [TODAY, 700];
+  // First its amount alone, then its day alone.
+  assert.deepEqual(await correct('2027-02-28', 9000), [now, ['2027-02-28', 9000]]);
   assert.deepEqual(await correct('2026-08-31', 9000), [now, ['2026-08-31', 9000]]);
   // Saving what was shown brings nothing back that the user has deleted since.
   db.exec("DELETE FROM account_balances WHERE date = '2026-08-31'");

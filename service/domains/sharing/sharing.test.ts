@@ -65,11 +65,13 @@ test('a partner sees the owner’s money under their own name, and no day passes
   const { viewer } = await shared
     .as('partner')
     .ask(
-      '{ viewer { name secondary organization { primaryUser { email } secondaryInviteStatus } } }',
+      '{ viewer { name secondary products { aiAgent { termsAccepted } } organization { primaryUser { email } secondaryInviteStatus } } }',
     );
   assert.deepEqual(viewer, {
     name: 'Parker Haddad',
     secondary: true,
+    // Sam has agreed to them; the partner speaks for themselves.
+    products: { aiAgent: { termsAccepted: false } },
     organization: { primaryUser: { email: 'sam@example.com' }, secondaryInviteStatus: 'ACCEPTED' },
   });
   assert.equal(

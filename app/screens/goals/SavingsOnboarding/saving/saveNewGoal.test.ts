@@ -16,6 +16,10 @@ const goal = {
   config: weekly,
   monthlySavings: { minSavingsCents: 32_100 },
 } as unknown as FinancialGoal;
+const openGoal = {
+  ...goal,
+  config: { ...weekly, __typename: 'CustomOpenSavingsGoalConfig' },
+} as FinancialGoal;
 
 const service = scriptApi({
   CreateSavingsGoal: { createSavingsGoal: { goal: { config: weekly } } },
@@ -92,6 +96,13 @@ test.each([
         },
       },
     },
+  ],
+  [
+    'an open goal that is given a target',
+    saveNewGoal,
+    { creationMode: 'edit', goal: openGoal },
+    'EditFinancialGoal',
+    { totalCentsToSave: 250_000, config: { customSaving: { monthlySavingsCents: 32_100 } } },
   ],
 ] as const)('%s is sent with all its answers', async (_, save, detail, operation, input) => {
   await save({ currentState: stateOf(detail), entryPoint: 'dashboard' });
