@@ -13,7 +13,12 @@ export async function sendAs(app: App, email = SAMPLE.email) {
   return async (query: string): Promise<any> => {
     const response = await fetch(new URL('/client-api/graphql', app.url), {
       method: 'POST',
-      headers: { 'content-type': 'application/json', 'x-carvolin-session': session },
+      // A kept connection would lead to the service as it was before a restart.
+      headers: {
+        'content-type': 'application/json',
+        'x-carvolin-session': session,
+        connection: 'close',
+      },
       body: JSON.stringify({ query }),
     });
     const { data, errors } = (await response.json()) as { data: unknown; errors?: unknown };

@@ -26,7 +26,8 @@ export async function startHousehold(address?: string) {
     service: async <Answer>(method: string, route: string, body?: object) => {
       const response = await fetch(new URL(route, running.url), {
         method,
-        headers: { 'Content-Type': 'application/json' },
+        // A kept connection would lead to the service as it was before a restart.
+        headers: { 'Content-Type': 'application/json', Connection: 'close' },
         body: body && JSON.stringify(body),
       });
       if (!response.ok) throw new Error(`${method} ${route} answered ${response.status}`);
