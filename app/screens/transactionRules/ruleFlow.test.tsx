@@ -282,13 +282,7 @@ test('a merchant does not come back once its name was typed over', async () => {
 
 test('what is switched off takes along what came with it', async () => {
   const rule: RuleState = {
-    ...defaultRuleState,
-    filter: {
-      ...defaultRuleState.filter,
-      accounts: { val: ['a1'], meta: [{ id: 'a1', name: 'Everyday' }] },
-      name: { val: 'Gym', op: 'EQ' },
-      services: { val: ['s1'] },
-    },
+    ...START,
     updates: {
       ...defaultRuleState.updates,
       category: { id: 'c1', name: 'Fitness' },

@@ -65,13 +65,17 @@ const press = async (text: string | RegExp) => fireEvent.press(await screen.find
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-async function signUpAsAnn() {
+async function enterAnn() {
   await type('First Name', 'Ann');
   await type('Last Name', 'Lee');
   await press('Continue');
   await type('Email Address', 'ann@example.com');
   await press('I agree to the:');
   await press('Continue');
+}
+
+async function signUpAsAnn() {
+  await enterAnn();
   await press('Hosted sign up of Ann Lee, ann@example.com');
 }
 
@@ -355,12 +359,7 @@ describe('a sign-up with an e-mail that has a family account', () => {
       'check-signup-email': { status: 'velmor-account' },
       'create-app-account': creation,
     });
-    await type('First Name', 'Ann');
-    await type('Last Name', 'Lee');
-    await press('Continue');
-    await type('Email Address', 'ann@example.com');
-    await press('I agree to the:');
-    await press('Continue');
+    await enterAnn();
     await press('Continue to log in');
     await press('Hosted log in of ann@example.com');
     return service;
