@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useReducer } from 'react';
 import { Text, Toast } from '~/component-library';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
@@ -10,6 +11,7 @@ import { localAuthentication } from '~/platform/localAuthentication/localAuthent
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { askToCloseAccount } from './Account/askToCloseAccount';
 import { HYSAAccountInformationScreen } from './Account/HYSAAccountInformationScreen';
 import { HYSAEditSavingsMethodSheet } from './Account/HYSAEditSavingsMethodSheet';
 import { HYSAMoreOptionsSheet } from './Account/HYSAMoreOptionsSheet';
@@ -279,6 +281,23 @@ test('a deposit that the bank has returned is not pending when the page is opene
   expect(await screen.findByText('This account is closed')).toBeOnTheScreen();
 });
 
+test('whoever closes the account learns what has become of it', async () => {
+  const { service, opened } = await renderScreen(() => null, { route: Route.AppModal_Main });
+  askToCloseAccount('p1');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const [close] = (opened[0]!.params as AlertParams).buttons!;
+  for (const [answer, outcome] of [
+    [refusal('REFUSED', 'No'), /^Sorry! We ran into an error closing your account/],
+    [() => Promise.reject(new TypeError('Lost')), /the closure may have gone through/],
+    [{ closeSavingsPlan: { savingsPlan: { isClosing: true } } }, /^Your account closes when/],
+    [{ closeSavingsPlan: { savingsPlan: { isClosing: false } } }, 'Your account has been closed.'],
+  ] as const) {
+    service.answer({ CloseSavingsPlan: answer });
+    await act(async () => void close!.onPress!());
+    expect(await screen.findByText(outcome)).toBeOnTheScreen();
+  }
+});
+
 test.each([
   ['Pause deposits', false, 'Deposits paused'],
   ['Resume deposits', true, 'Deposits resumed'],
@@ -338,13 +357,15 @@ test.each([
       <HYSAMoreOptionsSheet
         accountNodeId="a1"
         savingsPlanNodeId="p1"
-        savingStrategy="custom"
+        savingStrategy="no_auto_deposits"
         isPaused={false}
         onRequestClose={done}
       />
     ),
     { route: Route.AppModal_HYSAMoreOptions },
   );
+  // There are none to pause.
+  expect(screen.queryByText('Pause deposits')).toBeNull();
   jest.mocked(navigateHomeStack).mockClear();
   await fireEvent.press(screen.getByText('Account information'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
@@ -404,6 +425,35 @@ test('a phone number is verified unless it is the one that was', async () => {
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
   expect(skip).toHaveBeenCalledTimes(1);
   expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(1);
+});
+
+test('who has just linked a first account can fund the savings from it', async () => {
+  const node = { id: 'first', number: '4444', institution: { name: 'Harbor' } };
+  const { service, opened } = await renderScreen(
+    () => (
+      <HYSAOnboardingProvider>
+        <HYSAOnboardingSourceAccountScreen {...step} />
+      </HYSAOnboardingProvider>
+    ),
+    {
+      route: Route.HYSAOnboarding_SourceAccount,
+      api: {
+        SourceAccountSelectOptions: { viewer: { accounts: { edges: [] } } },
+        CanLinkBankAccount: { viewer: { canLinkBankAccount: { allowed: true } } },
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByText('Link an Account'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  service.answer({
+    SourceAccountSelectOptions: {
+      viewer: { accounts: { edges: [{ node }] }, defaultSavingsPlanSourceAccount: node },
+    },
+  });
+  await act(async () => (opened[0]!.params as { onSuccess: () => void }).onSuccess());
+  await screen.findByText(/4444.*Harbor/);
+  await press('Continue');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
 });
 
 test('who comes back to the source of the money finds the one that was chosen', async () => {

@@ -75,6 +75,15 @@ test('an application asks for everything, survives refusals and opens the accoun
   await press(/back/i);
   await title('Enter your phone number');
   await type('Phone number*', '6085550199');
+  const { promise: late, resolve } = Promise.withResolvers<object>();
+  service.answer({ VerifyPhoneNumberAttempt: () => late });
+  await press('Continue');
+  await press(/back/i);
+  await title("Great, let's start with your legal name");
+  await act(async () => resolve({}));
+  await press('Continue');
+  await title('Enter your phone number');
+  service.answer({ VerifyPhoneNumberAttempt: {} });
   await press('Continue');
   await title(/sent to \*{6}0199/);
   expect(input('VerifyPhoneNumberAttempt')).toEqual({ phoneNumber: '(608) 555 0199' });
@@ -100,6 +109,14 @@ test('an application asks for everything, survives refusals and opens the accoun
   await press('Confirm');
   await press('Continue');
 
+  await title('Next, enter your social security number');
+  await press(/back/i);
+  await press(/back/i);
+  await title('Please enter your current address');
+  expect(screen.getByDisplayValue('12 Quince St')).toBeOnTheScreen();
+  await press('Continue');
+  await title('Enter your date of birth');
+  await press('Continue');
   await title('Next, enter your social security number');
   await type('XXX-XX-XXXX', '219-09-9999');
   await press('Continue');
