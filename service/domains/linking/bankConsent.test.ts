@@ -62,9 +62,12 @@ test('a bank links on its own pages, and leads back to a phone by the app’s ow
   assert.equal(again.searchParams.get('code'), 'user_error');
   assert.equal(again.searchParams.get('message'), 'You have already linked this account');
 
-  // Of two that are broken, the one works again at which the user has signed in.
-  const second = await share(await startLink(headers, 'transactions', 'keystone'));
+  // Onboarding shows what was found at once.
+  const second = await share(await startLink(headers, 'onboarding_transactions', 'keystone'));
   assert.match(second.headers.get('location')!, /Keystone\+Brokerage&isFLA=false/);
+  assert.deepEqual((await connectionsOf(headers))[1], { source: 'akoya', metaStatus: 'ok' });
+
+  // Of two that are broken, the one works again at which the user has signed in.
   database.exec(`UPDATE master_accounts SET status = 'error', meta_status = 'requires_attention'`);
   await share(await startLink(headers, 'reconnect'));
   assert.deepEqual(await connectionsOf(headers), [

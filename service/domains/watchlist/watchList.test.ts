@@ -52,6 +52,13 @@ test('a list beyond the limit is refused whole, and a full one can be changed', 
   assert.equal((await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.length, 5);
   await ask(set, inputOf(0, 20));
   await ask(set, inputOf(1, 21));
+  // Who adds one that is there has not heard that the first try worked.
+  const add = ({ transactionCategoryId: id }: { transactionCategoryId: string }) =>
+    refusal(
+      `mutation { addWatchListItem(input: { transactionCategoryId: "${id}" }) { __typename } }`,
+    );
+  const [gone, stayed] = viewer.transactionCategories;
+  assert.deepEqual([await add(stayed), await add(gone)], [null, 'EXCEED_WATCH_LIST_ITEM_LIMIT']);
 });
 
 test('what is added comes last, also after others have gone, and an order holds for the whole list', async () => {
