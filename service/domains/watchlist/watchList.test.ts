@@ -11,7 +11,10 @@ test('the search offers what can be watched, largest first, with the figures of 
     categories: recommendedSpendingCategories(${PERIOD}) { amount transactionCategory { id categoryType } }
     tags: transactionTagSearchResults(${PERIOD}, searchTerm: " unU") { amount count }
     merchants: serviceSearchResults(${PERIOD}, searchTerm: "amaz") { edges { spendData { amount service { id } } } }
-    cards: watchListItems(month: "2027-02-01") { currentMonthSpend } } }`);
+    cards: watchListItems(month: "2027-02-01") { currentMonthSpend }
+    previews: watchListItemsPreview(month: "2027-02-01", watchListItemsToPreview: [
+      { transactionCategoryId: "category_groceries" }, { transactionCategoryId: "category_medical" }]) {
+      currentMonthSpend } } }`);
 
   const categories: {
     amount: number;
@@ -26,8 +29,15 @@ test('the search offers what can be watched, largest first, with the figures of 
   assert.ok(categories.every((row) => row.transactionCategory.categoryType === 'expense'));
   assert.deepEqual(viewer.tags, [{ amount: 0, count: 0 }]);
 
-  const groceries = categories.find((row) => row.transactionCategory.id === 'category_groceries');
-  assert.equal(groceries?.amount, viewer.cards[1].currentMonthSpend);
+  const [groceries, medical] = ['category_groceries', 'category_medical'].map(
+    (id) => categories.find((row) => row.transactionCategory.id === id)?.amount,
+  );
+  assert.equal(groceries, viewer.cards[1].currentMonthSpend);
+  assert.ok(medical);
+  assert.deepEqual(viewer.previews, [
+    { currentMonthSpend: groceries },
+    { currentMonthSpend: medical },
+  ]);
   assert.equal(viewer.merchants.edges[0].spendData.amount, viewer.cards[2].currentMonthSpend);
 
   const { gone, back } = await ask(`mutation {
