@@ -5,7 +5,7 @@ import {
 } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import { formatForSummaryChartScale } from './budgetAmounts';
 import { getSavingsOutcome, getSpendingOutcome } from './budgetOutcomes';
-import { getDefaultTimePeriod } from './budgetPeriods';
+import { getDefaultTimePeriod, isInThisMonth } from './budgetPeriods';
 import * as tile from './budgetTile';
 import {
   getBudgetAndAmountSpent,
@@ -225,7 +225,10 @@ test.each([
   ['2027-01-04', '2027-01-01'],
 ])('on %s the budget opens at %s', (day, month) => {
   setToday(day);
-  expect(getDefaultTimePeriod(DateTime.now()).interval.start.toISODate()).toBe(month);
+  const now = DateTime.now();
+  expect(getDefaultTimePeriod(now).interval.start.toISODate()).toBe(month);
+  // That of a year ago has the same name.
+  expect([now, now.minus({ years: 1 })].map(isInThisMonth)).toEqual([true, false]);
 });
 
 test.each([

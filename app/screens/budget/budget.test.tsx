@@ -732,6 +732,11 @@ test.each([
 test('a month without a plan says so, and only the running one can get it', async () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
   await act(() => setTimePeriod(getStandardThisMonthPeriod()));
+  const onlyGifts = {
+    ...standing.everythingElseBudgetItem,
+    everythingElseCategories: [spending('Gifts', 2200)],
+  };
+  const december = Promise.withResolvers<void>();
   const { opened } = await renderScreen(
     withHeader((setNavigationOptions) => (
       <SavingsInBudgetExperienceContainer setNavigationOptions={setNavigationOptions} />
@@ -739,10 +744,11 @@ test('a month without a plan says so, and only the running one can get it', asyn
     {
       route: Route.HomeStack_BudgetExperienceL2,
       api: {
-        SavingsBudgetExperienceContainer: ({ selectedMonth }) => {
+        SavingsBudgetExperienceContainer: async ({ selectedMonth }) => {
+          if (selectedMonth === '2026-12-01') await december.promise;
           const budgetPlan =
             selectedMonth === '2026-11-01'
-              ? { ...standing, savings_target: null }
+              ? { ...standing, savings_target: null, everythingElseBudgetItem: onlyGifts }
               : { id: selectedMonth as string, custom_income: null, custom_bills: null };
           return {
             viewer: { firstBudgetPlan: { month: '2026-11-01' }, ...everywhere(budgetPlan) },
@@ -758,6 +764,9 @@ test('a month without a plan says so, and only the running one can get it', asyn
     ]),
   );
   await fireEvent.press(screen.getByLabelText('Previous month'));
+  // Nobody has to wait for a month that they only pass.
+  expect(screen.getByLabelText('Previous month')).toBeEnabled();
+  december.resolve();
   await screen.findByText('December 2026 does not have a budget plan.');
   screen.getByText(/no budget information to display for December 2026/);
   for (const name of ['Start My Budget', 'Budget options'])
@@ -765,6 +774,7 @@ test('a month without a plan says so, and only the running one can get it', asyn
 
   await fireEvent.press(screen.getByLabelText('Previous month'));
   await screen.findByLabelText('Pets, $123 spent, $377 under');
+  screen.getByText('Gifts');
   screen.getByLabelText('Budget options');
   expect(screen.queryByText(/^Of .* Target$/)).toBeNull();
   // This user's category of the bills is missing.

@@ -207,6 +207,23 @@ test('a transaction that is deleted meanwhile leaves the stack, and the next one
   await screen.findByText('Way to Go!', {}, SLOW);
 }, 30_000);
 
+test('the dashboard learns what is left to review once the last approval is through', async () => {
+  const { service, unmount } = await openReview(true, ['a', 'b']);
+  let settle = () => {};
+  service.answer({
+    ApproveTransactions: () =>
+      new Promise((resolve) => {
+        settle = () => resolve({ approveTransactions: { clientMutationId: null } });
+      }),
+  });
+  await confirm('a');
+  await onTop('b');
+  await unmount();
+  expect(service.requestsOf('UseFinancialReviewState')).toHaveLength(1);
+  settle();
+  await waitFor(() => expect(service.requestsOf('UseFinancialReviewState')).toHaveLength(2));
+}, 30_000);
+
 test('the legacy review brings a card back, and remembers where the next visit ends', async () => {
   const { opened } = await openReview(false, ['a', 'b'], ['a']);
   await confirm('a');

@@ -16,11 +16,13 @@ import {
   resetSpendingQuiz,
   setCurrentRoute,
 } from '~/state/slices/spendingQuiz/spendingQuizReducer';
+import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import { getTimePeriodByName } from '~/utilities/timePeriods/getTimePeriodByName';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { CategorySummaryListModal } from './breakdown/lists/CategorySummaryListModal';
 import { TagsSummaryModalSectioned } from './breakdown/lists/TagsSummaryModalSectioned';
@@ -361,6 +363,8 @@ test('tags that were used of late stand apart from the others', async () => {
     transactionTag: { __typename: 'TransactionTag', id: tagName, tagName, status: 'active' },
     amount: 1000,
   });
+  const { timePeriod } = getStore().getState().reports;
+  await act(() => setTimePeriod(getTimePeriodByName('past3Months')!));
   await renderScreen(TagsSummaryModalSectioned, {
     route: Route.AppModal_SectionedTagsSummaryModal,
     api: {
@@ -377,6 +381,8 @@ test('tags that were used of late stand apart from the others', async () => {
     .getAllByText(/^(Trip|Garden|Party|.* tags)$/)
     .map(({ props }) => props['children'] as string);
   expect(texts).toEqual(['Recently used tags', 'Trip', 'Other tags', 'Garden', 'Party']);
+  expect(screen.getAllByText('spent past 3 months')).toHaveLength(2);
+  await act(() => setTimePeriod(timePeriod));
 });
 
 test('the bills to come are those that still run and cost', async () => {

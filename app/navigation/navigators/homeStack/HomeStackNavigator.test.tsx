@@ -9,13 +9,18 @@ import { renderScreen } from '~/testing/renderScreen';
 import { HomeStackNavigator } from './HomeStackNavigator';
 
 const mockBeginDeletion = jest.fn();
+const mockEditor: { popModal?: (() => void) | undefined } = {};
 
 jest.mock('../screenFor', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
-  function Content({ initiateDelete }: { initiateDelete?: boolean }) {
+  function Content(page: { initiateDelete?: boolean; popModal?: () => void }) {
+    const { initiateDelete, popModal } = page;
     useEffect(() => {
       if (initiateDelete) mockBeginDeletion();
     }, [initiateDelete]);
+    useEffect(() => {
+      if (popModal) mockEditor.popModal = popModal;
+    }, [popModal]);
     return null;
   }
   const Profile = (props: never) => {
@@ -64,6 +69,19 @@ test.each([
     'first',
     'second',
   ]);
+});
+
+test('a category’s editor closes itself, and no page under it when it was left before its answer', async () => {
+  await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
+  const stack = navigationRefs.homeStack.current!;
+  const open = (route: Route) => act(async () => stack.dispatch(StackActions.push(route)));
+  await open(Route.HomeStack_SettingsFinancialAccounts);
+  for (const isLeft of [true, false]) {
+    await open(Route.HomeStack_SettingsEditCategory);
+    if (isLeft) await act(async () => stack.dispatch(StackActions.pop()));
+    await act(async () => mockEditor.popModal?.());
+    expect(stack.getState().routes.at(-1)?.name).toBe(Route.HomeStack_SettingsFinancialAccounts);
+  }
 });
 
 test('the budget opens in the month that was asked for, also of another year', async () => {

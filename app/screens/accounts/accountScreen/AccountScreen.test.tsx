@@ -292,7 +292,7 @@ test('a broken connection is mended from the page, and explained', async () => {
   expect(readArticle).toHaveBeenCalledWith({ helpArticleId: '1030' });
 
   service.answer({
-    AccountScreen: answer({}),
+    AccountScreen: answer({}, {}, { transaction_update_status: 'down' }),
     CreateUpdateLinkToken: { createUpdateLinkToken: { updateTokenResponse: { linkToken: 't' } } },
     PlaidLinkUpdate: {},
   });
@@ -301,6 +301,7 @@ test('a broken connection is mended from the page, and explained', async () => {
   const metadata = { institution: { id: 'i', name: 'Harbor' }, accounts: [], linkSessionId: 's' };
   await act(async () => openBankLink.onSuccess?.({ publicToken: 'p', metadata }));
   await waitFor(() => expect(screen.queryByText(offer)).toBeNull());
+  expect(screen.getByRole('button', { name: 'Sync Account' })).toBeDisabled();
 });
 
 test('the five latest transactions are shown', async () => {

@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { CreditScoreCard } from '~/components/credit/chartCard/CreditScoreCard';
 import { Box, Icon } from '~/component-library';
 import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
-import { SpendLimitText } from '~/components/spending/dashboardCard/SpendLimitText';
+import { SimpleSpendLimitCardFooter } from '~/components/spending/dashboardCard/SimpleSpendLimitCardFooter';
 import { Route } from '~/navigation/helpers/Route';
 import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
@@ -422,6 +422,11 @@ describe('the accounts', () => {
     await waitFor(() => expect(opened).toMatchObject([{ params: { mode: 'createNewGoal' } }]));
   });
 
+  test('of somebody who only saves for a goal are that one', async () => {
+    await show({ savingsPlanAccounts: connection(account('Trip', 30_000)) });
+    screen.getByLabelText('Savings, $300');
+  });
+
   test('without a goal, saving begins with the first', async () => {
     const { opened } = await show({ checkingAccounts: connection(account('Everyday', 100_000)) });
     expect(screen.queryByTestId('net_cash')).toBeNull();
@@ -456,8 +461,14 @@ test.each([
     spendLimitFormattedAmount: '$900',
     ...more,
   } as const;
-  await renderScreen(() => <SpendLimitText {...limit} />, { route: Route.Home_Dashboard });
+  const emitAnalyticsEvent = jest.fn();
+  const handlers = { handlePress: jest.fn(), handleEnablePress: jest.fn(), emitAnalyticsEvent };
+  await renderScreen(() => <SimpleSpendLimitCardFooter {...limit} {...handlers} />, {
+    route: Route.Home_Dashboard,
+  });
   expect(screen.getByText(text)).toBeOnTheScreen();
+  // Without a projection its gauge points nowhere.
+  expect(emitAnalyticsEvent).toHaveBeenCalledTimes(limit.isProjectionAvailable ? 1 : 0);
 });
 
 const setFlags = (flags: Partial<CohortFlags>) =>

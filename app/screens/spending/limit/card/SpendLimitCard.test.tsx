@@ -90,11 +90,15 @@ test.each([
   expect(opened[0]?.name === Route.AppModal_EditSpendLimitSheet).toBe(isEditor);
 });
 
-test('two gauges on one day are reported once', async () => {
+test('two gauges on one day are reported once, and none without a projection', async () => {
   useSpendLimitStore.setState({ lastTimeSpendGaugeAnalyticsSent: null });
   const trackEvent = jest.spyOn(analytics, 'trackEvent');
+  const getReports = () =>
+    trackEvent.mock.calls.filter(([name]) => name === 'Spending Gauge Loaded');
+  await show({ status: 'not_enough_data' });
+  expect(getReports()).toEqual([]);
   await show({}, 2);
-  expect(trackEvent.mock.calls.filter(([name]) => name === 'Spending Gauge Loaded')).toEqual([
+  expect(getReports()).toEqual([
     [
       'Spending Gauge Loaded',
       expect.objectContaining({ gaugePosition: 'Good', hasLimitSet: true }),

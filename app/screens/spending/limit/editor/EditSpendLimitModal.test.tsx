@@ -25,7 +25,11 @@ test('a limit holds for the month of the user’s calendar, also on its last eve
           viewer: {
             __typename: 'User',
             id: 'u',
-            spendingMetaCategory: { __typename: 'MetaCategory', id: 'm', transactionHistory: [] },
+            spendingMetaCategory: {
+              __typename: 'MetaCategory',
+              id: 'm',
+              transactionHistory: [{ date: '2026-07-01', amount: 0 }],
+            },
             spendLimit: {
               __typename: 'SpendLimit',
               amountInCents: 120_000,
@@ -38,6 +42,7 @@ test('a limit holds for the month of the user’s calendar, also on its last eve
     },
   );
   await fireEvent.press(await screen.findByLabelText('Raise the limit by $1'));
+  screen.getByText(/^We didn’t detect any spending for the last 3 months/);
   await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
   await waitFor(() => expect(service.requestsOf('SetSpendLimit')).toHaveLength(1));
