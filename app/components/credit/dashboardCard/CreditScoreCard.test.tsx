@@ -44,6 +44,28 @@ test.each([
   expect(screen.queryAllByText('Get it now')).toHaveLength(offers);
 });
 
+test('a score that the bureau no longer gives is not told, but why', async () => {
+  getStore();
+  setVelmorCreditEnrollmentStatus('Enrolled');
+  await renderScreen(
+    () => (
+      <CreditScoreCard
+        basicCreditData={[
+          { score: '9003', score_date: '2024-02-01' },
+          { score: '700', score_date: '2024-01-01' },
+        ]}
+        experianSubscription={{ isEnrolledWithExperian: true } as never}
+        loading={false}
+        showNextReportNotice
+        enrollmentPath="Dashboard"
+        onPress={jest.fn()}
+      />
+    ),
+    { route: Route.Home_Dashboard, api },
+  );
+  await screen.findByText(/^We couldn't find enough credit history/);
+});
+
 test.each([
   [
     false,

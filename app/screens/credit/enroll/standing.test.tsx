@@ -46,6 +46,29 @@ test('the intro comes back once the lock has run out', async () => {
   await screen.findByText('Activate your free Credit Report');
 });
 
+test.each([
+  [true, 'success'],
+  [false, 'questions'],
+])('who has enrolled before, verified: %s, goes on with the %s', async (isVerified, step) => {
+  setVelmorCreditEnrollmentStatus(null);
+  const go = jest.fn();
+  const experianSubscription = { isEnrolledWithExperian: true, isVerifiedWithExperian: isVerified };
+  await renderScreen(
+    () => (
+      <CreditScoreEnrollIntroFork
+        onContinue={() => go('form')}
+        onQuestions={() => go('questions')}
+        onSuccess={() => go('success')}
+      />
+    ),
+    {
+      route: Route.CreditScoreEnroll_IntroFork,
+      api: { CreditScoreEnrollIntroFork: { viewer: { experianSubscription } } },
+    },
+  );
+  await waitFor(() => expect(go.mock.calls).toEqual([[step]]));
+});
+
 test('as long as the lock lasts there is no intro, but the number to call', async () => {
   setVelmorCreditEnrollmentStatus('LockedOut');
   await renderScreen(CreditScoreEnrollIntroFork, {

@@ -198,10 +198,20 @@ test('an account tells late months from negative marks, and how to reach its cre
     originalIndex: 2 * index,
     identifyingHash: date_opened,
   }));
-  setFullCreditReportData({ ...report, accounts: [others[0]!, late, others[1]!] });
-  const { opened } = await renderScreen(() => <AccountDetailScreen {...LINKS} accountIndex={1} />, {
-    route: Route.HomeStack_CreditScoreAccountMix,
-  });
+  const ended = {
+    ...late,
+    ...account(AccountStatus.Closed, { status_date: '2024-12-01', balance: 0 }),
+    payment_histories: [],
+    originalIndex: 3,
+    creditor: { name: 'Elm Bank', state: 'WI', phone: '2625550177' },
+  };
+  setFullCreditReportData({ ...report, accounts: [others[0]!, late, others[1]!, ended] });
+  const { opened, unmount } = await renderScreen(
+    () => <AccountDetailScreen {...LINKS} accountIndex={1} />,
+    {
+      route: Route.HomeStack_CreditScoreAccountMix,
+    },
+  );
   for (const text of [
     '4321',
     '$450',
@@ -230,6 +240,35 @@ test('an account tells late months from negative marks, and how to reach its cre
       { params: { title: 'Revolving', message: expect.stringContaining('Credit cards') } },
     ]),
   );
+  await unmount();
+
+  await renderScreen(() => <AccountDetailScreen {...LINKS} accountIndex={3} />, {
+    route: Route.HomeStack_CreditScoreAccountMix,
+  });
+  screen.getByText('Closed on December 2024');
+  expect(screen.queryByText('Balance')).toBeNull();
+  // Half an address reaches nobody.
+  expect(screen.queryByText(/Elm Bank|WI|555/)).toBeNull();
+});
+
+test.each([
+  [DerogatoryMarksScreen, 'Nice work! You have no derogatory marks.'],
+  [HardInquiriesScreen, "You've had no hard inquiries in the past 2 years."],
+])('a clean record is told only of a report that is there: %#', async (Screen, praise) => {
+  const open = () =>
+    renderScreen(() => <Screen {...LINKS} />, {
+      route: Route.HomeStack_CreditScoreDerogatoryMarks,
+      api: { CreditReport: new Error('Down') },
+    });
+  setFullCreditReportData({ accounts: report.accounts });
+  const { unmount } = await open();
+  screen.getByText(praise);
+  await unmount();
+  setFullCreditReportData(null);
+  await open();
+  await screen.findByText(/^We're having trouble preparing your latest credit report/);
+  expect(screen.queryByText(praise)).toBeNull();
+  expect(screen.queryByRole('image', { name: /^Rating/ })).toBeNull();
 });
 
 test('a chosen year or month leads to the one before, and each account to itself', async () => {

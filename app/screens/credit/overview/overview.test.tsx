@@ -11,6 +11,7 @@ import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged'
 import {
   setBasicCreditData,
   setCreditAlertCount,
+  setCreditFulfillmentFailure,
   setFullCreditReportData,
   setOfferEligibility,
 } from '~/state/slices/reports/creditActions';
@@ -51,8 +52,8 @@ const report = {
   public_records: [{ filed_date: months(3) }, { filed_date: months(200) }],
 };
 const scores = [
-  { score: '700', score_date: months(1) },
-  { score: '688', score_date: months(2) },
+  { score: '700', score_date: months(3) },
+  { score: '688', score_date: months(4) },
 ];
 
 const offer = (name: string, more: object = {}) => ({
@@ -87,11 +88,20 @@ const offers = [
   offer('Insurance', insurance),
 ];
 
+const FAILURE = {
+  date: months(0),
+  originalMessage: null,
+  publicMessage: 'Your file is frozen.',
+  warrantsReenrollment: true,
+};
+
 test('the overview grades each factor, leads to it, and offers what suits the score and the loans', async () => {
   getStore();
   setBasicCreditData(scores);
   setFullCreditReportData(report);
   setCreditAlertCount({ count: 7 });
+  // The report that there is counts for more than the next one that failed.
+  setCreditFulfillmentFailure(FAILURE);
   // From before the car loan.
   setOfferEligibility({ eligibleCategories: [OfferCategory.Home], updatedAt: months(2) });
   const { opened } = await renderScreen(
@@ -146,12 +156,30 @@ test('the overview grades each factor, leads to it, and offers what suits the sc
 
 test('an overview without accounts says so, and grades nothing', async () => {
   getStore();
+  setCreditFulfillmentFailure(null);
   setFullCreditReportData({ accounts: [] });
   await renderScreen(() => <OverviewScreen basicScoreData={scores} navigationTabScreen={false} />, {
     route: Route.HomeStack_CreditScoreAccountMix,
   });
   expect(screen.getByText(/^Your credit profile shows no credit accounts/)).toBeTruthy();
   expect(screen.queryByText('Credit Report Card')).toBeNull();
+});
+
+test('without a report the overview says what keeps it away, and without a score only that', async () => {
+  getStore();
+  setFullCreditReportData(null);
+  setCreditFulfillmentFailure(FAILURE);
+  const open = (basicScoreData: typeof scores) =>
+    renderScreen(
+      () => <OverviewScreen basicScoreData={basicScoreData} navigationTabScreen={false} />,
+      { route: Route.HomeStack_CreditReport, api: { CreditReport: { viewer: null } } },
+    );
+  const { unmount } = await open(scores);
+  await screen.findByText('Your file is frozen.');
+  await unmount();
+  await open([{ score: '9002', score_date: months(0) }, ...scores]);
+  await screen.findByText(/^We couldn't find enough credit history/);
+  expect(screen.queryByTestId('credit-score')).toBeNull();
 });
 
 test('a score that can’t be loaded is told, once, and whoever has none is led to it', async () => {
