@@ -36,7 +36,9 @@ function getInitialRoute(params: ModalParams) {
   return getCancelSubscriptionIntroRoute({ subscription, service: subscription.service });
 }
 
-function InnerCancelSubscriptionNavigator({ params }: { params: ModalParams }) {
+export function CancelSubscriptionNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_CancelSubscription>) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.cancelSubscriptions);
   const { color } = useTheme();
   const header = useBareHeader();
@@ -152,13 +154,3 @@ function InnerCancelSubscriptionNavigator({ params }: { params: ModalParams }) {
     </CancelSubscriptionOnboardingContext>
   );
 }
-
-/** Opened anew for another subscription, the flow starts over. */
-export const CancelSubscriptionNavigator = ({
-  route: { params },
-}: ScreenProps<Route.AppModal_CancelSubscription>) => (
-  <InnerCancelSubscriptionNavigator
-    key={params.mode === 'default' ? params.subscription._id : params.mode}
-    params={params}
-  />
-);

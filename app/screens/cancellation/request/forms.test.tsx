@@ -140,6 +140,35 @@ test('a refused code can be typed again, and a login that fails after it says wh
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
+test('what is confirmed elsewhere is waited for, with nothing to type', async () => {
+  const leads = getLeads();
+  const prompts = [{ id: 'mail', title: 'Check your mail', label: 'Press the link in it.' }];
+  const outcome = Promise.withResolvers<object>();
+  const ticket = (automationRunState: object) => ({ id: 'ticket', automationRunState });
+  await renderScreen(
+    () => <CancelSubscriptionHandleMFA {...leads} subscriptionId={7} goBack={jest.fn()} />,
+    {
+      route: Route.CancelSubscription_HandleMFA,
+      api: {
+        CancelSubscriptionHandleMFA: {
+          viewer: { subscription: { ...subscription, cancellationTicket: ticket({ prompts }) } },
+        },
+        CancellationTicketAutomationRunState: () => outcome.promise,
+      },
+    },
+  );
+  await screen.findByText('Press the link in it.');
+  screen.getByText('Send a new link');
+  expect(screen.queryByText('Submit')).toBeNull();
+  const cancellationTicket = ticket({ prompts, loginResult: 'success' });
+  await act(async () =>
+    outcome.resolve({
+      node: { __typename: 'Subscription', id: 'subscription_7', cancellationTicket },
+    }),
+  );
+  expect(leads.navigateToCancelSubscriptionHandleMFA).not.toHaveBeenCalled();
+});
+
 test('a request goes out with the login apart from the answers, and again after a refusal', async () => {
   const leads = getLeads();
   const cancellationFields = [

@@ -92,7 +92,7 @@ test.each([1000, 5000])(
   },
 );
 
-test('the third conflict is the last, and is told', async () => {
+test('the third conflict is the last, and is told; who would rather pay less cancels nothing', async () => {
   const conflict = new CombinedError({
     graphQLErrors: [
       { message: 'Exists', extensions: { code: 'CONFLICTING_BILL_NEGOTIATION_EXISTS' } },
@@ -108,4 +108,9 @@ test('the third conflict is the last, and is told', async () => {
     true,
     true,
   ]);
+
+  send.mockClear();
+  jest.mocked(showAlert).mockImplementation(async ({ buttons }) => void buttons?.[1]?.onPress?.());
+  expect(await sendRequest({ nodeId: 'subscription_7', details: {} }, 'App')).toBeNull();
+  expect(send).toHaveBeenCalledTimes(1);
 });

@@ -114,12 +114,19 @@ test('a search also finds what only the user can cancel, and our own savings lea
 
 test.each([
   [{ subscriptionId: 7 }, /^We’re working on your Gym Cancellation\./],
+  [
+    { subscriptionId: 7 },
+    /^Next steps: Keep an eye out for a Cancellation email/,
+    { slug: 'planet-fitness', cancel_method: 'letter' },
+  ],
   [{ subscriptionId: 7, displayName: 'Fitness' }, /^We’re working on your Fitness Cancellation\./],
   [{ subscriptionId: 7, title: 'All done!', subtitle: 'It is canceled.' }, /^It is canceled\.$/],
-])('with %j the last page says what is being done', async (params, text) => {
+])('with %j the last page says what is being done: %s', async (params, text, service = {}) => {
   await renderScreen(() => <CancelSubscriptionSuccessScreen params={params} />, {
     route: Route.CancelSubscription_Success,
-    api: { CancelSubscriptionSuccess: { viewer: { subscription: subscription(7, 'Gym') } } },
+    api: {
+      CancelSubscriptionSuccess: { viewer: { subscription: subscription(7, 'Gym', service) } },
+    },
   });
   await screen.findByText(text);
 });
