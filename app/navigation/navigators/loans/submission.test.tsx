@@ -134,6 +134,17 @@ test('who was given an offer lately goes on with that one', async () => {
   externalLinks.reset();
 });
 
+test('who was known as a customer the last time signs in there', async () => {
+  const mostRecentLead = { status: 'registered_user_error' };
+  await renderScreen(VelmorLoansNavigator, {
+    route: Route.AppModal_VelmorLoans,
+    api: { VelmorLoansInitialData: { viewer: { velmorLoans: { mostRecentLead } } } },
+  });
+  await waitFor(() =>
+    expect(JSON.stringify(screen.toJSON())).toContain(URLS.VELMOR_LOANS_UPGRADE_LOGIN),
+  );
+});
+
 test('who has set up no budget is led to its set-up, though each month has a plan', async () => {
   const budgetPlan = { custom_income: null, custom_bills: null, budgetItems: [] };
   const { opened, service } = await renderScreen(VelmorLoansNoOffers, {
