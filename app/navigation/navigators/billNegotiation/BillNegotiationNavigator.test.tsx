@@ -1,5 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { documentPicker } from '~/platform/documentPicker/documentPicker.fake';
 import { answerAlert } from '~/testing/answerAlert';
@@ -9,6 +11,12 @@ import { BillNegotiationFeedbackSurveySheet } from '~/screens/billNegotiation/su
 import { BillNegotiationPayWhatsFairConfirmationSheet } from '~/screens/billNegotiation/submit/BillNegotiationPayWhatsFairConfirmationSheet';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { BillNegotiationNavigator } from './BillNegotiationNavigator';
+import { useFlowState } from './useFlowState';
+
+jest.mock('~/analytics/trackEvent');
+jest.mock('~/navigation/helpers/closeAppModal', () => ({
+  closeAppModal: jest.fn(async () => {}),
+}));
 
 jest.mock('~/screens/billNegotiation/intro/BillNegotiationIntro', () => ({
   BillNegotiationIntro: mockIntro,
@@ -90,7 +98,9 @@ const field = (name: string, label: string) => ({
   label,
   config: { __typename: 'FieldTextConfig', maxLength: 120 },
 });
-const provider = (id: string, name: string) => ({ node: { id, name, negotiable: 'suggested' } });
+const provider = (id: string, name: string, negotiable = 'suggested') => ({
+  node: { id, name, negotiable },
+});
 const bill = { id: 'bill', service: { id: 'spectrum', name: 'Spectrum' } };
 const ask = (mfaRequestId: string, prompt: string) => ({
   status: 'requires_mfa',
@@ -116,7 +126,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
       BillNegotiationSelectServices: {
         viewer: {
           allServices: {
-            edges: [provider('xfinity', 'Xfinity'), provider('spectrum', 'Spectrum')],
+            edges: [provider('xfinity', 'Xfinity'), provider('spectrum', 'Spectrum', 'yes')],
           },
           protection: {
             billNegotiations: [
@@ -166,6 +176,9 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   });
   await answerAlert(opened, 'Turn on FendWell');
 
+  // Only a search finds the rarer ones.
+  expect(flow.queryByText('Spectrum')).toBeNull();
+  await fireEvent.changeText(flow.getByPlaceholderText('Search for your bill...'), 'spec');
   await press('Spectrum');
   await type('Username', 'sam');
   await press('Link my bill');
@@ -286,7 +299,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
 });
 
 test('a bill whose provider is known begins with its sign-in, or with a photo where there is none', async () => {
-  const { service } = await renderScreen(BillNegotiationNavigator, {
+  const { opened, service } = await renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro', subscription: bill },
     api: {
@@ -326,6 +339,41 @@ test('a bill whose provider is known begins with its sign-in, or with a photo wh
   await screen.findByText('Sign in to Spectrum');
   await fireEvent.press(screen.getByText('Upload my bill instead'));
   await screen.findByText('Choose a PDF');
+  await fireEvent.press(screen.getByLabelText('Back button'));
+
+  // Who leaves while the provider is asked is asked, too.
+  service.answer({ SubmitBillCredentials: () => new Promise(() => {}) });
+  await fireEvent.press(await screen.findByText('Link my bill'));
+  await screen.findByText('We’re connecting to your bill provider');
+  jest.mocked(closeAppModal).mockClear();
+  await fireEvent.press(screen.getByLabelText('Close Modal'));
+  await answerAlert(opened, 'Go back');
+  expect(closeAppModal).not.toHaveBeenCalled();
+  await answerAlert(opened, 'Cancel Bill Negotiation');
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_BillNegotiation, expect.any(String));
+});
+
+test('the next bill begins without the photos and the charge of the one before', async () => {
+  const { result } = await renderHook(() =>
+    useFlowState({ mode: 'intro', subscription: bill }, false),
+  );
+  const photo = {
+    uri: 'file:///bill.jpg',
+    fileName: null,
+    format: 'jpg',
+    uploadType: 'camera',
+  } as const;
+  await act(async () => result.current.addBillImage(photo));
+  expect(result.current.billNegotiationData).toMatchObject({
+    subscriptionId: 'bill',
+    billImages: [photo],
+  });
+  await act(async () => result.current.beginFlow({ serviceId: 'xfinity', serviceName: 'Xfinity' }));
+  expect(result.current.billNegotiationData).toEqual({
+    serviceId: 'xfinity',
+    serviceName: 'Xfinity',
+    billImages: [],
+  });
 });
 
 test('a bill that is not there is no reason to wait for questions about it', async () => {
@@ -405,6 +453,12 @@ test('a bad rating is sent with its reason, a good one without', async () => {
   expect(submit()).toBeDisabled();
   await fireEvent.press(screen.getByText('Took too long to complete'));
   expect(submit()).toBeEnabled();
+  await fireEvent.press(screen.getByLabelText('Like it'));
+  await fireEvent.press(submit());
+  expect(trackEvent).toHaveBeenCalledWith(
+    'Bill Negotiation BN Survey Post Invoice Feedback Submitted',
+    { emoji: 'smiley', feedbackReason: undefined },
+  );
 });
 
 test('what the photos show is not asked, and no answer may repeat the one that it must not', async () => {

@@ -37,7 +37,7 @@ export function BillNegotiationFeedbackSurveySheet({ emoji }: { emoji?: string |
   const submit = async () => {
     trackEvent('Bill Negotiation BN Survey Post Invoice Feedback Submitted', {
       emoji: face,
-      feedbackReason: reason,
+      feedbackReason: needsReason ? reason : undefined,
     });
     trackEvent('Bill Negotiation Feedback Received');
     // A toast shown before would go with the sheet.
