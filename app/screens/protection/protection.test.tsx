@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Settings } from 'luxon';
+import { AppState } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { FendWellMain } from './FendWellMain';
@@ -82,8 +84,15 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
       carInsurance: { eligible: true, enabled: true },
       electric: { eligible: true, enabled: true },
     },
-    refundableTransactions: { edges: [fee('a', 3500), fee('b', 1200)] },
+    refundableTransactions: {
+      edges: [
+        fee('a', 3500),
+        fee('b', 1200),
+        { node: { ...fee('c', 900).node, feeRefundRequest: { id: 'asked for' } } },
+      ],
+    },
   });
+  await fireEvent.press(await screen.findByText('$9 | Nov 30, 2020'));
   await fireEvent.press(await screen.findByText('$12 | Nov 30, 2020'));
   await waitFor(() =>
     expect(opened).toMatchObject([
@@ -111,6 +120,7 @@ test('the scanner goes on with a first search, and counts what it has found', as
     },
     trellisQuotes: { accountConnected: true, quotesAndAds: Array(offers).fill({}) },
   });
+  const listen = jest.spyOn(AppState, 'addEventListener');
   const { opened, service, unmount } = await open(insurance(false, 3));
   const name = 'Enable Insurance Scanner';
   await fireEvent.press(await screen.findByRole('switch', { name, checked: false }));
@@ -124,6 +134,9 @@ test('the scanner goes on with a first search, and counts what it has found', as
   const { length } = service.requestsOf('FendWellMain');
   await act(async () => onQuotesLoaded());
   await waitFor(() => expect(service.requestsOf('FendWellMain')).toHaveLength(length + 1));
+  // An enrollment ends in a browser: who comes back sees it.
+  await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  await waitFor(() => expect(service.requestsOf('FendWellMain')).toHaveLength(length + 2));
   expect(screen.queryByText('Review my offers')).toBeNull();
   screen.getByText(/^Turn on protection for your services/);
   await unmount();
@@ -131,9 +144,12 @@ test('the scanner goes on with a first search, and counts what it has found', as
   await screen.findByText('We’ve found 3 offers for you to review.');
   screen.getByText('Review my offers');
   expect(screen.queryByText(/^Turn on protection/)).toBeNull();
+  await open(insurance(true, 0));
+  await screen.findByText('We’ve found offers for you to review.');
 });
 
-test('the history tells what was saved, and why nothing was', async () => {
+test('the history tells what was saved, and why nothing was, in English on any phone', async () => {
+  Settings.defaultLocale = 'es';
   const record = (kind: string, date: string | null, savingsAmount: number, more: object) => ({
     __typename: `Carvolin${kind}Savings`,
     date,
@@ -164,6 +180,7 @@ test('the history tells what was saved, and why nothing was', async () => {
     { showHistory: true },
   );
   expect(await screen.findByText('November 30, 2026')).toBeTruthy();
+  Settings.defaultLocale = 'en-US';
   for (const text of [
     'Gym',
     'Saved $180',

@@ -112,7 +112,7 @@ test('a search also finds what only the user can cancel, and our own savings lea
   );
 });
 
-test.each([
+test.each<[object, RegExp, object?]>([
   [{ subscriptionId: 7 }, /^We’re working on your Gym Cancellation\./],
   [
     { subscriptionId: 7 },

@@ -1,5 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { BannerInline, Box, Card, Chip, Icon, Row, Text } from '~/component-library';
+import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { RecordWords } from './describeRecord';
 
@@ -35,7 +36,7 @@ export const HistoryCard = ({
               <Text.LabelRegular weight="demibold">{title}</Text.LabelRegular>
               {date && (
                 <Text.ParagraphRegular color="qz-color-text-subtle">
-                  {date.toLocaleString(DateTime.DATE_FULL)}
+                  {formatEnglish(date, 'DDD')}
                 </Text.ParagraphRegular>
               )}
             </Box>
