@@ -45,7 +45,7 @@ test('a number is no id, and an id no number', async () => {
 
 test('a new bill is made once, with its service’s type, and is first due when the user said', async () => {
   const { db, viewer, send, refusal, list, charge, items, moveTo } = openCharges();
-  db.exec(`UPDATE transactions SET account_id = 'account_sam_savings' WHERE id =
+  db.exec(`UPDATE transactions SET account_id = 'account_sam_savings', category_id = 'category_pets' WHERE id =
     (SELECT id FROM transactions WHERE clean_name = 'Venmo' AND user_id = 'user_sam' ORDER BY date)`);
   const { allServices } = await viewer('allServices(query: "Duolingo") { edges { node { _id } } }');
   const due = addDays(TODAY, 45);
@@ -54,10 +54,11 @@ test('a new bill is made once, with its service’s type, and is first due when 
     service_name: null,
     service_id: allServices.edges[0].node._id,
     next_expected_date: due,
-    transactionNames: ['Venmo'],
+    transactionNames: ['Venmo', 'Netflix'],
     clientMutationId: 'once',
   };
   const { length } = await list();
+  const other = await charge('Netflix');
   await send('addManualSubscription', input);
   await send('addManualSubscription', input);
   assert.equal((await list()).length, length + 1);
@@ -65,6 +66,8 @@ test('a new bill is made once, with its service’s type, and is first due when 
   const added = await charge('Duolingo');
   assert.deepEqual([added.service_type, added.nextCharge.chargeDate], ['subscription', due]);
   assert.ok(added.transactions.edges.length > 3);
+  assert.notEqual(added.transactionCategory.id, 'category_pets');
+  assert.deepEqual(await charge('Netflix'), other, 'it keeps its own payments');
   const expected = await items('Duolingo', addDays(TODAY, 1), due);
   assert.deepEqual(
     expected.map(({ chargeDate }) => chargeDate),
@@ -413,19 +416,29 @@ test('what is deleted from the list goes on at the bank, and comes back whole an
 });
 
 test('the answer about a charge after a cancellation is taken only while it is asked for', async () => {
-  const { charge, send, refusal, contextOf } = openCharges();
+  const { db, charge, send, refusal, contextOf } = openCharges();
   const { id: subscriptionId } = await charge('Hulu');
-  const ask = () =>
+  const ask = () => {
     cancellationControls.ticket(contextOf('sam'), {
       name: 'Hulu',
       status: 'billed_after_confirmed',
+      canAbort: false,
     });
+    db.exec(`UPDATE cancellation_tickets SET completed_at = '2027-01-02', refund_amount = 700
+      WHERE status = 'billed_after_confirmed'`);
+  };
 
   ask();
   const recancel = { subscriptionId, choice: 'recancel' };
   await send('submitBilledAfterConfirmedOption', recancel);
   await send('submitBilledAfterConfirmedOption', recancel);
-  assert.equal((await charge('Hulu')).cancellationTicket.status, 'requested');
+  const { cancellationTicket: again } = await charge('Hulu');
+  assert.deepEqual(again, {
+    status: 'requested',
+    canAbort: true,
+    completedAt: null,
+    refundAmount: null,
+  });
   const resubscribe = { subscriptionId, choice: 'resubscribe' };
   assert.equal(await refusal('submitBilledAfterConfirmedOption', resubscribe), REFUSED);
 
@@ -501,7 +514,9 @@ test('naming the rent sets its category and closes the question', async () => {
   await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds: [id] });
   const { transactionCategory } = await charge('Maple Grove After School');
   assert.equal(transactionCategory.id, 'category_home_housing');
-  assert.deepEqual((await viewer('userInquiries { id }')).userInquiries, []);
+  // The link that asked is opened once more.
+  for (const args of ['', '(id: "inquiry_sam_rent")'])
+    assert.deepEqual((await viewer(`userInquiries${args} { id }`)).userInquiries, []);
 });
 
 test('one reminder comes three days ahead, to each of two who haven’t switched it off', async () => {

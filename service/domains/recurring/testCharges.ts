@@ -5,7 +5,7 @@ export const TODAY = '2027-01-13';
 export const CHARGE = `id _id custom_name service_type active amount frequency
   nextCharge { chargeDate chargeAmount chargeAmountFluctuates minAmount maxAmount }
   minimumDue { amount source } liabilityPreference { paymentType } transactionCategory { id }
-  cancellationTicket { status } alerts { _id } transactions { edges { node { id } } }
+  cancellationTicket { status canAbort completedAt refundAmount } alerts { _id } transactions { edges { node { id } } }
   liabilityAccount { displayedBalance
     liabilityDetails { minimumPaymentAmountCents lastStatementBalanceCents } }`;
 export const ITEM =
