@@ -21,7 +21,7 @@ function open() {
   async function read(name: string) {
     const { viewer } = await sam.ask(`{ viewer { subscriptions(query: "${name}") { edges { node {
       id active lastTransaction { id } negotiation { isActive }
-      cancellationTicket { id status canAbort requestedInfo { inputFields { id } }
+      cancellationTicket { id status canAbort completedAt requestedInfo { inputFields { id } }
         run: automationRunStateV2 { loginResult errorMessage prompts { id retry answer } } } } } } } }`);
     const { cancellationTicket: ticket, ...charge } = viewer.subscriptions.edges[0].node;
     return { ...charge, ticket };
@@ -39,8 +39,10 @@ function open() {
     request,
     refusal: async (name: string, more: object = {}) =>
       sam.refusal(REQUEST, await input(name, more)),
-    logIn: (login: string, password = 'hunter2-secret') =>
-      request('Netflix', { subscriptionCredentials: { login, password } }),
+    logIn: (login: string, password = 'hunter2-secret', alternate?: string) =>
+      request('Netflix', {
+        subscriptionCredentials: { login, password, passwords_alternate: alternate },
+      }),
     send: async (field: string, name: string, more: object = {}) =>
       sam.ask(mutation(field), { input: { subscriptionId: (await read(name)).id, ...more } }),
     /** The charge as it is that many seconds later. */
@@ -55,7 +57,7 @@ function open() {
 test('the login decides how the bot’s run ends, and a new one starts it again on the same ticket', async () => {
   const { logIn, after } = open();
   const tickets = new Set();
-  for (const [login, password, loginResult, status] of [
+  for (const [login, password, loginResult, status, alternate] of [
     ['sam', 'wrong', 'invalidCredentials', 'needs_more_info'],
     ['thirdparty', 'x', 'thirdPartyLogin', 'needs_more_info'],
     ['nopassword', 'x', 'missingPassword', 'needs_more_info'],
@@ -64,9 +66,9 @@ test('the login decides how the bot’s run ends, and a new one starts it again 
     ['failure', 'x', 'failure', 'bot_failed'],
     ['unexpected', 'x', 'accountUnderReview', 'review_requested'],
     ['hang', 'x', null, 'bot_run_initiated'],
-    ['constructor', 'x', 'success', 'requested'],
+    ['constructor', 'wrong', 'success', 'requested', 'right'],
   ] as const) {
-    assert.equal((await logIn(login, password)).handleMFA, true);
+    assert.equal((await logIn(login, password, alternate)).handleMFA, true);
     assert.equal((await after(1, 'Netflix')).ticket.run.loginResult, null);
     const { ticket } = await after(3, 'Netflix');
     assert.deepEqual([ticket.run.loginResult, ticket.status], [loginResult, status], login);
@@ -74,6 +76,9 @@ test('the login decides how the bot’s run ends, and a new one starts it again 
     tickets.add(ticket.id);
   }
   assert.equal(tickets.size, 1);
+  // Once it got in, it isn't sent there again.
+  await logIn('sam', 'wrong');
+  assert.equal((await after(3, 'Netflix')).ticket.run.loginResult, 'success');
 
   const done = await after(121, 'Netflix');
   assert.deepEqual([done.active, done.ticket.status], [false, 'cancelled']);
@@ -177,13 +182,19 @@ test('the newest mailed link approves a sign-in, once and in time', async () => 
 });
 
 test('what a service asks for is answered once, and only in full', async () => {
-  const { request, after, send } = open();
-  await request('Adobe');
+  const { db, request, after, send } = open();
+  for (const notes of ['One seat', 'Two seats'])
+    await request('Adobe', { details: { ...HOLDER, notes } });
   assert.equal((await after(121, 'Adobe')).ticket.status, 'needs_more_info');
   const submit = (missingInfo: object) =>
     send('submitMissingCancellationInformation', 'Adobe', { missingInfo });
   await assert.rejects(submit({ plan: 'Annual' }));
   await submit({ plan: 'Annual', card_last_four: '0142' });
+  // The concierge needs both forms.
+  const { details } = db
+    .prepare("SELECT details FROM cancellation_tickets WHERE status = 'more_info_received'")
+    .get()!;
+  assert.match(String(details), /"Two seats".*"Annual"/);
   await after(100, 'Adobe');
   await submit({ plan: 'Annual', card_last_four: '0142' });
   assert.equal((await after(21, 'Adobe')).ticket.status, 'cancelled');
@@ -223,6 +234,7 @@ for (const [answers, status, active] of [
     for (const answer of answers) await send(answer, 'Planet');
     const charge = await read('Planet');
     assert.deepEqual([charge.ticket.status, charge.active], [status, active]);
+    assert.equal(Boolean(charge.ticket.completedAt), !active);
     assert.equal((await after(121, 'Planet')).active, false);
   });
 }
