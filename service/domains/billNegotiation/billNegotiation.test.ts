@@ -371,8 +371,8 @@ test('photos of a bill spare what can be read on them, and are the sender’s ow
     request({
       nodeId: 'service_geico',
       billData: { accountHolder: 'Sam', deductible: 'No' },
-      billImages: file ? [`http://localhost/uploads/${file}`] : [],
-      billImageUploadTypes: ['camera'],
+      billImages: file ? [key, file].map((name) => `http://localhost/uploads/${name}`) : [],
+      billImageUploadTypes: ['camera', 'library'],
     });
   assert.equal(await sam.refusal(SUBMIT, withPhoto()), 'VALIDATION_FAILED');
   assert.equal(await sam.refusal(SUBMIT, withPhoto(foreign)), 'VALIDATION_FAILED');
@@ -380,7 +380,10 @@ test('photos of a bill spare what can be read on them, and are the sender’s ow
   const { request: stored } = db
     .prepare('SELECT request FROM negotiation_tickets WHERE is_active AND request IS NOT NULL')
     .get()!;
-  assert.deepEqual(JSON.parse(stored as string).uploads, [{ key, type: 'camera' }]);
+  assert.deepEqual(JSON.parse(stored as string).uploads, [
+    { key, type: 'camera' },
+    { key, type: 'library' },
+  ]);
 });
 
 test('a faulty request is refused and leaves nothing behind', async () => {
@@ -451,7 +454,9 @@ test('a question holds the ticket until it is answered, however often the answer
   }
 });
 
-test('the mailed question is answered once, and what was typed wrongly can be corrected', async () => {
+test('the mailed question is answered once, and what was typed wrongly can be corrected', async ({
+  mock,
+}) => {
   const { as, contextOf, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
   await sam.ask(SUBMIT, request({ nodeId: 'service_spectrum' }));
@@ -460,7 +465,10 @@ test('the mailed question is answered once, and what was typed wrongly can be co
   const { pathname, searchParams: query } = new URL(mail.at(-1)!.link!);
   const authToken = query.get('authToken');
   const tooLong = 'x'.repeat(81);
+  // The link holds for a week.
+  mock.timers.enable({ apis: ['Date'], now: Date.parse('2027-03-18T12:00') });
   for (const [method, planName, status, words] of [
+    ['GET', '', 410, 'no longer valid'],
     ['GET', '', 200, 'Name of your current plan'],
     ['POST', tooLong, 422, `value="${tooLong}"`],
     ['POST', 'Basic', 200, 'Information Submitted'],
@@ -477,6 +485,7 @@ test('the mailed question is answered once, and what was typed wrongly can be co
       } as unknown as RestRequest);
     assert.equal(page.status ?? 200, status);
     assert.ok(String(page.body).includes(words), words);
+    mock.timers.reset();
   }
 });
 
@@ -521,7 +530,9 @@ test('a provider asks again after a wrong or an old code, and no password is kep
   assert.equal(mail.at(-1)!.to, 'sam@example.com');
   assert.doesNotMatch(JSON.stringify(db.prepare('SELECT * FROM bill_links').all()), /hunter/);
   await answer('guess');
-  await answer(await answer());
+  const right = await answer();
+  assert.match((await look()).mfaChallenges.challenges[0].prompt, /^Enter the code/);
+  await answer(right);
   await answer();
   assert.equal((await look()).status, 'ok');
 

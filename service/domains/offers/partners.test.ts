@@ -60,7 +60,8 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
   database.exec('UPDATE energy_links SET sent_at = sent_at - 60000');
   // Some links of the app name a user by their number.
   await ask(String(database.prepare('SELECT rowid FROM users').get()!['rowid']));
-  assert.equal((await mails()).length, 4);
+  const [old, renewed] = (await mails()).slice(2);
+  assert.deepEqual([await confirm(old!.link), await confirm(renewed!.link)], [404, 200]);
 });
 
 test('the insurance offer names its bill, and what is done with offers is kept', async () => {
