@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
-import { overrideContentSet } from './contentSet.ts';
+import { forgetViews, overrideContentSet } from './contentSet.ts';
 import { ITEMS } from './items.ts';
 
 const { addUser, contextOf } = openTestHousehold('2027-03-31');
@@ -75,6 +75,9 @@ test('on the dashboard, what is finished, disliked or seen on three earlier days
   // Of a set that was chosen for testing, too.
   overrideContentSet(contextOf('ada'), [finished, stale!, seenToday!]);
   assert.deepEqual(await shown(views), [seenToday]);
+  overrideContentSet(contextOf('ada'), []);
+  forgetViews(contextOf('ada'));
+  assert.deepEqual(await shown('{'), first);
 
   for (const event of [
     { contentId: 'finEd_none', eventType: 'viewed' },

@@ -133,6 +133,23 @@ test('a card goes when its task is done, for three days when snoozed, for good w
   assert.deepEqual([later.card('Generic'), later.card('Monthly')], [card('Generic'), undefined]);
 });
 
+test('a purchase without a category is asked about once a week, and an earlier one no more', async () => {
+  const { read, sam, db, moveTo } = start();
+  const first = (await read()).card('Categorize');
+  const asked = [];
+  for (const day of ['2027-03-22', '2027-03-23', '2027-03-24', '2027-03-29', '2027-03-30']) {
+    db.exec(`UPDATE transactions SET category_id = '${categoryId('other')}' WHERE sequence =
+      (SELECT max(sequence) FROM transactions WHERE type = 'purchase' AND user_id = 'user_sam')`);
+    moveTo(day);
+    const card = (await read()).card('Categorize');
+    if (!card || card.id === first.id) continue;
+    asked.push(day);
+    await sam.ask(putAside('dismissTodoCard'), card);
+    assert.equal((await read()).card('Categorize'), undefined);
+  }
+  assert.deepEqual(asked, ['2027-03-23', '2027-03-30']);
+});
+
 test('passing days tell each event once, and move no page', async () => {
   const { read, sam, db, moveTo } = start();
   const page = async (after?: string) =>
@@ -267,7 +284,12 @@ test('a bill of $50 or more, or the end of a trial, is told three days ahead unl
 
 test('only tickets that wait for the user count, those of the partner too', async () => {
   const { read, db, contextOf } = start();
+  const { accounts, total: former } = await read();
+  // A connection's error that was put aside is no longer one of them.
+  assert.equal(accounts.length, 1);
+  db.exec(`UPDATE master_accounts SET error_dismissed_at = '2027-03-16'`);
   const { total } = await read();
+  assert.equal(total, former - 1);
   db.exec(`UPDATE cancellation_tickets SET status = 'needs_more_info' WHERE status = 'requested'`);
   const negotiate = (name: string, columns: { is_partners?: number; status?: string }) =>
     insertTicket(contextOf('sam'), namedSubscription(contextOf('sam'), name)._id, columns);
