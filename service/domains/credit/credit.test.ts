@@ -292,26 +292,29 @@ test('who has credit is asked about it, and hears of an address that the bureau 
     assert.equal(moves.length, 1);
     assert.ok(creditAlerts.some(({ nodeId }: { nodeId: string }) => nodeId === moves[0]!.nodeId));
     await sam.ask(DISENROLL);
-    await sam.enroll({ ssnFourDigits: '1111' });
+    await sam.enroll({ ssnFourDigits: '1111', address1: '12 QUINCE ST' });
   }
 });
 
 test('a card’s balance is told of once it has risen by $600 in a week', () => {
   const [before, now] = ['2027-03-24', '2027-03-31'];
-  const findingsAfter = (rise: number) => {
+  const findingsAfter = (rise: number, openedOn = '2020-01-01') => {
     const card: FileAccount = {
       accountId: null,
       lender: 'ASHFORD TRUST',
       digits: '0142',
       type: 'Credit Card',
       classification: 'REVOLVING',
-      openedOn: '2020-01-01',
+      openedOn,
       balanceOn: (day) => (day === now ? 100 + rise : 100),
     };
     const file = { accounts: [card], inquiries: [], records: [], moves: [] };
     return findChanges(file, before, now).map(({ kind }) => kind);
   };
-  assert.deepEqual([599, 600].map(findingsAfter), [[], ['CreditBalanceIncrease']]);
+  assert.deepEqual(
+    [findingsAfter(599), findingsAfter(600), findingsAfter(600, '2027-03-26')],
+    [[], ['CreditBalanceIncrease'], ['NewAccount']],
+  );
 });
 
 test('the third failure locks for 72 hours, whatever is disenrolled', async () => {

@@ -33,7 +33,8 @@ test('a forged reference and a refused policy link nothing', async () => {
   assert.equal((await quotes()).accountConnected, false);
 });
 
-test('each policy finds its offers, against six months of the bill', async () => {
+test('each policy finds its offers, against six months of the bill, whatever the user calls it', async () => {
+  db.exec("UPDATE subscriptions SET custom_name = 'Our car' WHERE plan_key = 'geico'");
   for (const [name, buttons] of [
     ['usual', ['Save $249', 'Save $169', 'Save $98', 'View']],
     ['partial', ['Get quote', 'View']],
