@@ -218,8 +218,8 @@ test('a bill that comes once is lowered once, and one that was never had is not 
         '{ viewer { subscriptions(visible: false) { edges { node { custom_name } } } } }',
       )
     ).viewer.subscriptions.edges;
-  await ada.ask(
-    `mutation ($input: SubmitBillCredentialsInput!) { submitBillCredentials(input: $input) { __typename } }`,
+  const signedIn = await ada.ask(
+    `mutation ($input: SubmitBillCredentialsInput!) { submitBillCredentials(input: $input) { subscription { id } } }`,
     {
       input: {
         nodeId: 'service_xfinity',
@@ -229,8 +229,14 @@ test('a bill that comes once is lowered once, and one that was never had is not 
     },
   );
   assert.deepEqual(await removed(), []);
+  const paymentMethodId = 'tok_googlepay_1';
+  const { submitBillNegotiation: linked } = await ada.ask(
+    SUBMIT,
+    request({ nodeId: 'service_xfinity', paymentMethodId }),
+  );
+  assert.equal(linked.subscription.id, signedIn.submitBillCredentials.subscription.id);
 
-  await ada.ask(SUBMIT, request({ paymentMethodId: 'tok_googlepay_1' }));
+  await ada.ask(SUBMIT, request({ paymentMethodId }));
   db.exec(`UPDATE subscriptions SET amount = 10000 WHERE service_id = 'service_verizon'`);
   moveTo(`${DAY}T21:02:00`);
   // 15 % of $100, and 40 % of that.

@@ -32,7 +32,7 @@ function openWithRent(today: string) {
 }
 
 const PAYDAY_VIEW = `upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
-  paycheck { chargeDate } itemsBeforePaycheck { chargeDate } }`;
+  paycheck { chargeDate } isPaycheckWithinSevenDays itemsBeforePaycheck { chargeDate } }`;
 
 test('a bill counts until it is paid, early or late, and stays owed for a week', async () => {
   const cases: [today: string, payments: [string, number?][], owed: string][] = [
@@ -63,6 +63,8 @@ test('a bill counts until it is paid, early or late, and stays owed for a week',
       spendLimit.spendProjection.projectedRecurringCharges,
     ];
     assert.deepEqual(lists.map(daysOf), [owed, owed, owed], `${today} ${payments.join()}`);
+    // Payday is the 25th.
+    assert.equal(upcoming.isPaycheckWithinSevenDays, today >= '2027-03-18');
   }
 });
 
@@ -242,9 +244,13 @@ test('the payment of a card that is disconnected is not expected beside the one 
 });
 
 test('a card payment ahead of its day leaves the rest due, or nothing', async () => {
-  const { db, charge } = openCharges('2027-01-26');
+  const { db, charge, send } = openCharges('2027-01-26');
   const NAME = 'Harborview Rewards Card Payment';
-  const { nextCharge: due, transactions } = await charge(NAME);
+  const { id: subscriptionId, nextCharge: due, transactions } = await charge(NAME);
+  // Its bank goes on saying when it is due.
+  await send('userCancelled', { subscriptionId });
+  await send('markSubscriptionActive', { subscriptionId });
+  assert.deepEqual((await charge(NAME)).nextCharge, due);
   const pay = (amount: number) =>
     db
       .prepare("UPDATE transactions SET date = '2027-01-20', amount = ? WHERE id = ?")

@@ -432,15 +432,17 @@ test('the answer about a charge after a cancellation is taken only while it is a
   const recancel = { subscriptionId, choice: 'recancel' };
   await send('submitBilledAfterConfirmedOption', recancel);
   await send('submitBilledAfterConfirmedOption', recancel);
-  const { cancellationTicket: again } = await charge('Hulu');
-  assert.deepEqual(again, {
-    status: 'requested',
-    canAbort: true,
-    completedAt: null,
-    refundAmount: null,
-  });
+  const fresh = { status: 'requested', canAbort: true, completedAt: null, refundAmount: null };
+  assert.deepEqual((await charge('Hulu')).cancellationTicket, fresh);
   const resubscribe = { subscriptionId, choice: 'resubscribe' };
   assert.equal(await refusal('submitBilledAfterConfirmedOption', resubscribe), REFUSED);
+
+  ask();
+  // Who has gone on and cancels once more begins anew.
+  await send('markSubscriptionActive', { subscriptionId });
+  const details = { name: 'Sam', email: 'sam@example.com', terms: true };
+  await send('requestCancelV3', { nodeId: subscriptionId, details });
+  assert.deepEqual((await charge('Hulu')).cancellationTicket, fresh);
 
   ask();
   await send('submitBilledAfterConfirmedOption', resubscribe);
