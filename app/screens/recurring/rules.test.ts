@@ -9,7 +9,7 @@ import { getFrequencyOptions, getTypeOptions } from './edit/editOptions';
 import { groupExpenses } from './expenses/groupExpenses';
 import { getFiveMonths } from './page/getFiveMonths';
 import { getRecurringText } from './upcoming/getRecurringText';
-import { sumBillsBeforePayday } from './upcoming/sums';
+import { sumBillsBeforePayday, sumCharges } from './upcoming/sums';
 
 afterEach(() => {
   Settings.defaultZone = 'system';
@@ -110,6 +110,8 @@ test('bills before payday count a chosen minimum, and what is paid', () => {
     item(null, true, { amount: 0 }),
   ];
   expect(sumBillsBeforePayday(bills)).toBe(623_500);
+  // The week's sum has what was really paid.
+  expect(sumCharges(bills.slice(1, 3))).toBe(300_001);
 });
 
 test.each<[string, object, [string | null, string]?]>([
@@ -131,6 +133,11 @@ test.each<[string, object, [string | null, string]?]>([
       negotiation: { isActive: true },
     },
   ],
+  [
+    'EDIT_MANUAL CANCEL_SUBSCRIPTION REMOVE_FROM_LIST',
+    { manual: true, isCancellable: true, cancellationTicket: { status: 'cancelled' } },
+    ['payment_submitted', '2026-03-01'],
+  ],
   ['EDIT ACTIVATE DELETE_INACTIVE', { active: false }],
 ])('offers %s for %j', (ids, fields, ...[charge]) => {
   const subscription = {
@@ -146,11 +153,12 @@ test.each<[string, object, [string | null, string]?]>([
 });
 
 test.each([
-  [5000, 12, 'You pay $50.00/mo. You may be able to lower this bill by $10.00.'],
-  [0, 52, 'You pay $0. You may be able to lower this bill by $0.'],
-  [undefined, 1, 'You may be able to lower this bill by 20%.'],
-])('the offer to lower a bill of %s cents', (amount, frequency, text) => {
-  const bill = { frequency, expected_next_amount: null, bundledSubscriptionType: null };
+  [5000, 12, 'You pay $50.00/mo. You may be able to lower this bill by $10.00.', null],
+  [0, 52, 'You pay $0. You may be able to lower this bill by $0.', null],
+  [undefined, 1, 'You may be able to lower this bill by 20%.', null],
+  [undefined, 1, 'You pay $60.00/yr. You may be able to lower this bill by $12.00.', 6000],
+])('the offer to lower a bill of %s cents', (amount, frequency, text, expected) => {
+  const bill = { frequency, expected_next_amount: expected, bundledSubscriptionType: null };
   expect(describeActionCard(SubscriptionActionId.LOWER_THIS_BILL, bill, amount).description).toBe(
     text,
   );
@@ -221,7 +229,8 @@ test('a month’s expenses count a split bill by its parts, like the month’s t
     { transaction: paid(30, null), paymentStatus: null, subscription: bill },
     { transaction: paid(7, null), paymentStatus: 'paid', subscription: bundle },
   ];
-  expect(groupExpenses([...items, ...others] as never).map(({ totalCents }) => totalCents)).toEqual(
-    [7, 651],
-  );
+  const groups = groupExpenses([...items, ...others] as never);
+  expect(groups.map(({ totalCents }) => totalCents)).toEqual([7, 651]);
+  // The newest comes first.
+  expect(groups[1]?.transactions.map(({ amount }) => amount)).toEqual([1, 50, 600]);
 });

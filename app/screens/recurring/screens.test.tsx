@@ -10,6 +10,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { logger } from '~/utilities/logger/logger';
 import { promptForAction } from './actions/promptForAction';
+import { SubscriptionActionsSheet } from './actions/SubscriptionActionsSheet';
 import { SubscriptionRemovalModal } from './actions/SubscriptionRemovalModal';
 import { MonthlyOverview } from './all/MonthlyOverview';
 import { SubscriptionList } from './all/SubscriptionList';
@@ -84,11 +85,17 @@ test('the payday view folds up many charges before a distant paycheck, and revea
         itemsBeforePaycheck={charges('One of two', 2)}
         itemsAfterPaycheck={[]}
       />
+      <PaydayViewItems
+        {...view}
+        isPaycheckWithinSevenDays
+        itemsBeforePaycheck={charges('This week', 3)}
+        itemsAfterPaycheck={[]}
+      />
     </>
   );
   await renderScreen(Items, { route: Route.Recurring_Upcoming });
   const count = (name: string) => screen.queryAllByText(name).length;
-  expect([count('Before'), count('After'), count('One of two')]).toEqual([0, 0, 2]);
+  expect(['Before', 'After', 'One of two', 'This week'].map(count)).toEqual([0, 0, 2, 3]);
 
   await fireEvent.press(screen.getByText('See 3 More'));
   expect(count('Before')).toBe(3);
@@ -220,7 +227,7 @@ test('a card’s payments are listed without refunds, and then what else its ser
       params: { subscriptionId: 'Card', title: null },
       api: {
         SubscriptionScreen: {
-          viewer: { subscription: { ...card, relatedSubscriptions: [card, charge('Fee', {})] } },
+          viewer: { subscription: { ...card, relatedSubscriptions: [charge('Fee', {}), card] } },
         },
         SubscriptionScreenTransactions: ({ id, withRelated }) => ({
           viewer: {
@@ -239,10 +246,36 @@ test('a card’s payments are listed without refunds, and then what else its ser
   await screen.findByText('Payment');
   expect(screen.queryByText('Shoes')).toBeNull();
   for (const text of ['$1,234.50', '$35.00', '19.90%', '~$45.67']) screen.getByText(text);
-  for (const text of ['Only Fee', 'Both', 'Payment']) {
+  for (const text of ['Both', 'Only Fee', 'Payment']) {
     await fireEvent.press(screen.getByRole('button', { name: 'Next charge' }));
     await screen.findByText(text);
   }
+});
+
+test('a charge that was taken off the list is not shown as one of it', async () => {
+  const goBack = jest.fn();
+  const gym = { id: 'Gym', custom_name: 'Gym', visible: false, active: false };
+  await renderScreen(
+    (props) => (
+      <SubscriptionScreen
+        {...props}
+        setNavigationOptions={jest.fn()}
+        goBack={goBack}
+        conversionScreen=""
+      />
+    ),
+    {
+      route: Route.HomeStack_Subscription,
+      params: { subscriptionId: 'Gym', title: 'Gym' },
+      api: {
+        SubscriptionScreen: { viewer: { subscription: { ...gym, relatedSubscriptions: [gym] } } },
+      },
+    },
+  );
+  await screen.findByText('This charge isn’t on your list');
+  expect(screen.queryByText('Options')).toBeNull();
+  await press('Go back');
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('the overview tells bills from subscriptions, and what both take of the income', async () => {
@@ -360,6 +393,7 @@ test('the expenses are those of the latest month, until another is pressed', asy
   await fireEvent.press(screen.getByRole('button', { name: /^Dec/ }));
   expect(screen.getByTestId('expenses_total')).toHaveTextContent('$55.50');
   screen.getByText('Charged in December 2026');
+  await screen.findByText('No subscriptions or bills were charged in December.');
   expect(service.requestsOf('RecurringExpensesOfMonth').map(({ variables }) => variables)).toEqual([
     { startDate: '2027-01-01', endDate: '2027-01-10' },
     { startDate: '2026-12-01', endDate: '2026-12-31' },
@@ -525,6 +559,40 @@ test('an action is done once, and says when it failed', async () => {
   expect(action).toHaveBeenCalledTimes(1);
 });
 
+test('of a charge’s options, "Mark as paid" is about the day that was in sight', async () => {
+  const gym = {
+    id: 'subscription_7',
+    custom_name: 'Gym',
+    active: true,
+    manual: true,
+    colors: {},
+    cancellationTicket: null,
+    bundledSubscriptionType: null,
+  };
+  const { opened, service } = await renderScreen(
+    () => (
+      <SubscriptionActionsSheet
+        subscription={gym as never}
+        chargeDate="2027-02-28"
+        conversionScreen=""
+        onRequestClose={jest.fn()}
+      />
+    ),
+    { route: Route.AppModal_SubscriptionActions, api: { MarkSubscriptionPaid: refusal('No') } },
+  );
+  await press('Mark as paid');
+  await answerAlert(opened, 'Yes, it’s paid');
+  await waitFor(() =>
+    expect(opened.at(-1)).toMatchObject({
+      params: { message: 'We couldn’t mark Gym as paid. Please try again.' },
+    }),
+  );
+  expect(service.requestsOf('MarkSubscriptionPaid')[0]?.variables.input).toEqual({
+    subscriptionId: 'subscription_7',
+    chargeDate: '2027-02-28',
+  });
+});
+
 test('the questions about rent come one after the other, and a failed answer can be sent again', async () => {
   const onRequestClose = jest.fn();
   const inquiry = (id: string, names: string[]) => ({
@@ -577,48 +645,56 @@ test('the questions about rent come one after the other, and a failed answer can
   ]);
 });
 
-test('a trial says why it could not be saved, and closes once it is', async () => {
-  const show = jest.spyOn(Toast, 'show').mockImplementation();
-  const onRequestClose = jest.fn();
-  const subscription = {
-    id: 'subscription_7',
-    custom_name: 'Films',
-    trial_end_date: '2099-03-31',
-    frequency: 1,
-    amount: 1549,
-    service: { _id: 2, id: 'service_2', name: 'Streamly' },
-  };
-  const { service } = await renderScreen(
-    withHeader((setNavigationOptions) => (
-      <EditFreeTrialForm
-        subscriptionId="subscription_7"
-        onRequestClose={onRequestClose}
-        setNavigationOptions={setNavigationOptions}
-      />
-    )),
-    {
-      route: Route.AppModal_EditFreeTrial,
-      api: { EditTrialForm: { viewer: { subscription } }, EditTrial: refusal('Too late') },
-    },
-  );
-  await fireEvent.changeText(await screen.findByDisplayValue('$15.49'), '$12.99');
-  await press('Save');
-  await screen.findByText('Too late');
-  expect(onRequestClose).not.toHaveBeenCalled();
-  service.answer({ EditTrial: { editTrial: {} } });
-  await press('Save');
-  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
-  expect(screen.queryByText('Too late')).toBeNull();
-  expect(show).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf('EditTrial')[1]?.variables.input).toEqual({
-    id: 'subscription_7',
-    service_name: 'Streamly',
-    service_id: 2,
-    amount: 1299,
-    frequency: 1,
-    reminder_date: '2099-03-31',
-  });
-});
+test.each([
+  [
+    { _id: 2, id: 'service_2', name: 'Streamly' },
+    { service_name: 'Streamly', service_id: 2 },
+  ],
+  [null, { service_name: 'Films' }],
+])(
+  'a trial of %j says why it could not be saved, and closes once it is',
+  async (merchant, named) => {
+    const show = jest.spyOn(Toast, 'show').mockImplementation();
+    const onRequestClose = jest.fn();
+    const subscription = {
+      id: 'subscription_7',
+      custom_name: 'Films',
+      trial_end_date: '2099-03-31',
+      frequency: 1,
+      amount: 1549,
+      service: merchant,
+    };
+    const { service } = await renderScreen(
+      withHeader((setNavigationOptions) => (
+        <EditFreeTrialForm
+          subscriptionId="subscription_7"
+          onRequestClose={onRequestClose}
+          setNavigationOptions={setNavigationOptions}
+        />
+      )),
+      {
+        route: Route.AppModal_EditFreeTrial,
+        api: { EditTrialForm: { viewer: { subscription } }, EditTrial: refusal('Too late') },
+      },
+    );
+    await fireEvent.changeText(await screen.findByDisplayValue('$15.49'), '$12.99');
+    await press('Save');
+    await screen.findByText('Too late');
+    expect(onRequestClose).not.toHaveBeenCalled();
+    service.answer({ EditTrial: { editTrial: {} } });
+    await press('Save');
+    await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+    expect(screen.queryByText('Too late')).toBeNull();
+    expect(show).toHaveBeenCalledTimes(1);
+    expect(service.requestsOf('EditTrial')[1]?.variables.input).toEqual({
+      id: 'subscription_7',
+      ...named,
+      amount: 1299,
+      frequency: 1,
+      reminder_date: '2099-03-31',
+    });
+  },
+);
 
 test('a new trial bears the name that was typed, or the service that was picked', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();

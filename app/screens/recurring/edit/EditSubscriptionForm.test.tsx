@@ -27,7 +27,7 @@ const bill = (more: object) =>
 test.each([
   ['a schedule without a day asks for it', {}, 0],
   ['a schedule with its day is saved', { nextCharge: { chargeDate: '2030-04-01' } }, 1],
-  ['a bill without a schedule needs no day', { frequency: null }, 1],
+  ['a bill without a schedule needs no day', { frequency: null, start_date: null }, 1],
   ['nor does one that has ended', { active: false }, 1],
 ])('%s', async (_, more, saved) => {
   const header = jest.fn();
@@ -48,7 +48,10 @@ test.each([
   );
   const { headerRight } = header.mock.calls.findLast(([options]) => options.headerRight)[0];
   await act(async () => (headerRight() as ReactElement<{ onPress: () => void }>).props.onPress());
-  expect(service.requestsOf('UpdateSubscription')).toHaveLength(saved);
+  const saves = service.requestsOf('UpdateSubscription').map(({ variables }) => variables.input);
+  expect(saves).toHaveLength(saved);
+  // The service takes no empty text for a day.
+  expect(saves.flatMap((input) => Object.values(input as object))).not.toContain('');
   expect(screen.queryAllByText('Required')).toHaveLength(1 - saved);
 });
 

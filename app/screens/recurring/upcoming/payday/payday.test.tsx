@@ -4,8 +4,10 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Route } from '~/navigation/helpers/Route';
 import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { useCanEnrollCreditCards } from '../../page/useCanEnrollCreditCards';
 import { useBlurredCardExperiment } from '../cards/useBlurredCardExperiment';
 import { UpcomingSubscriptions } from '../UpcomingSubscriptions';
 import { MinimumDueRow } from './MinimumDueRow';
@@ -99,6 +101,35 @@ test.each([
   expect([result.current.showBlurredSpending, result.current.showBlurredRecurring]).toEqual(shown);
 });
 
+test.each([
+  ['a bank that tells what is owed', {}, true],
+  ['another bank', { features: [] }, false],
+  ['a set-up that is done', { isEnabled: true }, false],
+  ['a set-up that was dismissed', { isDismissed: true }, false],
+])('the set-up of card payments with %s is offered: %s', async (_, more, isOffered) => {
+  const { features, isEnabled, isDismissed } = {
+    features: ['liabilities'],
+    isEnabled: false,
+    isDismissed: false,
+    ...more,
+  };
+  setCohorts({
+    ...getStore().getState().abtests,
+    liabilityBackedCreditCardSubscriptions: true,
+  });
+  setDismissableValue('creditCardsEnrollmentCard', isDismissed);
+  const viewer = {
+    attributes: { hasCreditCardExperienceEnabled: isEnabled },
+    creditAccounts: { edges: [{ node: { institution: { features } } }] },
+  };
+  const { result } = await renderHook(() => useCanEnrollCreditCards(viewer as never), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={getStore()}>{children}</Provider>
+    ),
+  });
+  expect(result.current).toBe(isOffered);
+});
+
 const upcoming = (name: string, days: number, chargeAmount: number, more: object = {}) => ({
   id: name,
   chargeDate: DateTime.now().plus({ days }).toISODate(),
@@ -153,6 +184,7 @@ test('the week’s charges come with later ones, and the payday view tells what 
   see('Gym');
   await fireEvent.press(screen.getByText('See 4 later charges'));
   see('Gym', 'Card', 'Music', 'Salary', 'Rent');
+  expect(screen.queryByText(/^Use minimum due/)).toBeNull();
 
   await fireEvent.press(screen.getByText('Payday'));
   await screen.findByText(
