@@ -1,4 +1,5 @@
 import { mapAmountFilterToFormData, mapFormDataToAmountFilter } from './amountForm';
+import { createMatchRulesFromTransaction } from './createMatchRulesFromTransaction';
 import { deserializeDuplicateRule, deserializeRule } from './deserializeRule';
 import { areUpdatesEmpty } from './emptiness';
 import type { FlatMatchRules } from './FlatRule';
@@ -89,6 +90,18 @@ test.each([
   const subscription = { id: 'bill', custom_name, service: { name: 'Gym Inc' } };
   const stored = { matchRules: {}, operation: { subscription: { subscription } } };
   expect(deserializeDuplicateRule(stored as never).updates.subscription?.name).toBe(name);
+});
+
+const cafe = { id: 's', name: 'Cafe' };
+
+test.each([
+  [{ service: cafe, subscription: { service: { id: 'club', name: 'Club' } } }, { service: cafe }],
+  [{ service: null, subscription: { service: cafe } }, { service: cafe }],
+  [{ service: null, subscription: { service: null } }, { transactionNameContains: 'SQ CAFE' }],
+  [{ service: null, subscription: null, name: null }, { transactionNameContains: 'My cafe' }],
+])('the like of a transaction with %j are found by %j', (changes, rules) => {
+  const transaction = { name: 'SQ CAFE', shortName: 'My cafe', ...changes };
+  expect(createMatchRulesFromTransaction(transaction as never)).toEqual(rules);
 });
 
 test('a merchant is saved with its name, and looked for as a record', () => {

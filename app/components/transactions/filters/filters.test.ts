@@ -1,3 +1,4 @@
+import { renderHook } from '@testing-library/react-native';
 import { DateTime, Settings } from 'luxon';
 import { trackEvent } from '~/analytics/trackEvent';
 import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
@@ -11,8 +12,10 @@ import type { TransactionListFilters } from './TransactionListFilters';
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 import { trackTransactionListSortFilteredUpdated } from './trackTransactionListSortFilteredUpdated';
 import { getAppliedFilterCount } from './useAppliedFilterCount';
+import { useSetFilteredAccountIdsAndNavigate } from './useSetFilteredAccountIdsAndNavigate';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+jest.mock('~/navigation/helpers/jumpToHomeScreen', () => ({ jumpToHomeScreen: jest.fn() }));
 
 const filter = (fields: Partial<TransactionListFilters>): TransactionListFilters => ({
   ...initializeEmptyTransactionListFilters(),
@@ -28,6 +31,18 @@ test('a change touches one copy, and a logout empties all', () => {
   expect(categoryScreen).toBe(before.categoryScreen);
   resetStoresOnLogout();
   expect(transactionsListFilterSort.getState()).toEqual(before);
+});
+
+test('an account’s transactions are all of them, whatever the tab was narrowed to', async () => {
+  for (const copy of ['applied', 'temporary'] as const)
+    setTransactionsListFilterSort('transactionDetails', copy, {
+      query: 'cafe',
+      categoryIds: ['c'],
+    });
+  const { result } = await renderHook(useSetFilteredAccountIdsAndNavigate);
+  result.current(['a']);
+  const { applied, temporary } = transactionsListFilterSort.getState().transactionDetails;
+  expect([applied, temporary]).toEqual(Array(2).fill(filter({ accountIds: ['a'] })));
 });
 
 test.each<[Partial<TransactionListFilters>, object]>([

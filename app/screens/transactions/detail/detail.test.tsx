@@ -160,6 +160,7 @@ test.each<[string, object, string[], string[]]>([
     ['Delete'],
   ],
   ['one date', { authorized_date, posted_date: whole.date }, ['Transacted Date'], ['Other Dates']],
+  ['a later date', { posted_date }, ['Posted Date', 'March 6, 2026'], ['Other Dates']],
   [
     'two dates',
     { authorized_date, posted_date },
@@ -203,6 +204,7 @@ test('the other side of a transfer takes the place of this one', async () => {
     transaction: typed('Transaction', { id: 't2' }),
   });
   const { service, opened } = await open({ pairedTransaction });
+  service.answer({ TransactionDetail: () => new Promise(() => {}) });
   await press('Sent from Checking');
   await waitFor(() =>
     expect(service.requestsOf('TransactionDetail').at(-1)?.variables).toEqual({
@@ -210,6 +212,8 @@ test('the other side of a transfer takes the place of this one', async () => {
     }),
   );
   expect(opened).toEqual([]);
+  // Whatever is pressed by now is meant for the other one.
+  expect(screen.queryByText('Corner Cafe')).toBeNull();
 });
 
 test('a transaction that is gone is not waited for', async () => {
@@ -229,7 +233,7 @@ const taxed = (taxDeductible: boolean) => ({
 
 test('the tax mark is set once, however often it is pressed meanwhile', async () => {
   let answer = (_: object): void => undefined;
-  const { inputs } = await open(
+  const { inputs, opened } = await open(
     {},
     { SetTransactionTaxDeductible: () => new Promise<object>((resolve) => (answer = resolve)) },
   );
@@ -241,6 +245,10 @@ test('the tax mark is set once, however often it is pressed meanwhile', async ()
   expect(inputs('SetTransactionTaxDeductible')).toEqual([
     { transactionNodeId: 't1', taxDeductible: true },
   ]);
+  await press(/^Creates a new transaction rule/);
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ params: { rule: { updates: { taxDeductible: true } } } }]),
+  );
 });
 
 test('a tax mark that can’t be removed stays, and can be tried again', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
@@ -102,9 +102,18 @@ describe('dates', () => {
   });
 
   test('a range of one’s own needs both days, and all dates are no filter', async () => {
-    await open({ datesFilter: 'custom', dates: { from: '2024-03-01', to: '2024-03-31' } });
-    expect(screen.getByText('03/01/2024')).toBeTruthy();
+    const { opened } = await open({
+      datesFilter: 'custom',
+      dates: { from: '2024-03-01', to: '2024-03-31' },
+    });
     expect(done()).toBeDisabled();
+    for (const [index, [day, bound]] of [
+      ['03/01/2024', { maxDate: '2024-03-31' }],
+      ['03/31/2024', { minDate: '2024-03-01' }],
+    ].entries()) {
+      await fireEvent.press(screen.getByText(day as string));
+      await waitFor(() => expect(opened[index]).toMatchObject({ params: bound }));
+    }
     await press('radio', 'Custom');
     expect(screen.queryByText('03/01/2024')).toBeNull();
     expect(done()).toBeDisabled();

@@ -63,10 +63,11 @@ test.each([
   const onRequestClose = jest.fn();
   const Sheet = () => <TransactionNoteSheet {...{ initialNote, onChange, onRequestClose }} />;
   await renderScreen(Sheet, { route: Route.AppModal_TransactionNote });
-  expect(screen.queryAllByText('Remove')).toHaveLength(initialNote ? 1 : 0);
   if (newNote || initialNote) {
     await fireEvent.changeText(screen.getByDisplayValue(shown), 'Lunch');
   }
+  // There is nothing to remove before a note was saved.
+  expect(screen.queryAllByText('Remove')).toHaveLength(initialNote ? 1 : 0);
   await userEvent.press(screen.getByText(button));
   expect(onChange).toHaveBeenCalledWith({ initialNote, newNote, onRequestClose });
   expect(onRequestClose).not.toHaveBeenCalled();

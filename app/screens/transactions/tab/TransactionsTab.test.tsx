@@ -1,6 +1,7 @@
 import '@shopify/flash-list/jestSetup';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useReducer } from 'react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { useReducer, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { Button, Toast } from '~/component-library';
 import {
   setIsInBulkEditMode,
@@ -10,12 +11,14 @@ import { setTransactionsListFilterSort } from '~/components/transactions/filters
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { TransactionsTab } from './TransactionsTab';
+import { useGoalSuggestion } from './useGoalSuggestion';
 
 jest.mock('~/state/slices/masterAccountPolling/beginPolling', () => ({ beginPolling: jest.fn() }));
 
@@ -201,6 +204,23 @@ test('months are named and summed up as more of them is loaded, and read anew wh
   expect(screen.getByLabelText(/Gym/)).toBeChecked();
   expect(screen.getByLabelText(/Cafe Uno/)).not.toBeChecked();
   expect(opened).toHaveLength(1);
+});
+
+test('who saves for a goal already is not asked to begin', async () => {
+  setDismissableValue('bulkEditEducation', true);
+  setDismissableValue('financialGoalsActivationFromTxns', false);
+  const { result, rerender } = await renderHook(
+    (hasGoal: boolean) => useGoalSuggestion({ hasGoal, isNarrowed: false }),
+    {
+      initialProps: false,
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={getStore()}>{children}</Provider>
+      ),
+    },
+  );
+  expect(result.current.showFinancialGoalsActivationFromTxns).toBe(true);
+  await rerender(true);
+  expect(result.current.showFinancialGoalsActivationFromTxns).toBe(false);
 });
 
 test('what is asked for ahead of the first visit is not asked for again', async () => {
