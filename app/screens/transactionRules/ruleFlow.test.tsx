@@ -1,14 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useEffect, useState, type ComponentProps } from 'react';
+import { useEffect, useState, type ComponentProps, type ComponentType } from 'react';
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import { defaultRuleState, type RuleState } from '~/models/transactionRules/RuleState';
 import { serializeRule } from '~/models/transactionRules/serializeRule';
 import { Route } from '~/navigation/helpers/Route';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
 import { FilterByAccount } from './filters/FilterByAccount';
 import { FilterByAmount } from './filters/FilterByAmount';
 import { FilterByDate } from './filters/FilterByDate';
 import { FilterByName } from './filters/FilterByName';
+import type { EditorProps } from './filters/FilterEditor';
 import { NameSearch } from './filters/NameSearch';
 import { ManageTransactionRuleScreen } from './rule/ManageTransactionRuleScreen';
 import { ApplyTagsScreen } from './updates/ApplyTagsScreen';
@@ -86,17 +89,80 @@ const START: RuleState = {
 };
 
 /** An editor of the rule above, which tells what becomes of it. */
-const editRule = (Editor: typeof FilterByName, tell: (state: RuleState) => void) =>
+const editRule = (
+  Editor: ComponentType<EditorProps>,
+  tell: (state: RuleState) => void,
+  rule = START,
+) =>
   function Page() {
     const [isReady, setIsReady] = useState(false);
     const { setRule, state } = useTransactionRulesState();
     useEffect(() => {
-      setRule(START);
+      setRule(rule);
       setIsReady(true);
     }, [setRule]);
     useEffect(() => tell(state), [state]);
     return isReady && <Editor onDone={done} />;
   };
+
+const CHOICES: ApiAnswers = {
+  AccountsFilterListUnifiedFlow: {
+    viewer: {
+      allAccounts: {
+        edges: [{ node: { id: 'a1', name: 'Everyday' } }, { node: { id: 'a2', name: 'Joint' } }],
+      },
+    },
+  },
+  TransactionsMatchingRule: { viewer: { ruleTransactions: { transactions: { edges: [] } } } },
+  UseCategoryList: {
+    viewer: {
+      transactionCategories: [
+        { id: 'c1', label: 'Travel' },
+        { id: 'c2', label: 'Pets', iconKey: 'pets', colors: { base: '#654321' } },
+      ],
+    },
+  },
+  SubscriptionsList: {
+    viewer: {
+      subscriptions: {
+        edges: [bill('Old gym', false), bill('Old films', false), bill('New gym', true)],
+      },
+    },
+  },
+};
+
+test('an editor opens on what the rule has, which stays where nothing else is chosen', async () => {
+  const rule: RuleState = {
+    ...START,
+    filter: {
+      ...START.filter,
+      amount: {
+        min: { value: 1250, inclusive: false },
+        max: { value: 'Infinity', inclusive: false },
+        type: 'debit',
+      },
+    },
+    updates: {
+      ...START.updates,
+      category: { id: 'c1', name: 'Travel' },
+      ignoredFrom: 'everything',
+    },
+  };
+  let state!: RuleState;
+  const editors = [FilterByAccount, FilterByAmount, FilterByName, RenameScreen];
+  const choices = [AssignToBillScreen, ChangeCategoryScreen, IgnoreScreen];
+  const All = () => [...editors, ...choices].map((Editor, at) => <Editor key={at} onDone={done} />);
+  await renderScreen(
+    editRule(All, (latest) => void (state = latest), rule),
+    { route: Route.TransactionRuleUnifiedFlow_Create, api: CHOICES },
+  );
+  await screen.findByText('Everyday');
+  await screen.findByText('Old gym');
+  await screen.findByText('Travel');
+  for (const button of screen.getAllByText(/^(Done|Save)$/)) await fireEvent.press(button);
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(7));
+  expect(state).toEqual(rule);
+});
 
 type Choose = (field: string, value: string) => Promise<void>;
 
@@ -195,7 +261,6 @@ test.each([
 ])('another %s takes the place of the first', async (_, Editor, change, changed) => {
   let state!: RuleState;
   const Page = editRule(Editor, (latest) => void (state = latest));
-  const accounts = { a1: 'Everyday', a2: 'Joint' };
   const names = [
     { name: 'Cafe Uno', numTransactions: 1, service: null },
     { name: 'Cafe Due', numTransactions: 12, service: { id: 's2' } },
@@ -204,14 +269,7 @@ test.each([
   const { opened, service } = await renderScreen(Page, {
     route: Route.TransactionRuleUnifiedFlow_Filters_ByAccount,
     api: {
-      AccountsFilterListUnifiedFlow: {
-        viewer: {
-          allAccounts: {
-            edges: Object.entries(accounts).map(([id, name]) => ({ node: { id, name } })),
-          },
-        },
-      },
-      TransactionsMatchingRule: { viewer: { ruleTransactions: { transactions: { edges: [] } } } },
+      ...CHOICES,
       TransactionNameIsSearchUnifiedFlow: ({ searchTerm }) =>
         searchTerm === 'cafe' && (searches += 1) > 1
           ? {
@@ -223,21 +281,6 @@ test.each([
               },
             }
           : new Error('down'),
-      UseCategoryList: {
-        viewer: {
-          transactionCategories: [
-            { id: 'c1', label: 'Travel' },
-            { id: 'c2', label: 'Pets', iconKey: 'pets', colors: { base: '#654321' } },
-          ],
-        },
-      },
-      SubscriptionsList: {
-        viewer: {
-          subscriptions: {
-            edges: [bill('Old gym', false), bill('Old films', false), bill('New gym', true)],
-          },
-        },
-      },
     },
   });
   const getPreviewed = () =>
@@ -377,6 +420,15 @@ test('a rule goes on unless another one has its criteria, and is gone once it is
   await fireEvent.press(screen.getByText('Delete Rule'));
   await answerAlert(opened, 'Yes, delete rule');
   await waitFor(() => expect(removed).toHaveBeenCalledTimes(1));
+
+  createClientForSessionCacheKey('demo', true);
+  await fireEvent.press(screen.getByText('Delete Rule'));
+  await answerAlert(opened, 'Yes, delete rule');
+  createClientForSessionCacheKey('own', false);
+  await waitFor(() =>
+    expect(opened.at(-1)?.params).toMatchObject({ title: 'Please exit Demo Mode' }),
+  );
+  expect(removed).toHaveBeenCalledTimes(1);
 });
 
 test('a name that is cleared is no longer picked, and nothing is searched for', async () => {
