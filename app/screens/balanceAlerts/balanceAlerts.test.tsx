@@ -50,6 +50,7 @@ const card = account('card', 'credit');
 const imported = account('imported', 'checking', { source: 'applesavings_csv' });
 const checking = account('checking', 'checking', { number: null });
 const second = account('second', 'checking');
+const nest = account('nest', 'saving');
 
 const open = (params: object, accounts: object[], api: ApiAnswers = {}) =>
   renderScreen(BalanceAlertNavigator, {
@@ -70,7 +71,14 @@ const isClosed = () =>
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
 
 test('a new alert starts with the first account of the first kind', async () => {
-  const { service } = await open({ mode: 'create' }, [hidden, imported, card, checking, second]);
+  const { service } = await open({ mode: 'create' }, [
+    hidden,
+    imported,
+    card,
+    nest,
+    checking,
+    second,
+  ]);
   expect(await screen.findByText('Bank checking')).toBeOnTheScreen();
   expect(screen.getByText('Account checking')).toBeOnTheScreen();
   await press('Save alert');
@@ -110,7 +118,11 @@ test('what was chosen survives a failed request and is then saved', async () => 
   await fireEvent.changeText(amount, '$12.34');
   await press('Save amount');
 
-  await screen.findByText('$12.34');
+  // Opened again, its page has the new amount; an alert can also wait for the account to run dry.
+  await press('$12.34');
+  await fireEvent.changeText(await screen.findByDisplayValue('$12.34'), '$0');
+  await press('Save amount');
+  await screen.findByText('$0');
   await fireEvent.press(screen.getByLabelText('Active'));
   await press('Save alert');
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_Alert]));
@@ -122,7 +134,7 @@ test('what was chosen survives a failed request and is then saved', async () => 
   expect(service.requestsOf('AddBalanceAlert')[1]?.variables['input']).toEqual({
     accountId: 'card',
     direction: 'above',
-    amount: 1234,
+    amount: 0,
     active: false,
   });
 });
@@ -168,7 +180,7 @@ test('a failed deletion says so and leaves the form as it was', async () => {
 });
 
 test('a changed alert is saved together with what was left alone', async () => {
-  const { service } = await open(edit, [checking, card, account('nest', 'saving')], {
+  const { service } = await open(edit, [checking, card, nest], {
     ...stored(alert),
     UpdateBalanceAlert: { updateBalanceAlert: { balanceAlert: null } },
   });

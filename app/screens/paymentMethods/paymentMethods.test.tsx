@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { PaymentSelectorNavigator } from '~/navigation/navigators/paymentMethods/PaymentSelectorNavigator';
@@ -72,8 +72,12 @@ const isClosed = () =>
     expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_PaymentSelector, expect.any(String)),
   );
 
-test('methods stand in their groups, the default marked', async () => {
-  await open({ showNativePay: true });
+test.each([
+  ['Brand credit', 'credit', true],
+  ['Harbor', 'bank', false],
+])('methods stand in their groups, %s marked as the default', async (name, id, showNativePay) => {
+  const answer = { viewer: { ...viewer(id), paymentMethods: methods } };
+  await open({ showNativePay }, { PaymentSelectorScreen: answer });
   const titles = ['Bank Accounts', 'Credit Cards', 'Debit Cards', 'Prepaid & Other'];
   expect(screen.getAllByRole('header').map(({ children }) => children[0])).toEqual([
     'Select payment',
@@ -81,12 +85,17 @@ test('methods stand in their groups, the default marked', async () => {
   ]);
   expect(screen.getByText('••• | Everyday')).toBeOnTheScreen();
   expect(screen.getAllByText('•••1142 | Exp. 08/28')).toHaveLength(4);
-  expect(screen.getAllByText('Default')).toHaveLength(1);
+  const rows = screen.getAllByRole('button');
+  const marked = rows.filter((row) => within(row).queryByText('Default'));
+  expect(marked).toHaveLength(1);
+  within(marked[0]!).getByText(name);
+  expect(screen.queryAllByText('Google Pay')).toHaveLength(showNativePay ? 1 : 0);
 });
 
 test.each([
   ['Brand debit', {}, 'debit', ['debit']],
   ['Brand credit', {}, 'credit', []],
+  ['Harbor', {}, 'bank', ['bank']],
   ['Brand debit', { shouldSetDefault: false }, 'debit', []],
   ['Google Pay', { showNativePay: true }, 'AndroidPay', []],
 ])('picking %s with %j', async (name, params, selected, defaults) => {

@@ -428,6 +428,7 @@ test('a tag keeps its editor open until the service has taken the name, or the d
               id: 'tag_7',
               tagName: 'Trip',
               ignoreFrom: 'budget',
+              colors: { base: '#123456' },
             },
           },
         },
@@ -444,6 +445,7 @@ test('a tag keeps its editor open until the service has taken the name, or the d
     transactionTagId: 'tag_7',
     tagName: 'Tea',
     ignoreFrom: 'budget',
+    color: '#123456',
   });
 
   await press('Delete Tag');

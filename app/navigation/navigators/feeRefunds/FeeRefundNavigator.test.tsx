@@ -18,8 +18,8 @@ const fee = (id: string, index: number) => ({
     date: `2027-01-${12 - index}`,
     account: {
       __typename: 'Account',
-      id: 'checking',
-      number: '1234',
+      id: `checking_${index}`,
+      number: `${1234 + index}`,
       institution: { id: 'bank', short_name: 'Harbor', phone: '8005550100' },
     },
   },
@@ -54,6 +54,7 @@ test('each fee is told with its day and amount, and the bank is called from ther
   await press('Get Started');
   await screen.findByText('$24.75');
   expect(screen.getByText('January 11')).toBeTruthy();
+  expect(screen.getByText('Account ending in •••1235')).toBeTruthy();
   await press('Call Harbor');
   await waitFor(() =>
     expect(externalLinks.calls.map(({ args }) => args[0])).toEqual(['tel:8005550100']),
