@@ -183,6 +183,7 @@ test('starting over clears each budget and opens the set-up, or leaves the menu 
   await waitFor(() => expect(toasts[1]).toBe('Budget reset was successful'));
   expect(service.requestsOf('ResetBudgetPlanDefault')[0]?.variables.input).toMatchObject({
     budgetPlanId: 'plan_7',
+    date: DateTime.now().toISODate(),
     custom_income: true,
     custom_bills: true,
   });

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Route } from '~/navigation/helpers/Route';
@@ -47,9 +47,12 @@ test.each([
   );
 
   expect(screen.queryAllByText(words ?? /./)).toHaveLength(words ? 1 : 0);
+  expect(screen.queryAllByText('$120')).toHaveLength(state === 'Active' ? 1 : 0);
   expect(jest.mocked(trackEvent).mock.calls).toEqual(
     state
       ? [['Debt Paydown CTA Viewed', { screenName: 'dashboard', paydownPlanState: state }]]
       : [],
   );
+  for (const button of screen.queryAllByText('Dismiss')) await fireEvent.press(button);
+  expect(screen.queryByText(/^Create your personalized/)).toBeNull();
 });

@@ -186,6 +186,7 @@ test.each([
     await press('Continue');
 
     await see('Minimum due: $40.00');
+    expect(screen.getAllByText(/^Since this is your top priority/)).toHaveLength(1);
     await press('Continue');
     await see('Enter a monthly goal');
     const dots = screen.getByRole('adjustable', { name: 'Cards of your plan' });
@@ -230,17 +231,22 @@ test.each([
   ['waiting', /^Once your bank is done/],
 ])('who has no card, and a bank that is %s, learns why none is there', async (state, text) => {
   const masterAccounts = { edges: [{ node: { metaStatus: state } }] };
-  await renderScreen(DebtPaydownOnboardingNavigator, {
+  const { opened, service } = await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
     api: {
       ...household(),
+      CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true } }),
       DebtPaydownConfirmCardAccounts: viewer({ accounts: { edges: [] }, masterAccounts }),
     },
   });
   await press('Continue');
   await see(text);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
-  expect(screen.getByRole('button', { name: 'Add credit cards' })).toBeEnabled();
+  await press('Add credit cards');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  service.answer(household());
+  await act(async () => (opened[0]!.params as { onSuccess: () => void }).onSuccess());
+  expect(await screen.findByLabelText('Deselect account Big', {}, SLOW)).toBeTruthy();
 });
 
 test('Android’s back asks as the header’s does', async () => {

@@ -48,6 +48,7 @@ async function openSetUp(more: ApiAnswers, params: object = { mode: 'createNewGo
       ChooseTemplate: {
         viewer: {
           financialGoalFeature: {
+            goals: [{ id: 1, config: { __typename: 'IncompleteSetupGoalConfig' } }],
             templates: [
               template(4, 'New Home', null),
               template(3, 'Vacation', 1),
@@ -112,6 +113,7 @@ test('a new goal is saved as it was answered, also after a refused name and with
   });
 
   await title('New Home');
+  expect(screen.getByText('Let’s start working toward your top goal.')).toBeOnTheScreen();
   expect(screen.getByRole('radio', { name: /Vacation/ })).toBeSelected();
   await fireEvent.press(screen.getByText('New Home'));
   await press('Continue');
@@ -162,6 +164,7 @@ test('a new goal is saved as it was answered, also after a refused name and with
   service.answer({ CreateSavingsGoal: { createSavingsGoal: { goal } } });
   await agree();
   await waitFor(() => expect(service.requestsOf('CreateSavingsGoal')).toHaveLength(2), PATIENT);
+  await title(new RegExp(`by ${DateTime.now().plus({ months: 12 }).toFormat('MMMM yyyy')}`));
   const sent = service.requestsOf('CreateSavingsGoal').map(({ variables }) => variables['input']);
   const answers = {
     templateId: 4,

@@ -20,7 +20,7 @@ test('a badge is claimed for a challenge that the service still thinks is runnin
     {
       route: Route.AppModal_ChallengesSpendingSheet,
       api: {
-        UpdateChallenge: { updateChallenge: {} },
+        UpdateChallenge: new Error('down'),
         CurrentChallenge: {
           viewer: {
             challenges: [
@@ -40,10 +40,17 @@ test('a badge is claimed for a challenge that the service still thinks is runnin
     },
   );
   await fireEvent.press(await screen.findByText('Claim your badge'));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  expect(onRequestClose).not.toHaveBeenCalled();
+  service.answer({ UpdateChallenge: { updateChallenge: {} } });
+  await fireEvent.press(await screen.findByText('Claim your badge'));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
-  expect(opened).toMatchObject([{ name: Route.AppModal_ChallengeCompleted }]);
+  expect(opened.slice(1)).toMatchObject([{ name: Route.AppModal_ChallengeCompleted }]);
   const sent = service.requestsOf('UpdateChallenge').map(({ variables }) => variables['input']);
-  expect(sent).toMatchObject([{ status: 'completed' }, { status: 'claimed', dismissed: true }]);
+  expect(sent.slice(1)).toMatchObject([
+    { status: 'completed' },
+    { status: 'claimed', dismissed: true },
+  ]);
 });
 
 test('a challenge that has ended says when, and counts no visit after that', async () => {

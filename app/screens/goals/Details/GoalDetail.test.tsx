@@ -87,7 +87,12 @@ test.each([
     id: 'me',
     financialGoalFeature: {
       __typename: 'FinancialGoalFeature',
-      goal: { ...goal, markedForClosureAt, pausedAt: markedForClosureAt },
+      goal: {
+        ...goal,
+        markedForClosureAt,
+        pausedAt: markedForClosureAt,
+        desiredAchievedDate: DateTime.now().plus({ years: 1 }).toISODate(),
+      },
     },
     transactions: { __typename: 'TransactionConnection', edges: [] },
   };
@@ -105,6 +110,7 @@ test.each([
   });
   await screen.findByText('Milestones');
   expect(screen.queryAllByText(OFFERS)).toHaveLength(onPage);
+  expect(screen.queryAllByHintText('Edit your completion date')).toHaveLength(Math.min(1, onPage));
   expect(screen.queryAllByText('Goal closure in progress')).toHaveLength(
     markedForClosureAt ? 1 : 0,
   );
@@ -195,6 +201,7 @@ test('a paused goal says so, resumes at a press and lists what its own account m
   });
   expect(await screen.findByText('Paused')).toBeOnTheScreen();
   expect(screen.getByText(date.toFormat('MMM d, yyyy'))).toBeOnTheScreen();
+  expect(screen.getByHintText('Edit your completion date')).toBeOnTheScreen();
   expect(service.requestsOf('GoalDetail')[0]?.variables).toMatchObject({ accountId: 'savings' });
   await fireEvent.press(screen.getByText('View All'));
   expect(transactionsListFilterSort.getState().transactionDetails.applied).toMatchObject({

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { HYSAVaporTestExperiment } from '~/components/savingsAccount/hysaVaporTestExperiment';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -55,7 +56,8 @@ const showGoals = (goals: object[], onZeroGoals?: () => void) =>
   );
 
 test('goals that still need money come first, and each names its nearest milestone', async () => {
-  await showGoals([
+  const { opened } = await showGoals([
+    goal(6, 'Card debt', { config: { __typename: 'DebtGoalConfig' } }),
     goal(1, 'Unfinished', { config: { __typename: 'IncompleteSetupGoalConfig' } }),
     goal(2, 'Closing', { markedForClosureAt: when }),
     goal(3, 'Reached', { isComplete: true, currentCentsSaved: 100_000 }),
@@ -64,7 +66,7 @@ test('goals that still need money come first, and each names its nearest milesto
   ]);
   await screen.findByText('Your goals');
   const names = screen
-    .getAllByText(/^(Unfinished|Closing|Reached|Paused|Running)$/)
+    .getAllByText(/^(Card debt|Unfinished|Closing|Reached|Paused|Running)$/)
     .map(({ props }) => props['children'] as string);
   expect(names).toEqual([
     'Running',
@@ -90,6 +92,15 @@ test('goals that still need money come first, and each names its nearest milesto
         within(card).getByRole('image', { name: /reached/ }).props['accessibilityLabel'] as string,
     );
   expect(nextOnes).toEqual(['10th Deposit, not reached yet', '50% of Goal, not reached yet']);
+  await fireEvent.press(screen.getByText('Open a savings account'));
+  await waitFor(() =>
+    expect(opened).toEqual([
+      {
+        name: Route.AppModal_HYSAOnboarding,
+        params: { cohort: HYSAVaporTestExperiment.highInterestRate },
+      },
+    ]),
+  );
 });
 
 test.each([
@@ -217,11 +228,16 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
   await fireEvent.press(screen.getByText('Running'));
   await waitFor(() => expect(opened).toHaveLength(1));
   const { options, onChange } = opened[0]!.params as {
-    options: { label: string }[];
+    options: { label: string; description: string }[];
     onChange: (id: number) => void;
   };
   expect(opened[0]!.params).toMatchObject({ selected: { label: 'Running' } });
-  expect(options.map(({ label }) => label)).toEqual(['Reached', 'Paused', 'Running', 'Second']);
+  expect(options.map(({ label, description }) => `${label}, ${description}`)).toEqual([
+    'Reached, $200 balance',
+    'Paused, $500 balance',
+    'Running, $300 balance',
+    'Second, $400 balance',
+  ]);
   await act(async () => onChange(4));
   expect(screen.getByText('Second')).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole('radio', { name: '$20' }));

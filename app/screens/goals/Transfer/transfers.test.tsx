@@ -202,7 +202,10 @@ test('after a withdrawal the survey asks why it was made', async () => {
     },
   });
   await transfer('$50.00');
-  await fireEvent.press(await screen.findByText('Done'));
+  const finish = await screen.findByText('Done');
+  // The goal is paused.
+  expect(screen.queryByText(/is still active/)).toBeNull();
+  await fireEvent.press(finish);
   await fireEvent.press(await screen.findByText('I need it'));
   await waitFor(() =>
     expect(

@@ -1,4 +1,5 @@
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { FinancialEducationCenterCard } from '~/components/learning/dashboardCard/FinancialEducationCenterCard';
 import { Route } from '~/navigation/helpers/Route';
 import { LearningTabNavigator } from '~/navigation/navigators/learning/LearningTabNavigator';
 import { renderScreen } from '~/testing/renderScreen';
@@ -101,13 +102,23 @@ test('the landscape picture is shown only where there is one', async () => {
   fetched.mockRestore();
 });
 
+test('the dashboard offers nothing to learn where there is nothing', async () => {
+  const viewer = { financialEducationCenter: { financialEducationContent: [] } };
+  await renderScreen(() => <FinancialEducationCenterCard viewer={viewer as never} />, {
+    route: Route.Home_Dashboard,
+  });
+  expect(screen.queryByText(/./)).toBeNull();
+});
+
 test('from the quiz of the day one comes to all quizzes', async () => {
   const financialEducationCenter = { quizCenterEntryCard: items.slice(-1) };
   const { service } = await renderScreen(LearningTabNavigator, {
     route: Route.Home_Learning,
     api: { LearningScreen: { viewer: { financialEducationCenter } }, LearningAllContent: {} },
   });
-  await fireEvent.press(await screen.findByText('View quizzes'));
+  const link = await screen.findByText('View quizzes');
+  expect(screen.queryByText(/^Best in/)).toBeNull();
+  await fireEvent.press(link);
   await waitFor(() =>
     expect(service.requestsOf('LearningAllContent')[0]?.variables).toEqual({ type: ['quiz'] }),
   );

@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ArticleItem } from '~/components/learning/FinEdItem';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { ActionButton } from './ActionButton';
 import { FinEdCenterArticle } from './FinEdCenterArticle';
 
 jest.mock('~/navigation/helpers/openExternalLink', () => ({
@@ -56,4 +57,19 @@ test.each([
   expect(sent()).toMatchObject(
     ['viewed', 'rated', outcome].map((eventType) => ({ contentId: 'article_2', eventType })),
   );
+});
+
+test.each([true, false])('a viewer makes way for a page that has opened: %s', async (isOpened) => {
+  const close = jest.fn();
+  const opening = jest.mocked(openExternalLink).mockClear();
+  opening.mockImplementationOnce(async (_, onOpened) => {
+    if (isOpened) onOpened?.();
+  });
+  await renderScreen(() => <ActionButton action={item.action} label="Done" close={close} />, {
+    route: Route.AppModal_FinEdCenterSlideshowView,
+  });
+  await fireEvent.press(screen.getByText('Compare accounts'));
+  await waitFor(() => expect(opening).toHaveBeenCalledTimes(1));
+  await act(async () => {});
+  expect(close).toHaveBeenCalledTimes(Number(isOpened));
 });

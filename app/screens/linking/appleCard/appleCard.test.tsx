@@ -35,7 +35,9 @@ const imported = {
 
 const api: ApiAnswers = {
   CreateAppleCardAccount: { createAppleCardAccount: account('card') },
-  CreateAppleAccount: { createAppleAccount: account('savings') },
+  CreateAppleAccount: ({ input }) => ({
+    createAppleAccount: account((input as { appleAccountType: string }).appleAccountType),
+  }),
   ImportAppleCardTransactions: imported,
   AppleCardImportTransactionsList: {
     viewer: {
@@ -58,7 +60,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 test.each([
   ['appleCard', 'card'],
-  ['appleSavings', 'savings'],
+  ['appleSavings', 'appleSavings'],
 ])('a statement of %s goes into the account %s', async (product, accountId) => {
   const edges = [{ node: { id: 't', shortName: 'Cafe', longName: 'Cafe' } }];
   const { service } = await open(
@@ -199,7 +201,7 @@ test('connecting makes an account of its product and tells the opener', async ()
   expect(onSuccess).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(200));
   jest.useRealTimers();
-  expect(onSuccess).toHaveBeenCalledWith({ masterAccountId: 'savings-connection' });
+  expect(onSuccess).toHaveBeenCalledWith({ masterAccountId: 'appleSavings-connection' });
   expect(jest.mocked(closeAppModal).mock.calls).toEqual([
     [Route.AppModal_ConnectAccount],
     [Route.AppModal_AppleCard, expect.any(String)],

@@ -27,10 +27,16 @@ const goal = {
   },
 } as unknown as SavingsGoal;
 
-async function open(slug: string) {
+async function open(slug: string, pausedAt = goal.pausedAt) {
   const pressBack = watchBackButton();
   const view = await renderScreen(
-    () => <SavingsGoalEdit goal={goal} onBackButtonPress={leave} onDeleteGoal={jest.fn()} />,
+    () => (
+      <SavingsGoalEdit
+        goal={{ ...goal, pausedAt }}
+        onBackButtonPress={leave}
+        onDeleteGoal={jest.fn()}
+      />
+    ),
     {
       route: Route.FinancialGoalsDetails_Edit,
       api: {
@@ -130,7 +136,7 @@ test('a goal can be opened, without its total and its date', async () => {
 });
 
 test('who has help with the choice gets what was worked out, by either method', async () => {
-  const { opened, service, sent } = await open('open-goals-edit_off');
+  const { opened, service, sent } = await open('open-goals-edit_off', null);
   service.answer(accepted);
   const choose = async (route: Route, initialRisk: string, plan: object) => {
     const { length } = opened;
@@ -161,6 +167,7 @@ test('who has help with the choice gets what was worked out, by either method', 
     });
   await press('Save');
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(2));
+  expect(sent()[1]).not.toHaveProperty('input.pause');
   expect(sent()).toMatchObject([
     { input: { config: { customSaving: { monthlySavingsCents: 15_000 } } } },
     { input: { config: { automatedSavings: { savingsRiskTolerance: 'aggressive' } } } },
