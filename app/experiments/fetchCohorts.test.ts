@@ -64,6 +64,7 @@ it('takes other variants as each feature means them', async () => {
   await fetchCohorts();
   expect(stored()).toMatchObject({
     spendMonitorActivation: true,
+    transactionCategoryAiRecommendation: true,
     streaks: false,
     bulkEdit: 'bulk-edit_date',
     userJourney: 'cut-waste-journey_off',

@@ -65,6 +65,11 @@ describe('the check of the e-mail before a sign-up', () => {
     expect(trackEvent).toHaveBeenLastCalledWith('Registration Terms accepted');
     await run((utils) => utils.clearSignupVelmorErrorMessage());
     expect(result.current.signupVelmorErrorMessage).toBeNull();
+    await run((utils) => utils.handleStartLogin());
+    expect(dispatch.mock.lastCall[0].payload).toMatchObject({
+      name: 'Authentication_LogIn',
+      params: { email: 'ann@example.com' },
+    });
   });
 
   test('needs the names first', async () => {

@@ -131,6 +131,7 @@ test('a level is skipped with what is open of it, and stays where that fails', a
           step('cancel_subscriptions', 'Cancel what you don’t use', 'completed'),
           step('lower_bills', 'Lower a bill', 'current'),
           step('category_review', 'Review categories', 'upcoming'),
+          step('partner_offers', 'Look at offers', 'skipped'),
         ),
         { level: 'savings', title: 'Start saving' },
       ),
@@ -138,6 +139,7 @@ test('a level is skipped with what is open of it, and stays where that fails', a
     },
   });
   await screen.findByText('Lower a bill');
+  expect(screen.queryByText('See all savings offers')).toBeNull();
   const skip = () => fireEvent.press(screen.getByText('Skip for now'));
   const skipped = () =>
     service
@@ -180,6 +182,7 @@ test('each step leads to its feature, and an offer to its partner', async () => 
       ),
     },
   });
+  await fireEvent.press(await screen.findByText('See all savings offers'));
   for (const name of [
     'Cancel, skipped',
     'Lower, completed',
@@ -193,6 +196,7 @@ test('each step leads to its feature, and an offer to its partner', async () => 
     await fireEvent.press(await screen.findByRole('button', { name }));
   await waitFor(() =>
     expect(opened.map(({ name }) => name)).toEqual([
+      Route.AppModal_PartnershipOffers,
       Route.AppModal_CancelSubscription,
       Route.AppModal_BillNegotiation,
       Route.AppModal_Budget,

@@ -118,6 +118,14 @@ test('demo mode replaces names and amounts, and its sums still add up', async ()
   expect(loan.displayedBalance).toBe(savings.displayedBalance * 2);
 });
 
+test('demo mode keeps a history’s dollar texts about as large as they are', async () => {
+  const held = { __typename: 'BarChartDatum', id: '1', value: '$1,000.00' };
+  const { client } = createCacheClient({ Bar: () => ({ held }) }, { isScrambled: true });
+  const { data } = await client.query(gql(`query Bar { held { id value } }`), {}).toPromise();
+  expect(data.held.value).toMatch(/^\$(\d{3}|1,\d{3})\.00$/);
+  expect(data.held.value).not.toBe(held.value);
+});
+
 test.each([
   ['a bank’s picture', 'Institution', 'icon_url', 'https://bank.test/Rent.png'],
   ['a company’s picture', 'Service', 'square_logo', 'https://company.test/Rent.png'],

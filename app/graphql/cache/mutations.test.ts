@@ -109,8 +109,8 @@ describe('manual balances', () => {
     ],
     [
       'updateManualAccountBalance',
-      { accountBalanceNodeId: 'b1', date: '2026-01-30', valueCents: 0 },
-      ['b1 2026-01-30 0', second],
+      { accountBalanceNodeId: 'b1', date: '2026-01-30', valueCents: 150 },
+      ['b1 2026-01-30 150', second],
     ],
     ['deleteManualAccountBalance', { accountBalanceNodeId: 'b1' }, [second]],
   ])('%s shows at once', async (field, input, expected) => {

@@ -98,11 +98,14 @@ const charge = (id: string, more = {}) => ({
   },
 });
 const institution = { id: 'i', name: 'Northline' };
-const account = { id: 'card', name: 'Everyday Card', customType: 'credit' };
+const accounts = [
+  { id: 'card', name: 'Everyday Card', customType: 'credit' },
+  { id: 'unused', name: 'Old Checking', customType: 'checking' },
+];
 const viewerWith = (edges: object[], endCursor: string | null) => ({
   viewer: {
     masterAccounts: {
-      edges: [{ node: { institution, accounts: { edges: [{ node: account }] } } }],
+      edges: [{ node: { institution, accounts: { edges: accounts.map((node) => ({ node })) } } }],
     },
     subscriptions: { edges, pageInfo: { hasNextPage: endCursor !== null, endCursor } },
   },
@@ -130,6 +133,7 @@ test('the overview adds up the subscriptions of all pages, and counts them by ac
   screen.getByText(/Save up to \$600 annually/);
   screen.getByText('Everyday Card');
   screen.getByText('2');
+  expect(screen.queryByText('Old Checking')).toBeNull();
   await press('Continue');
   expect(go.onContinueWithSubscriptions).toHaveBeenCalledTimes(1);
 });

@@ -268,6 +268,11 @@ test('who comes back is asked to relink only what has lapsed', async () => {
   const props = { masterAccounts, groupedAccountsRefetch } as unknown as ComponentProps<
     typeof ReengagementLinkAccounts
   >;
+  const whole = { ...props, masterAccounts: props.masterAccounts.slice(0, 2) };
+  await show(<ReengagementLinkAccounts {...whole} />, {});
+  expect(screen.getByText('Link your accounts for the best experience')).toBeOnTheScreen();
+  await screen.unmount();
+
   const CreateUpdateLinkToken = Object.assign(new Error(), { name: 'ITEM_ACCESS_RESTORED' });
   await show(<ReengagementLinkAccounts {...props} />, { CreateUpdateLinkToken });
   expect(screen.getByText('Relink your accounts for the best experience')).toBeOnTheScreen();

@@ -303,6 +303,11 @@ test('what was answered on the way to a new account is sent with it, as it stood
   await press('Stressed');
   await press('Continue');
   await screen.findByText('We empower people who feel:');
+  await act(async () => navigationRefs.root.current!.goBack());
+  await act(async () => navigationRefs.root.current!.goBack());
+  await press('Create account');
+  await press('Continue');
+  await screen.findByText('We empower people who feel:');
   expect(screen.getAllByText(/^(Stressed|Stable|Confused|Confident)$/)).toHaveLength(2);
   await press('Continue');
   for (const intent of ['Lower my bills', 'Create a budget', 'Lower my bills']) await press(intent);

@@ -62,6 +62,7 @@ test.each([
   await enter('222222');
   expect(onSubmit).toHaveBeenLastCalledWith({ code: '222222', token: 'first' });
   expect(field().props.value).toBe('');
+  expect(screen.queryByText(message)).toBeNull();
 });
 
 test('a copied code fills the field once, also when the clipboard was out of reach since', async () => {

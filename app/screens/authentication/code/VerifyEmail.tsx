@@ -37,6 +37,7 @@ export function VerifyEmail({ email, token, heading, buttonText, onSubmit }: Pro
   const submit = async () => {
     if (code.length !== CODE_LENGTH) return;
     setIsLoading(true);
+    setErrorMessage(null);
     try {
       await onSubmit({ code, token: firstToken });
       input.current?.reset();

@@ -77,4 +77,12 @@ test('missing names are asked for and saved; a failure can be tried again', asyn
     firstName: 'Ann',
     lastName: 'Lee',
   });
+
+  // Who comes back for another name has the token already, and may still be refused.
+  const answer = { status: 'validation-error', message: 'Not this name' };
+  jest.mocked(validateSSOCreateAccountForm).mockResolvedValueOnce(answer);
+  await fireEvent.changeText(screen.getByLabelText('First Name'), 'Admin');
+  await press();
+  await screen.findByText('Not this name');
+  expect(goToVelmorSignup).toHaveBeenCalledTimes(1);
 });

@@ -34,23 +34,26 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('polls until the banks have delivered, then refreshes once', async () => {
+test('polls until the banks have delivered, and refreshes for whatever has come', async () => {
   query
     .mockResolvedValueOnce(answer({ continuePolling: true, lastUpdatedAt: 'then' }))
-    .mockResolvedValueOnce(answer({ continuePolling: true, refreshTimeoutMs: 0 }))
+    .mockResolvedValueOnce(
+      answer({ continuePolling: true, refreshTimeoutMs: 0, shouldRefresh: true }),
+    )
     .mockResolvedValueOnce(answer({ continuePolling: false, shouldRefresh: true }));
   beginPolling();
   beginPolling();
   await jest.advanceTimersByTimeAsync(1999);
   expect(query).toHaveBeenCalledTimes(1);
+  expect(clearCache).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(query.mock.calls[1]?.[1]).toEqual({ pollCount: 1, lastUpdatedAt: 'then' });
   await jest.advanceTimersByTimeAsync(9999);
-  expect(clearCache).not.toHaveBeenCalled();
+  expect(clearCache).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(600_000);
   expect(query).toHaveBeenCalledTimes(3);
   expect(query.mock.calls[2]?.[1]).toEqual({ pollCount: 2, lastUpdatedAt: 'then' });
-  expect(clearCache).toHaveBeenCalledTimes(1);
+  expect(clearCache).toHaveBeenCalledTimes(2);
   expect(getPolling().isPolling).toBe(false);
 });
 

@@ -1,0 +1,39 @@
+import { waitFor } from '@testing-library/react-native';
+import { openKitWindow } from '../kitWindow/openKitWindow';
+import { bankLink } from './bankLink';
+
+jest.mock('../kitWindow/openKitWindow', () => ({ openKitWindow: jest.fn() }));
+
+const success = { publicToken: 'p1', metadata: { institution: null, accounts: [] } };
+const refused = { error: { errorCode: 'ITEM_LOCKED', errorMessage: 'Locked' }, metadata: {} };
+
+test.each([
+  ['a linked bank', { success }, 'HANDOFF', [success], []],
+  ['a refusal', { exit: refused }, 'EXIT', [], [refused]],
+  ['a closed window, which is no error', null, 'EXIT', [], [{ metadata: expect.anything() }]],
+  [
+    'a window without an answer',
+    {},
+    'EXIT',
+    [],
+    [
+      expect.objectContaining({
+        error: expect.objectContaining({ errorCode: 'No result returned.' }),
+      }),
+    ],
+  ],
+])('%s ends the session in one way', async (_, answer, lastEvent, successes, exits) => {
+  jest.mocked(openKitWindow).mockResolvedValue(answer);
+  const onEvent = jest.fn();
+  const stop = bankLink.subscribe(onEvent);
+  const [onSuccess, onExit] = [jest.fn(), jest.fn()];
+  bankLink.create({ token: 't1' }).open({ onSuccess, onExit });
+  await waitFor(() => expect(onEvent).toHaveBeenCalledTimes(2));
+  stop();
+  expect(onSuccess.mock.calls.flat()).toEqual(successes);
+  expect(onExit.mock.calls.flat()).toEqual(exits);
+  expect(onEvent.mock.calls.map(([{ eventName }]) => eventName)).toEqual(['OPEN', lastEvent]);
+  expect(new URL(jest.mocked(openKitWindow).mock.lastCall![0].url).searchParams.get('token')).toBe(
+    't1',
+  );
+});

@@ -1,0 +1,24 @@
+import { showKitDialog } from '../kitWindow/showKitDialog';
+import { cardInForm } from './cardInForm';
+import { cardPayments } from './cardPayments';
+
+jest.mock('../kitWindow/showKitDialog', () => ({ showKitDialog: jest.fn() }));
+
+const CARD = { number: '4242424242424242', expiry: '1299', securityCode: '123', postalCode: '1' };
+
+test('a card gives a token that names its brand, last digits and expiry, once it is complete', async () => {
+  const create = () => cardPayments.createToken({ type: 'Card', currency: 'usd' });
+  cardInForm.current = { ...CARD, postalCode: '' };
+  await expect(create()).rejects.toMatchObject({ code: 'Failed' });
+  cardInForm.current = CARD;
+  expect((await create()).id).toMatch(/^tok_visa_4242_1299_/);
+});
+
+test('Google Pay asks for the amount; whoever leaves it has canceled, and nothing failed', async () => {
+  const pay = () =>
+    cardPayments.createGooglePayToken({ label: 'Savings', amount: 1234.5, currencyCode: 'USD' });
+  jest.mocked(showKitDialog).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  await expect(pay()).rejects.toMatchObject({ code: 'Canceled' });
+  expect((await pay()).id).toMatch(/^tok_googlepay_/);
+  expect(jest.mocked(showKitDialog).mock.lastCall![0].message).toMatch(/^Savings: \$1,234\.50\./);
+});
