@@ -234,6 +234,10 @@ for (const [path, missing] of [
       );
       assert.deepEqual(family.rows(`${sql} AND date >= '${from}' ORDER BY 1, 2`), expected);
     }
+    // A bill that the user has ended doesn't go on when its bank is linked again.
+    const bills = `SELECT plan_key, active, visible FROM subscriptions
+      JOIN accounts ON accounts.id = account_id WHERE master_account_id = ${NORTHLINE} ORDER BY 1`;
+    if (missing === 0) assert.deepEqual(family.rows(bills), undisturbed.rows(bills));
   });
 }
 
