@@ -76,6 +76,17 @@ test('a new rule goes over edits by hand; later ones outlive its edit and a rese
   assert.deepEqual(values('custom_name'), ['Earlier', 'Later', null]);
 });
 
+test('a rule that is narrowed gives back what it no longer meets, and widened, it takes that again', async () => {
+  const { save, values, snapshot } = open();
+  const before = snapshot();
+  const { id } = await save(BY_NAME, { customName: 'Rule' });
+  const ruled = snapshot();
+  await save({ ...BY_NAME, amountIs: 1 }, { id, customName: 'Rule' });
+  assert.equal(snapshot(), before);
+  await save(BY_NAME, { id, customName: 'Rule' });
+  assert.deepEqual([snapshot(), values('custom_name')], [ruled, ['Rule']]);
+});
+
 test('what a rule gave a transaction goes from its parts too when the rule does', async () => {
   const { ask, save, destroy, db, values, ids } = open();
   const before = values('category_id');
