@@ -150,6 +150,10 @@ test('a goal with a pending deposit closes when it has settled, and pays every c
   assert.deepEqual([await home.goals(), await twin.goals()], [[], []]);
   assert.deepEqual(home.transfers('closure'), [['2027-03-09', 12_550]]);
   assert.equal(home.checking(), twin.checking());
+  // While it was there, its money was Ada's.
+  const worth = `{ viewer { netWorth {
+    netWorthHistory(interval: day, gteDate: "${FRIDAY}") { date asset } } } }`;
+  assert.deepEqual(await home.ada.ask(worth), await twin.ada.ask(worth));
   home.assertBooksAgree();
   assert.equal(await unlink(), 'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR');
   assert.match(obstacleToJoining(home.db, 'user_ada')!, /linked banks/);
@@ -267,8 +271,10 @@ for (const [name, checking, status, deposits] of [
   ['not from a broken source', 100_000, 'disconnected', 0],
 ] as const) {
   test(`an automatic deposit that is due runs ${name}`, async () => {
-    const home = openSavings(FRIDAY, checking);
-    await home.addGoal({}, { runs: true });
+    const home = openSavings(FRIDAY, checking + 500);
+    const { savingsPlanNodeId } = await home.addGoal({}, { runs: true });
+    // Whatever else the user puts in that day.
+    await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 500 });
     home.db.prepare('UPDATE master_accounts SET status = ?').run(status);
     controls.deposit(home.contextOf('ada'));
     controls.deposit(home.contextOf('ada'));

@@ -112,9 +112,11 @@ test('what a broken bank missed counts for the bills that it pays, however it is
   }
 });
 
-test('in a browser the answer goes to the app’s own origin', async () => {
+test('in a browser the answer goes to the app’s own origin', async ({ mock }) => {
   const headers = await signUp('eve@example.com');
   const token = await startLink({ ...headers, origin: 'http://localhost:8081' });
+  // The list of banks may have been open since yesterday.
+  mock.timers.enable({ apis: ['Date'], now: Date.now() + 23 * 3_600_000 });
   const { status, text } = await call(`/sso/link/refuse?token=${token}`);
   assert.equal(status, 200);
   assert.match(
@@ -122,6 +124,8 @@ test('in a browser the answer goes to the app’s own origin', async () => {
     /postMessage\(\{"returnUrl":"[^"]+#__app__onFailure"\}, "http:\/\/localhost:8081"\)/,
   );
   assert.equal((await share(`${token}x`)).status, 410);
+  mock.timers.tick(2 * 3_600_000);
+  assert.equal((await share(token)).status, 410);
   assert.deepEqual(await connectionsOf(headers), []);
 });
 

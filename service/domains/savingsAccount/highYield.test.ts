@@ -57,6 +57,8 @@ test('an account needs an approved application, consent and a first deposit, and
     assert.equal(await home.refusal('requestOpenHYSA', { ...APPLICATION, ...wrong }), REFUSED);
   }
   assert.equal(await applyAs(home, 'Byron'), 'approved');
+  // The terms of goals are not those of this account.
+  await home.send('trackConsentAgreement', { agreement: 'savings_plan_terms' });
   assert.equal(await create(), REFUSED);
   await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
   // A new application has no occupation yet.

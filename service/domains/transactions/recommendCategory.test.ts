@@ -18,7 +18,8 @@ test('a transaction without a category gets that of its like, if they have one',
 
   uncategorize(`id = '${id}'`);
   db.exec(`UPDATE transactions SET category_id = 'category_auto_transport' WHERE id =
-    (SELECT id FROM transactions WHERE clean_name = 'Starbucks' AND id <> '${id}')`);
+    (SELECT id FROM transactions WHERE clean_name = 'Starbucks' AND id <> '${id}'
+     ORDER BY date DESC, sequence DESC)`);
   assert.equal(recommend()?.label, 'Dining & Drinks');
   uncategorize(`clean_name = 'Starbucks'`);
   assert.equal(recommend(), null);
