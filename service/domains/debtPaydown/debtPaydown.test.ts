@@ -87,7 +87,7 @@ test('a month’s figures follow from the card’s rows and its balance', async 
 });
 
 test('a past month asks for no more than was owed then, whatever came after it', async () => {
-  const { db, sam, month, deletePlan, setCard } = await open();
+  const { db, sam, month, deletePlan, setCard, moveTo } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
     input: { effectiveFrom: at('2027-01-05T12:00'), accounts: [card(VISA)] },
@@ -98,7 +98,11 @@ test('a past month asks for no more than was owed then, whatever came after it',
       ({ ringPercent }: { ringPercent: number }) => ringPercent,
     );
   // With no balance on record it is reckoned back from today's: nothing was owed in January.
-  assert.deepEqual(await rings(), [1, 0.25, 0]);
+  // On the very day after it, a month is past.
+  for (const today of ['2027-03-20', '2027-03-01']) {
+    moveTo(today);
+    assert.deepEqual(await rings(), [1, 0.25, 0], today);
+  }
 
   db.prepare(
     `INSERT INTO account_balances (account_id, date, balance)

@@ -90,10 +90,18 @@ test('a statement brings its lines, in the categories that it gives them', async
     ['Other', 'Uncategorized'],
   ];
   const rows = categories.map(([name], day) => `03/1${day}/2026,,A,A,${name},Purchase,1.00,Ada`);
+  // The user's rules hold for what comes by a statement, too.
+  await ask(`mutation { saveTransactionRule(input: {
+    customName: "Mine", matchRules: { v1: { transactionNameIs: "A" } } }) { __typename } }`);
   const march = await importFile('card', await upload(card(...rows)));
   assert.deepEqual(
-    (await list(march.importId)).map(({ category }: { category: { label: string } }) => category),
-    categories.map(([, label]) => ({ label })),
+    (await list(march.importId)).map(
+      ({ shortName, category }: { shortName: string; category: { label: string } }) => [
+        shortName,
+        category.label,
+      ],
+    ),
+    categories.map(([, label]) => ['Mine', label]),
   );
 });
 
