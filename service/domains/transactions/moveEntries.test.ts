@@ -14,8 +14,13 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
   const [changed, split, untouched] = [await enter(701), await enter(702), await enter(703)];
   // Bought twice, of which the bank has delivered one so far.
   await enter(703);
+  const { id: billNumber } = db
+    .prepare("SELECT id FROM subscriptions WHERE user_id = 'user_sam' AND visible = 1")
+    .get()!;
+  const bill = `subscription_${String(billNumber)}`;
   await ask(
-    `mutation ($id: ID!, $split: ID!) {
+    `mutation ($id: ID!, $split: ID!, $bill: ID!) {
+      attachTransactionsToSubscription(input: { transactionNodeIds: [$id], subscriptionNodeId: $bill }) { __typename }
       renameTransaction(input: { transactionNodeId: $id, customName: "Mine" }) { __typename }
       setTransactionNote(input: { transactionNodeId: $id, note: "For Mia" }) { __typename }
       setTransactionCategory(input: { transactionNodeId: $id, transactionCategoryNodeId: "category_pets" }) { __typename }
@@ -23,7 +28,7 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
       setTransactionTagsForTransaction(input: { transactionId: $id,
         transactionTagIds: ["tag_sam_kids", "tag_standard_tax_deductible"] }) { __typename }
       splitTransaction(input: { transactionNodeId: $split, splits: [{ amount: 2 }, { amount: 700 }] }) { __typename } }`,
-    { id: changed, split },
+    { id: changed, split, bill },
   );
 
   const known = latestSequence(db);
@@ -41,7 +46,7 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
       a: node(id: $a) { id } b: node(id: $b) { id } c: node(id: $c) { id }
       viewer { transactions(gteDate: "2027-03-20", gteAmount: 0, ltAmount: 704, order: "amount",
         accountIds: ["account_sam_checking"]) { edges { node { amount shortName note category { iconKey }
-          ignoredFrom transactionTags { id } splitParentTransaction { id } } } } } }`,
+          ignoredFrom subscription { id } transactionTags { id } splitParentTransaction { id } } } } } }`,
     { a: changed, b: split, c: untouched },
   );
   assert.deepEqual(gone, { a: null, b: null, c: null });
@@ -50,6 +55,7 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
     note: null,
     category: { iconKey: 'other' },
     ignoredFrom: null,
+    subscription: null,
     transactionTags: [],
   };
   const ofSplit = { splitParentTransaction: { id: 'transaction_702' } };
@@ -64,6 +70,7 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
         note: 'For Mia',
         category: { iconKey: 'pets' },
         ignoredFrom: 'budget',
+        subscription: { id: bill },
         transactionTags: [{ id: 'tag_standard_tax_deductible' }, { id: 'tag_sam_kids' }],
         splitParentTransaction: null,
       },
@@ -74,6 +81,7 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
         note: 'Bank',
         category: { iconKey: 'groceries' },
         ignoredFrom: 'everything',
+        subscription: null,
         transactionTags: [{ id: 'tag_standard_tax_deductible' }],
         splitParentTransaction: null,
       },
