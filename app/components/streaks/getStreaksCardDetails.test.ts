@@ -6,16 +6,23 @@ afterEach(() => {
 });
 
 test.each([
-  ['2025-03-09T23:59', {}, 'Feb 24–Mar 2', /^See how your money moved/],
-  ['2025-03-10T00:01', {}, 'Mar 3–9', /a 4 week streak!$/],
-  ['2025-03-16T23:59', { hasCompletedStreakThisWeek: true }, 'Mar 3–9', /be ready Mar 17\.$/],
+  ['2025-03-09T23:59', {}, 'Feb 24–Mar 2', /^See how your money moved/, 'Review'],
+  ['2025-03-10T00:01', {}, 'Mar 3–9', /a 4 week streak!$/, 'Review'],
+  [
+    '2025-03-16T23:59',
+    { hasCompletedStreakThisWeek: true },
+    'Mar 3–9',
+    /be ready Mar 17\.$/,
+    'Review',
+  ],
   [
     '2025-03-16T23:59',
     { hasCompletedStreakThisWeek: true, hasTransactions: false },
     'Mar 3–9',
     /enough data/,
+    'See linked accounts',
   ],
-])('on %s with %j the card offers %s: %s', (now, standing, week, text) => {
+])('on %s with %j the card offers %s: %s', (now, standing, week, text, buttonLabel) => {
   Settings.now = () => new Date(now).getTime();
   const details = getStreaksCardDetails({
     hasTransactions: true,
@@ -23,5 +30,9 @@ test.each([
     hasCompletedStreakThisWeek: false,
     ...standing,
   });
-  expect(details).toMatchObject({ weekRange: week, description: expect.stringMatching(text) });
+  expect(details).toMatchObject({
+    buttonLabel,
+    weekRange: week,
+    description: expect.stringMatching(text),
+  });
 });

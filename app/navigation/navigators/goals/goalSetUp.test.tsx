@@ -319,6 +319,23 @@ test('in onboarding a goal without a target is shown once more before it is save
   expect(onContinueOnboarding).toHaveBeenCalledTimes(1);
 }, 60_000);
 
+test('whoever skips the first goal, or abandons it, goes on with the onboarding', async () => {
+  const onContinueOnboarding = jest.fn();
+  const { title, press, answer } = await openSetUp(
+    { GoalSetupCohorts: { viewer: {} }, FinancialGoalsBringOwnAccountVaporScreenExperiment: {} },
+    { mode: 'dynamicExtendedOnboarding', onContinueOnboarding },
+  );
+  await title('Start Saving');
+  await press(/skip/i);
+  expect(onContinueOnboarding).toHaveBeenCalledTimes(1);
+  await press('Start Saving');
+  await title('How much do you want to save for this goal?');
+  const { buttons } = await answer<Required<AlertParams>>(() => press(/close/i));
+  expect(onContinueOnboarding).toHaveBeenCalledTimes(1);
+  await act(async () => buttons[0]?.onPress?.());
+  expect(onContinueOnboarding).toHaveBeenCalledTimes(2);
+});
+
 test('a first goal is sent with its name and target, and a refusal holds nobody up', async () => {
   const onFinished = jest.fn();
   const custom = {
@@ -455,16 +472,19 @@ test.each([
       navigationContext: context,
       closeSetupModal,
     } as unknown as FinancialGoalsSetup;
+    // The connection has been mended already, and isn't asked for again.
+    const params = { currentState, didUserAlreadyTryToFixSourceAccountConnection: true };
+    const name = context === 'stack' ? 'PLAID_RECONNECT_NEEDED_ERROR' : 'NOPE';
     const Shown = Step as ComponentType<object>;
     const { opened } = await renderScreen(
       () => (
         <FinancialGoalsSetupContext value={setup}>
-          <Shown {...{ route: { params: { currentState } }, navigation: { goBack } }} />
+          <Shown {...{ route: { params }, navigation: { goBack } }} />
         </FinancialGoalsSetupContext>
       ),
       {
         route: Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked,
-        api: { CreateSavingsGoal: new Error('Not now') },
+        api: { CreateSavingsGoal: Object.assign(new Error('Not now'), { name }) },
       },
     );
     await waitFor(() =>

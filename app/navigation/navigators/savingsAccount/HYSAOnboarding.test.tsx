@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { HYSAVaporTestCard } from '~/components/savingsAccount/HYSAVaporTestCard';
 import { Route } from '~/navigation/helpers/Route';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { FinancialGoalHYSAVaporNavigator } from './FinancialGoalHYSAVaporNavigator';
@@ -210,4 +212,15 @@ test('who joins the waitlist is done with its card, once that has arrived', asyn
   expect(service.requestsOf('AddToWaitlist')[1]?.variables['input']).toMatchObject({
     waitlistType: 'hysaVapor',
   });
+});
+
+test('the card that leads to the waitlist is put away for good', async () => {
+  getStore();
+  setDismissableValue('hysaPositioningVaporDashboardCard', false);
+  const viewer = { hysaPositioningVapor: { slug: 'hysa-positioning-vapor_smart-buckets' } };
+  await renderScreen(() => <HYSAVaporTestCard viewer={viewer as never} />, {
+    route: Route.Home_Dashboard,
+  });
+  await fireEvent.press(screen.getByText('Dismiss'));
+  expect(screen.queryByText(/./)).toBeNull();
 });

@@ -32,7 +32,8 @@ test('a cheaper week is told without signs, and of two equal categories the earl
       [17_500, 7],
       [
         ['Pets', 1000],
-        ['Auto', 3000],
+        ['Auto', 4000],
+        ['Auto', -1000],
         [null, 9000],
         ['Pets', 2000],
       ],

@@ -191,6 +191,10 @@ test('the goals’ tab leads from each card to its own goal, and resumes the one
 });
 
 test('a paycheck’s deposit goes to the goal and in the amount that were chosen', async () => {
+  const running = goal(3, 'Running');
+  running.config.sourceAccount.available_balance = 499;
+  const open = goal(6, 'Open');
+  open.config.__typename = 'CustomOpenSavingsGoalConfig';
   const { service, opened } = await renderScreen(
     () => (
       <PromptDepositBasedOnTransaction
@@ -211,7 +215,8 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
                 goal(1, 'Closing', { markedForClosureAt: when }),
                 goal(2, 'Reached', { isComplete: true }),
                 goal(5, 'Paused', { pausedAt: when }),
-                goal(3, 'Running'),
+                open,
+                running,
                 goal(4, 'Second'),
               ],
             },
@@ -225,6 +230,8 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
   );
   expect(await screen.findByText('Running')).toBeOnTheScreen();
   expect(screen.getByLabelText('$1,234.56')).toBeOnTheScreen();
+  expect(screen.getByText('This number cannot exceed your available balance.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Deposit $5' })).toBeDisabled();
   await fireEvent.press(screen.getByText('Running'));
   await waitFor(() => expect(opened).toHaveLength(1));
   const { options, onChange } = opened[0]!.params as {

@@ -7,10 +7,12 @@ import { CustomSavingsPlanGoalCalculator } from './CustomSavingsPlanGoalCalculat
 import { EditFinancialInfoSheet } from './EditFinancialInfoSheet';
 import { MoneySelector } from './MoneySelector';
 
+const goals = [{ id: 1, config: { __typename: 'CustomSavingsGoalConfig' } }];
 const info = (monthlyIncomeCents: number) => ({
   GoalsFinancialInfo: {
     viewer: {
       financialGoalFeature: {
+        goals,
         financialInfo: { monthlyIncomeCents, monthlyExpensesCents: 321_000 },
       },
     },
@@ -49,7 +51,11 @@ test('a share of the income follows it, once the service has the new one', async
       .savingsGoalTypeDetail;
   };
   const before = await readPlan();
-  expect(before).toMatchObject({ monthlyIncomeCents: 400_000, incomeEdited: false });
+  expect(before).toMatchObject({
+    monthlyIncomeCents: 400_000,
+    incomeEdited: false,
+    hasGoals: true,
+  });
 
   service.answer({ ...info(600_000), SetFinancialGoalUserInfo: {} });
   await act(() => onContinue(600_000));
@@ -172,7 +178,7 @@ test('a goal’s pace is changed from the one that it has', async () => {
       route: Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator,
       api: {
         GoalsEstimatedAutomatedSavings: {
-          viewer: { financialGoalFeature: { financialInfo: { estimatedAutomatedSavings } } },
+          viewer: { financialGoalFeature: { goals, financialInfo: { estimatedAutomatedSavings } } },
         },
       },
     },
@@ -182,6 +188,8 @@ test('a goal’s pace is changed from the one that it has', async () => {
   expect(proceed).toHaveBeenCalledWith({
     savingsGoalTypeDetail: expect.objectContaining({
       config: { type: 'AutomatedSavings', settings: { riskTolerance: 'aggressive' } },
+      // Whoever has one isn't asked for a legal name again.
+      hasGoals: true,
     }) as object,
   });
 });

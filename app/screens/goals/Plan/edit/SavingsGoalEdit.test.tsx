@@ -149,6 +149,9 @@ test('who has help with the choice gets what was worked out, by either method', 
   await fireEvent.changeText(screen.getByLabelText('Monthly Savings'), '$0');
   await press('Save');
   expect(await screen.findByText(/^Please select a Monthly Savings Value/)).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByLabelText('Monthly Savings'), '$400');
+  await press('Save');
+  expect(await screen.findByText('Must be at least $500.00')).toBeOnTheScreen();
   await choose(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator, 'moderate', {
     config: { settings: {} },
     minSavingsCents: 15_000,

@@ -148,4 +148,12 @@ test('after a lost answer the same set-up is sent as it was, and a changed one a
     { minimumSourceBalanceCents: 45_600 },
     { config: { customSaving: { monthlySavingsCents: 8800, transferCadence: 'weekly' } } },
   ]);
+
+  // Once it was answered, the same set-up is a new goal.
+  service.answer({ CreateSavingsGoal: { createSavingsGoal: { goal: { config: weekly } } } });
+  await saveNewGoal({ currentState: first });
+  await saveNewGoal({ currentState: { ...first, name: undefined } });
+  expect(service.requestsOf('CreateSavingsGoal').at(-1)?.variables['input']).toMatchObject({
+    firstName: null,
+  });
 });
