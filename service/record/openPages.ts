@@ -22,7 +22,10 @@ const textOf = (html: string) =>
     html
       .replace(/<(style|script|svg)[^>]*>.*?<\/\1>/gs, ' ')
       .replace(/<a href="#tell=([^"]*)"/g, (_, message) => ` [${decodeURIComponent(message)}] <a `)
-      .replace(/<input(?! type="hidden")[^>]*? name="([^"]*)"[^>]*>/g, ' [$1] ')
+      .replace(/<input(?! type="hidden")[^>]*? name="([^"]*)"[^>]*>/g, (input, name) => {
+        const value = / value="([^"]+)"/.exec(input)?.[1];
+        return ` [${name}${value ? `: ${value}` : ''}] `;
+      })
       .replace(/<[^>]*>/g, ' '),
   )
     .replace(/\s+/g, ' ')
