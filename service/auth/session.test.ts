@@ -12,7 +12,7 @@ const ada = {
   email: 'ada@example.com',
   confirmEmail: 'ada@example.com',
   // "½" has more than one spelling, and each phone types its own.
-  password: 'engine-½',
+  password: ' engine-½',
 };
 const device = { 'x-carvolin-device-uid': 'phone-1' };
 
@@ -28,7 +28,8 @@ test('a new user signs up, signs in and signs out', async () => {
   const known = await call('/client-api/api/existing-accounts', { headers: device });
   assert.deepEqual(known.json.emails, [ada.email]);
 
-  const answer = (await post('/client-api/login', ada)).json;
+  const typedElsewhere = { ...ada, password: ada.password.normalize('NFKC') };
+  const answer = (await post('/client-api/login', typedElsewhere)).json;
   assert.equal(answer.userId, registered.json.userId);
   const headers = { 'x-carvolin-session': answer.session };
   const { viewer } = (

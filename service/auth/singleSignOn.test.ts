@@ -9,7 +9,8 @@ const service = await startTestService();
 const { call, post, submit, authorize, signOn, graphql, lastMail, control, database } = service;
 
 const VIEWER = '{ viewer { email } }';
-const password = 'engine-1843';
+// To the letter: the blank is a part of it.
+const password = 'engine-1843 ';
 
 const addUser = (email: string, more = {}) =>
   post('/test/users', { email, name: 'Ada King Byron', password, ...more });
@@ -324,7 +325,9 @@ test('each page and call says what is wrong with an entry, and nothing is spent'
   ] as const) {
     const reply = await submit(`/sso/${page}`, { request, ...entry });
     assert.deepEqual([reply.status, reply.text.includes(problem)], [status, true], problem);
-    assert.ok(reply.text.includes(`value="${entry.email}"`), 'what was typed stays');
+    const { password: _, ...typed } = { password: '', ...entry };
+    for (const text of Object.values(typed))
+      assert.ok(reply.text.includes(`value="${text.trim()}"`), 'what was typed stays');
     assert.equal(await lastMail(entry.email), undefined);
   }
 
@@ -392,4 +395,12 @@ test('the app learns how an address signs in and up', async () => {
     const fields = { ...names, firstName: '', email: 'free@example.com' };
     assert.equal((await sso(name, fields)).json.message, 'First name is invalid');
   }
+
+  // Whoever never had a password gets one by the link, and signs in with it.
+  const email = 'bare@example.com';
+  await post('/client-api/forgot-password', { email });
+  const token = new URL((await lastMail(email)).link).searchParams.get('token')!;
+  await submit('/sso/reset-password', { token, password });
+  assert.equal((await sso('login-email', { email })).json.status, 'password');
+  assert.equal((await post('/client-api/login', { email, password })).status, 200);
 });

@@ -4,14 +4,16 @@ import { openTestHousehold } from '../testHousehold.ts';
 import { refuse } from './change.ts';
 import { changeOnce } from './changeOnce.ts';
 
-const { db, contextOf } = openTestHousehold();
+const { db, contextOf, mail } = openTestHousehold();
 db.exec('CREATE TABLE payments (cents INTEGER)');
 
 const count = () => Number(db.prepare('SELECT count(*) AS count FROM payments').get()!['count']);
 
 function pay(input: { clientMutationId?: string; cents: number }, user = 'new', name = 'pay') {
-  return changeOnce(contextOf(user), name, input, () => {
+  const context = contextOf(user);
+  return changeOnce(context, name, input, () => {
     db.prepare('INSERT INTO payments VALUES (?)').run(input.cents);
+    context.sendMail({ to: user, subject: 'Paid', text: String(input.cents) });
     return input.cents < 0 ? refuse('cents', 'Amount is too small') : { number: count() };
   });
 }
@@ -33,6 +35,8 @@ test('a refusal, another person’s key and no key at all use up nothing', () =>
   pay({ cents: 100 });
   pay({ cents: 100 });
   assert.equal(count(), before + 4);
+  // What is taken back is mailed to nobody, not even with the next change.
+  assert.equal(mail.filter(({ subject }) => subject === 'Paid').length, count());
 });
 
 test('a deletion whose answer was lost is confirmed when it is tried again', async () => {

@@ -61,6 +61,21 @@ test('an export leaves the links of earlier ones as they are, and has what the l
     zoo.split('\r\n')[1],
     `"${date}","Zoo","${name}","${(amount / 100).toFixed(2)}","Pets","Ours","Home Project, Kids","Mia","budget","yes"`,
   );
+  for (const other of [
+    { accountNodeIds: ['account_sam_savings'] },
+    { transactionCategoryNodeIds: ['category_groceries'] },
+    { transactionTagNodeIds: ['tag_sam_vacation'] },
+    { dateStart: '2027-04-01' },
+    { dateEnd: date },
+    { minAmountCents: Math.abs(amount) + 1 },
+    { maxAmountCents: Math.abs(amount) },
+    { maxAmountCents: 0 },
+    { transactionFilterType: 'debit' },
+    { metaCategory: 'earned' },
+  ]) {
+    await ask(EXPORT, { input: { searchTerm: 'zoo', ...other } });
+    assert.equal(download('2027-03-31')!.split('\r\n').length, 2, JSON.stringify(other));
+  }
   moveTo('2027-04-01');
   await ask(EXPORT, { input: { searchTerm: 'nothing has this name' } });
   assert.equal(download('2027-04-01')!.trimEnd().split('\r\n').length, 1);

@@ -11,14 +11,40 @@ test('feedback is kept once, and needs a known face or a text', async () => {
     user.refusal(SUBMIT, { input: { feature: 'spending', deviceType: 'android', ...input } });
 
   assert.equal(await submit({ emoji: 'winking' }), 'VALIDATION_FAILED');
-  assert.equal(await submit({ message: ' ' }), 'VALIDATION_FAILED');
+  for (const message of [' ', 'x'.repeat(5001)])
+    assert.equal(await submit({ message }), 'VALIDATION_FAILED');
   await submit({ emoji: 'smiley' });
+  await submit({ emoji: 'angry', message: 'Too dark' });
   await submit({ message: 'Too slow', clientMutationId: 'key' });
   await submit({ message: 'Too slow', clientMutationId: 'key' });
   assert.deepEqual(db.prepare('SELECT emoji, message FROM feedback').all().map(Object.values), [
     ['smiley', null],
+    ['angry', 'Too dark'],
     [null, 'Too slow'],
   ]);
+});
+
+test('each answer to the survey on one’s finances is kept as it was given', async () => {
+  const { addUser, db } = openTestHousehold();
+  const user = addUser('ada');
+  const answers = [
+    ['agree', 'app', 'd5', 'Why?', 'x'.repeat(5000)],
+    ['neutral', 'email', 'd90', null, 'So so'],
+    ['disagree', 'app', 'd365', 'Why not?', null],
+    ['agree', 'email', null, null, null],
+  ] as const;
+  for (const [surveySentiment, source, cadence, question, surveyFeedback] of answers) {
+    const input = { surveySentiment, source, cadence, question, surveyFeedback };
+    await user.ask(
+      `mutation ($input: SubmitFinancialImprovementSurveyInput!) {
+        submitFinancialImprovementSurvey(input: $input) { clientMutationId } }`,
+      { input },
+    );
+  }
+  const rows = db
+    .prepare('SELECT sentiment, source, cadence, question, feedback FROM survey_submissions')
+    .all();
+  assert.deepEqual(rows.map(Object.values), answers);
 });
 
 test('the recommendation survey is due from day 90, and a year after an answer', async () => {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { signInAnswer } from '../../auth/signInAnswer.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
 import controls from './controls.ts';
@@ -84,7 +85,7 @@ test('the terms are accepted for the known product only', async () => {
 });
 
 test('a user of the former app is asked to relink until they have been through it', async () => {
-  const { as } = openTestHousehold();
+  const { as, db } = openTestHousehold();
   const isAsked = async (name: string) =>
     (await as(name).ask('{ viewer { shouldEnterLegacyCvReonboarding } }')).viewer
       .shouldEnterLegacyCvReonboarding;
@@ -93,4 +94,12 @@ test('a user of the former app is asked to relink until they have been through i
     input: { stepName: 'legacy_cv_reonboarding', outcome: 'completed' },
   });
   assert.equal(await isAsked('former'), false);
+
+  // Whose only bank has lost its connection has one to repair; a debt kept by hand is no bank.
+  as('returning');
+  db.exec(`INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
+      attributes, created_at)
+    SELECT 'debts', 'user_new', id, 'ok', 'ok', 'manual_debt', '[]', '' FROM institutions LIMIT 1`);
+  const hasBank = (name: string) => signInAnswer(db, `user_${name}`, '')['hasMasterAccountsLinked'];
+  assert.deepEqual([hasBank('returning'), hasBank('new')], [true, false]);
 });

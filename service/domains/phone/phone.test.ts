@@ -53,6 +53,7 @@ test('a code works once, for its user and its number, and makes the number their
   const second = code();
   await ada.send('(212) 555 0125');
   assert.equal(await ada.confirm(second, '(212) 555 0124'), null);
+  assert.equal(await ada.confirm(code(), '(212) 555 0125'), 'INVALID');
   assert.deepEqual(await ada.read(), {
     mobile_phone_number: '+12125550124',
     didVerifyMobilePhone: true,
@@ -91,7 +92,7 @@ test('a code ends with a resend, five wrong tries or ten minutes', async () => {
 
 test('a sixth text has to wait', async () => {
   const { ada, mail, moveTo } = start();
-  for (let last = 0; last < 5; last += 1) await ada.send(`212555012${last}`);
+  for (let last = 0; last < 5; last += 1) await ada.send(`212555012${last % 2}`);
   assert.equal(await ada.send(), 'THROTTLED');
   assert.equal(mail.length, 5);
   moveTo('2027-03-31T21:10:00');

@@ -243,6 +243,8 @@ test('who has a Velmor account joins with its password, and then signs in with i
     { authorization: `Bearer ${access_token}` },
   );
   assert.equal(started.json.email, email);
+  const login = { email, password: 'of the family' };
+  assert.equal((await service.post('/client-api/login', login)).status, 200);
 });
 
 test('who signs in to the app in two ways joins with the password of either', async () => {

@@ -62,6 +62,9 @@ test('anything else is refused', async (t) => {
   const largest = 'x'.repeat(15 * 1024 * 1024);
   assert.equal((await upload(form, `${largest}x`)).status, 413);
   assert.equal((await upload(await sign('1-7.csv'), largest)).status, 204);
-  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 10 * 60_000 });
+  const late = await sign('1-8.csv');
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 9 * 60_000 });
+  assert.equal((await upload(late, 'a')).status, 204);
+  t.mock.timers.tick(60_000);
   assert.equal((await upload(form, 'a')).status, 403);
 });
