@@ -1,9 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
+import { Provider } from 'react-redux';
+import { ScreenReaderEnabledContext } from '~/component-library/accessibility/ScreenReaderEnabledContext';
 import { useAbTest } from '~/experiments/useAbTest';
 import { deleteManualTransaction } from '~/mutations/transactions/deleteManualTransaction';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { resetDismissables } from '~/state/dismissibles/resetDismissables';
@@ -12,8 +16,10 @@ import { useTransactionReviewStore } from '~/state/stores/transactionReview/useT
 import { renderScreen } from '~/testing/renderScreen';
 import { ReviewCompleteScreen } from './complete/ReviewCompleteScreen';
 import { ReviewCategoriesConnection } from './ReviewCategoriesConnection';
+import { useIntro } from './useIntro';
 
 jest.mock('~/experiments/useAbTest');
+jest.mock('~/navigation/helpers/closeAppModal');
 jest.mock('react-native-gesture-handler', () => {
   const actual = jest.requireActual<object & { usePanGesture: unknown }>(
     'react-native-gesture-handler',
@@ -238,6 +244,22 @@ test('the legacy review brings a card back, and remembers where the next visit e
   expect(useTransactionReviewStore.getState().lastReviewedTransactionId).toBe('a');
 }, 30_000);
 
+test.each([
+  [false, true],
+  [true, false],
+])('the pictures of swipes are for who sees them: with a reader %s, %s', async (reads, isShown) => {
+  getStore();
+  resetDismissables();
+  const { result } = await renderHook(useIntro, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={getStore()}>
+        <ScreenReaderEnabledContext value={reads}>{children}</ScreenReaderEnabledContext>
+      </Provider>
+    ),
+  });
+  expect(result.current.showIntroScreen).toBe(isShown);
+});
+
 test('the first review asks what the user thought, thanks, and goes on in the meantime', async () => {
   jest.useFakeTimers();
   getStore();
@@ -262,5 +284,8 @@ test('the first review asks what the user thought, thanks, and goes on in the me
   expect(screen.queryByText('Thanks for your feedback!')).toBeNull();
   await fireEvent.press(screen.getByText('Keep Going'));
   expect(setReviewed10).toHaveBeenCalledWith(true);
+  expect(closeAppModal).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('I’m Done'));
+  expect(closeAppModal).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

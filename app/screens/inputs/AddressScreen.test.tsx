@@ -31,7 +31,12 @@ test('only a changed, complete address can be saved, with the street that was ty
     />,
   );
   await save();
+  expect(onChange).not.toHaveBeenCalled();
   const apartment = screen.getByDisplayValue('4B');
+  await fireEvent.changeText(apartment, '5C');
+  await save();
+  expect(onChange.mock.calls).toEqual([[{ ...address, aptNo: '5C' }]]);
+  onChange.mockClear();
   await fireEvent.changeText(apartment, '');
   await fireEvent.changeText(screen.getByDisplayValue('62701'), '');
   await save();

@@ -13,6 +13,7 @@ test('a pick is reported once, then the sheet closes itself', async () => {
       options={options}
       selected={options[1]}
       onChange={(value) => calls.push(value)}
+      onSubmitEditing={() => calls.push('submitted')}
       onRequestClose={() => calls.push('closed')}
     />,
   );
@@ -20,5 +21,5 @@ test('a pick is reported once, then the sheet closes itself', async () => {
   expect(checked).toEqual([false, true]);
   await userEvent.press(screen.getByText('One'));
   await userEvent.press(screen.getByText('Two'));
-  expect(calls).toEqual([1, 'closed']);
+  expect(calls).toEqual([1, 'submitted', 'closed']);
 });

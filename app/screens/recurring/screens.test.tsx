@@ -173,6 +173,9 @@ test('a week without charges shows the next three, and the rest when asked', asy
   expect(screen.queryByText('Power')).toBeNull();
   await press('See 2 later charges');
   for (const name of names) screen.getByText(name);
+  await press('Payday');
+  await screen.findByText('No paycheck in sight');
+  await press('7 days');
 });
 
 test('the week’s charges are added up without its pay', async () => {
@@ -199,7 +202,7 @@ test('a card’s payments are listed without refunds, and then what else its ser
     nextCharge: { chargeDate: '2001-02-03', chargeAmount: 4567, chargeAmountFluctuates: true },
     liabilityAccount: {
       id: 'account_1',
-      available_balance: 123_450,
+      available_balance: 0,
       institution: { id: 'bank', features: ['liabilities'] },
       liabilityDetails: {
         minimumPaymentAmountCents: 3500,
@@ -213,7 +216,7 @@ test('a card’s payments are listed without refunds, and then what else its ser
   const entry = (shortName: string, type = 'payment') => ({
     node: { id: shortName, shortName, date: '2026-03-02', transactionType: { name: type } },
   });
-  await renderScreen(
+  const { opened } = await renderScreen(
     (props) => (
       <SubscriptionScreen
         {...props}
@@ -245,7 +248,9 @@ test('a card’s payments are listed without refunds, and then what else its ser
   );
   await screen.findByText('Payment');
   expect(screen.queryByText('Shoes')).toBeNull();
-  for (const text of ['$1,234.50', '$35.00', '19.90%', '~$45.67']) screen.getByText(text);
+  for (const text of ['$0', '$35.00', '19.90%', '~$45.67']) screen.getByText(text);
+  await press('Options');
+  await waitFor(() => expect(opened).toMatchObject([{ params: { chargeDate: '2001-02-03' } }]));
   for (const text of ['Both', 'Only Fee', 'Payment']) {
     await fireEvent.press(screen.getByRole('button', { name: 'Next charge' }));
     await screen.findByText(text);
@@ -289,9 +294,15 @@ test('the overview tells bills from subscriptions, and what both take of the inc
     ],
   };
   const active = ['subscription', 'bill', 'utility'].map((service_type) => ({ service_type }));
-  await renderScreen(() => <MonthlyOverview viewer={viewer as never} active={active as never} />, {
-    route: Route.Recurring_All,
-  });
+  await renderScreen(
+    () => (
+      <>
+        <MonthlyOverview viewer={viewer as never} active={active as never} />
+        <MonthlyOverview viewer={{} as never} active={[]} />
+      </>
+    ),
+    { route: Route.Recurring_All },
+  );
   for (const text of [
     '1 Subscription',
     '$15.50',
@@ -301,6 +312,8 @@ test('the overview tells bills from subscriptions, and what both take of the inc
     /spending 26% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
+  // Where none is known there is no share of it.
+  expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 
 test('the list counts those charges as inactive that it leaves out', async () => {
@@ -442,7 +455,10 @@ test('a bill that could not be added is sent again as the same one, and then clo
 
   await fireEvent.changeText(screen.getByDisplayValue(' '), ' My gym ');
   await press('Next bill due');
-  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Calendar }]));
+  const minDate = DateTime.now().toISODate();
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: Route.AppModal_Calendar, params: { minDate } }]),
+  );
   const { onChange } = opened.pop()!.params as { onChange: (day: string) => void };
   await act(async () => onChange('2099-03-31'));
   await press('Save');
@@ -1044,6 +1060,25 @@ test('only the page of a deleted charge closes, not that of one that moves to th
     show.mockClear();
     await view.unmount();
   }
+});
+
+test('pay does not become inactive, and what has ended can only be deleted', async () => {
+  const charge = { id: 'job', custom_name: 'Job', service_type: 'income' };
+  await renderScreen(
+    () => (
+      <>
+        <SubscriptionRemovalModal
+          subscription={{ ...charge, active: true, isIncome: true } as never}
+        />
+        <SubscriptionRemovalModal
+          subscription={{ ...charge, active: false, isIncome: false } as never}
+        />
+      </>
+    ),
+    { route: Route.AppModal_SubscriptionRemovalOptions },
+  );
+  expect(screen.getAllByText('Delete this subscription')).toHaveLength(2);
+  expect(screen.queryByText('Move to inactive')).toBeNull();
 });
 
 test('an offer goes when the question about it closes, and the first answer closes that', async () => {

@@ -438,7 +438,7 @@ test('a tag keeps its editor open until the service has taken the name, or the d
       },
     },
   );
-  await fireEvent.changeText(await screen.findByDisplayValue('Trip'), 'Tea');
+  await fireEvent.changeText(await screen.findByDisplayValue('Trip'), ' Tea ');
   await press('Save Updates');
   await screen.findByText('Another tag is called Tea');
   expect(service.requestsOf('UpdateTransactionTag')[0]?.variables.input).toMatchObject({

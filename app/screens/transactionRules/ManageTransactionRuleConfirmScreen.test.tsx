@@ -57,6 +57,7 @@ test.each([
     );
 
   await press('Begin another');
+  await screen.findByText('No transactions match yet');
   await press('Save Rule');
   await waitFor(() => expect(saved()).toHaveLength(1));
   if (isAnsweredFirst) await arrive();

@@ -300,7 +300,9 @@ test.each([
   await fireEvent.press(screen.getByText(/^(Done|Save)$/));
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
   expect(state).toMatchObject(changed);
-  if (isPreviewed) expect(previewed[1]).toEqual(serializeRule(state).matchRules);
+  if (!isPreviewed) return;
+  expect(previewed[1]).toEqual(serializeRule(state).matchRules);
+  await screen.findByText(/^We couldn’t find any matching transactions/);
 });
 
 test('a merchant does not come back once its name was typed over', async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -55,6 +56,7 @@ test('money that came in by hand is added as such, on its day and to its account
   await fireEvent.changeText(screen.getByLabelText('Amount'), '$12.5');
   await fireEvent.changeText(screen.getByLabelText('Note'), 'Two lamps');
   await choose('Date', '2026-03-05T10:00:00.000-06:00');
+  expect(opened.at(-1)?.params).toMatchObject({ maxDate: DateTime.now().toISODate() });
   await choose('Category', 'c2');
   await choose('Account', 'a2');
   const count = opened.length;

@@ -16,8 +16,10 @@ const found = (name: string, numTransactions: number, id: string) => ({
 });
 
 test('a rule says what was picked for it, is checked for a twin, and saved once that works', async () => {
+  const onSave = jest.fn();
   const { service, opened } = await renderScreen(TransactionRuleUnifiedFlowNavigator, {
     route: Route.AppModal_TransactionRulesUnifiedFlow,
+    params: { onSave },
     api: {
       TransactionNameIsSearchUnifiedFlow: new Error('No'),
       AccountsFilterListUnifiedFlow: {
@@ -101,11 +103,13 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
   await screen.findByText('1 matching transaction', {}, PATIENT);
   await press('Save Rule');
   await alerted('Unable to save rule');
+  expect(onSave).not.toHaveBeenCalled();
   service.answer({
     SaveTransactionRule: { saveTransactionRule: { transactionRule: { id: 'r1' } } },
   });
   await press('Save Rule');
   expect(await screen.findByText('Your rule was saved.')).toBeOnTheScreen();
+  expect(onSave).toHaveBeenCalledTimes(1);
   const v1 = {
     transactionNameIs: 'Gym West',
     serviceIdIs: 's2',

@@ -105,16 +105,20 @@ test.each([
 
 test('a date must be another one than the common one, and not in the future', async () => {
   const date = '2026-03-05';
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 9, 22).getTime());
   await select({ date }, { date });
   await show(BulkEditChangeDateSheet);
   expect(screen.getByText('March 2026')).toBeOnTheScreen();
   await press(/March 5/);
+  expect(isApplyEnabled()).toBe(false);
+  await press(/March 10/);
   expect(isApplyEnabled()).toBe(false);
   await press(/March 9/);
   await apply();
   expect(onApply).toHaveBeenCalledWith(
     expect.objectContaining({ updates: { date: '2026-03-09' } }),
   );
+  clock.mockRestore();
 });
 
 test('the common category is marked, and another one can be applied', async () => {

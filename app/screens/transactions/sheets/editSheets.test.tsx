@@ -6,6 +6,7 @@ import {
   userEvent,
   waitFor,
 } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -98,6 +99,9 @@ test('a tag that is made on the way is chosen with the others', async () => {
     { route: Route.AppModal_TransactionTagsApplicationSheet, api: tags('Trip') },
   );
   await screen.findByText('Trip');
+  expect(service.requests[0]?.variables).toEqual({
+    endOfRecencyPeriod: DateTime.now().minus({ days: 30 }).toISODate(),
+  });
   await fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Cake');
   await fireEvent.press(await screen.findByText('Create "Cake" tag'));
   await waitFor(() => expect(opened).toHaveLength(1));
