@@ -15,7 +15,7 @@ import { closeAlertModal } from './closeAlertModal';
 import { closeAppModal } from './closeAppModal';
 import { getActiveRoute } from './getActiveRoute';
 import { getRefValue } from './getRefValue';
-import { jumpToHomeScreen } from './jumpToHomeScreen';
+import { getRecurringTabRouteFromMode, jumpToHomeScreen } from './jumpToHomeScreen';
 import { navigateHomeStack } from './navigate';
 import { navigateToAccountScreen } from './navigateToAccountScreen';
 import { navigationRefs, type AppNavigation } from './navigationRefs';
@@ -261,6 +261,11 @@ describe('modals', () => {
     expect([names('appModal'), names('homeStack')]).toEqual([['Main'], ['Main']]);
     await run(() => jumpToHomeScreen(Route.Home_NetWorth, { mode: 'debt' }));
     expect(activeRoute()).toBe('Grow_Debt');
+    expect(['all', 'upcoming', undefined].map(getRecurringTabRouteFromMode)).toEqual([
+      Route.Recurring_All,
+      Route.Recurring_Upcoming,
+      Route.Recurring_Upcoming,
+    ]);
   });
 
   test('the way home closes modals and pages, and changes nothing at home', async () => {

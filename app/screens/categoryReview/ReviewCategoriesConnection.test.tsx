@@ -43,13 +43,16 @@ const toTransaction = (id: string) => ({
   account_last_4: null,
   account: null,
   service: null,
-  category: {
-    __typename: 'TransactionCategory',
-    id: 'c',
-    label: 'Groceries',
-    iconKey: 'groceries',
-    colors: { __typename: 'Colors', base: 'green500' },
-  },
+  category:
+    id === 'e'
+      ? null
+      : {
+          __typename: 'TransactionCategory',
+          id: 'c',
+          label: 'Groceries',
+          iconKey: 'groceries',
+          colors: { __typename: 'Colors', base: 'green500' },
+        },
 });
 
 const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: 'u', ...fields } });
@@ -156,6 +159,7 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   await onTop('e');
   expect(screen.getByText('4 reviewed')).toBeTruthy();
   screen.getByText('Mar 4, 2027');
+  screen.getByText('Uncategorized');
   await confirm('e');
   await screen.findByText('Way to Go!', {}, SLOW);
   expect(waiting.size).toBe(0);

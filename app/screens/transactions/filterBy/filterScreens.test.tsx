@@ -239,6 +239,10 @@ test('accounts: by type, without those that have no transactions', async () => {
   expect(done('Choose 1 Account')).toBeDisabled();
   await press('checkbox', 'Daily');
   expect(await pressDone('Choose 2 Accounts')).toEqual(['Loan', 'Daily']);
+  await press('checkbox', 'Select All');
+  expect(done('Choose 3 Accounts')).toBeEnabled();
+  await press('checkbox', 'Select All');
+  expect(await pressDone('Choose Accounts')).toEqual([]);
 });
 
 test('tags: what is no longer listed can’t stay chosen in secret', async () => {
