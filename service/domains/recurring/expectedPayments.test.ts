@@ -256,6 +256,10 @@ test('a card payment ahead of its day leaves the rest due, or nothing', async ()
       .prepare("UPDATE transactions SET date = '2027-01-20', amount = ? WHERE id = ?")
       .run(amount, transactions.edges[0].node.id);
   pay(1000);
+  // That the card received it is no second payment, and none taken back.
+  db.prepare("UPDATE transactions SET date = '2027-01-21', amount = -1000 WHERE id = ?").run(
+    transactions.edges[1].node.id,
+  );
   const { chargeDate, chargeAmount } = (await charge(NAME)).nextCharge;
   assert.deepEqual([chargeDate, chargeAmount], [due.chargeDate, due.chargeAmount - 1000]);
   pay(due.chargeAmount);

@@ -213,12 +213,16 @@ test('a late bill is still the next one, until it is marked as paid', async () =
   const { id: subscriptionId, nextCharge } = await charge('Piano Lessons');
   assert.equal(nextCharge.chargeDate, '2027-01-17');
   await send('markSubscriptionPaid', { subscriptionId, chargeDate: nextCharge.chargeDate });
-  assert.equal((await charge('Piano Lessons')).nextCharge.chargeDate, '2027-02-17');
+  // Who pays ahead marks the next one, too.
+  for (const next of ['2027-02-17', '2027-03-17']) {
+    assert.equal((await charge('Piano Lessons')).nextCharge.chargeDate, next);
+    await send('markSubscriptionPaid', { subscriptionId });
+  }
 });
 
 test('the next payment of a bill that was added by hand is found, and pays it once', async () => {
   const { db, charge, send, items, moveTo } = openCharges();
-  const due = '2027-01-20';
+  const due = '2027-01-16';
   const input = { ...bill, amount: 6000, next_expected_date: due, transactionNames: ['Venmo'] };
   await send('addManualSubscription', input);
   const pay = db.prepare(
@@ -227,16 +231,18 @@ test('the next payment of a bill that was added by hand is found, and pays it on
      VALUES (?, 'user_sam', ?, ?, ?, 'VENMO', 'Venmo', 'purchase', 'category_transfer')`,
   );
   for (const [id, day, amount] of [
-    ['too early', '2027-01-16', 6000],
+    ['too early', '2027-01-12', 6000],
+    // Its bank was slow: the user knew of it when they gave the day.
+    ['known', TODAY, 6000],
     ['too small', due, 4700],
     ['paid', due, 6500],
-    ['another', '2027-01-21', 6000],
+    ['another', '2027-01-17', 6000],
   ] as const) {
     pay.run(id, day, day, amount);
   }
   moveTo('2027-01-22');
   const { nextCharge } = await charge(bill.service_name);
-  assert.equal(nextCharge.chargeDate, '2027-02-20');
+  assert.equal(nextCharge.chargeDate, '2027-02-16');
   assert.deepEqual(
     (await items(bill.service_name, '2027-01-14', '2027-02-01')).map((item) => [
       item.chargeDate,
@@ -246,19 +252,24 @@ test('the next payment of a bill that was added by hand is found, and pays it on
     [[due, 6500, 'paid']],
   );
 
-  // A bank that was disconnected brings the next one late.
+  // A bank that was disconnected brings the next one late. It goes where the bill is filed by now.
   moveTo('2027-03-10');
-  await charge(bill.service_name);
-  pay.run('late', '2027-02-22', '2027-02-22', 6000);
-  const billOf = () =>
-    db.prepare("SELECT subscription_id AS id FROM transactions WHERE id = 'late'").get()!['id'];
+  await send('setSubscriptionTransactionCategory', {
+    subscriptionNodeId: (await charge(bill.service_name)).id,
+    transactionCategoryNodeId: 'category_pets',
+  });
+  pay.run('late', '2027-02-18', '2027-02-18', 6000);
+  const late = () =>
+    Object.values(
+      db.prepare("SELECT subscription_id, category_id FROM transactions WHERE id = 'late'").get()!,
+    );
   moveTo('2027-03-11');
   const { _id: number } = await charge(bill.service_name);
-  assert.equal(billOf(), number);
+  assert.deepEqual(late(), [number, 'category_pets']);
   await send('removeTransactionsFromSubscription', { transactionNodeIds: ['late'] });
   moveTo('2027-03-12');
   await charge(bill.service_name);
-  assert.equal(billOf(), null);
+  assert.equal(late()[0], null);
 });
 
 test('a payment of a bill that was added by hand stays where a rule files it', async () => {
@@ -508,14 +519,18 @@ test('naming the rent sets its category and closes the question', async () => {
     assert.equal(userInquiries.length, 1);
     return userInquiries[0].details.subscriptions.map((row: { id: string }) => row.id);
   };
-  const others = (await candidates()).filter((one: string) => one !== id);
-  assert.ok(others.length > 0);
+  const { id: second } = await charge('Northline Auto Loan');
+  const [removed, ...none] = (await candidates()).filter(
+    (one: string) => one !== id && one !== second,
+  );
+  assert.deepEqual(none, []);
   // What was removed from the list is no longer asked about.
-  for (const subscriptionId of others) await send('deleteSubscription', { subscriptionId });
-  assert.deepEqual(await candidates(), [id]);
-  await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds: [id] });
-  const { transactionCategory } = await charge('Maple Grove After School');
-  assert.equal(transactionCategory.id, 'category_home_housing');
+  await send('deleteSubscription', { subscriptionId: removed });
+  const subscriptionIds = await candidates();
+  assert.deepEqual(subscriptionIds, [id, second]);
+  await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds });
+  for (const name of ['Maple Grove After School', 'Northline Auto Loan'])
+    assert.equal((await charge(name)).transactionCategory.id, 'category_home_housing');
   // The link that asked is opened once more.
   for (const args of ['', '(id: "inquiry_sam_rent")'])
     assert.deepEqual((await viewer(`userInquiries${args} { id }`)).userInquiries, []);
