@@ -4,6 +4,7 @@ import type { RestRequest } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { subscriptionId } from '../recurring/subscriptionId.ts';
 import cancellationControls from '../cancellation/controls.ts';
+import { joinCohort } from '../debug/joinCohort.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
 import { confirmLink } from './billLinks.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';
@@ -393,7 +394,7 @@ test('photos of a bill spare what can be read on them, and are the sender’s ow
 });
 
 test('a faulty request is refused and leaves nothing behind', async () => {
-  const { as, db } = openTestHousehold(DAY);
+  const { as, contextOf, db } = openTestHousehold(DAY);
   const sam = as('sam');
   const count = () =>
     db
@@ -421,6 +422,17 @@ test('a faulty request is refused and leaves nothing behind', async () => {
     );
   }
   assert.equal(count(), before);
+
+  for (const [cohortSlug, answer] of [
+    ['default-35-40-50-min-35', 'VALIDATION_FAILED'],
+    ['off', null],
+  ] as const) {
+    joinCohort(contextOf('sam'), {
+      experimentSlug: 'bill-negotiation-percentage-cut-v1',
+      cohortSlug,
+    });
+    assert.equal(await sam.refusal(SUBMIT, request({ cutPercent: 30 })), answer, cohortSlug);
+  }
 });
 
 test('a question holds the ticket until it is answered, however often the answer is sent', async () => {
@@ -552,6 +564,10 @@ test('a provider asks again after a wrong or an old code, and no password is kep
   const open = (index: number) =>
     confirmLink(contextOf(null), new URL(mail.at(index)!.link!).searchParams.get('token')!);
   assert.match((await look()).mfaChallenges.challenges[0].prompt, /^The link was not opened yet/);
+  const turnExpiry = () => db.exec('UPDATE bill_links SET due_at = -due_at');
+  turnExpiry();
+  assert.equal(open(-1), false, 'too late');
+  turnExpiry();
   assert.deepEqual([open(-2), open(-1), open(-1)], [false, true, false]);
   await answer('confirmed');
   assert.equal((await look()).status, 'ok');

@@ -61,7 +61,15 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
   // Some links of the app name a user by their number.
   await ask(String(database.prepare('SELECT rowid FROM users').get()!['rowid']));
   const [old, renewed] = (await mails()).slice(2);
-  assert.deepEqual([await confirm(old!.link), await confirm(renewed!.link)], [404, 200]);
+  assert.equal(await confirm(old!.link), 404);
+  // It holds for an hour.
+  for (const [age, status] of [
+    [3_600_000, 404],
+    [-3_600_000, 200],
+  ]) {
+    database.exec(`UPDATE energy_links SET sent_at = sent_at - ${age}`);
+    assert.equal(await confirm(renewed!.link), status);
+  }
 });
 
 test('the insurance offer names its bill, and what is done with offers is kept', async () => {
