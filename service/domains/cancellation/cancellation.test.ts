@@ -21,7 +21,7 @@ function open() {
   async function read(name: string) {
     const { viewer } = await sam.ask(`{ viewer { subscriptions(query: "${name}") { edges { node {
       id active lastTransaction { id } negotiation { isActive }
-      cancellationTicket { id status canAbort completedAt requestedInfo { inputFields { id } }
+      cancellationTicket { id status cancelMethod canAbort completedAt requestedInfo { inputFields { id } }
         run: automationRunStateV2 { loginResult errorMessage prompts { id retry answer } } } } } } } }`);
     const { cancellationTicket: ticket, ...charge } = viewer.subscriptions.edges[0].node;
     return { ...charge, ticket };
@@ -127,7 +127,8 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
   for (const secret of ['hunter2', 'mail.example', `"${second}"`, `"${lastCode()}"`]) {
     assert.ok(!kept.includes(secret), secret);
   }
-  assert.equal((await answer(lastCode())).loginResult, 'success');
+  // As it is pasted from the mail.
+  assert.equal((await answer(`${lastCode()} `)).loginResult, 'success');
 });
 
 test('the fifth wrong code ends the sign-in', async () => {
@@ -335,6 +336,7 @@ test('a cancellation is stopped once, however often that is asked, and not when 
   assert.equal((await read('Bright Box')).ticket, null);
 
   await request('Bright Box', { serviceName: 'Bright Box' });
+  assert.equal((await read('Bright Box')).ticket.cancelMethod, 'concierge');
   assert.equal((await after(120, 'Bright Box')).ticket.status, 'cancelled');
   await assert.rejects(send('requestCancelAbort', 'Bright Box'), /can’t be stopped any more/);
 });

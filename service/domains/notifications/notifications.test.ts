@@ -233,12 +233,17 @@ test('what happens again is told again', async () => {
   }
 
   const { length } = await told();
-  db.exec('UPDATE balance_alerts SET active = 0');
-  moveTo('2027-04-02');
-  await told();
-  overdraw('2027-04-02');
-  moveTo('2027-04-03');
-  assert.equal((await told()).length, length, 'an alert that is switched off');
+  for (const [day, silence] of [
+    ['2027-04-02', 'UPDATE balance_alerts SET active = 0'],
+    ['2027-04-10', 'UPDATE balance_alerts SET active = 1; UPDATE accounts SET enabled = 0'],
+  ] as const) {
+    db.exec(silence);
+    moveTo(day);
+    await told();
+    overdraw(day);
+    moveTo(addDays(day, 1));
+    assert.equal((await told()).length, length, silence);
+  }
 });
 
 test('a low balance is told even while money is on its way to the account', async () => {
