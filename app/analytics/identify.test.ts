@@ -15,7 +15,7 @@ beforeEach(() => {
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 const ADA: Identity = {
-  name: 'Ada King Lovelace',
+  name: ' Ada  King Lovelace',
   email: 'ada@velmor.test',
   brazeWebToken: 'proof',
 };

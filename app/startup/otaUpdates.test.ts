@@ -95,6 +95,7 @@ test('the eleventh check within ten seconds halts the loop for good', async () =
 
   await checkEvery(1000, 15);
   expect([countChecks(), getOtaInternalState().forceHalt]).toEqual([15, false]);
+  expect(updates.calls.filter(({ method }) => method === 'fetchUpdate')).toEqual([]);
   now += 10_000;
   await checkEvery(999, 11);
   await checkEvery(100_000, 1);

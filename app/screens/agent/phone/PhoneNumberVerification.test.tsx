@@ -176,6 +176,20 @@ describe('the companion that is set up by a link', () => {
     await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   });
 
+  test('texts a code to a number that nobody has confirmed', async () => {
+    const unconfirmed = { ...viewer, didVerifyMobilePhone: false };
+    await renderScreen(
+      () => <ChatBotOnboarding channelName="mail" skipIntro onRequestClose={onRequestClose} />,
+      {
+        route: Route.AppModal_ChatBotOnboarding,
+        api: { ChatBotOnboarding: { viewer: unconfirmed }, VerifyPhoneNumberAttempt: SENT },
+      },
+    );
+    await screen.findByText(/0123$/);
+    await press('Continue');
+    await screen.findByLabelText('Verification Code');
+  });
+
   test('says why it is refused, also to who was spared the introduction', async () => {
     const refusal = { result: 'UnsupportedCarrier', message: 'Your carrier can’t.' };
     await openCompanion(enrolled(refusal), true);
@@ -315,9 +329,11 @@ test('a spent code is not asked for again when only the enrolment failed, a refu
 });
 
 test.each([
-  [true, 0, 1],
-  [false, 1, 0],
-])('an activation (in onboarding: %s) leads on once', async (isOnboardingContext, ...calls) => {
+  ['an activation', true, 0, 1],
+  ['an activation', false, 1, 0],
+  ['putting it off', true, 0, 1],
+  ['putting it off', false, 0, 0],
+])('%s (in onboarding: %s) leads on once', async (way, isOnboardingContext, ...calls) => {
   const [onContinue, onActivateLater] = [jest.fn(), jest.fn()];
   await renderScreen(
     () => (
@@ -335,11 +351,16 @@ test.each([
       },
     },
   );
-  await press('Continue');
-  await fireEvent.changeText(await screen.findByPlaceholderText('XXXX'), '1234');
-  await press('Continue');
-  await screen.findByText(/^You’ve successfully activated/);
-  await press('Continue');
-  await press('Continue');
+  if (way === 'an activation') {
+    await press('Continue');
+    await fireEvent.changeText(await screen.findByPlaceholderText('XXXX'), '1234');
+    await press('Continue');
+    await screen.findByText(/^You’ve successfully activated/);
+    await press('Continue');
+    await press('Continue');
+  } else {
+    await fireEvent.press(screen.getByText('Activate later'));
+    await fireEvent.press(screen.getByText('Activate later'));
+  }
   expect([onContinue, onActivateLater].map(({ mock }) => mock.calls.length)).toEqual(calls);
 });
