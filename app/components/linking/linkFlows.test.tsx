@@ -108,6 +108,14 @@ test('a first link is recorded, counted and polled for', async () => {
   expect(getPlaidLinkMetadata()).toBeNull();
 });
 
+test('nobody polls for a link whose caller has no use for that', async () => {
+  const { told } = await start({}, { disablePolling: true });
+  openBankLink.onSuccess?.(success);
+  await settle();
+  expect(told).toEqual(['start', 'success m1']);
+  expect(beginPolling).not.toHaveBeenCalled();
+});
+
 test('only one bank window opens at a time', async () => {
   const { told, open } = await start();
   await open();

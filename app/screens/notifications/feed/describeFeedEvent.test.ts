@@ -35,6 +35,11 @@ test.each([
     'Gym is canceled',
     'We canceled it and got you $45.50 back.',
   ],
+  [
+    { kind: 'ticket_finished', name: 'Gym', amount: null },
+    'Gym is canceled',
+    'We canceled it for you.',
+  ],
   [{ kind: 'newer', name: 'News' }, 'News', 'Update the app to see more about this.'],
 ])('%j', (event, title, message) => {
   expect(describeFeedEvent(event)).toEqual({ title, message });

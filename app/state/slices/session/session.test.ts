@@ -263,6 +263,10 @@ describe('signing up with a password', () => {
       signupErrors: { password: 'Too short' },
     });
     expect(showAuthenticationAlert).not.toHaveBeenCalled();
+
+    const again = signUp(FIELDS);
+    expect(session()).toMatchObject({ isSigningUp: true, signupErrors: null });
+    await again;
   });
 
   test('whoever has an account is offered to log in', async () => {
