@@ -131,7 +131,8 @@ test('each line is there once, whatever days the files cover', async () => {
     if (isKnown) {
       assert.equal(answer, known);
       assert.equal((await of2025()).join(' '), before);
-      assert.equal(typeof (await importFile('card', file, true)).importId, 'string');
+      const { statementMonth } = await importFile('card', file, true);
+      assert.equal(statementMonth, `2025-${expected.slice(-5, -3)}-01`);
     } else {
       // Its answer was lost.
       assert.deepEqual(await importFile('card', file), answer);
