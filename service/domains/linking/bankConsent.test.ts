@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startTestService } from '../../testing.ts';
+import { sealPublicToken } from './linkTokens.ts';
 
 const { post, submit, call, graphql, database } = await startTestService();
 
@@ -90,7 +91,25 @@ test('what a broken bank missed counts for the bills that it pays, however it is
     .get()!;
   const [date, amount, service] = Object.values(bought).map(String);
   const dayBefore = `date('${date}', '-1 day')`;
-  for (const purpose of ['transactions', 'reconnect']) {
+  const { id: masterAccountId, userId } = database
+    .prepare(`SELECT id, user_id AS userId FROM master_accounts WHERE ${ofUser}`)
+    .get() as Record<'id' | 'userId', string>;
+  const inWindow = (mutation: string, fields = '') => {
+    const login = { userId, masterAccountId, institutionId: 'institution_fairmont' };
+    const publicToken = sealPublicToken(database, login);
+    return graphql(
+      `mutation { ${mutation}(input: { publicToken: "${publicToken}" ${fields} }) { __typename } }`,
+      headers,
+    );
+  };
+  const ways: Record<string, () => Promise<unknown>> = {
+    'on its pages': async () => share(await startLink(headers)),
+    'on its pages, repaired': async () => share(await startLink(headers, 'reconnect')),
+    'in the window': () => inWindow('plaidLinkCreate'),
+    'in the window, repaired': () =>
+      inWindow('plaidLinkUpdate', `masterAccountId: "${masterAccountId}"`),
+  };
+  for (const [way, linkAgain] of Object.entries(ways)) {
     database.exec(`
       DELETE FROM transactions WHERE ${ofUser} AND date >= '${date}';
       UPDATE accounts SET delivered_to = ${dayBefore} WHERE ${ofUser};
@@ -101,14 +120,14 @@ test('what a broken bank missed counts for the bills that it pays, however it is
           start_date, manual)
         SELECT id, '${service}', 'bill', ${amount}, 12, '${date}', ${dayBefore}, 1
         FROM users WHERE email = 'bill@example.com'`);
-    await share(await startLink(headers, purpose));
+    await linkAgain();
     const paid = database
       .prepare(
         `SELECT count(*) AS count FROM transactions
          WHERE subscription_id = (SELECT id FROM subscriptions WHERE ${ofUser} AND manual)`,
       )
       .get();
-    assert.equal(paid!['count'], 1, purpose);
+    assert.equal(paid!['count'], 1, way);
   }
 });
 

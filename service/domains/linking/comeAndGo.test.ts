@@ -105,7 +105,8 @@ test('another sign-in at a linked bank brings the accounts that were missing, an
   const { walk, rows } = open('sam');
   const loans = () =>
     rows(
-      `SELECT number FROM accounts WHERE master_account_id = 'connection_sam_edwell' ORDER BY 1`,
+      `SELECT number FROM accounts WHERE master_account_id = 'connection_sam_edwell'
+         AND id IN (SELECT account_id FROM account_balances) ORDER BY 1`,
     );
   assert.deepEqual(loans(), ['0417']);
   await walk('link edwell, link edwell');

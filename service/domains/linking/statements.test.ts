@@ -201,7 +201,7 @@ test('replacing a statement keeps what the user has made of its lines', async ()
 });
 
 test('a statement brings back the card that was hidden', async () => {
-  const text = card('12/01/2025,12/02/2025,LAMP,Lamp,,Purchase,40.00,Ada');
+  const text = card('12/01/2025,12/02/2025,NETFLIX.COM,NETFLIX,,Purchase,40.00,Ada');
   const { created } = await ask(CREATE.card);
   await importFile('card', await upload(text));
   await ask(
@@ -211,7 +211,9 @@ test('a statement brings back the card that was hidden', async () => {
   );
   const { importId } = await importFile('card', await upload(text), true);
   assert.equal((await list(importId)).length, 1);
-  const { viewer } = await ask('{ viewer { accounts(enabled: true) { edges { node { id } } } } }');
+  const { viewer } = await ask(`{ viewer { accounts(enabled: true) { edges { node { id } } }
+    ofMerchant: transactionsCount(serviceIds: ["service_netflix"]) } }`);
+  assert.equal(viewer.ofMerchant, 1);
   assert.deepEqual(viewer.accounts.edges, [{ node: created.account }]);
 });
 

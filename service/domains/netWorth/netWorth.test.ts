@@ -324,7 +324,7 @@ test('a tracked home gains an estimate every two weeks, unless its address finds
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const ids: string[] = [];
-  for (const postal_code of ['53711', '00000']) {
+  for (const postal_code of ['53711-2204', '00000']) {
     const home = {
       name: 'Home',
       type: 'property',

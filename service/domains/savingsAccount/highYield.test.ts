@@ -53,6 +53,7 @@ test('an account needs an approved application, consent and a first deposit, and
     { ssnToken: '123456789' },
     { lastName: 'Byr0n' },
     { address: { ...APPLICATION.address, state: 'NE' } },
+    { address: { ...APPLICATION.address, state: 'MS' }, dateOfBirth: '2006-03-02' },
   ]) {
     assert.equal(await home.refusal('requestOpenHYSA', { ...APPLICATION, ...wrong }), REFUSED);
   }
