@@ -87,4 +87,14 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
       },
     ],
   );
+
+  // Of two that it could be, the one of the nearest day is meant.
+  const earlier = latestSequence(db);
+  const id = await enter(705);
+  db.prepare("UPDATE transactions SET note = 'Near' WHERE id = ?").run(id);
+  for (const name of ['far', 'near']) deliver.run(705, name);
+  db.exec("UPDATE transactions SET bank_date = '2027-03-21' WHERE id = 'near'");
+  giveWayToBank(db, 'account_sam_checking', earlier);
+  const { near } = db.prepare("SELECT id AS near FROM transactions WHERE note = 'Near'").get()!;
+  assert.equal(near, 'near');
 });
