@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { useVgsCollect } from './useVgsCollect';
+import { isValidVgsTokenUuid } from './vaultToken';
 import { VgsSsnInput } from './VgsSsnInput';
 
 const WRONG = 'Please enter a valid Social Security Number';
@@ -19,4 +20,23 @@ test('only a whole number that nobody can have is called wrong, until it is mend
     expect(screen.queryAllByText(WRONG)).toHaveLength(Number(isWrong));
   }
   expect(tell).toHaveBeenLastCalledWith({ isValid: true, inputLength: 9 });
+  const isHidden = () =>
+    screen.getByLabelText('Social Security Number').props['secureTextEntry'] as boolean;
+  expect(isHidden()).toBe(true);
+  await fireEvent.press(screen.getByLabelText('Show SSN'));
+  expect(isHidden()).toBe(false);
+  await fireEvent.press(screen.getByLabelText('Hide SSN'));
+  expect(isHidden()).toBe(true);
+});
+
+test.each([
+  ['tok_sandbox_4Hq8', true],
+  ['tok_live_4Hq8', false],
+  ['665-12-3456', false],
+  ['665123456', false],
+  [665123456, false],
+  ['tok_sandbox_', false],
+  [null, false],
+])('%s stands for a number in the vault: %s', (value, isAlias) => {
+  expect(isValidVgsTokenUuid(value)).toBe(isAlias);
 });

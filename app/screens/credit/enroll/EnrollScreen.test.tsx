@@ -72,6 +72,28 @@ test.each([
   expect(service.requestsOf('EnrollVelmorExperianUser')).toHaveLength(1);
 });
 
+test('who is not of age until tomorrow is not asked for at the bureau', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2006, 3, 11, 23).getTime());
+  const { service, opened } = await renderScreen(
+    () => (
+      <EnrollScreen
+        enrollmentPath="DeepLink"
+        supportPhoneNumber={null}
+        {...{ onSuccess, onQuestions }}
+      />
+    ),
+    { route: Route.CreditScoreEnroll_Info },
+  );
+  await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { params: { message: expect.stringMatching(/18 years or older/) } },
+    ]),
+  );
+  expect(service.requestsOf('EnrollVelmorExperianUser')).toEqual([]);
+  clock.mockRestore();
+});
+
 test('an answer that comes after the form was left moves nobody, and loads the scores', async () => {
   const { service } = await enroll(true, () => screen.unmount());
   await waitFor(() => expect(service.requestsOf('BasicCreditData')).toHaveLength(1));

@@ -7,6 +7,7 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 import {
   setBasicCreditData,
   setVelmorCreditEnrollmentStatus,
+  toggleAutoFillCreditScoreOnboarding,
 } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -360,4 +361,31 @@ test('the way back from the questions leads to the form once the enrolment is un
   service.answer({ DisenrollVelmorExperianUser: {} });
   await fireEvent.press(screen.getByLabelText('Back button'));
   expect(await screen.findByText('Get your credit score')).toBeTruthy();
+});
+
+test('each way back from the questions finds the form as it was filled in', async () => {
+  toggleAutoFillCreditScoreOnboarding();
+  const enrolled = { viewer: { experianSubscription: { isEnrolledWithExperian: true } } };
+  const { service } = await renderScreen(CreditScoreEnrollNavigator, {
+    route: Route.AppModal_CreditScoreEnroll,
+    params: { enrollmentPath: 'MigrationFailedReEnroll' },
+    api: {
+      EnrollScreen: enrolled,
+      CreditScoresQuestionScreen: enrolled,
+      EnrollVelmorExperianUser: { enrollVelmorExperianUser: enrolled },
+      DisenrollVelmorExperianUser: {},
+      ...standingOf('Unverified'),
+    },
+  });
+  const goBack = async () => {
+    await screen.findByText('Help Us Confirm Your Identity');
+    await fireEvent.press(screen.getByLabelText('Back button'));
+  };
+  await goBack();
+  await fireEvent.changeText(await screen.findByLabelText('First name'), 'Tessa');
+  await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await goBack();
+  expect(await screen.findByDisplayValue('Tessa')).toBeTruthy();
+  expect(service.requestsOf('DisenrollVelmorExperianUser')).toHaveLength(2);
+  toggleAutoFillCreditScoreOnboarding();
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchCreditReportAlert } from '~/api/credit/bureauFiles';
+import { RESET_SESSION } from '~/api/sessionConstants';
 import { Toast } from '~/component-library';
 import { mapBasicCreditDataToRecentEvents } from '~/models/credit/mapBasicCreditDataToRecentEvents';
 import { Route } from '~/navigation/helpers/Route';
@@ -20,6 +21,15 @@ const alerts = [9, 8, 7, 6, 5, 4, 3, 2].map((day, index) => ({
 }));
 
 afterEach(() => act(() => Toast.dismissAll()));
+
+test('without any event the page says so', async () => {
+  getStore().dispatch({ type: RESET_SESSION });
+  await renderScreen(RecentEventsScreen, {
+    route: Route.HomeStack_CreditScoreRecentEvents,
+    api: { VelmorRecentEventsScreen: { viewer: { experianSubscription: { creditAlerts: [] } } } },
+  });
+  await screen.findByText(/^You have no recent events to report\./);
+});
 
 test('alerts come in batches between the scores of their days, and a file that failed is tried last', async () => {
   getStore();

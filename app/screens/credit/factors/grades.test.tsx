@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
 import type { BureauAccount } from '~/models/credit/CreditReport';
 import { getAssessments } from '~/models/credit/grades/getAssessments';
@@ -112,6 +112,13 @@ test('who uses none of their cards is told that a little would be better', async
     route: Route.HomeStack_CreditScoreAccountMix,
   });
   expect(screen.getByText(/^Creditors like to see utilization/)).toBeOnTheScreen();
+  await act(async () =>
+    setFullCreditReportData({
+      ...report,
+      accounts: [{ ...unused, identifyingHash: '', balance: 90, limit: null }],
+    }),
+  );
+  expect(screen.getByText(/^The credit limit across your accounts is unknown/)).toBeOnTheScreen();
 });
 
 test('accounts of a kind stand by balance, then by name, and utilities among the others', () => {

@@ -174,12 +174,25 @@ test('without a report the overview says what keeps it away, and without a score
       () => <OverviewScreen basicScoreData={basicScoreData} navigationTabScreen={false} />,
       { route: Route.HomeStack_CreditReport, api: { CreditReport: { viewer: null } } },
     );
-  const { unmount } = await open(scores);
+  const { unmount } = await open(scores.slice(0, 1));
   await screen.findByText('Your file is frozen.');
+  screen.getByText('No change');
   await unmount();
   await open([{ score: '9002', score_date: months(0) }, ...scores]);
   await screen.findByText(/^We couldn't find enough credit history/);
   expect(screen.queryByTestId('credit-score')).toBeNull();
+});
+
+test('what the service itself says of the scores is told in its words', async () => {
+  getStore().dispatch({ type: RESET_SESSION });
+  const refusal = Object.assign(new Error('Experian rests until Monday.'), {
+    name: 'VELMOR_CREDIT_RATE_LIMIT_ERROR',
+  });
+  await renderScreen(CreditScore, {
+    route: Route.HomeStack_CreditReport,
+    api: { BasicCreditData: refusal },
+  });
+  await screen.findByText('Experian rests until Monday.');
 });
 
 test('a score that can’t be loaded is told, once, and whoever has none is led to it', async () => {
