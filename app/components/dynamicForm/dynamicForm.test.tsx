@@ -6,6 +6,8 @@ import { logger } from '~/utilities/logger/logger';
 import type { FormField } from './DynamicField';
 import { dynamicFieldsToInputs } from './dynamicFieldsToInputs';
 import { DynamicFormInputs } from './DynamicFormInputs';
+import { formatRecentAddressForInput } from './formatRecentAddressForInput';
+import { getInputRows } from './getInputRows';
 import type { InputProps } from './InputProps';
 import { useDynamicForm } from './useDynamicForm';
 
@@ -20,6 +22,30 @@ test.each([
   const config = { __typename: type, type, initialValue, defaultValue: null };
   const field = { name: 'answer', label: 'Answer', required: false, config };
   expect(dynamicFieldsToInputs([field] as never)['answer']?.initialValue).toBe(shown);
+});
+
+test('the address that the user had last is offered whole', () => {
+  const address = {
+    address_line1: '12 Elm St',
+    address_line2: '4B',
+    address_city: 'Racine',
+    address_state: 'WI',
+    address_zip: '53401',
+    address_country: null,
+  };
+  expect(formatRecentAddressForInput(address as never)).toEqual({
+    street: '12 Elm St',
+    aptNo: '4B',
+    city: 'Racine',
+    state: 'WI',
+    zip: '53401',
+    country: '',
+  });
+});
+
+test('fields share a row as long as they fit', () => {
+  const rows = getInputRows([6, 6, 4, 12, 3, 9, 1].map((size) => ({ size })));
+  expect(rows.map((row) => row.map(({ size }) => size))).toEqual([[6, 6], [4], [12], [3, 9], [1]]);
 });
 
 const field = (name: string, type: string, config = {}, more = {}) =>

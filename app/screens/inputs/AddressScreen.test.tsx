@@ -123,13 +123,14 @@ test('only a place of the company that is to be left is taken for the membership
     },
   }));
   const submitAddress = jest.fn();
+  const [giveUp, close] = [jest.fn(), jest.fn()];
   await render(
     <MembershipAddressScreen
       serviceName="Orange Gym"
-      ids={{}}
+      ids={{ subscriptionId: 7 }}
       submitAddress={submitAddress}
-      navigateToCancelSubscriptionNotCancellable={jest.fn()}
-      onRequestClose={jest.fn()}
+      navigateToCancelSubscriptionNotCancellable={giveUp}
+      onRequestClose={close}
     />,
   );
   const choose = async (text: string) => {
@@ -143,4 +144,11 @@ test('only a place of the company that is to be left is taken for the membership
   await choose('2 Lake St');
   expect(submitAddress).toHaveBeenCalledWith(expect.objectContaining({ street: '2 Lake St' }));
   expect(screen.queryByText(/^Location must be/)).toBeNull();
+  expect(close).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByText('I don’t see my location'));
+  expect(giveUp).toHaveBeenCalledWith({
+    type: 'unsupportedSubscriptionOrService',
+    subscriptionId: 7,
+  });
+  expect(close).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { openLetterCancellationPopup } from '~/navigation/helpers/cancellation/openLetterCancellationPopup';
 import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { CancelSubscriptionLetterUserResponseNo as No } from './CancelSubscriptionLetterUserResponseNo';
 import { CancelSubscriptionLetterUserResponseYes as Yes } from './CancelSubscriptionLetterUserResponseYes';
@@ -48,3 +50,36 @@ test.each<[string | undefined, ...string[]]>([
   );
   for (const text of texts) screen.getByText(text);
 });
+
+test.each([
+  ['Yes', 'UserConfirmedCancelled', Route.CancelSubscription_LetterUserResponseYes],
+  ['No', 'UserConfirmedNotCancelled', Route.CancelSubscription_LetterUserResponseNo],
+])(
+  'to "%s" the club’s mail is answered with thanks only once that is saved',
+  async (text, name, page) => {
+    const subscription = { id: 'gym', custom_name: 'My gym', service: { name: 'Gym Inc' } };
+    const { opened, service } = await renderScreen(() => null, {
+      route: Route.Home_Recurring,
+      api: {
+        SubscriptionCancellationLetterDeepLink: { viewer: { subscription } },
+        [name]: new Error('Not now'),
+      },
+    });
+    const ask = () =>
+      openLetterCancellationPopup({ globalSubscriptionId: 'gym', source: 'Notification Feed' });
+    await ask();
+    const { title } = await answerAlert(opened, text);
+    expect(title).toMatch(/^Did My gym email you/);
+    await waitFor(() => expect(opened).toHaveLength(2));
+    expect(opened[1]).toMatchObject({ name: Route.AppModal_Alert, params: { message: 'Not now' } });
+    service.answer({ [name]: {} });
+    await ask();
+    await answerAlert(opened, text);
+    await waitFor(() =>
+      expect(opened[3]).toMatchObject({ name: page, params: { serviceName: 'My gym' } }),
+    );
+    expect(service.requestsOf(name).map(({ variables }) => variables.input)).toMatchObject(
+      Array(2).fill({ subscriptionId: 'gym' }),
+    );
+  },
+);

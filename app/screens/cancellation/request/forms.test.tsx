@@ -217,12 +217,47 @@ test('a request goes out with the login apart from the answers, and again after 
   expect(JSON.stringify(api.requestsOf('RequestCancelV3')[0]).match(/older/g)).toHaveLength(1);
 
   api.answer({ RequestCancelV3: { requestCancelV3: { handleMFA: false } } });
-  await type('email', 'ann@example.org');
+  await type('email', 'ann@example.orgg');
   await send();
+  await waitFor(() => expect(opened).toHaveLength(2));
+  await answerAlert(opened, 'No, thanks');
   await waitFor(() =>
     expect(leads.navigateToCancelSubscriptionSuccess.mock.calls).toEqual([[{ subscriptionId: 7 }]]),
   );
+  expect(api.requestsOf('RequestCancelV3')[1]?.variables.input).toMatchObject({
+    details: { email: 'ann@example.orgg' },
+  });
   expect(screen.queryByText('Streamly knows no such login')).toBeNull();
+});
+
+test('a bot that signs in for the user asks for the code that it needs', async () => {
+  const leads = getLeads();
+  const service = {
+    id: 'service_2',
+    _id: 2,
+    name: 'Streamly',
+    cancellationFields: [],
+    automation_data: { enable_automated_runs: true },
+  };
+  const ticket = { id: 'ticket', automationRunState: { prompts: [{ id: 'code' }] } };
+  await renderScreen(() => <CancelSubscriptionForm {...leads} params={{ subscriptionId: 7 }} />, {
+    route: Route.CancelSubscription_Form,
+    api: {
+      CancelSubscriptionForm: { viewer: { subscription: { ...subscription, service } } },
+      RequestCancelV3: { requestCancelV3: { handleMFA: true } },
+      CancellationTicketAutomationRunState: {
+        node: { __typename: 'Subscription', id: 'subscription_7', cancellationTicket: ticket },
+      },
+    },
+  });
+  await screen.findByText(/^Enter your Streamly login\./);
+  await press('Cancel subscription');
+  await waitFor(() =>
+    expect(leads.navigateToCancelSubscriptionHandleMFA.mock.calls).toEqual([
+      [{ subscriptionId: 7 }],
+    ]),
+  );
+  expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();
 });
 
 test('a form that was closed while its request was under way leads nowhere any more', async () => {

@@ -8,6 +8,7 @@ import { CancelSubscriptionSearch } from '../search/CancelSubscriptionSearch';
 import { CancelSubscriptionSuccessScreen } from '../success/CancelSubscriptionSuccessScreen';
 import { CancelSubscriptionLetsCancelTogether } from './CancelSubscriptionLetsCancelTogether';
 import { CancelSubscriptionSelfOnlineInstructions } from './CancelSubscriptionSelfOnlineInstructions';
+import { NotCancellable } from './NotCancellable';
 
 jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: jest.fn() }));
 
@@ -159,6 +160,30 @@ test.each([
   );
   await fireEvent.press(await screen.findByRole('button', { name: 'Cancel this for me' }));
   expect(go.mock.calls).toEqual([[step]]);
+});
+
+test('what nobody can cancel for the user comes with the one way that there is', async () => {
+  const gym = subscription(7, 'Gym', {
+    support_email: null,
+    cancel_url: null,
+    phone_number: '8005550100',
+  });
+  await renderScreen(
+    () => (
+      <NotCancellable
+        subscriptionId={7}
+        type="unsupportedSubscriptionOrService"
+        navigateToCancelSubscriptionSelfOnlineInstructions={jest.fn()}
+      />
+    ),
+    {
+      route: Route.CancelSubscription_NotCancellable,
+      api: { CancellationTarget: { viewer: { subscription: gym } } },
+    },
+  );
+  await screen.findByText('Sorry, we can’t currently cancel Gym on our end.');
+  await press('Cancel by phone');
+  expect(openExternalLink).toHaveBeenLastCalledWith('tel:8005550100');
 });
 
 test('after a cancellation, the bill that is pressed is the one to lower', async () => {
