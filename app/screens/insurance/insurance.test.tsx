@@ -225,15 +225,20 @@ it.each([true, false])(
   },
 );
 
-it('a search that found nothing better says so', async () => {
-  await renderScreen(TrellisNavigator, {
-    route: Route.AppModal_Trellis,
-    api: {
-      TrellisOffer: {
-        viewer: { trellisQuotes: { accountConnected: true, quotesLoaded: true } },
+it.each([true, false])(
+  'a search that found nothing better says so (before: %s)',
+  async (isOver) => {
+    await renderScreen(TrellisNavigator, {
+      route: Route.AppModal_Trellis,
+      api: {
+        TrellisOffer: {
+          viewer: { trellisQuotes: { accountConnected: true, quotesLoaded: isOver } },
+        },
+        TrellisNativeFlow: { viewer: {} },
+        // Whose policy is known already isn't asked for it again.
+        TrellisLoadingScreen: { viewer: { trellisQuotes: { quotesLoaded: true } } },
       },
-      TrellisNativeFlow: { viewer: {} },
-    },
-  });
-  await screen.findByText("You're on a great plan!");
-});
+    });
+    await screen.findByText("You're on a great plan!");
+  },
+);

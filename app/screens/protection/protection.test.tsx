@@ -33,6 +33,7 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
         bill('cable', 'Cable', on, true),
         bill('alarm', 'Alarm', { configured: true, enabled: false }),
         bill('solar', 'Solar', { configured: true, enabled: false }),
+        bill('water', 'Water', { configured: false, enabled: false }),
       ],
     },
   });
@@ -72,6 +73,17 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
         .slice(3)
         .map(({ variables }) => variables.input),
     ).toMatchObject([{ nodeId: 'alarm' }, { nodeId: 'solar' }]),
+  );
+
+  // A bill that nobody has handed in yet can't be watched: it begins with a negotiation.
+  await press('Water');
+  await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_FendWellEnable));
+  await act(async () => (opened.at(-1)!.params as { onContinue: () => void }).onContinue());
+  await waitFor(() =>
+    expect(opened.at(-1)).toMatchObject({
+      name: Route.AppModal_BillNegotiation,
+      params: { mode: 'intro', subscription: { id: 'water' }, fromFendWell: true },
+    }),
   );
 });
 
@@ -146,6 +158,8 @@ test('the scanner goes on with a first search, and counts what it has found', as
   expect(screen.queryByText(/^Turn on protection/)).toBeNull();
   await open(insurance(true, 0));
   await screen.findByText('We’ve found offers for you to review.');
+  await open({ ...insurance(true, 0), trellisQuotes: { accountConnected: false } });
+  await screen.findByText(/^Connect your car insurance/);
 });
 
 test('the history tells what was saved, and why nothing was, in English on any phone', async () => {

@@ -11,6 +11,7 @@ import { BillNegotiationFeedbackSurveySheet } from '~/screens/billNegotiation/su
 import { BillNegotiationPayWhatsFairConfirmationSheet } from '~/screens/billNegotiation/submit/BillNegotiationPayWhatsFairConfirmationSheet';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { BillNegotiationNavigator } from './BillNegotiationNavigator';
+import { getInitialRoute, getSubscriptionInfo } from './getInitialRoute';
 import { useFlowState } from './useFlowState';
 
 jest.mock('~/analytics/trackEvent');
@@ -204,6 +205,8 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
     await type('Code', ` ${next.length} `);
     await press('Submit');
     await findByText(next);
+    // What was wrong before is not wrong with the next answer.
+    expect(flow.queryAllByText('The line is busy.')).toHaveLength(answer instanceof Error ? 1 : 0);
   }
   expect(inputsOf('SubmitBillMFA')).toMatchObject(
     [
@@ -222,6 +225,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   // No question that was answered lies behind it.
   await pressBack();
   await flow.findByLabelText('Username');
+  expect(flow.queryByText('That login is wrong.')).toBeNull();
   service.answer({ SubmitBillCredentials: linked({ status: 'ok' }) });
   await type('Username', 'sam.rivers');
   await press('Link my bill');
@@ -277,18 +281,27 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   expect(sheet.queryByText('That card was refused.')).toBeNull();
   await act(async () => second.resolve(new Error('That card has run out.')));
   await sheet.findByText('That card has run out.');
+  sheet.service.answer({
+    SubmitBillNegotiation: () => Promise.reject(new TypeError('Connection lost')),
+  });
+  await fireEvent.press(sheet.getByText('Agree & Submit'));
+  await sheet.findByText('Bill upload failed. Please try again.');
   sheet.service.answer({ SubmitBillNegotiation: {} });
   await choose('bank');
   await sheet.findByText(/0817/);
-  expect(sheet.queryByText('That card has run out.')).toBeNull();
+  expect(sheet.queryByText(/^Bill upload failed/)).toBeNull();
   await fireEvent.press(sheet.getByText('Agree & Submit'));
   await findByText('We’re on it!');
   expect(flow.getByText('50% of savings')).toBeTruthy();
   expect(flow.getByText(/0817/)).toBeTruthy();
-  expect(
-    sheet.service.requestsOf('SubmitBillNegotiation').map(({ variables }) => variables.input),
-  ).toMatchObject(
-    ['visa', 'visa', 'bank'].map((paymentMethodId) => ({
+  const sent = sheet.service
+    .requestsOf('SubmitBillNegotiation')
+    .map(({ variables }) => variables.input as { clientMutationId: string });
+  // It may have arrived before the connection was lost: the bill must not be negotiated twice.
+  expect(new Set(sent.map(({ clientMutationId }) => clientMutationId)).size).toBe(3);
+  expect(sent[3]?.clientMutationId).toBe(sent[2]?.clientMutationId);
+  expect(sent).toMatchObject(
+    ['visa', 'visa', 'visa', 'bank'].map((paymentMethodId) => ({
       paymentMethodId,
       nodeId: 'bill',
       cutPercent: 50,
@@ -352,6 +365,20 @@ test('a bill whose provider is known begins with its sign-in, or with a photo wh
   await answerAlert(opened, 'Cancel Bill Negotiation');
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_BillNegotiation, expect.any(String));
 });
+
+test.each([
+  [{ mode: 'intro', subscription: bill }, false, Route.BillNegotiation_Intro, 'bill'],
+  [{ mode: 'intro', subscription: bill }, true, Route.BillNegotiation_Fork, 'bill'],
+  [{ mode: 'intro' }, true, Route.BillNegotiation_Select, null],
+  [{ mode: 'needsInfo', subscriptionId: 'asked' }, true, Route.BillNegotiation_NeedsInfo, 'asked'],
+  [{ mode: 'goodbill' }, false, Route.BillNegotiation_OtherMedical, null],
+] as const)(
+  '%j begins, for who knows it: %s, with %s',
+  (params, isKnown, route, subscriptionId) => {
+    expect(getInitialRoute(params, isKnown)).toBe(route);
+    expect(getSubscriptionInfo(params)).toMatchObject({ subscriptionId });
+  },
+);
 
 test('the next bill begins without the photos and the charge of the one before', async () => {
   const { result } = await renderHook(() =>

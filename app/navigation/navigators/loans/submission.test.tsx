@@ -3,6 +3,7 @@ import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
 import { VelmorLoansNoOffers } from '~/screens/loans/outcomes/VelmorLoansNoOffers';
 import { DocumentsConsent } from '~/screens/loans/submit/DocumentsConsent';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
@@ -117,20 +118,22 @@ test('who gets no offer is told so, and led to the budget that there is', async 
   );
 });
 
-test('who was given an offer lately goes on with that one', async () => {
+test('who was given an offer lately goes on with that one, also where no page opens by itself', async () => {
   externalLinks.reset();
+  externalLinks.script({ openUrl: () => Promise.reject(new Error('Blocked')) });
   const mostRecentLead = {
     status: 'prequalified',
     expirationDate: '2999-01-01T00:00:00Z',
     offers: [{ offerUrl: 'https://lender.test/kept' }],
   };
-  await renderScreen(VelmorLoansNavigator, {
+  const { opened } = await renderScreen(VelmorLoansNavigator, {
     route: Route.AppModal_VelmorLoans,
     api: { VelmorLoansInitialData: { viewer: { velmorLoans: { mostRecentLead } } } },
   });
-  await waitFor(() =>
-    expect(externalLinks.calls).toMatchObject([{ args: ['https://lender.test/kept'] }]),
-  );
+  const kept = { args: ['https://lender.test/kept'] };
+  await waitFor(() => expect(externalLinks.calls).toMatchObject([kept]));
+  await answerAlert(opened, 'View my offer');
+  await waitFor(() => expect(externalLinks.calls).toMatchObject([kept, kept]));
   externalLinks.reset();
 });
 

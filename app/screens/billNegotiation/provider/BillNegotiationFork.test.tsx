@@ -5,11 +5,13 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withClearableCache } from '~/testing/withClearableCache';
 import { sleep } from '~/utilities/timing/sleep';
 import { BillNegotiationPayWhatsFair } from '../fee/BillNegotiationPayWhatsFair';
+import { BillNegotiationInfo } from '../info/BillNegotiationInfo';
 import { BillNegotiationIntro } from '../intro/BillNegotiationIntro';
 import { BillNegotiationCredentials } from '../link/BillNegotiationCredentials';
 import { LinkBillMFAScreenPolling } from '../link/LinkBillMFAScreenPolling';
 import { PaymentMethodSelect } from '../submit/PaymentMethodSelect';
 import { BillNegotiationFork } from './BillNegotiationFork';
+import { showAlreadySubmitted } from './showAlreadySubmitted';
 
 const service = { __typename: 'Service', id: 'service_xfinity' };
 const login = {
@@ -115,6 +117,83 @@ test('the bill that the user came with is the one that the flow begins with', as
   ]);
   expect(onContinue.mock.calls).toEqual([[{ hasSubscription: true, hasService: true }]]);
   await unmount();
+});
+
+test.each([
+  [false, true, 'Tell us about your account'],
+  [true, false, 'Add your latest bill'],
+])(
+  'a provider who needs the bill (%s), with sign-ins on (%s), asks: %s',
+  async (negotiationRequiresBill, bnCredentials, question) => {
+    const nothing = () => {};
+    await renderScreen(
+      () => (
+        <BillNegotiationFork
+          billNegotiationData={{ serviceId: service.id, billImages: [] }}
+          addBillImage={nothing}
+          removeBillImage={nothing}
+          navigateToBillNegotiationInfo={nothing}
+          navigateToBillNegotiationPayWhatsFair={nothing}
+          navigateToBillNegotiationMFA={nothing}
+          navigateToBillNegotiationUpload={nothing}
+          handleOnSubmitLoginCredentials={nothing}
+          handleLoginError={nothing}
+        />
+      ),
+      {
+        route: Route.BillNegotiation_Fork,
+        api: {
+          BillNegotiationFork: {
+            service: { ...service, negotiationRequiresBill },
+            viewer: { appFeatures: { bnCredentials } },
+          },
+          BillNegotiationInfoQueryWithNodeId: { viewer: {}, subscriptionOrService: service },
+        },
+      },
+    );
+    await screen.findByText(question);
+  },
+);
+
+test('a bill that is watched already needs no more, and one of an unknown provider goes by its name', async () => {
+  const goOn = jest.fn();
+  const billNegotiationData = {
+    serviceName: 'Owls & Co',
+    serviceDescription: 'Security system',
+    billImages: [],
+  };
+  const { opened } = await renderScreen(
+    () => (
+      <BillNegotiationInfo
+        billNegotiationData={billNegotiationData}
+        navigateToBillNegotiationPayWhatsFair={goOn}
+      />
+    ),
+    {
+      route: Route.BillNegotiation_Info,
+      api: {
+        BillNegotiationInfoQueryWithoutNodeId: {
+          viewer: { defaultBillNegotiationFields: [login] },
+        },
+      },
+    },
+  );
+  await fireEvent.changeText(await screen.findByLabelText('Username'), 'sam');
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(goOn.mock.calls[0][0]).toMatchObject({
+    billNegotiationData,
+    billDescription: 'Security system',
+    nodeId: undefined,
+    inputValues: { login: 'sam' },
+  });
+
+  showAlreadySubmitted('Cox', 'bill', true);
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({
+    message: expect.stringMatching(/^You have FendWell enabled/),
+    buttons: [{ text: 'Close' }],
+  });
 });
 
 test('a login that is being typed stays when the cache is cleared', async () => {

@@ -87,6 +87,12 @@ test.each([
   },
 );
 
+test('nothing is sent before there is a way to pay', async () => {
+  const { inputs } = await submit('Lower this bill', { paymentMethod: null });
+  expect(inputs).toEqual([]);
+  expect(jest.mocked(showAlert).mock.calls).toMatchObject([[{ title: 'Payment Method Required' }]]);
+});
+
 test('the pages of a bill are sent as they were stored, each with where it came from', async () => {
   const page = { fileName: null, format: 'jpg' } as const;
   const billImages = [
