@@ -40,6 +40,18 @@ test("when the month has turned, no sum of last month is shown as this month's",
   const lasting = DashboardCardType.creditScore;
   const { result } = await renderHook(() => useDashboardQuery([card, lasting]), { wrapper });
   await waitFor(() => expect(result.current.cardsWithFragments).toContain(card));
+  expect(sent[0]?.variables).toMatchObject({
+    previousMonthStart: '2025-12-01',
+    currentMonthStart: '2026-01-01',
+    nextMonthStart: '2026-02-01',
+    earningsHistoryStart: '2025-10-01',
+    earningsHistoryEnd: '2025-12-31',
+    budgetPlanMonth: '2026-01-01',
+    watchListMonth: '2026-01-01',
+    oneMonthAgo: '2025-12-31',
+    recentTransactionsLtDate: '2026-02-01',
+    spendLimitDate: '2026-01-31',
+  });
 
   await act(() => setAppState('background'));
   const release = hold('DashboardQuery');

@@ -3,6 +3,7 @@ import { getDateText } from './getDateText';
 import {
   compareLimit,
   getDraggedLimit,
+  getEditSpendLimitFragmentArgs,
   getMedianSpendFromSpendingHistory,
   getStartLimit,
 } from './spendLimitEditing';
@@ -16,6 +17,15 @@ test.each([
   const history = amounts.map((amount) => ({ amount }));
   expect(getMedianSpendFromSpendingHistory(history)).toBe(median);
   expect(getStartLimit(median)).toBe(start);
+});
+
+test('a limit that is set today is compared with the three months before this one', () => {
+  const today = DateTime.local(2027, 1, 31) as DateTime<true>;
+  expect(getEditSpendLimitFragmentArgs({ today })).toEqual({
+    spendLimitDate: '2027-01-31',
+    spendingHistoryGteDate: '2026-10-01',
+    spendingHistoryLtDate: '2027-01-01',
+  });
 });
 
 test.each([

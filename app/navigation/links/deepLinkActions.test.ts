@@ -372,8 +372,13 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
   ],
   [
     '/dashboard/spending/needsCategorization',
-    [tab('Home_Spending', SUMMARY), modal('SpendingUncategorized', FEBRUARY)],
-    '/dashboard/spending/needsCategorization?month=2&year=2024',
+    [
+      tab('Home_Spending', SUMMARY),
+      modal('SpendingUncategorized', {
+        timePeriod: expect.objectContaining({ label: 'December 2023' }),
+      }),
+    ],
+    '/dashboard/spending/needsCategorization?month=12&year=2023',
   ],
   [
     '/dashboard/spending/noteworthy',

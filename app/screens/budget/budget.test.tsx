@@ -47,6 +47,7 @@ import { TotalSpendCard } from './manage/TotalSpendCard';
 import { ManageBudgetOptionMenuContainer } from './manage/optionMenu/ManageBudgetOptionMenuContainer';
 import { SetAverageMonthlyIncomeScreen } from './editors/SetAverageMonthlyIncomeScreen';
 import { SavingsInBudgetExperienceContainer } from './SavingsInBudgetExperienceContainer';
+import { AmountButton } from './workflow/custom/AmountButton';
 import { BudgetWorkflowSelectionCustomScreen } from './workflow/custom/BudgetWorkflowSelectionCustomScreen';
 import { useBudgetSelectionCards } from './workflow/amounts/useBudgetSelectionCards';
 import { useAskToExit } from './workflow/frame/useAskToExit';
@@ -194,12 +195,13 @@ test('starting over clears each budget and opens the set-up, or leaves the menu 
 });
 
 test('each line of the plan has its own amounts, and opens its own editor', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 31, 12), advanceTimers: true });
   const history = (amount: number) => [{ date: '2026-11-01', amount }];
   const lastMonth = (spent: number, line: EditableBudgetPlan['budgetItems'][number]) => ({
     ...line,
     transactionCategory: { ...line.transactionCategory, amountSpentLastMonth: spent },
   });
-  const { opened } = await renderScreen(ManageBudgetRevampWithSavingsTargetScreen, {
+  const { opened, service } = await renderScreen(ManageBudgetRevampWithSavingsTargetScreen, {
     route: Route.Budget_ManageBudget,
     api: {
       ManageBudget: {
@@ -224,6 +226,11 @@ test('each line of the plan has its own amounts, and opens its own editor', asyn
     },
   });
   await fireEvent.press(await screen.findByLabelText(/^Spending budgeted amount/));
+  expect(service.requestsOf('ManageBudget')[0]?.variables).toEqual({
+    startOfLastMonth: '2026-12-01',
+    startOfThisMonth: '2027-01-01',
+    endOfThisMonth: '2027-01-31',
+  });
   const { EARNINGS: earnings, BILLS: bills } = BudgetMetaCategory;
   const lines = [
     ['Earnings', '$5,000', '$4,800', 'EditMetacategoryBudgetItem', { metaCategory: earnings }],
@@ -569,6 +576,8 @@ test('a first budget can be had by what is spent on and has none', async () => {
   await fireEvent.changeText(screen.getByLabelText('Search categories'), ' gIf ');
   await waitFor(() => expect(getRows()).toEqual(['Gifts', 'Create "gIf" category']));
   await fireEvent.press(screen.getByText('Create "gIf" category'));
+  // However often it is pressed.
+  await fireEvent.press(screen.getByText('Gifts'));
   await fireEvent.press(screen.getByText('Gifts'));
   await waitFor(() =>
     expect(opened).toMatchObject([
@@ -602,7 +611,12 @@ test.each([
     );
     const { interval } = getStore().getState().reports.timePeriod;
     expect([interval.start.toISODate(), interval.end.toISODate()]).toEqual([from, to]);
-    expect(service.requests[0]?.variables).toMatchObject({ selectedMonth: from });
+    expect(service.requests[0]?.variables).toEqual({
+      selectedMonth: from,
+      endOfSelectedMonth: to,
+      thirtyDaysAgo: '2027-03-02',
+      today: '2027-04-01',
+    });
   },
 );
 
@@ -867,6 +881,39 @@ test('the budget opens on the month that was asked for, and stays with another t
   await screen.findByText('November 2026');
   await fireEvent.press(screen.getByLabelText('Next month'));
   await screen.findByText('December 2026');
+});
+
+test('under another page the budget leaves the period to that one', async () => {
+  type Page = { route: { params?: object }; navigation: { push: (...page: unknown[]) => void } };
+  const route = Route.HomeStack_BudgetExperienceL2;
+  let cover = () => {};
+  function Page({ route: { params }, navigation }: Page) {
+    if (params) return null;
+    cover = () => navigation.push(route, { isOnTop: true });
+    return <SavingsInBudgetExperienceContainer setNavigationOptions={() => {}} />;
+  }
+  await renderScreen(Page, { route });
+  await act(async () => cover());
+  const quarter = createStandardTimePeriod({
+    type: 'quarter',
+    dateParts: { year: 2026, month: 10 },
+  });
+  await act(async () => setTimePeriod(quarter));
+  expect(getStore().getState().reports.timePeriod.interval.equals(quarter.interval)).toBe(true);
+});
+
+test('an amount goes on changing while its button is held, and no longer', async () => {
+  jest.useFakeTimers();
+  const onStep = jest.fn();
+  await renderScreen(() => <AmountButton type="increment" onStep={onStep} />, {
+    route: Route.AppModal_BudgetWorkflowIncomeSelectionCustom,
+  });
+  const button = screen.getByLabelText('Increase amount');
+  await fireEvent(button, 'longPress');
+  await act(async () => jest.advanceTimersByTime(200));
+  await fireEvent(button, 'pressOut');
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(onStep).toHaveBeenCalledTimes(4);
 });
 
 test('the months of a budget go from its first one to the present one', async () => {

@@ -105,6 +105,7 @@ const inFebruary = (card: ReactElement) => () => {
 };
 
 test('bills and other spending are taken from what was earned', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   const viewer = {
     currentEarned: 500_000,
     discretionarySpend: 120_000,
@@ -116,6 +117,8 @@ test('bills and other spending are taken from what was earned', async () => {
   );
   const amounts = screen.getAllByText(/^\$[\d,]+$/).map(({ props }) => props['children'] as string);
   expect(amounts).toEqual(['$5,000', '$1,540', '$3,460']);
+  // A month that is over can't get one.
+  expect(screen.queryByText('Start a Budget')).toBeNull();
   await fireEvent.press(screen.getByText('Net Income'));
   await waitFor(() => expect(opened).toHaveLength(1));
   await render((opened[0]!.params as { message: ReactElement }).message);

@@ -240,6 +240,12 @@ test('the budget is made of what stayed ticked on the way', async () => {
     await press(/^Continue/);
   }
   await waitFor(() => expect(service.requestsOf(SAVE)).toHaveLength(1));
+  const firstOf = (months: number) => DateTime.now().startOf('month').minus({ months }).toISODate();
+  // This month's pay isn't all there yet.
+  expect(service.requestsOf('BudgetWorkflowIncome')[0]!.variables).toMatchObject({
+    startingDate: firstOf(3),
+    endingDate: firstOf(0),
+  });
   expect(service.requestsOf('IsEligibleForSavingsInBudgets').at(-1)!.variables).toEqual({
     everythingElseBudget: 169_500,
   });

@@ -261,7 +261,14 @@ test('a failed sync says so, and the next one loads the account anew', async () 
   expect(screen.getByText(/^Due .* for \$0$/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Sync Account'));
   expect(await screen.findByText('Your account could not be synced.')).toBeOnTheScreen();
-  expect(service.requestsOf('AccountScreen')).toHaveLength(1);
+  const now = DateTime.now();
+  expect(service.requestsOf('AccountScreen').map(({ variables }) => variables)).toMatchObject([
+    {
+      thisMonthStart: now.startOf('month').toISODate(),
+      lastThreeMonthStart: now.startOf('month').minus({ months: 3 }).toISODate(),
+      sixMonthsAgo: now.minus({ months: 6 }).toISODate(),
+    },
+  ]);
 
   service.answer({
     SyncMasterAccount: { syncMasterAccount: { __typename: 'X', masterAccount: null } },

@@ -423,8 +423,12 @@ describe('the accounts', () => {
   });
 
   test('of somebody who only saves for a goal are that one', async () => {
-    await show({ savingsPlanAccounts: connection(account('Trip', 30_000)) });
+    await show({
+      savingsPlanAccounts: connection(account('Trip', 30_000)),
+      appleCardAccounts: connection({ enabled: true, balanceHistory: connection() }),
+    });
     screen.getByLabelText('Savings, $300');
+    screen.getByText('Import Apple Card statement');
   });
 
   test('without a goal, saving begins with the first', async () => {

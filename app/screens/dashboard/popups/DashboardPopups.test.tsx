@@ -32,13 +32,14 @@ interface Case {
   asksSurvey?: boolean;
   isNewlyLinked?: boolean;
   isPaused?: boolean;
+  isOnboarding?: boolean;
 }
 
 async function show({ age = 30, viewed = true, seen, surveyed, ...flags }: Case) {
   const day = (days?: number) => (days === undefined ? null : daysAgo(days).toISODate());
   mockState = {
     session: { hasDeterminedIfOnboardingNeeded: true, popupsPaused: flags.isPaused },
-    onboarding: { isOnboarding: false },
+    onboarding: { isOnboarding: flags.isOnboarding ?? false },
     commitment: { commitmentTimeline: 'week', lastSeenCommitmentModal: day(seen) },
     abtests: { lastSeenNpsPopup: day(surveyed) },
     dismissables: { ssoSuccessModal: !flags.isNewlyLinked },
@@ -65,6 +66,7 @@ afterEach(() => jest.useRealTimers());
 test.each<[Case, Route[]]>([
   [{ age: 3, seen: 1 }, [Route.AppModal_Commitment]],
   [{ age: 3, seen: 0 }, []],
+  [{ age: 3, seen: 1, isOnboarding: true }, []],
   [{ age: 7 }, []],
   [{ age: 3, isNewlyLinked: true, asksSurvey: true }, [Route.AppModal_SSOSuccess]],
   [{ isNewlyLinked: true, isPaused: true }, []],

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
@@ -10,7 +10,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
 import { ExitPropertyMortgageModal } from './ExitPropertyMortgageModal';
 import { AddHomeValue, Complete, HomeEstimate } from './finalSteps';
-import { AddInterestRate, SelectMortgage } from './mortgageSteps';
+import { AddInterestRate, PlaidLinkMortgage, SelectMortgage } from './mortgageSteps';
 import { HomeIntro, HomeValueTrackingPrompt, MortgageInquery } from './questionSteps';
 
 jest.mock('~/navigation/helpers/navigate');
@@ -201,6 +201,22 @@ test.each([
   expect(state()).toMatchObject({ mortgageId: chosen, linkedNewMortgage: false });
 });
 
+test('a mortgage that could not be linked can be tried again, or left out', async () => {
+  usePropertyMortgageStore.setState({ mortgageId: 'oak', linkedNewMortgage: true });
+  const navigateToHomeIntro = jest.fn();
+  const { opened } = await renderScreen(() => <PlaidLinkMortgage {...{ navigateToHomeIntro }} />, {
+    route: Route.Grow_AddPropertyMortgage_PlaidLinkMortgage,
+    api: { CanLinkBankAccount: { viewer: { canLinkBankAccount: { allowed: true } } } },
+  });
+  await userEvent.press(screen.getByText(/^Connect mortgage/));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_ConnectAccount }]));
+  await act(async () => (opened[0]!.params as { onError: () => void }).onError());
+  await screen.findByText('We were unable to connect your mortgage via Plaid');
+  await userEvent.press(screen.getByText('Skip for now'));
+  expect(navigateToHomeIntro).toHaveBeenCalledTimes(1);
+  expect(state()).toMatchObject({ mortgageId: null, linkedNewMortgage: false });
+});
+
 test('who has no mortgage after all keeps none of its answers, and is asked for the day of the purchase', async () => {
   usePropertyMortgageStore.setState({ startDate: '06/15/2018', loanAmount: '$200,000' });
   const [toIntro, toDate, toPrice] = [jest.fn(), jest.fn(), jest.fn()];
@@ -221,6 +237,10 @@ test('who has no mortgage after all keeps none of its answers, and is asked for 
   expect(state().loanAmount).toBeNull();
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(1);
+  // Who comes back may have named the wrong day.
+  await act(async () => usePropertyMortgageStore.setState({ startDate: '06/15/2018' }));
+  await goOn();
+  expect(toDate).toHaveBeenCalledTimes(2);
 });
 
 test('the answers are forgotten once the wizard is left, and a finished home opens', async () => {

@@ -42,6 +42,15 @@ test('the figures of another month replace the old ones once they are there', as
   screen.getByText(/left for savings/);
 }, 20_000);
 
+test('while every bank is still to deliver, the tab says so', async () => {
+  const masterAccounts = { edges: [{ node: { id: 'm', metaStatus: 'waiting' } }] };
+  await renderScreen(Spending, {
+    route: Route.Home_Spending,
+    api: { Spending: { viewer: { ...answer(0).viewer, masterAccounts } } },
+  });
+  await screen.findByText("We're waiting on your bank");
+});
+
 test('a link opens the tab on its own period, and a chip on the present one of its kind', async () => {
   let followAgain = () => {};
   const Tab = ({ route, ...screenProps }: ComponentProps<typeof SpendingTab>) => {

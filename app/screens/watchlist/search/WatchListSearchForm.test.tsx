@@ -9,6 +9,8 @@ import { WatchListSearchForm } from './WatchListSearchForm';
 
 const category = (id: string) => ({ __typename: 'TransactionCategory', id, label: id });
 
+const SUGGESTED = ['Dining', 'Shopping', 'Auto', 'Pets'];
+
 const SUGGESTIONS: ApiAnswers = {
   WatchListOnboardingSearch: ({ searchTerm }) => {
     if (searchTerm === 'zoo') return new Error('Down');
@@ -16,9 +18,11 @@ const SUGGESTIONS: ApiAnswers = {
     return {
       viewer: {
         ...(searchTerm !== '' && {
-          categorySearchResults: [
-            { amount: 1100, transactionCount: 1, transactionCategory: category('Bars') },
-          ],
+          categorySearchResults: (searchTerm === 'bar' ? ['Bars'] : SUGGESTED).map((id) => ({
+            amount: 1100,
+            transactionCount: 1,
+            transactionCategory: category(id),
+          })),
           serviceSearchResults: {
             edges: [{ spendData: { ...amount, service: { id: 'Barber', name: 'Barber' } } }],
           },
@@ -50,7 +54,7 @@ const SUGGESTIONS: ApiAnswers = {
             service: { __typename: 'Service', id: 'Cafe' },
           },
         ],
-        recommendedSpendingCategories: ['Dining', 'Shopping', 'Auto', 'Pets'].map((id) => ({
+        recommendedSpendingCategories: SUGGESTED.map((id) => ({
           __typename: 'SpendingByCategory',
           transactionCategory: category(id),
         })),
@@ -89,6 +93,9 @@ test('what the user came from stands first and is ticked, and is saved with what
   ]);
   for (const index of [1, 2, 2]) await fireEvent.press(rows[index]!);
   screen.getByText('5 selected');
+  // Only what is suggested ends after three.
+  await fireEvent.changeText(screen.getByLabelText('Search'), 'a');
+  await screen.findByText('Auto');
   await fireEvent.changeText(screen.getByLabelText('Search'), 'bar');
   await screen.findByText('Bars');
   const texts = screen.getAllByText(/^(Bar.*|\d transactions? last month|\$.*)$/);
