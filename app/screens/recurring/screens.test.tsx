@@ -179,8 +179,10 @@ test('a week without charges shows the next three, and the rest when asked', asy
 });
 
 test('the week’s charges are added up without its pay', async () => {
+  const gym = upcomingItem('Gym', 1, 3000);
+  const subscription = { ...gym.subscription, nextCharge: { chargeAmount: 3500 } };
   await showUpcomingWithoutBank(1, [
-    upcomingItem('Gym', 1, 3000),
+    { ...gym, paymentStatus: 'paid', subscription },
     upcomingItem('Salary', 2, 250_000, true),
     upcomingItem('Phone', 3, 4500),
     upcomingItem('Rent', 20, 90_000),
@@ -188,6 +190,8 @@ test('the week’s charges are added up without its pay', async () => {
   expect(
     await screen.findByText('You have 2 recurring charges for $75 in the next 7 days.'),
   ).toBeTruthy();
+  // What was paid, not what is expected next.
+  screen.getByText('$30.00');
 });
 
 test('a card’s payments are listed without refunds, and then what else its service charges', async () => {

@@ -19,7 +19,7 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
   const onSave = jest.fn();
   const { service, opened } = await renderScreen(TransactionRuleUnifiedFlowNavigator, {
     route: Route.AppModal_TransactionRulesUnifiedFlow,
-    params: { onSave },
+    params: { onSave, transactionId: 't1' },
     api: {
       TransactionNameIsSearchUnifiedFlow: new Error('No'),
       AccountsFilterListUnifiedFlow: {
@@ -120,7 +120,13 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
     },
     postedDateBetween: null,
   };
-  const input = { id: null, matchRules: { v1 }, customName: 'Sport', ignoredFrom: null };
+  const input = {
+    id: null,
+    transactionId: 't1',
+    matchRules: { v1 },
+    customName: 'Sport',
+    ignoredFrom: null,
+  };
   expect(service.requestsOf('SaveTransactionRule')).toMatchObject([
     { variables: { input } },
     { variables: { input } },

@@ -282,7 +282,10 @@ test('a date that could not be saved is still picked in the calendar', async () 
 });
 
 test('two quick presses open the rename sheet once', async () => {
-  const { opened } = await open();
+  const { opened } = await open({ date: '2020-03-05' });
+  const isTitle = ({ props }: { props: object }) =>
+    Object.entries(props).some(([name, text]) => name === 'title' && text === 'March 5, 2020');
+  expect(screen.container.queryAll(isTitle)).toHaveLength(1);
   await press('Rename');
   await press('Rename');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRename }]));
@@ -340,6 +343,7 @@ test('the first rule of a transaction is made for it and shows at once, and then
     name: Route.AppModal_TransactionRulesUnifiedFlow,
     params: {
       transactionId: 't1',
+      onSave: expect.any(Function),
       rule: { numMatchingTransactions: 7, filter: { name: { val: 'SQ *CORNERCAFE' } } },
     },
   });
