@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { URLS } from '~/config/URLS';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
@@ -14,6 +15,7 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { LegacyCvReonboardingNavigator } from './LegacyCvReonboardingNavigator';
+import { closingSteps } from './closingSteps';
 import { linkingSteps } from './linkingSteps';
 import { OnboardingNavigator } from './OnboardingNavigator';
 
@@ -296,7 +298,23 @@ test('back never reopens a step that is done, not even from within the steps of 
   expect(screen.getByText('Challenge accepted')).toBeTruthy();
 }, 90_000);
 
+test('who isn’t married is asked by an experiment and in words of their own', async () => {
+  const page = closingSteps.find(({ route }) => route === Route.Onboarding_AccountSharingInvite)!;
+  const { service } = await renderScreen(page.component, {
+    route: page.route,
+    api: {
+      OnboardingMaritalStatus: { viewer: { attributes: { isMarried: false } } },
+      AccountSharingInviteCohort: { viewer: {} },
+    },
+  });
+  await screen.findByText('Who would you like to invite?');
+  expect(service.requestsOf('AccountSharingInviteCohort')[0]!.variables).toEqual({
+    experimentSlug: 'account-sharing-invite-not-married',
+  });
+});
+
 test('whose bank can’t be linked is led to what saves money without one', async () => {
+  getStore().dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'secret', userId: 7 } });
   const page = linkingSteps.find(({ route }) => route === Route.Onboarding_UnsupportedInstitution)!;
   const { opened } = await renderScreen(page.component, { route: page.route });
   for (const [label, modal] of [
@@ -307,6 +325,7 @@ test('whose bank can’t be linked is led to what saves money without one', asyn
     await fireEvent.press(screen.getByText(label));
     await waitFor(() => expect(opened.at(-1)?.name).toBe(modal));
   }
+  expect(opened.at(-1)?.params).toMatchObject({ queryParams: { external_partner_id: '7' } });
   expect(openExternalLink).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Open a checking account'));
   expect(openExternalLink).toHaveBeenCalledWith(URLS.PARTNER_BANK_OFFER);

@@ -154,6 +154,11 @@ describe('signing in with a password', () => {
     });
     const onAndroid = { android_api: 36, android_navigation_mode: 'gesture' };
     expect(setUserTraits).toHaveBeenCalledWith('7', onAndroid);
+    // Whoever used the chat before has left it by then.
+    expect(supportChat.calls.map(({ method }) => method).slice(0, 2)).toEqual([
+      'logout',
+      'setUserHash',
+    ]);
   });
 
   test('tokens of a single sign-on that was given up are no part of the session', async () => {
