@@ -84,8 +84,10 @@ describe('milestones', () => {
     });
   });
 
-  test('an open goal has none after the tenth deposit', () => {
+  test('an open goal has none after the tenth deposit, and any goal none once it is reached', () => {
     expect(getUpcomingMilestoneData(goal('AutomatedOpenSavingsGoalConfig', deposits))).toBeNull();
+    const reachedGoal = { ...goal('CustomSavingsGoalConfig', deposits), isComplete: true };
+    expect(getUpcomingMilestoneData(reachedGoal)).toBeNull();
   });
 
   test('the cards put the nearest first, and take neither a type name nor a null for one', () => {

@@ -47,6 +47,7 @@ test.each([
   'a score of %s gets the cards that it can have',
   async (band, titles, links) => {
     externalLinks.reset();
+    jest.mocked(trackEvent).mockClear();
     const listen = jest.spyOn(AppState, 'addEventListener');
     await renderScreen(CreditCardQuizNavigator, {
       route: Route.AppModal_CreditCardQuiz,
@@ -71,8 +72,11 @@ test.each([
     await press(band);
     await press('Continue');
     await screen.findByText(/crunching/, {}, PATIENT);
-    await act(async () => listen.mock.calls.forEach(([, tell]) => tell('background')));
+    const leaveApp = () =>
+      act(async () => listen.mock.calls.forEach(([, tell]) => tell('background')));
+    await leaveApp();
     await screen.findByText(/^(Ada|Hello),/, {}, PATIENT);
+    await leaveApp();
     for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
     // The order is left to chance, but for the word over the first.
     const choice = screen.queryAllByText(/^(Recommended|Best .*)$/);
@@ -88,6 +92,10 @@ test.each([
         primary_usage: 'dining',
       }),
     );
+    const completions = jest
+      .mocked(trackEvent)
+      .mock.calls.filter(([name]) => name === 'Credit Card Quiz Complete');
+    expect(completions).toHaveLength(1);
     const buttons = screen.getAllByRole('button', { name: /^Browse cards/ });
     expect(buttons).toHaveLength(links.length);
     for (const button of buttons) await fireEvent.press(button);

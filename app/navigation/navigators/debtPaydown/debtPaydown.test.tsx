@@ -468,6 +468,8 @@ describe('the monthly progress', () => {
     await see('$40 / $105');
     await see('Great job! You paid $40 so far this month.');
     await see(/increased by \$5/);
+    await fireEvent.press(screen.getByLabelText(/dismiss/i));
+    expect(screen.queryByText(/increased by/)).toBeNull();
 
     await press('Remove from Plan');
     const question = await alertIn(opened);

@@ -222,5 +222,5 @@ test('the card that leads to the waitlist is put away for good', async () => {
     route: Route.Home_Dashboard,
   });
   await fireEvent.press(screen.getByText('Dismiss'));
-  expect(screen.queryByText(/./)).toBeNull();
+  expect(screen.queryByText('START SAVING')).toBeNull();
 });

@@ -69,6 +69,7 @@ test('a challenge that has ended says when, and counts no visit after that', asy
   });
   await screen.findByText('Your challenge ended on March 3rd');
   screen.getByText('1/3 logins');
+  screen.getByText('0 days left');
 });
 
 test.each([

@@ -217,6 +217,21 @@ test('a paused goal says so, resumes at a press and lists what its own account m
   expect(await screen.findByText('Your savings goal has resumed.')).toBeOnTheScreen();
 });
 
+test('a goal that is gone says so, and its page can be left', async () => {
+  const onClose = jest.fn();
+  const props = { goalId: 1, accountId: 'savings', onClose };
+  await renderScreen(
+    () => <GoalDetail {...(props as unknown as ComponentProps<typeof GoalDetail>)} />,
+    {
+      route: Route.FinancialGoalsDetails_Goal,
+      api: { GoalDetail: { viewer: { financialGoalFeature: { goal: null } } } },
+    },
+  );
+  await screen.findByText('This goal is closed');
+  await fireEvent.press(screen.getByText('Close'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
 const { riskTolerance, ...anyConfig } = goal.config;
 
 test.each([
@@ -225,6 +240,12 @@ test.each([
     {
       __typename: 'CustomOpenSavingsGoalConfig',
       transferConfig: { transferCadence: 'weekly' },
+      destinationAccount: {
+        ...goal.config.destinationAccount,
+        sixMonthDailyHistory: [
+          { date: DateTime.now().minus({ days: 31 }).toISODate(), balanceCents: 20_000 },
+        ],
+      },
     },
     ['Custom Savings', 'Weekly', 'Monthly Savings', '$20-50'],
   ],
@@ -242,6 +263,9 @@ test.each([
     api: { GoalDetail: { viewer: { financialGoalFeature: { goal: shown } } } },
   });
   await fireEvent.press(await screen.findByText('Bonuses earned'));
+  expect(screen.queryAllByText('-$77 last 30 days')).toHaveLength(
+    'transferConfig' in config ? 1 : 0,
+  );
   const texts = screen.getAllByText(/./).map(({ props }) => props['children'] as string);
   const [start, end] = ['Bonuses earned', 'Transfers from'].map((text) => texts.indexOf(text));
   expect(texts.slice(start, end! + 2)).toEqual([

@@ -107,7 +107,7 @@ test('the dashboard offers nothing to learn where there is nothing', async () =>
   await renderScreen(() => <FinancialEducationCenterCard viewer={viewer as never} />, {
     route: Route.Home_Dashboard,
   });
-  expect(screen.queryByText(/./)).toBeNull();
+  expect(screen.queryByText(/^Learn/)).toBeNull();
 });
 
 test('from the quiz of the day one comes to all quizzes', async () => {

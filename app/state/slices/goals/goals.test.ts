@@ -1,3 +1,4 @@
+import { RESET_SESSION } from '~/api/sessionConstants';
 import {
   selectGoalBySlug,
   selectIDontKnowIsChosen,
@@ -62,4 +63,14 @@ test('back at the first question everything but the feelings begins anew', () =>
     chosenFeelingsAboutFinance: ['calm'],
     choseGrowSavings: false,
   });
+});
+
+test('whoever signs up next on the device starts without the answers of the one before', () => {
+  const state = run(
+    financeFeelingToggled(['calm']),
+    primaryGoalSelected(goal('savings')),
+    subGoalToggled(goal('c', 'id-savings')),
+    { type: RESET_SESSION },
+  );
+  expect(state).toEqual(run({ type: 'start' }));
 });
