@@ -115,6 +115,10 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
   const first = lastCode();
   while (lastCode() === first) await send('requestNewMFACode', 'Netflix');
   const second = lastCode();
+  // An answer to a prompt that has gone is no wrong one to this.
+  const late = { promptId: 'prompt_former', code: first };
+  await send('submitUserMFAPrompts', 'Netflix', { prompts: [late] });
+  assert.equal((await read('Netflix')).ticket.run.prompts.length, 1);
   assert.equal((await answer(first)).prompts[0].retry, true);
   assert.equal((await answer(second)).prompts[0].retry, false);
 
