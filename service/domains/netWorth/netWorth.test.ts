@@ -432,13 +432,14 @@ test('a manual loan’s beginning can be corrected, and its history with it', as
   const loan = {
     name: 'Loan',
     type: 'student',
+    apr: 0,
     startDate: '2027-02-28',
     initialBalanceCents: 900,
     currentBalanceCents: 700,
   };
   const { accountNodeId: accountId } = (await send(ada, 'createManualDebt', loan, fields)).debt;
   const correct = async (originationDate: string | null, originalAmountCents: number | null) => {
-    const manualLiabilityDetails = { apr: 4.5, originationDate, originalAmountCents };
+    const manualLiabilityDetails = { apr: 0, originationDate, originalAmountCents };
     const { account } = await send(
       ada,
       'updateAccount',
@@ -446,7 +447,7 @@ test('a manual loan’s beginning can be corrected, and its history with it', as
       `account { currentBalance manualLiabilityDetails { apr }
         balanceHistory(interval: day) { edges { node { date displayedBalance } } } }`,
     );
-    assert.deepEqual([account.currentBalance, account.manualLiabilityDetails.apr], [700, 4.5]);
+    assert.deepEqual([account.currentBalance, account.manualLiabilityDetails.apr], [700, 0]);
     return account.balanceHistory.edges.map(({ node }: { node: Item }) => Object.values(node));
   };
   const now = [TODAY, 700];
