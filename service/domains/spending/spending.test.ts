@@ -276,6 +276,9 @@ test('the projection is what was spent, the open charges and the usual days', as
   addCharge('bills_utilities', '10', 600, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '25', 1, { active: 0 });
   addCharge('savings_transfer', '25', 2);
+  // A charge that nobody has filed goes where its last payment went.
+  const unfiled = addCharge('pets', '26', 3, { category_id: null });
+  add('2027-02-26', 3, 'savings_transfer', { subscription_id: unfiled });
 
   const march = await project('2027-03-20');
   const parts = [
