@@ -48,4 +48,10 @@ test('an alert waits for its bank’s first delivery, and each amount has one of
     [3215, false],
     [3216, true],
   ]);
+  // Nothing left is a balance, too.
+  db.exec('UPDATE accounts SET balance = 0');
+  assert.deepEqual(await alerts(), [
+    [3215, true],
+    [3216, true],
+  ]);
 });

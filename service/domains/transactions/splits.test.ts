@@ -24,7 +24,7 @@ test('the parts of a recurring charge stay with it, as one payment', async () =>
   assert.deepEqual((await read()).subscription, subscription);
 });
 
-test('a part of an entered transaction can’t be deleted alone', async () => {
+test('a part of an entered transaction can’t be deleted alone, nor split again', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').addUser('ada');
   const added = await ask(
     'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',
@@ -38,6 +38,10 @@ test('a part of an entered transaction can’t be deleted alone', async () => {
     await refusal(
       `mutation { deleteManualTransaction(input: { transactionNodeId: "${id}" }) { deletedId } }`,
     ),
+    'VALIDATION_FAILED',
+  );
+  assert.equal(
+    await refusal(SPLIT, { id, splits: [{ amount: 40 }, { amount: 60 }] }),
     'VALIDATION_FAILED',
   );
 });
