@@ -202,7 +202,12 @@ test('a card’s payments are listed without refunds, and then what else its ser
     active: true,
     ...more,
   });
+  const fee = charge('Fee', {
+    monthlyTransactionsBarChartData: [{ label: '3', value: '12' }],
+  });
   const card = charge('Card', {
+    active: false,
+    monthlyTransactionsBarChartData: [{ label: '3', value: '34' }],
     nextCharge: { chargeDate: '2001-02-03', chargeAmount: 4567, chargeAmountFluctuates: true },
     liabilityAccount: {
       id: 'account_1',
@@ -234,7 +239,13 @@ test('a card’s payments are listed without refunds, and then what else its ser
       params: { subscriptionId: 'Card', title: null },
       api: {
         SubscriptionScreen: {
-          viewer: { subscription: { ...card, relatedSubscriptions: [charge('Fee', {}), card] } },
+          viewer: {
+            subscription: {
+              ...card,
+              relatedSubscriptionsMonthlyTransactionsBarChartData: [{ label: '3', value: '46' }],
+              relatedSubscriptions: [fee, card],
+            },
+          },
         },
         SubscriptionScreenTransactions: ({ id, withRelated }) => ({
           viewer: {
@@ -255,9 +266,17 @@ test('a card’s payments are listed without refunds, and then what else its ser
   for (const text of ['$0', '$35.00', '19.90%', '~$45.67']) screen.getByText(text);
   await press('Options');
   await waitFor(() => expect(opened).toMatchObject([{ params: { chargeDate: '2001-02-03' } }]));
-  for (const text of ['Both', 'Only Fee', 'Payment']) {
+  // A hatched chart has ended; that of all goes on as long as one of them does.
+  for (const [text, sum, hasEnded] of [
+    ['Both', '$46', false],
+    ['Only Fee', '$12', false],
+    ['Payment', '$34', true],
+  ] as const) {
     await fireEvent.press(screen.getByRole('button', { name: 'Next charge' }));
     await screen.findByText(text);
+    screen.getByText(sum);
+    expect(JSON.stringify(screen.toJSON()).includes('-45deg')).toBe(hasEnded);
+    expect(screen.queryAllByText('All 2 charges')).toHaveLength(text === 'Both' ? 1 : 0);
   }
 });
 
