@@ -119,9 +119,9 @@ test.each([
 );
 
 test.each([
-  ['Super Saver', 1, 'more than your target', '1 day'],
-  ['On Track', 2, 'meet your savings target', '2 days'],
-  ['At Risk', 0, 'fall short of your savings target', '0 days'],
+  ['Super Saver', 1, 'more than your target', /^1 day$/],
+  ['On Track', 2, 'meet your savings target', /^2 days$/],
+  ['At Risk', 0, 'fall short of your savings target', /^0 days$/],
 ])('the projection "%s" with %i days left', async (savingTargetState, daysRemaining, ...texts) => {
   const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
   await openSavingsTargetModalContainer({

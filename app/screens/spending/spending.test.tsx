@@ -67,7 +67,7 @@ test.each([
   '%i cents spent, and an income of %p of one’s own',
   async (spent, customEarningsCents, comparison, label, difference) => {
     jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
-    await renderScreen(SpendToIncomeL2, {
+    const { opened } = await renderScreen(SpendToIncomeL2, {
       route: Route.HomeStack_SpendToIncomeL2,
       api: {
         SpendToIncomeL2: {
@@ -83,6 +83,9 @@ test.each([
     await screen.findByText(comparison);
     screen.getByText(label);
     expect(screen.getAllByText(difference)).not.toEqual([]);
+    await fireEvent.press(screen.getByText('Set monthly income'));
+    const customOrMedianIncome = customEarningsCents ?? 300_000;
+    await waitFor(() => expect(opened).toMatchObject([{ params: { customOrMedianIncome } }]));
   },
 );
 
@@ -468,6 +471,16 @@ test('a projection is made up of what is spent, the bills to come and the rest',
   await screen.findByText('Upcoming Bills');
   const amounts = screen.getAllByText(/^\$\d+$/).map(({ props }) => props['children'] as string);
   expect(amounts).toEqual(['$777', '$123', '$456', '$198', '$777']);
+
+  await renderScreen(() => <ProjectedSpendDetailsScreen onRequestClose={() => {}} />, {
+    route: Route.AppModal_ProjectedSpendDetails,
+    api: {
+      ProjectedSpendDetails: {
+        viewer: { spendLimit: { spendProjection: { ...spendProjection, status: 'pending' } } },
+      },
+    },
+  });
+  await screen.findByText('In progress, check back tomorrow');
 });
 
 test('a projection that could not be switched on says so, and can be tried again', async () => {

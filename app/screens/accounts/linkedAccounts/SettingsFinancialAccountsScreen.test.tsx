@@ -217,6 +217,12 @@ test.each(['unsupported', 'migrated'])(
     expect(
       service.requestsOf('RequestDismissMasterAccountLinkError')[0]?.variables['input'],
     ).toEqual({ masterAccountNodeId: 'm', disableAccounts: true });
+    await act(() => dismissOptions[0]?.onPress({ onRequestClose }));
+    await waitFor(() =>
+      expect(
+        service.requestsOf('RequestDismissMasterAccountLinkError')[1]?.variables['input'],
+      ).toEqual({ masterAccountNodeId: 'm', disableAccounts: false }),
+    );
   },
 );
 

@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
+import { resetDismissables } from '~/state/dismissibles/resetDismissables';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
@@ -311,6 +312,9 @@ test.each([
   await fireEvent.press(screen.getByLabelText(/^Learn more about refunds/));
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({ context, transactionCategoryId, period });
+  await fireEvent.press(screen.getByLabelText('Dismiss message'));
+  expect(screen.queryByText(/refund/)).toBeNull();
+  await act(async () => resetDismissables());
 });
 
 test('filters narrow the total and the rows alike, and are named in the chart’s place', async () => {

@@ -256,6 +256,8 @@ test('the recommendation is worked out, typed, and then can be followed', async 
     await act(() => jest.advanceTimersByTime(1));
   screen.getByText('$1,481 ');
   expect(screen.getByRole('button', { name: 'Start Saving With Goals' })).toBeEnabled();
+  await fireEvent.press(screen.getByText('Dismiss'));
+  expect(screen.queryByText('Smart Recommendation')).toBeNull();
 });
 
 test.each([

@@ -108,6 +108,8 @@ test('a failed save is not called complete, and the next try sends the very same
   expect(first).toMatchObject({
     input: {
       existingDebtId: 'newest',
+      // There is no address to go by.
+      autoUpdate: false,
       startDate: '2018-06-15',
       currentBalanceCents: 15_000_000,
       currentAssetValueCents: 25_000_050,
