@@ -68,7 +68,8 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   }
 
   await payday.ask(STORE, { ids });
-  assert.equal((await payday.ask(STORE, { ids })).stored.success, true);
+  // A single deposit shows no rhythm, and leaves the payer's paycheck as it is.
+  assert.equal((await payday.ask(STORE, { ids: [ids[0]] })).stored.success, true);
   moveTo('2027-03-26');
   assert.deepEqual((await payday.ask(STATE)).viewer, {
     shouldShowManualIncome: false,
@@ -153,23 +154,36 @@ test('a payday that a weekend brought forward keeps its day of the month', async
   ] as const) {
     const { db, addUser } = openTestHousehold(today);
     const ada = addUser('ada');
-    const ids = days.map((day) => {
-      db.prepare(
-        `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
-           category_id) VALUES (?1, 'user_ada', ?1, ?1, -5000, 'PAY', 'Pay', 'deposit', 'category_income')`,
-      ).run(day);
-      return day;
-    });
-    const { found } = await ada.ask(SUBMIT, { ids });
-    assert.equal(found.recurringIncomes[0]?.predictedNextPayDate, next);
+    // Each comes in two parts, and goes by the name that the user gave it.
+    const ids = days.flatMap((day) =>
+      [-3000, -2000].map((amount) => {
+        const id = `${day} ${amount}`;
+        db.prepare(
+          `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name,
+             custom_name, type, category_id)
+           VALUES (?, 'user_ada', ?, ?, ?, 'PAY', 'Pay', 'Wages', 'deposit', 'category_income')`,
+        ).run(id, day, day, amount);
+        return id;
+      }),
+    );
+    const [{ name, averageMonthlyAmountCents, predictedNextPayDate }] = (
+      await ada.ask(SUBMIT, { ids })
+    ).found.recurringIncomes;
+    assert.deepEqual(
+      [name, averageMonthlyAmountCents, predictedNextPayDate],
+      ['Wages', days.length > 3 ? 10_000 : 5000, next],
+    );
     const paychecks = async () => {
       await ada.ask(STORE, { ids });
       const { viewer } = await ada.ask(`{ viewer { subscriptions(filterPayrollMode: only) {
-        edges { node { id nextCharge { chargeDate } } } } } }`);
+        edges { node { id custom_name start_date nextCharge { chargeDate } } } } } }`);
       return viewer.subscriptions.edges;
     };
     const [{ node }] = await paychecks();
-    assert.equal(node.nextCharge.chargeDate, next);
+    assert.deepEqual(
+      [node.custom_name, node.start_date, node.nextCharge.chargeDate],
+      ['Wages', days[0], next],
+    );
     // Who names its payer again has the paycheck back that they had ended.
     await ada.ask(`mutation { userCancelled(input: { subscriptionId: "${node.id}" }) {
       subscription { id } } }`);

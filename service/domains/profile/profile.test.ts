@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createEmailCode } from '../../auth/emailCodes.ts';
 import { signInAnswer } from '../../auth/signInAnswer.ts';
 import { createUser, findUser } from '../../auth/users.ts';
 import { createVelmorAccount } from '../../auth/velmorAccounts.ts';
@@ -35,10 +36,11 @@ test('a profile is refused by the fields at fault, and nothing of it is kept', a
   assert.deepEqual((await ada.ask('{ viewer { name } }')).viewer, { name: 'Ada Byron' });
 });
 
-test('a new address holds for both logins, the old one is told, and its reset link dies', async () => {
+test('a new address holds for both logins, the old one is told, and what was mailed there dies', async () => {
   const bea = addUser('bea');
   await bea.ask('mutation { sendPasswordResetEmail(input: {}) { clientMutationId } }');
   assert.match(mail.at(-1)?.link ?? '', /reset-password/);
+  createEmailCode(db, { purpose: 'prove-email', email: 'bea@example.com', lifetimeSeconds: 600 });
   const { updateUser } = await bea.ask(UPDATE, {
     input: { name: ' Bea van Byron ', email: ' Bea@New.example ', postalCode: '10001' },
   });
@@ -55,7 +57,8 @@ test('a new address holds for both logins, the old one is told, and its reset li
   );
   const { to, subject } = mail.at(-1)!;
   assert.deepEqual([to, subject], ['bea@example.com', 'Your email address was changed']);
-  assert.deepEqual(db.prepare('SELECT * FROM one_time_tokens').all(), []);
+  for (const table of ['one_time_tokens', 'email_codes'])
+    assert.deepEqual(db.prepare(`SELECT * FROM ${table}`).all(), []);
 });
 
 test('an unchanged address is kept, also beside a Velmor account that isn’t joined', async () => {

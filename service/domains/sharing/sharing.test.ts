@@ -49,8 +49,9 @@ test('an invitation is made once, for seven days, and not to just anybody', asyn
   assert.ok(findInvitation(contextOf(null), secret));
   moveTo('2027-03-17T21:01');
   assert.equal(findInvitation(contextOf(null), secret), undefined);
-  await as('new').ask(INVITE, PARKER);
-  assert.ok(findInvitation(contextOf(null), new URL(mail[1]!.link!).searchParams.get('token')!));
+  await as('new').ask(INVITE, { ...PARKER, name: 'Parker H.' });
+  const renewed = new URL(mail[1]!.link!).searchParams.get('token')!;
+  assert.equal(findInvitation(contextOf(null), renewed)?.invited_name, 'Parker H.');
 });
 
 test('a partner sees the owner’s money under their own name, and no day passes twice', async () => {
