@@ -106,6 +106,7 @@ test('a wrong sign-in is refused with a field at fault', async () => {
     ['login', { email: { $ne: 1 }, password: ['x'] }, 401, 'email'],
     ['register', { ...ada, email: 'B@example.com', confirmEmail: 'b@example.com' }, 409, 'email'],
     ['register', { ...ada, email: 'c@example.com' }, 422, 'confirmEmail'],
+    ['register', { ...ada, email: 'c@example.com', confirmEmail: '' }, 422, 'confirmEmail'],
     ['register', { ...ada, email: 'c', confirmEmail: 'c' }, 422, 'email'],
     ['register', { ...ada, password: 'short' }, 422, 'password'],
     ['register', { ...ada, name: '<b>Ada</b>' }, 422, 'name'],

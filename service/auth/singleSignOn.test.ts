@@ -142,7 +142,10 @@ test('the hosted pages send nobody elsewhere', async () => {
     location,
     /^http:\/\/localhost:\d+\/sso\/callback\?error=invalid_request.*&state=some-state$/,
   );
-  const hinted = await authorize({ login_hint: '"><script>alert(1)</script>' });
+  const hinted = await authorize({
+    login_hint: '"><script>alert(1)</script>',
+    'ext-firstName': 'Ada',
+  });
   assert.match(hinted.location, /^\/sso\/sign-in\?/);
   for (const page of ['sign-in', 'sign-up', 'forgot-password']) {
     const { text } = await call(`/sso/${page}?request=${hinted.request}`);
@@ -175,7 +178,7 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
     'ext-darkModeEnabled': 'false',
   });
   const whole = (await call(half.location)).text;
-  assert.match(whole, /data-theme="light"/);
+  assert.match(whole, /data-theme="light".*value="Neva"/s);
   assert.deepEqual(typedFields(whole), ['firstName', 'lastName', 'email', 'password']);
   const signUp = async (text: string) => {
     const fields = { ...hiddenFields(form.text), email, password: text };
@@ -191,7 +194,8 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   const [, startAgain = ''] = /<a href="([^"]+)">Start again/.exec(mistyped.text)!;
   assert.equal((await call(startAgain)).status, 200);
   const done = await submit('/sso/verify', { ...hiddenFields(mistyped.text), code: check.code });
-  assert.match((await submit('/sso/verify', late)).text, /account with this email already exists/);
+  const signIn = (await submit('/sso/verify', late)).text;
+  assert.match(signIn, /account with this email already exists.*value="new@example\.com"/s);
   assert.equal((await submit('/sso/sign-in', { request, email, password })).status, 410);
   assert.ok((await signOn(email, password)).access_token);
   const tokens = await post('/sso/token', {
@@ -205,7 +209,7 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   assert.equal((await sso('start-sso-session', {}, headers)).status, 404);
   await post('/client-api/forgot-password', { email });
   assert.match((await lastMail(email)).link, /reset-password/);
-  const answers = { signup_intent: ['budget'], signup_goals: ['goal_debt'] };
+  const answers = { signup_goals: ['goal_debt'] };
   const create = (idToken: string) =>
     sso('create-app-account', answers, { ...headers, VelmorAccountIdToken: idToken });
   assert.equal((await create('')).status, 401);
@@ -216,7 +220,7 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   const started = (await sso('start-sso-session', {}, headers)).json;
   assert.deepEqual([started.name, started.email], ['Neva Wren', email]);
   assert.deepEqual((await post('/test/onboarding/answers', { user: email })).json.signup, {
-    intent: answers.signup_intent,
+    intent: [],
     goals: answers.signup_goals,
   });
   const { viewer } = (
@@ -314,12 +318,15 @@ test('an app account and a Velmor account are joined by proof of both', async ()
 });
 
 test('each page and call says what is wrong with an entry, and nothing is spent', async () => {
-  const { request } = await authorize();
+  // What is typed counts, not what the app knew.
+  const { request } = await authorize({ login_hint: 'hinted@example.com' });
   const person = { firstName: 'Ada', lastName: 'Byron', email: 'typo@example.com', password };
+  await addUser('known@example.com');
   for (const [page, entry, status, problem] of [
     ['sign-in', { email: person.email, password }, 401, 'Invalid email or password'],
     ['sign-up', { ...person, password: 'short' }, 422, 'Password must have at least 6 characters'],
     ['sign-up', { ...person, password: 'x'.repeat(201) }, 422, 'Password is too long'],
+    ['sign-up', { ...person, email: 'known@example.com' }, 422, 'this email already exists'],
     ['sign-up', { ...person, lastName: ' ' }, 422, 'Last name is invalid'],
     ['forgot-password', { email: 'typo' }, 422, 'Email is invalid'],
   ] as const) {
