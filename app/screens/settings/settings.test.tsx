@@ -741,7 +741,7 @@ test.each([
     { route: Route.HomeStack_SettingsProfile },
   );
   await act(async () => {});
-  expect(opened).toHaveLength(times);
+  await waitFor(() => expect(opened).toHaveLength(times));
   expect(screen.queryAllByText('Delete My Account')).toHaveLength(times);
 });
 
