@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startTestService } from '../../testing.ts';
 
-const { database, post } = await startTestService();
+const { call, database, post } = await startTestService();
 const password = 'engine-1843';
 for (const name of ['ada', 'eve']) {
   await post('/test/users', { email: `${name}@example.com`, name: 'Ada Byron', password });
@@ -24,4 +24,23 @@ test('a phone’s push token goes off at a log-out, and on again for whoever log
       assert.deepEqual([{ ...row }, others], [{ email, is_enabled: isOn }, []]);
     }
   }
+});
+
+test('a link that failed is noted with all that the phone tells of it', async () => {
+  const login = { email: 'eve@example.com', password };
+  const { session } = (await post('/client-api/login', login)).json;
+  const report = { institution: 'northline', code: 'TIMEOUT' };
+  const send = (headers: Record<string, string>) =>
+    call('/client-api/api/logLinkFailure', {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json', ...headers },
+      body: JSON.stringify(report),
+    });
+  const phone = { 'x-carvolin-session': session as string, 'x-carvolin-device-uid': 'phone-1' };
+  assert.deepEqual([(await send({})).status, (await send(phone)).status], [401, 200]);
+  const noted = (await call('/test/events?name=Link%20failure')).json as Record<string, unknown>[];
+  assert.deepEqual(
+    noted.map(({ device, body }) => [device, body]),
+    [['phone-1', report]],
+  );
 });
