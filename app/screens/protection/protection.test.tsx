@@ -150,6 +150,7 @@ test('the scanner goes on with a first search, and counts what it has found', as
   await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
   await waitFor(() => expect(service.requestsOf('FendWellMain')).toHaveLength(length + 2));
   expect(screen.queryByText('Review my offers')).toBeNull();
+  screen.getByText(/^Connect your car insurance/);
   screen.getByText(/^Turn on protection for your services/);
   await unmount();
   await open(insurance(true, 3));

@@ -157,6 +157,8 @@ test.each([
   [0, 52, 'You pay $0. You may be able to lower this bill by $0.', null],
   [undefined, 1, 'You may be able to lower this bill by 20%.', null],
   [undefined, 1, 'You pay $60.00/yr. You may be able to lower this bill by $12.00.', 6000],
+  // What was paid last counts more than what is expected.
+  [4500, 12, 'You pay $45.00/mo. You may be able to lower this bill by $9.00.', 6000],
 ])('the offer to lower a bill of %s cents', (amount, frequency, text, expected) => {
   const bill = { frequency, expected_next_amount: expected, bundledSubscriptionType: null };
   expect(describeActionCard(SubscriptionActionId.LOWER_THIS_BILL, bill, amount).description).toBe(

@@ -25,6 +25,7 @@ import { EnableAlertsScreen } from './creditCards/EnableAlertsScreen';
 import { InactiveDetailRow } from './detail/InactiveDetailRow';
 import { ManageBundleButton } from './detail/ManageBundleButton';
 import { NextBillDateRow } from './detail/NextBillDateRow';
+import { PairedCreditCardAccount } from './detail/PairedCreditCardAccount';
 import { SubscriptionOfferSurveySheet } from './detail/SubscriptionOfferSurveySheet';
 import { SubscriptionScreen } from './detail/SubscriptionScreen';
 import { EditSubscriptionForm } from './edit/EditSubscriptionForm';
@@ -392,20 +393,20 @@ test('what has ended is listed with its last day, the latest first until another
   expect(service.requests[0]?.variables).toMatchObject({ active: false, visible: true });
 });
 
-test('safe to spend is the cash of all accounts less the bills', async () => {
+test('safe to spend is the cash of all accounts, less what one is overdrawn by and the bills', async () => {
   const account = (id: string, displayedBalance: number) => ({ node: { id, displayedBalance } });
   const bill = { subscription: { active: true, nextCharge: { chargeAmount: 30_000 } } };
   await renderScreen(
     () => (
       <SafeToSpend
         billsBeforePayday={[bill as never]}
-        checkingAccounts={{ edges: [account('a', 100_000), account('b', 20_000)] } as never}
+        checkingAccounts={{ edges: [account('a', 30_000), account('b', -10_000)] } as never}
         onBillsBeforePaydayPress={jest.fn()}
       />
     ),
     { route: Route.Recurring_Upcoming },
   );
-  for (const text of ['$1,200', '$300', '$900']) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of ['$200', '$300', '-$100']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('the expenses are those of the latest month, until another is pressed', async () => {
@@ -950,6 +951,14 @@ test('a charge’s page tells when the next one is due, when it ended and where 
         <ManageBundleButton service={{ ...store, cancel_url: null } as never} />
         <ManageBundleButton service={{ ...store, type: 'subscription' } as never} />
         <ManageBundleButton service={store as never} />
+        <PairedCreditCardAccount
+          account={
+            {
+              available_balance: 250_000,
+              liabilityDetails: { minimumPaymentAmountCents: 0, aprs: [] },
+            } as never
+          }
+        />
       </>
     ),
     { route: Route.HomeStack_Subscription },
@@ -962,6 +971,13 @@ test('a charge’s page tells when the next one is due, when it ended and where 
   ])
     screen.getByText(text);
   expect(screen.getAllByText(/^Inactive/)).toHaveLength(1);
+  const figures = screen.getAllByText(/^(Available|Min Due|\$[\d,.]+)$/);
+  expect(figures.slice(-4).map(({ children }) => children[0])).toEqual([
+    'Available',
+    '$2,500.00',
+    'Min Due',
+    '$0',
+  ]);
   await press('Manage Subscriptions');
   await waitFor(() => expect(externalLinks.calls.at(-1)?.args[0]).toBe('https://store.example/'));
 });

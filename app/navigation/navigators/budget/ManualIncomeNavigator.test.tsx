@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -39,9 +39,10 @@ const GIG = deposit('gig', 'Flea market', -8000, '2026-10-04');
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 
 test('income is found in the ticked deposits and saved as it was found, past a failure of each', async () => {
-  const { service } = await renderScreen(ManualIncomeNavigator, {
+  const { service, opened } = await renderScreen(ManualIncomeNavigator, {
     route: Route.AppModal_ManualIncome,
     api: {
+      CanLinkBankAccount: { viewer: { canLinkBankAccount: { allowed: true } } },
       SelectAccountsScreen: {
         viewer: {
           incomeAccounts: [
@@ -64,6 +65,11 @@ test('income is found in the ticked deposits and saved as it was found, past a f
       SubmitManualIncomeRules: { submitManualIncomeRules: { success: false } },
     },
   });
+  await press('+ Link a new account');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { length } = service.requestsOf('SelectAccountsScreen');
+  await act(async () => (opened[0]!.params as { onSuccess: () => void }).onSuccess());
+  expect(service.requestsOf('SelectAccountsScreen')).toHaveLength(length + 1);
   const rows = await screen.findAllByText(/^••/);
   expect(rows.map(({ children }) => children[0])).toEqual(['••002 | Acorn', '••001 | Harbor']);
   await press('Savings');

@@ -69,6 +69,12 @@ describe('amount', () => {
     await press('radio', 'Less than');
     await press('radio', 'Exactly');
     expect(screen.queryByText('Invalid amount')).toBeNull();
+    await press('radio', 'Between');
+    await type('Minimum', '$5');
+    await type('Maximum', '$4');
+    screen.getByText(/^Minimum amount must be less/);
+    await press('radio', 'Less than');
+    expect(screen.queryByText(/^Minimum amount must be less/)).toBeNull();
   });
 
   test('opens on what is set, where only a change can be confirmed', async () => {

@@ -1,5 +1,6 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { CombinedError } from '@urql/core';
 import { useReducer, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Button, Toast } from '~/component-library';
@@ -17,6 +18,7 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { watchBackButton } from '~/testing/watchBackButton';
+import { LoadingFailed } from './LoadingFailed';
 import { TransactionsTab } from './TransactionsTab';
 import { useGoalSuggestion } from './useGoalSuggestion';
 
@@ -104,6 +106,15 @@ test('who is offline is told so, and that nothing is lost', async () => {
   });
   await screen.findByText('We can’t connect right now');
   screen.getByText(/^Your money is where you left it/);
+  // An answer that can't be read has come over a connection.
+  const error = new CombinedError({
+    networkError: new Error('Unexpected token <'),
+    response: new Response('<html>', { status: 502 }),
+  });
+  await renderScreen(() => <LoadingFailed error={error} onRetry={jest.fn()} />, {
+    route: Route.Home_Transactions,
+  });
+  screen.getByText('Your transactions didn’t load');
 });
 
 test('whoever drops the search empties the field', async () => {

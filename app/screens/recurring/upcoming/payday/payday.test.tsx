@@ -217,4 +217,6 @@ test('the week’s charges come with later ones, and the payday view tells what 
   await act(async () => (opened[1]!.params as { onSuccess: () => void }).onSuccess());
   screen.getByText('Bills Before Payday');
   expect(screen.queryByText('Are all of your accounts linked?')).toBeNull();
+  // Nor does the spending tab ask any more.
+  expect(getStore().getState().dismissables.blurredInsightsSpending).toBe(true);
 });
