@@ -13,6 +13,7 @@ import { DebtPaydownAccountUpdateOptionSheet } from '~/screens/debtPaydown/plan/
 import { DebtPaydownPlanMonthSelector } from '~/screens/debtPaydown/plan/months/DebtPaydownPlanMonthSelector';
 import { DebtPaydownPlanView } from '~/screens/debtPaydown/plan/DebtPaydownPlanView';
 import { resetSetUp } from '~/screens/debtPaydown/shared/debtPaydownPlanOnboarding';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -79,19 +80,21 @@ const monthOf = (cards: typeof CARDS, paid = 4000) =>
       totalOriginalCommitmentCents: 9900 * cards.length,
       totalObligationCents: 10_500 * cards.length,
       totalPaidCappedCents: paid * cards.length,
-      accounts: cards.map((account, payoffOrder) => ({
-        __typename: 'DebtPaydownMonthlyAccountDetail',
-        id: `entry ${account.id}`,
-        account,
-        payoffOrder,
-        isPriority: Number(payoffOrder === 0),
-        monthlyCommitmentCents: 10_000,
-        originalCommitmentCents: 10_000,
-        monthlyObligationCents: 10_500,
-        paidCappedThisMonthCents: paid,
-        leftToPayCents: 10_500 - paid,
-        spendThisMonthCents: 500,
-      })),
+      accounts: cards
+        .map((account, payoffOrder) => ({
+          __typename: 'DebtPaydownMonthlyAccountDetail',
+          id: `entry ${account.id}`,
+          account,
+          payoffOrder,
+          isPriority: Number(payoffOrder === 0),
+          monthlyCommitmentCents: 10_000,
+          originalCommitmentCents: 10_000,
+          monthlyObligationCents: 10_500,
+          paidCappedThisMonthCents: paid,
+          leftToPayCents: 10_500 - paid,
+          spendThisMonthCents: 500,
+        }))
+        .toReversed(),
     },
   });
 
@@ -186,6 +189,7 @@ test.each([
     await press('Continue');
 
     await see('Minimum due: $40.00');
+    expect(screen.queryByText(/^This goal is below the minimum due/)).toBeNull();
     expect(screen.getAllByText(/^Since this is your top priority/)).toHaveLength(1);
     await press('Continue');
     await see('Enter a monthly goal');
@@ -273,6 +277,10 @@ test('one card’s new goal is sent with the rest of the plan', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   const edit = await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW);
   expect(screen.getAllByText('$100')).toHaveLength(CARDS.length);
+  const listed = screen.getAllByLabelText(/^Edit monthly payment for/);
+  expect(listed.map(({ props }) => props['accessibilityLabel'] as string)).toEqual(
+    CARDS.map(({ name }) => `Edit monthly payment for ${name}`),
+  );
   await fireEvent.press(edit);
   await see('Total card payments: $297 / mo');
   const params = await alertIn(plan.opened);
@@ -292,7 +300,7 @@ test('one card’s new goal is sent with the rest of the plan', async () => {
   await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
   expect(service.requestsOf('UpdateDebtPaydownPlan')[0]!.variables.input).toMatchObject({
     debtPaydownPlanId: 'plan',
-    accounts: [goal('Big', 10_000, 0), goal('Empty', 10_000, 1), goal('Small', 7500, 2)],
+    accounts: [goal('Small', 7500, 2), goal('Empty', 10_000, 1), goal('Big', 10_000, 0)],
   });
 });
 
@@ -473,12 +481,22 @@ describe('the monthly progress', () => {
 
     await press('Remove from Plan');
     const question = await alertIn(opened);
+    const remove = () => act(async () => question.buttons![0]!.onPress!());
     service.answer(NO_PLAN);
-    await act(async () => question.buttons![0]!.onPress!());
+    await remove();
     await waitFor(() => expect(goHome).toHaveBeenCalledTimes(1));
     await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     expect(service.requestsOf('DeleteDebtPaydownPlan')).toHaveLength(1);
     expect(opened).toEqual([]);
+
+    const hasPlan = () => getStore().getState().appState.userHasDebtPaydownPlan;
+    expect(hasPlan()).toBe(false);
+    setUserHasDebtPaydownPlan(true);
+    createClientForSessionCacheKey('demo', true);
+    await remove();
+    expect(await alertIn(opened)).toMatchObject({ title: 'Please exit Demo Mode' });
+    expect(hasPlan()).toBe(true);
+    createClientForSessionCacheKey('own', false);
   });
 
   test('loses a card that is removed, though not the goals of the others, and only once that is saved', async () => {
@@ -529,7 +547,9 @@ describe('the monthly progress', () => {
     await see(`3 cards not paid in ${earlier.toFormat('LLLL')}`);
     await press(/Small/);
     const { dateRange } = (await alertIn(opened)) as { dateRange?: Interval };
-    expect(dateRange?.start?.toISODate()).toBe(earlier.toISODate());
+    expect(dateRange?.toISODate()).toBe(
+      `${earlier.toISODate()}/${earlier.endOf('month').toISODate()}`,
+    );
     expect(service.requestsOf('DebtPaydownPlanViewMonth').at(-1)!.variables).toEqual({
       selectedMonth: earlier.toFormat('yyyy-MM'),
     });
@@ -549,6 +569,8 @@ describe('the monthly progress', () => {
       DebtPaydownPlanViewMonth: monthOf(CARDS, 10_000),
       DebtPaydownPlanView: new Error('Not now'),
     };
+    // A test before may have put the notice away.
+    setDismissableValue('debtPaydownPlanGoalCommitmentChangedBanner', false);
     const { service, opened } = await renderScreen(DebtPaydownPlanView, { route: PLAN, api });
     await see('Try again');
     service.answer(household());
@@ -559,7 +581,8 @@ describe('the monthly progress', () => {
     await press(/Small/);
     const { dateRange, ...params } = (await alertIn(opened)) as { dateRange?: Interval };
     expect(params).toMatchObject({ accountId: 'Small', value: '$100 / $105' });
-    expect(dateRange?.start?.toISODate()).toBe(monthStart);
+    const monthEnd = DateTime.local().endOf('month').toISODate();
+    expect(dateRange?.toISODate()).toBe(`${monthStart}/${monthEnd}`);
   });
 
   test.each([

@@ -43,7 +43,9 @@ export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose 
           ...debt,
         });
         if (isLast) {
-          await deleteDebtPaydownPlan({ planId });
+          const { data } = await deleteDebtPaydownPlan({ planId });
+          // Demo mode sends nothing, and says so itself.
+          if (!data) return;
           setUserHasDebtPaydownPlan(false);
         } else {
           await updateDebtPaydownPlan({
