@@ -91,15 +91,24 @@ test('more than there is gets added only by who insists, and each amount on its 
   await waitFor(() => expect(opened).toHaveLength(2));
   await waitFor(() => expect(screen.queryByText('Overdraft alert')).not.toBeOnTheScreen());
 
-  service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: sent } });
+  service.answer({ DepositToSavingsPlan: () => Promise.reject(new TypeError('Connection lost')) });
   await typeAmount('200.50');
   await press('Continue with this amount');
+  await waitFor(() => expect(opened).toHaveLength(3));
+  await waitFor(() => expect(screen.queryByText('Overdraft alert')).not.toBeOnTheScreen());
+
+  // The balance may have paid it already: nobody is asked about that amount again.
+  service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: sent } });
+  await typeAmount('200.51');
+  await press('Cancel');
+  await typeAmount('200.50');
   expect(await screen.findByText('Deposit processing')).toBeOnTheScreen();
   expect(done).toHaveBeenCalledTimes(1);
   expect(
     service.requestsOf('DepositToSavingsPlan').map(({ variables }) => variables),
   ).toMatchObject([
     { input: { savingsPlanNodeId: 'p1', amount: 10_025 } },
+    { input: { savingsPlanNodeId: 'p1', amount: 20_050 } },
     { input: { savingsPlanNodeId: 'p1', amount: 20_050 } },
     { input: { savingsPlanNodeId: 'p1', amount: 20_050 } },
   ]);
@@ -508,7 +517,7 @@ test('what the user works as is sent, and found again by who comes back, but lea
       <HYSAOnboardingProvider>
         <Application />
         <Text.LabelSmall>{`Visit ${visit}`}</Text.LabelSmall>
-        {visit === 0 ? (
+        {visit % 2 === 0 ? (
           <HYSAOnboardingEmploymentStatusScreen {...page} />
         ) : (
           <HYSAOnboardingOccupationScreen key={visit} {...page} onRejected={done} />
@@ -541,12 +550,13 @@ test('what the user works as is sent, and found again by who comes back, but lea
     occupationChoiceId: 'o2',
   });
   await screen.findByText('Visit 2');
+  await press('Continue');
   expect(await screen.findByText('Nurse')).toBeOnTheScreen();
   expect(done).not.toHaveBeenCalled();
   await act(async () => answer({ requestOpenHYSAStatus: 'denied' }));
   await press('Continue');
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
-  expect(screen.queryByText('Visit 3')).toBeNull();
+  expect(screen.queryByText('Visit 4')).toBeNull();
 });
 
 test.each([

@@ -13,12 +13,14 @@ afterEach(() => {
 
 test('the hint at a first streak goes when it is dismissed, or five seconds after it has come', async () => {
   jest.useFakeTimers({ advanceTimers: true });
-  setFocusedScreenRoute(Route.Home_Dashboard);
+  setFocusedScreenRoute(Route.Home_Spending);
   await renderScreen(StreakTooltip, { route: Route.Home_Dashboard });
   const getHint = () => screen.queryByText(/^Streak started!/);
   const wait = () => act(async () => jest.advanceTimersByTime(5000));
   await wait();
   await act(async () => setDismissableValue('streakCompletedDate', '2025-03-12'));
+  expect(getHint()).toBeNull();
+  await act(async () => setFocusedScreenRoute(Route.Home_Dashboard));
   expect(getHint()).toBeOnTheScreen();
   await wait();
   expect(getHint()).toBeNull();

@@ -111,6 +111,7 @@ test.each([
       `Nice job! You added a week to your streak. Check back in ${wait} for your next review.`,
     );
     expect(service.requestsOf('AddStreakEntry')).toHaveLength(1);
+    expect(getStore().getState().dismissables.streakCompletedDate).toBe(now.slice(0, 10));
     expect(service.requestsOf('WeeklyReviewScreen')[0]?.variables).toEqual({
       previousWeekStart: '2025-02-24',
       previousWeekEnd: '2025-03-03',

@@ -180,7 +180,7 @@ test.each([
 });
 
 test('a paused goal says so, resumes at a press and lists what its own account moved', async () => {
-  const date = DateTime.now().plus({ years: 1 });
+  const date = DateTime.now().plus({ years: 9 });
   const paused = {
     ...goal,
     pausedAt: '2026-03-05T12:00:00Z',

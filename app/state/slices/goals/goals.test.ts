@@ -38,6 +38,7 @@ test('toggling clears the primary goal, and savings are remembered', () => {
 test('the sign-up sends goals, then sub-goals, each once', () => {
   const goals = run(
     goalToggled({ goal: goal('a') }),
+    subGoalToggled(goal('before there was a primary goal', 'id-a')),
     primaryGoalSelected(goal('b')),
     subGoalToggled(goal('c', 'id-a')),
     subGoalToggled(goal('without-parent')),
