@@ -69,6 +69,7 @@ test('a code that is being typed stays when the cache is cleared', async () => {
     },
   });
   await fireEvent.changeText(await screen.findByLabelText('Verification code'), '4711');
+  expect(screen.queryByText(/^That code wasn’t right/)).toBeNull();
   await clearCache();
   expect(service.requestsOf('CancelSubscriptionHandleMFA')).toHaveLength(2);
   expect(screen.getByDisplayValue('4711')).toBeTruthy();
@@ -138,6 +139,37 @@ test('a refused code can be typed again, and a login that fails after it says wh
   screen.getByText(/reset your password/);
   await press('Try again');
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('of two codes the wrong one is asked for again, and each goes to its own prompt', async () => {
+  const prompts = [
+    prompt,
+    { ...prompt, id: 'pin', retry: true, formInput: { ...formInput, name: 'pin', label: 'PIN' } },
+  ];
+  const cancellationTicket = { id: 'ticket', automationRunState: { prompts } };
+  const { service } = await renderScreen(
+    () => <CancelSubscriptionHandleMFA {...getLeads()} subscriptionId={7} goBack={jest.fn()} />,
+    {
+      route: Route.CancelSubscription_HandleMFA,
+      api: {
+        CancelSubscriptionHandleMFA: {
+          viewer: { subscription: { ...subscription, cancellationTicket } },
+        },
+        SubmitUserMFAPrompts: refusal('No'),
+      },
+    },
+  );
+  await screen.findByText(/^That code wasn’t right/);
+  await type('Verification code', '4711');
+  await type('PIN', '0815');
+  await press('Submit');
+  await waitFor(() => expect(service.requestsOf('SubmitUserMFAPrompts')).toHaveLength(1));
+  expect(service.requestsOf('SubmitUserMFAPrompts')[0]?.variables.input).toMatchObject({
+    prompts: [
+      { promptId: 'prompt', code: '4711' },
+      { promptId: 'pin', code: '0815' },
+    ],
+  });
 });
 
 test('what is confirmed elsewhere is waited for, with nothing to type', async () => {
@@ -264,7 +296,12 @@ test('a form that was closed while its request was under way leads nowhere any m
   const leads = getLeads();
   const answer = Promise.withResolvers<object>();
   const { service, unmount } = await renderScreen(
-    () => <CancelSubscriptionForm {...leads} params={{ subscriptionId: 7 }} />,
+    () => (
+      <CancelSubscriptionForm
+        {...leads}
+        params={{ subscriptionId: 7, customServiceName: 'Knitting Club' }}
+      />
+    ),
     {
       route: Route.CancelSubscription_Form,
       api: {
@@ -275,6 +312,11 @@ test('a form that was closed while its request was under way leads nowhere any m
   );
   await press('Cancel subscription');
   await waitFor(() => expect(service.requestsOf('RequestCancelV3')).toHaveLength(1));
+  expect(service.requestsOf('RequestCancelV3')[0]?.variables.input).toMatchObject({
+    nodeId: 'subscription_7',
+    serviceId: null,
+    serviceName: 'Knitting Club',
+  });
   await unmount();
   await act(async () => answer.resolve({ requestCancelV3: { handleMFA: false } }));
   expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();

@@ -59,11 +59,15 @@ test.each([
   ],
   [{ prompts: [{}] }, 'navigateToCancelSubscriptionHandleMFA', { subscriptionId: 7 }],
 ] as const)('a run that comes to %j leads there', async (state, lead, params) => {
-  const { leads, onSuccess } = await watch();
+  const { leads, onSuccess, result } = await watch();
+  await wait(70_000);
+  const polls = poll.mock.calls.length;
   poll.mockResolvedValue(answer(state));
   await wait(60_000);
   expect([leads[lead].mock.calls, onSuccess.mock.calls]).toEqual([[[params]], []]);
-  expect(poll).toHaveBeenCalledTimes(2);
+  expect(poll).toHaveBeenCalledTimes(polls + 1);
+  // The next code is checked from the start.
+  if ('prompts' in state) expect(result.current.statusText).toBe('This can take up to a minute');
 });
 
 test('a poll that fails ends on the success screen', async () => {

@@ -64,7 +64,8 @@ test('what the user has to cancel comes with a letter, a login and instructions,
   expect(screen.queryByText('Call')).toBeNull();
   await press('View instructions');
   expect(toInstructions).toHaveBeenCalledWith({ subscriptionId: 7, serviceId: 107 });
-  screen.getByText('Save $186');
+  // What News costs is unknown.
+  expect(screen.getAllByText(/^Save /)).toEqual([screen.getByText('Save $186')]);
   await press('News');
   await waitFor(() =>
     expect(opened).toMatchObject([
