@@ -118,9 +118,10 @@ test('savings without money have nothing to withdraw', async () => {
 test('a goal is closed by its own name, next to a plan, on a page that names both', async () => {
   const goal = { id: 7, name: 'Trip', hasPendingTransaction: false, pausedAt: null };
   const { go, service } = await openDeletion([
-    savings('1', 12_345, { destinationAccount: { id: 'd', financialGoal: goal } }),
+    savings('1', 0, { destinationAccount: { id: 'd', financialGoal: goal } }),
     savings('2', 6789),
   ]);
+  await screen.findByText(/you must withdraw and close your/);
   await press('Close Financial Goals');
   const [{ savingsPlanAccounts, withdrawAndClose }] = go.navigateToCloseSmartSavings.mock.calls[0]!;
   expect(savingsPlanAccounts).toHaveLength(2);
@@ -147,7 +148,10 @@ test('a goal is closed by its own name, next to a plan, on a page that names bot
 
 test('a debt keeps the account, and a transfer under way its savings', async () => {
   const { go, service } = await openDeletion(
-    [savings('1', 12_345, { hasPendingDeposit: true, paused: false })],
+    [
+      savings('1', 12_345, { hasPendingDeposit: true, paused: false }),
+      savings('2', 6789, { paused: true }),
+    ],
     1234,
   );
   await screen.findByText('Transfer pending');
@@ -684,10 +688,32 @@ test('a profile sends what has changed, and says which field was refused', async
     'Financial Pulse',
     'Weekly Snapshot',
   ]);
-  await fireEvent.press(screen.getByLabelText('I’m married'));
+  // Pressed twice, the second one stays as it was.
+  for (const fact of ['I’m married', 'I have kids', 'I have kids'])
+    await fireEvent.press(screen.getByLabelText(fact));
+  const isLocked = () => getStore().getState().session.touchIdEnabled;
+  for (const isOn of [true, false]) {
+    await fireEvent.press(await screen.findByLabelText('Enable Fingerprint'));
+    expect(isLocked()).toBe(isOn);
+  }
   await press('Save');
   await screen.findByText('Somebody else has this address');
   expect(service.requestsOf('UpdateUserAttributes')).toEqual([]);
+  expect(opened).toEqual([]);
+
+  // The form has no field that could say it.
+  const fieldValidationErrors = { timeZone: 'Unknown' };
+  service.answer({
+    UpdateUser: refusal('VALIDATION_FAILED', 'Your time zone is unknown', {
+      fieldValidationErrors,
+    }),
+  });
+  await press('Save');
+  await waitFor(() =>
+    expect(opened.splice(0)).toMatchObject([
+      { params: { message: expect.stringMatching(/^Your time zone is unknown/) } },
+    ]),
+  );
 
   const email = 'sam@example.org';
   const changed = { ...viewer, email };
@@ -704,7 +730,11 @@ test('a profile sends what has changed, and says which field was refused', async
   await press('Save');
   await waitFor(() => expect(toasts).toEqual(['Your profile has been saved.']));
   const sentOf = (name: string) => service.requestsOf(name).map(({ variables }) => variables.input);
-  expect(sentOf('UpdateUser')).toEqual([{ email: 'ben@example.com' }, { email }]);
+  expect(sentOf('UpdateUser')).toEqual([
+    { email: 'ben@example.com' },
+    { email: 'ben@example.com' },
+    { email },
+  ]);
   expect(sentOf('UpdateUserAttributes')[1]).toEqual({ isMarried: false, source: 'profile' });
 });
 
