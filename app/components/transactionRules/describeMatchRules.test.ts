@@ -13,6 +13,10 @@ test.each<[RuleCriteria, string]>([
     'Name contains CAFE and amount exactly matches $5.00',
   ],
   [{ amountIsLess: 2000 }, 'Amount is less than $20.00'],
+  [{ amountIsGreater: 0 }, 'Amount is greater than $0'],
+  [{ amountIs: 0 }, 'Amount exactly matches $0'],
+  [{ absAmountBetween: range(0, 'Infinity') }, 'Amount greater than $0'],
+  [{ absAmountBetween: range(0, 0) }, 'Amount that is $0'],
   [
     { transactionNameIs: 'RENT', amountIsGreater: 2050, accountsIn: accounts('A') },
     expect.stringMatching(

@@ -56,10 +56,16 @@ test('the tags of a rule are those ticked at last, and its tax mark is one of th
     taxDeductible: true,
     tags: [{ id: 'tag Trip' }, { id: 'tag Gift' }],
   });
-  // What the rule has can be taken away to the last.
-  for (const name of ['Trip', 'Gift', 'Tax Deductible', 'Done'])
-    await fireEvent.press(screen.getByText(name));
-  expect(updates).toMatchObject({ taxDeductible: false, tags: [] });
+  // What the rule has can be taken away to the last, whichever that is.
+  for (const [names, tags, taxDeductible] of [
+    [['Tax Deductible'], 2, false],
+    [['Trip', 'Gift'], 0, false],
+    [['Tax Deductible'], 0, true],
+    [['Tax Deductible'], 0, false],
+  ] as const) {
+    for (const name of [...names, 'Done']) await fireEvent.press(screen.getByText(name));
+    expect([updates.tags?.length, updates.taxDeductible]).toEqual([tags, taxDeductible]);
+  }
 });
 
 const bill = (id: string, active: boolean) => ({
@@ -439,10 +445,13 @@ test('a name that is cleared is no longer picked, and nothing is searched for', 
     () => <NameSearch initialText="Gym" error={null} onAutoComplete={pick} />,
     { route: Route.TransactionRuleUnifiedFlow_Filters_ByName },
   );
+  const field = screen.getByLabelText('transaction name');
   await fireEvent.press(screen.getByLabelText('Clear Input'));
-  expect(screen.getByLabelText('transaction name')).toHaveDisplayValue('');
+  expect(field).toHaveDisplayValue('');
   expect(pick.mock.calls).toEqual([[null]]);
   expect(service.requests).toEqual([]);
+  for (const text of ['G', '']) await fireEvent.changeText(field, text);
+  expect(pick.mock.calls).toEqual([[null], [null]]);
 });
 
 test('a preview that did not load is asked for again, and counts all that match', async () => {
