@@ -71,8 +71,8 @@ test.each([
   expect([leave(50), leave(50)]).toEqual(['none', 'presented']);
 });
 
-test('the time that the unlock itself covers the app is no absence', () => {
-  setTouchIdStatus('presented');
+test.each(['loading', 'presented'] as const)('an unlock that is %s is no absence', (asked) => {
+  setTouchIdStatus(asked);
   handleAppStateChange('background');
   now += 10 * MINUTE;
   setTouchIdStatus('none');

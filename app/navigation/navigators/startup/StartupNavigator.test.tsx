@@ -5,12 +5,14 @@ import { getRefValue } from '~/navigation/helpers/getRefValue';
 import { Route } from '~/navigation/helpers/Route';
 import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
 import { screenCapture } from '~/platform/screenCapture/screenCapture.fake';
+import * as biometrics from '~/sso/localAuthentication/getBiometricType';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
 import { setAppState } from '~/state/slices/appState/setAppState';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { logger } from '~/utilities/logger/logger';
 import { StartupNavigator } from './StartupNavigator';
 
 jest.mock('./AppNavigator', () => {
@@ -110,6 +112,19 @@ describe('a locked app that is launched', () => {
     await waitFor(async () => expect(await isLocked()).toBe(false));
     expect(getStore().getState().session.touchIdEnabled).toBe(false);
     expect(authenticate).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['stays shut', true, 'failed'],
+    ['opens without a lock', false, 'none'],
+  ])('%s where asking the phone fails', async (_, isWanted, status) => {
+    const failing = jest.spyOn(biometrics, 'getBiometricType').mockRejectedValue(new Error('No'));
+    const logged = jest.spyOn(logger, 'error').mockImplementation();
+    await launch('biometricStrong', isWanted);
+    await waitFor(() => expect(getStore().getState().appState.touchIdStatus).toBe(status));
+    expect(await isLocked()).toBe(isWanted);
+    failing.mockRestore();
+    logged.mockRestore();
   });
 
   test('stays shut where the phone does not tell, with the way out', async () => {
