@@ -91,6 +91,10 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   expect(amounts()).toEqual(['87.51']);
   await fireEvent(amount(), 'blur');
   expect(amount()).toHaveDisplayValue('12.50');
+  await fireEvent.changeText(amount(), '9'.repeat(17));
+  await press('Save');
+  await screen.findByText('Please fix the invalid split amount');
+  expect(service.requestsOf('SplitTransaction')).toEqual([]);
   await fireEvent.changeText(amount(), '.');
   expect(save()).toBeDisabled();
   await fireEvent.changeText(amount(), '100.02');
