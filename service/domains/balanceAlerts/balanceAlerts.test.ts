@@ -28,10 +28,10 @@ test('an alert waits for its bank’s first delivery, and each amount has one of
   const accountId = db.prepare("SELECT id FROM accounts WHERE custom_type = 'checking'").get()![
     'id'
   ];
-  const add = (amount: number) =>
+  const add = (amount: number, direction = 'below') =>
     ada.ask(
       'mutation ($input: AddBalanceAlertInput!) { addBalanceAlert(input: $input) { __typename } }',
-      { input: { accountId, direction: 'below', amount, active: true } },
+      { input: { accountId, direction, amount, active: true } },
     );
   const alerts = async () =>
     (
@@ -53,5 +53,11 @@ test('an alert waits for its bank’s first delivery, and each amount has one of
   assert.deepEqual(await alerts(), [
     [3215, true],
     [3216, true],
+  ]);
+  // Below and above an amount are two alerts.
+  await add(3216, 'above');
+  assert.deepEqual((await alerts()).slice(1), [
+    [3216, true],
+    [3216, false],
   ]);
 });

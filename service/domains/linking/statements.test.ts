@@ -61,6 +61,8 @@ const february = card(
   // Bought in January and booked in February: it belongs to February's statement.
   '01/31/2026,02/01/2026,"BOOKS, INC ""NORTH""","Books, Inc ""North""",Shopping,Purchase,"1,012.30",Ada',
   '02/14/2026,02/15/2026,PAYMENT,Payment,Payment,Payment,-500.00,Ada',
+  // As a spreadsheet saves it, without the last zero.
+  '02/16/2026,02/17/2026,SHOES,Shoes,Shopping,Credit,-12.5,Ada',
 );
 
 test('a statement brings its lines, in the categories that it gives them', async () => {
@@ -79,6 +81,7 @@ test('a statement brings its lines, in the categories that it gives them', async
       date: '2026-02-14',
       category: { label: 'Credit Card Payment' },
     },
+    { shortName: 'Shoes', amount: -1250, date: '2026-02-16', category: { label: 'Shopping' } },
   ]);
 
   const categories = [
@@ -276,7 +279,7 @@ test('a statement has no balance: none is shown or counted, also after a line by
     balanceHistory.edges.map(({ node }: { node: { date: string } }) => node),
     [
       '2026-03-15',
-      '2026-02-15',
+      '2026-02-17',
       '2025-12-02',
       '2025-10-04',
       '2025-08-01',
@@ -296,7 +299,7 @@ test('a statement has no balance: none is shown or counted, also after a line by
 
 test('savings statements tell money in and out by words', async () => {
   const text = `Transaction Date,Posted Date,Activity Type,Transaction Type,Description,Currency Code,Amount
-03/01/2026,03/01/2026,ACH,Credit,Deposit from Checking,USD,200.00
+03/01/2026,03/01/2026,ACH,Credit,Deposit from Checking,USD,$200
 03/09/2026,03/10/2026,ACH,Debit,Transfer to Checking,USD,50.00
 03/31/2026,03/31/2026,Interest,Credit,Interest Paid,USD,0.61
 2026-04-01,,Interest,Credit,,USD,0.02`;

@@ -59,6 +59,8 @@ test('a new address holds for both logins, the old one is told, and what was mai
   assert.deepEqual([to, subject], ['bea@example.com', 'Your email address was changed']);
   for (const table of ['one_time_tokens', 'email_codes'])
     assert.deepEqual(db.prepare(`SELECT * FROM ${table}`).all(), []);
+  const { updateUser: emptied } = await bea.ask(UPDATE, { input: { postalCode: '' } });
+  assert.deepEqual(emptied.viewer, { ...updateUser.viewer, postalCode: null });
 });
 
 test('an unchanged address is kept, also beside a Velmor account that isn’t joined', async () => {

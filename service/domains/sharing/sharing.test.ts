@@ -124,7 +124,7 @@ test('the income that one of them sets holds for both, a name or preference for 
   };
   const before = await ownOf('sam');
   await as('partner').ask(`mutation {
-    updateUser(input: { name: "Parker Okafor" }) { __typename }
+    updateUser(input: { name: "Parker Okafor", email: "okafor@example.com" }) { __typename }
     updateIndividualNotificationPreference(
       input: { notificationId: "bill_reminders", enabled: false }) { __typename }
   }`);
@@ -132,6 +132,13 @@ test('the income that one of them sets holds for both, a name or preference for 
     [await ownOf('sam'), await ownOf('partner')],
     [before, ['Parker Okafor', ['bill_reminders_push']]],
   );
+  const { organization } = (
+    await as('sam').ask('{ viewer { organization { secondaryUser { name email } } } }')
+  ).viewer;
+  assert.deepEqual(organization.secondaryUser, {
+    name: 'Parker Okafor',
+    email: 'okafor@example.com',
+  });
   await as('partner').ask(`mutation { updateIndividualNotificationPreference(
     input: { notificationId: "bill_reminders", enabled: true }) { __typename } }`);
   assert.deepEqual(await ownOf('partner'), ['Parker Okafor', []]);

@@ -100,20 +100,22 @@ test('the parts that stay in a changed split keep their tags and marks', async (
       )
     ).splitTransaction.transaction.splitTransactions;
 
-  const [first, second] = await split(halves(500));
-  const { createTransactionTag } = await ask(
-    'mutation { createTransactionTag(input: { tagName: "Trip" }) { transactionTag { id } } }',
-  );
-  await ask(
-    `mutation ($id: ID!, $tag: ID!) {
-      setTransactionTagsForTransaction(input: { transactionId: $id, transactionTagIds: [$tag] }) { __typename }
-      setTransactionTaxDeductible(input: { transactionNodeId: $id, taxDeductible: true }) { __typename } }`,
-    { id: first.id, tag: createTransactionTag.transactionTag.id },
-  );
-  const kept = {
-    id: first.id,
-    transactionTags: [{ tagName: 'Tax Deductible' }, { tagName: 'Trip' }],
+  const mark = async (transaction: string, tagName: string) => {
+    const { made } = await ask(
+      `mutation { made: createTransactionTag(input: { tagName: "${tagName}" }) { transactionTag { id } } }`,
+    );
+    await ask(
+      `mutation ($id: ID!, $tag: ID!) {
+        setTransactionTagsForTransaction(input: { transactionId: $id, transactionTagIds: [$tag] }) { __typename }
+        setTransactionTaxDeductible(input: { transactionNodeId: $id, taxDeductible: true }) { __typename } }`,
+      { id: transaction, tag: made.transactionTag.id },
+    );
+    return [{ tagName: 'Tax Deductible' }, { tagName }];
   };
+  const ofWhole = await mark(id, 'Home');
+  const [first, second] = await split(halves(500));
+  assert.deepEqual([first.transactionTags, second.transactionTags], [ofWhole, ofWhole]);
+  const kept = { id: first.id, transactionTags: await mark(first.id, 'Trip') };
   assert.deepEqual(
     await split([
       { id: first.id, amount: 300 },
@@ -139,4 +141,5 @@ test('the parts that stay in a changed split keep their tags and marks', async (
   const [stayed, added, ...more] = await split([{ id: first.id, amount: 100 }, { amount: 400 }]);
   assert.deepEqual([stayed, more], [{ ...kept, amount: 100 }, []]);
   assert.notEqual(added.id, second.id);
+  assert.deepEqual(added.transactionTags, ofWhole);
 });
