@@ -410,7 +410,12 @@ test('a milestone stays reached until the target changes; an edit without a date
   await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 20_000 });
   home.moveTo('2027-03-09');
   await home.send('withdrawFromSavingsPlan', { savingsPlanNodeId, amount: 5000 });
-  await home.send('editFinancialGoal', { goalId, name: 'Rome', totalCentsToSave: 40_000 });
+  const { goal: renamed } = await home.send(
+    'editFinancialGoal',
+    { goalId, name: 'Rome', totalCentsToSave: 40_000 },
+    'goal { name config { ... on SavingsGoalConfig { destinationAccount { name } } } }',
+  );
+  assert.deepEqual([renamed.name, renamed.config.destinationAccount.name], ['Rome', 'Rome']);
   assert.deepEqual((await read()).config.milestones, {
     madeSecondContribution: { progressPercent: 50, depositsToAchieve: 1 },
     saved25Percent: { achievedDate: FRIDAY },

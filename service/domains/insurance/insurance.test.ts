@@ -86,4 +86,13 @@ test('a slow search ends after 70 seconds, with one mail', async () => {
   const waiting = sam.ask(QUOTES.replace('(', '(waitForTrellis: true, '));
   moveTo('2027-03-31T21:01:10');
   assert.deepEqual([(await waiting).viewer.trellisQuotes.quotesLoaded, mails()], [true, 2]);
+
+  // Whoever of a household has linked the policy is told.
+  const partner = as('partner');
+  db.exec(`INSERT INTO organizations
+    VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
+  await partner.ask(LINK, policy('slow'));
+  moveTo('2027-03-31T21:02:20');
+  await quotes();
+  assert.deepEqual([mails(), mail.at(-1)!.to], [3, 'partner@example.com']);
 });
