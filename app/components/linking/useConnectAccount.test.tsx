@@ -196,6 +196,17 @@ test('a new link that the service refuses is not passed over', async () => {
   expect(lastAlert(opened).message).toMatch('unable to link this account');
 });
 
+test('a new link that has to be begun anew leads to the same bank', async () => {
+  const { opened, service } = await startNew(
+    { institution },
+    { ...mayLink(true), CreateNewLinkToken: refusal('RELINK_REQUIRED_ERROR', 'Once more') },
+  );
+  await act(async () => lastAlert(opened).buttons?.[0]?.onPress());
+  await settle();
+  const inputs = service.requestsOf('CreateNewLinkToken').map(({ variables }) => variables.input);
+  expect(inputs).toMatchObject([{ institutionId: 'ins_1' }, { institutionId: 'ins_1' }]);
+});
+
 async function update(
   institutionConnectPurpose: UpdateMasterAccountOptions['institutionConnectPurpose'],
   error: Error,

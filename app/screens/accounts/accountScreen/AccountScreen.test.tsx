@@ -395,6 +395,15 @@ test('the user’s changes survive a failed save, and are sent once more', async
     includeInNetWorth: true,
     manualLiabilityDetails: { apr: 6.08, ...loan },
   });
+
+  // The bank's own name is no name that the user gave.
+  await userEvent.clear(name);
+  await userEvent.paste(name, 'Harbor Card');
+  await pressInHeader();
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(2));
+  expect(service.requestsOf('UpdateAccount').at(-1)?.variables['input']).toMatchObject({
+    customName: '',
+  });
 });
 
 test('a day on which the account was empty reads $0, not today’s balance', async () => {

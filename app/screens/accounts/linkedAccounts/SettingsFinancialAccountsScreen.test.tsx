@@ -109,6 +109,13 @@ test('a broken connection of a bank with its own pages starts there, with a fres
     id: 'i-Summit',
     institutionConnectPurpose: 'reconnect',
   });
+  // An address is good for one visit.
+  const next = { ...institution, authUrl: 'https://bank.example/3' };
+  service.answer({ UseUpdateAkoyaLink: { institution: next } });
+  await userEvent.press(await screen.findByText('Fix Connection'));
+  await waitFor(() =>
+    expect(opened.at(-1)?.params).toMatchObject({ institution: { authUrl: next.authUrl } }),
+  );
   expect(await screen.findByText('Fix Connection')).toBeOnTheScreen();
   await act(async () => (opened.at(-1)!.params as { onSuccess: () => void }).onSuccess());
   expect(service.requestsOf(QUERY)).toHaveLength(2);

@@ -7,6 +7,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { ConnectAccountNavigator } from '~/navigation/navigators/linking/ConnectAccountNavigator';
 import { authBrowser } from '~/platform/authBrowser/authBrowser.fake';
 import { incomingLinks } from '~/platform/externalLinks/incomingLinks';
+import { clearCache } from '~/state/clearCache';
 import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
 import { renderScreen } from '~/testing/renderScreen';
 import { AkoyaLinkComplete } from './AkoyaLinkComplete';
@@ -96,6 +97,8 @@ test('a link brings the accounts in and is told once', async () => {
   await act(() => (opened[0]!.params as Outcome).onComplete());
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkCompete);
   expect(beginPolling).toHaveBeenCalledTimes(1);
+  // Or the lists would go on without the new accounts.
+  expect(clearCache).toHaveBeenCalledTimes(1);
   expect(told).toEqual(['success']);
 });
 

@@ -308,6 +308,18 @@ test('new users whose bank is missing are shown a way on', async () => {
   await act(async () => exitOnboarding());
 });
 
+test('new users get the account for their statements first, and onboarding hears of it', async () => {
+  enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
+  const onSuccess = jest.fn();
+  const { opened } = await openPage(
+    { SelectBank: institutionAnswer([{ ...HEALTHY, source: 'applecard_csv' }]) },
+    { onSuccess },
+  );
+  await press('Connect to First Bank');
+  expect(opened).toMatchObject([{ params: { mode: 'connect', product: 'appleCard', onSuccess } }]);
+  await act(async () => exitOnboarding());
+});
+
 test('who asked for a bank in the sheet is told of a link on its own pages, too', async () => {
   const onSuccess = jest.fn();
   const institution = { ...HEALTHY, source: 'akoya', authUrl: 'https://bank.example/share' };
