@@ -34,6 +34,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
+import { BudgetMonth } from './BudgetMonth';
 import { useAmountDrag } from './drag/useAmountDrag';
 import { EditCategoryBudgetItemScreen } from './editors/category/EditCategoryBudgetItemScreen';
 import { EditEverythingElseBudgetItemScreen } from './editors/EditEverythingElseBudgetItemScreen';
@@ -742,6 +743,14 @@ test.each([
       { name: Route.AppModal_BudgetExperienceInfoModal, params: { label: BILLS } },
     ]),
   );
+});
+
+test('a savings target of nothing is a target', async () => {
+  const viewer = everywhere({ ...standing, savings_target: 0 });
+  await renderScreen(() => <BudgetMonth viewer={viewer as never} />, {
+    route: Route.HomeStack_BudgetExperienceL2,
+  });
+  expect(screen.getByText(/^Of \$0/)).toBeOnTheScreen();
 });
 
 test('a month without a plan says so, and only the running one can get it', async () => {

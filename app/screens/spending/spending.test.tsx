@@ -27,7 +27,6 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { CategorySummaryListModal } from './breakdown/lists/CategorySummaryListModal';
 import { TagsSummaryModalSectioned } from './breakdown/lists/TagsSummaryModalSectioned';
 import { SpendingBreakdown } from './breakdown/SpendingBreakdown';
-import { SpentTransactions } from './breakdown/week/SpentTransactions';
 import { FrequentSpend as FrequentSpendCard } from './insights/cards/FrequentSpend';
 import { LargestPurchases as LargestPurchasesCard } from './insights/cards/LargestPurchases';
 import { NeedsCategorization as NeedsCategorizationCard } from './insights/cards/NeedsCategorization';
@@ -185,24 +184,45 @@ test('the breakdown counts refunds, leaves out the bills on demand, and lists th
   screen.getByText('Add custom tag');
 });
 
-test('a week’s transactions are sorted by their amounts, or the newest first', async () => {
-  const nodes = [
-    ['Books', '2027-02-02', 1500],
-    ['Shoes', '2027-02-03', 9900],
-    ['Bread', '2027-02-05', 400],
-  ].map(([shortName, date, amount]) => ({
-    node: { id: shortName, shortName, longName: shortName, date, amount },
-  }));
-  const viewer = { spentTransactions: { edges: nodes } };
-  await renderScreen(() => <SpentTransactions viewer={viewer as never} />, {
-    route: Route.Home_Spending,
-  });
-  const getNames = () =>
-    screen.getAllByText(/^(Books|Shoes|Bread)$/).map(({ props }) => props['children'] as string);
-  expect(getNames()).toEqual(['Shoes', 'Books', 'Bread']);
-  await fireEvent.press(screen.getByText('By Date'));
-  expect(getNames()).toEqual(['Bread', 'Shoes', 'Books']);
-});
+test.each([
+  ['2027-02-07T12:00', /^Spent so far this week$/],
+  ['2027-02-08T12:00', /spend in week of Feb. 1$/],
+])(
+  'on %s the transactions of a week are %s, the largest or the newest first',
+  async (today, caption) => {
+    const nodes = [
+      ['Books', '2027-02-02', 1500],
+      ['Shoes', '2027-02-03', 9900],
+      ['Bread', '2027-02-05', 400],
+    ].map(([shortName, date, amount]) => ({
+      node: { id: shortName, shortName, longName: shortName, date, amount },
+    }));
+    const viewer = {
+      currentSpentForBreakdown: 11_800,
+      spendingByCategories: [],
+      spentTransactions: { edges: nodes },
+    };
+    const week = createStandardTimePeriod({
+      type: 'week',
+      dateParts: { weekYear: 2027, weekNumber: 5 },
+    });
+    jest.useFakeTimers({ now: new Date(today), advanceTimers: true });
+    await renderScreen(
+      () => (
+        <ShownTimePeriod value={week}>
+          <SpendingBreakdown viewer={viewer as never} />
+        </ShownTimePeriod>
+      ),
+      { route: Route.Home_Spending },
+    );
+    expect(screen.getByText(caption)).toBeOnTheScreen();
+    const getNames = () =>
+      screen.getAllByText(/^(Books|Shoes|Bread)$/).map(({ props }) => props['children'] as string);
+    expect(getNames()).toEqual(['Shoes', 'Books', 'Bread']);
+    await fireEvent.press(screen.getByText('By Date'));
+    expect(getNames()).toEqual(['Bread', 'Shoes', 'Books']);
+  },
+);
 
 test.each([
   ['LargestTransactionsScreen', 'largestNonSubscriptionTransactions', LargestTransactions],

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
+import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthCard } from './NetWorthCard';
 
@@ -30,3 +31,28 @@ test.each([
   });
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
+
+test.each([true, false])(
+  'a mortgage is taken off its home once, with equity %s',
+  async (useEquity) => {
+    useNetWorthTabStore.setState({ useEquity });
+    const { netWorth, ...user } = viewer('ok', 0);
+    const home = { id: 'home', type: 'assetWithLoan', includeInNetWorth: true };
+    const loan = {
+      id: 'loan',
+      type: 'mortgage',
+      includeInNetWorth: true,
+      balanceCents: 25_000_000,
+    };
+    const owned = {
+      ...netWorth,
+      assets: [{ ...home, valueCents: 40_000_000, equityAmountCents: 15_000_000 }],
+      debts: [loan],
+    };
+    await renderScreen(() => <NetWorthCard viewer={{ ...user, netWorth: owned } as never} />, {
+      route: Route.Home_Dashboard,
+    });
+    expect(await screen.findByText('$150,000')).toBeOnTheScreen();
+    await act(async () => useNetWorthTabStore.setState({ useEquity: false }));
+  },
+);

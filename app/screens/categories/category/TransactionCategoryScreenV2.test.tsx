@@ -337,6 +337,10 @@ test('filters narrow the total and the rows alike, and are named in the chart’
   await screen.findByText('$1,651.00');
   expect(screen.queryByText('Amounts')).not.toBeOnTheScreen();
 
+  // Also within the month: the chart's bar would be higher than the total.
+  await narrow({ amount: { gteAmount: 1250 } });
+  expect(screen.getByText('$12.50+')).toBeOnTheScreen();
+
   await narrow({
     accountIds: ids.slice(1),
     amount: { gteAmount: 1250, ltAmount: 3075 },

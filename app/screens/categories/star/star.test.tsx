@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { Toast } from '~/component-library';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openClosableModal } from '~/navigation/helpers/openClosableModal';
@@ -21,23 +23,22 @@ const watched = (id: string) => ({
   currentMonthSpend: 1200,
   service: { id, name: id },
 });
+const route = Route.HomeStack_ServiceTransactionsList;
+const Star = ({ items, ...target }: { items: string[] }) => (
+  <WatchListHeaderButton
+    {...target}
+    label="Cafe"
+    viewerFragment={
+      {
+        id: 'u1',
+        watchListItems: items.map(watched),
+        watchListItemsPreview: [watched('Cafe')],
+      } as never
+    }
+  />
+);
 const show = (items: string[], api: object, target: object = { serviceId: 'Cafe' }) =>
-  renderScreen(
-    () => (
-      <WatchListHeaderButton
-        {...target}
-        label="Cafe"
-        viewerFragment={
-          {
-            id: 'u1',
-            watchListItems: items.map(watched),
-            watchListItemsPreview: [watched('Cafe')],
-          } as never
-        }
-      />
-    ),
-    { route: Route.HomeStack_ServiceTransactionsList, api: api as never },
-  );
+  renderScreen(() => <Star items={items} {...target} />, { route, api: api as never });
 const star = (name: string) => screen.getByRole('button', { name });
 
 test.each([
@@ -63,6 +64,26 @@ test.each([
     });
   },
 );
+
+test('what was starred here and taken off elsewhere has no star any more', async () => {
+  function Page() {
+    const [items, setItems] = useState(['Market']);
+    return (
+      <>
+        <Star items={items} {...{ serviceId: 'Cafe' }} />
+        <Text onPress={() => setItems(['Market', 'Cafe'])}>Saved</Text>
+        <Text onPress={() => setItems(['Market'])}>Taken off</Text>
+      </>
+    );
+  }
+  jest.mocked(openClosableModal).mockResolvedValue(jest.fn());
+  await renderScreen(Page, { route, api: { AddWatchListItem: {} } });
+  await fireEvent.press(star('add to watchlist'));
+  await fireEvent.press(screen.getByText('Saved'));
+  expect(star('remove from watchlist')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Taken off'));
+  expect(star('add to watchlist')).toBeOnTheScreen();
+});
 
 test.each([
   [{ transactionCategoryId: 'pets' }, { presetTransactionCategoryIds: ['pets'] }],

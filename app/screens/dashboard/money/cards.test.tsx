@@ -319,7 +319,12 @@ describe('the spending of the month', () => {
     attributes: { customEarningsCents: null },
     upcomingSubscriptionCharges: { nextIncomeItem: null },
   };
-  const thisMonth = expect.objectContaining({ mode: 'summary', forTimeRange: 'thisMonth' });
+  const thisMonth = {
+    mode: 'summary',
+    forTimeRange: 'thisMonth',
+    // Without it a second press would leave the tab on the month that was chosen there.
+    timestamp: expect.any(Number),
+  };
 
   test.each([
     ['off', {}, 'View Spending', null, [Route.Home_Spending, thisMonth]],

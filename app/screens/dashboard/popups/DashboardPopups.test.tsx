@@ -81,6 +81,11 @@ test.each<[Case, Route[]]>([
   expect(opened()).toEqual(expected);
 });
 
+test('the cheer notes its day, since it comes once a day', async () => {
+  await show({ age: 3, seen: 1 });
+  expect(getStore().getState().commitment.lastSeenCommitmentModal).toBe('2027-06-15');
+});
+
 test('the first view after a commitment is only noted', async () => {
   await show({ age: 0, viewed: false });
   await wait(5000);

@@ -91,6 +91,29 @@ test.each([
   expect(navigateHomeStack).toHaveBeenLastCalledWith(...page);
 });
 
+test('where equity counts, a home shows it and opens on it', async () => {
+  useNetWorthTabStore.setState({ useEquity: true });
+  const home = {
+    __typename: 'AssetWithLoanNetWorthAsset',
+    name: 'Mine',
+    assetType: 'property',
+    loanAccounts: [{ id: 'mortgage' }],
+    valueCents: 900_000,
+    equityAmountCents: 500_000,
+    ...counted,
+  };
+  await renderScreen(() => <AssetRow isLast asset={home as never} />, {
+    route: Route.Grow_Summary,
+  });
+  for (const text of ['$5,000', 'Value: $9,000']) expect(screen.getByText(text)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Mine'));
+  expect(navigateHomeStack).toHaveBeenLastCalledWith(
+    Route.HomeStack_AssetBackedLoanScreen,
+    expect.objectContaining({ accountNodeId: 'mortgage', mode: 'equity' }),
+  );
+  await act(async () => useNetWorthTabStore.setState({ useEquity: false }));
+});
+
 test('an own savings account tells how far its goal is, and opens it', async () => {
   const savings = {
     __typename: 'SmartSavingsNetWorthAsset',
