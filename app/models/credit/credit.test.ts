@@ -216,7 +216,8 @@ test('the grid keeps a young account whole and drops only what is over six years
       { calendar_year: 2020, April: 'OK', May: 'OK' },
     ],
   };
-  expect(aggregatePaymentStatusesByMonth([young, blank])).toHaveLength(2);
+  const begun = { payment_histories: [{ calendar_year: 2026, January: 'No Data', March: 'OK' }] };
+  expect(aggregatePaymentStatusesByMonth([begun, blank])).toHaveLength(2);
   const months = aggregatePaymentStatusesByMonth([old, young]);
   expect(
     months.map(({ year, monthIndex, accounts }) => [year, monthIndex, accounts[0]!.accountIndex]),

@@ -76,6 +76,10 @@ test('the answer to the survey is sent with what was said before it, again after
     surveyFeedback: 'Fewer fees',
     source: 'email',
   });
+  // The answered sheet doesn't come back from beneath the thanks.
+  const { onCloseConfirmationScreen } = opened[1]!.params as Record<string, () => void>;
+  onCloseConfirmationScreen!();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
 test.each([

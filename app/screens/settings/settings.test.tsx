@@ -149,8 +149,8 @@ test('a goal is closed by its own name, next to a plan, on a page that names bot
 test('a debt keeps the account, and a transfer under way its savings', async () => {
   const { go, service } = await openDeletion(
     [
-      savings('1', 12_345, { hasPendingDeposit: true, paused: false }),
       savings('2', 6789, { paused: true }),
+      savings('1', 12_345, { hasPendingDeposit: true, paused: false }),
     ],
     1234,
   );
@@ -345,7 +345,7 @@ test('a category keeps its editor open until the service has taken the name, or 
     type: 'custom',
     label: 'Coffee',
     iconKey: 'coffee',
-    categoryType: 'earning',
+    categoryType: 'ignored',
     colors: { base: '#123456' },
   };
   const { opened, service } = await renderScreen(
@@ -382,7 +382,7 @@ test('a category keeps its editor open until the service has taken the name, or 
     label: 'Tea',
     iconKey: 'gift',
     color: '#654321',
-    categoryType: 'earning',
+    categoryType: 'ignored',
   });
 
   await press('Delete Category');

@@ -10,6 +10,7 @@ test.each([
   [[point('650'), point('640', 1)], '10 points'],
   [[point('640'), point('650', 1)], '-10 points'],
   [[point('650', 1), point('640', 2)], 'No change'],
+  [[point('650', 12), point('640', 13)], 'No change'],
   [[point('650')], 'No change'],
 ])('the change of this month, case %#', (basicCreditData, change) => {
   expect(getCreditScoreState({ basicCreditData })).toMatchObject({

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
@@ -16,7 +17,8 @@ const api = {
 
 test.each([
   ['2024-03-01', 1, {}],
-  ['2999-03-01', 0, {}],
+  [DateTime.now().toISODate(), 1, {}],
+  [DateTime.now().plus({ days: 1 }).toISODate(), 0, {}],
   // The card that there was stays, too, while nobody says who may have one.
   ['2999-03-01', 0, { VelmorCreditScoreEligibility: new Error('Down') }],
 ])('with a report due on %s, the score’s card offers %d', async (nextReportDate, offers, more) => {

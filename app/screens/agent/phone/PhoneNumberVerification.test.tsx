@@ -356,6 +356,8 @@ test.each([
     await fireEvent.changeText(await screen.findByPlaceholderText('XXXX'), '1234');
     await press('Continue');
     await screen.findByText(/^You’ve successfully activated/);
+    // Nothing leads back to the spent code.
+    expect(screen.queryByPlaceholderText('XXXX', { includeHiddenElements: true })).toBeNull();
     await press('Continue');
     await press('Continue');
   } else {

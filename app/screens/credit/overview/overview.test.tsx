@@ -195,7 +195,7 @@ test('what the service itself says of the scores is told in its words', async ()
   await screen.findByText('Experian rests until Monday.');
 });
 
-test('a score that can’t be loaded is told, once, and whoever has none is led to it', async () => {
+test('a score that can’t be loaded is told, once for each try, and whoever has none is led to it', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const { opened, service } = await renderScreen(CreditScore, {
     route: Route.HomeStack_CreditReport,
@@ -203,6 +203,8 @@ test('a score that can’t be loaded is told, once, and whoever has none is led 
   });
   await waitFor(() => expect(opened).toMatchObject([{ params: { title: 'Hmm...' } }]));
   screen.getByText(/^We're having trouble fetching your credit data/);
+  await act(async () => onCreditStandingChanged());
+  await waitFor(() => expect(opened).toHaveLength(2));
 
   const experianSubscription = { isVerifiedWithExperian: false, supportPhoneNumber: '8005550177' };
   const viewer = { experianSubscription };
@@ -213,8 +215,8 @@ test('a score that can’t be loaded is told, once, and whoever has none is led 
   });
   await act(async () => onCreditStandingChanged());
   await fireEvent.press(await screen.findByText('Get Your Score'));
-  await waitFor(() => expect(opened).toHaveLength(2));
-  expect(opened[1]).toMatchObject({
+  await waitFor(() => expect(opened).toHaveLength(3));
+  expect(opened[2]).toMatchObject({
     name: Route.AppModal_CreditScoreEnroll,
     params: { isEnrolled: false, supportPhoneNumber: '8005550177' },
   });

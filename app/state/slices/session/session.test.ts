@@ -213,6 +213,10 @@ describe('signing in with a password', () => {
       loginError: text,
     });
     expect(CarvolinManager.getSessionId()).toBeNull();
+
+    const again = loginEmail(CREDENTIALS);
+    expect(session()).toMatchObject({ isLoggingInEmail: true, loginError: null });
+    await again;
   });
 
   test.each([
