@@ -86,10 +86,10 @@ const settings = (split_transactions: string | null) => ({
 
 const viewer = typed('User', { id: 'u1' });
 
-async function open(changes: object = {}, api: ApiAnswers = {}) {
+async function open(changes: object = {}, api: ApiAnswers = {}, params: object = {}) {
   const view = await renderScreen(TransactionDetailScreenWrapper, {
     route: Route.AppModal_TransactionDetail,
-    params: { transactionId: 't1' },
+    params: { transactionId: 't1', ...params },
     api: {
       TransactionDetail: ({ transactionId }) => ({
         viewer,
@@ -203,8 +203,9 @@ test('the other side of a transfer takes the place of this one', async () => {
     pairDescription: 'Sent from Checking',
     transaction: typed('Transaction', { id: 't2' }),
   });
-  const { service, opened } = await open({ pairedTransaction });
-  service.answer({ TransactionDetail: () => new Promise(() => {}) });
+  const { service, opened } = await open({ pairedTransaction }, {}, { isIncome: true });
+  const other = Promise.withResolvers<object>();
+  service.answer({ TransactionDetail: () => other.promise });
   await press('Sent from Checking');
   await waitFor(() =>
     expect(service.requestsOf('TransactionDetail').at(-1)?.variables).toEqual({
@@ -214,6 +215,13 @@ test('the other side of a transfer takes the place of this one', async () => {
   expect(opened).toEqual([]);
   // Whatever is pressed by now is meant for the other one.
   expect(screen.queryByText('Corner Cafe')).toBeNull();
+  // That is no paycheck, though this one was.
+  other.resolve({ viewer, transaction: { ...whole, id: 't2' } });
+  await screen.findByText('Change Date');
+  await toggle('Recurring');
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: Route.AppModal_AssignTransactionToSubscription }]),
+  );
 });
 
 test('a transaction that is gone is not waited for', async () => {

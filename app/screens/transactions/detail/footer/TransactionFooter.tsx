@@ -22,7 +22,10 @@ export function TransactionFooter({ transaction, setNavigationParams, showDescri
       {subscription?.platform && <SubscriptionPlatformPill platform={subscription.platform} />}
       <PairedTransactionButton
         transaction={transaction}
-        onPress={(transactionId) => setNavigationParams({ transactionId, showRelated: true })}
+        onPress={(transactionId) =>
+          // What comes in on one side of a transfer goes out on the other.
+          setNavigationParams({ transactionId, showRelated: true, isIncome: undefined })
+        }
       />
       {manual && !splitParentTransaction && (
         <Button variant="secondary" label="Delete" onPress={handleDelete} />
