@@ -279,6 +279,8 @@ test('a card’s payments are listed without refunds, and then what else its ser
     expect(JSON.stringify(screen.toJSON()).includes('-45deg')).toBe(hasEnded);
     expect(screen.queryAllByText('All 2 charges')).toHaveLength(text === 'Both' ? 1 : 0);
   }
+  await fireEvent.press(screen.getByRole('button', { name: 'Previous charge' }));
+  await screen.findByText('Only Fee');
 });
 
 test('a charge that was taken off the list is not shown as one of it', async () => {
@@ -512,7 +514,11 @@ test('a bill that could not be added is sent again as the same one, and then clo
 
 test('a bill goes on with the transactions that are ticked, and without any only after a yes', async () => {
   const navigateToManualBillForm = jest.fn();
-  const group = (normalized_name: string, count: number) => ({ normalized_name, count });
+  const group = (normalized_name: string, count: number) => ({
+    normalized_name,
+    count,
+    amount: 4550,
+  });
   const { opened } = await renderScreen(
     withHeader((setNavigationOptions) => (
       <AttachBillTransactions
@@ -545,6 +551,8 @@ test('a bill goes on with the transactions that are ticked, and without any only
   await press('GYM INC');
   await press('GYMNAST');
   for (const text of ['3 Transactions', '2 Transactions', '$89.95']) screen.getByText(text);
+  // Several needn't have cost the same.
+  expect(screen.queryByText('$45.50')).toBeNull();
   await screen.findByText('Continue (5)');
   await press('GYM INC');
   await screen.findByText('Continue (2)');
@@ -1120,7 +1128,10 @@ test('pay does not become inactive, and what has ended can only be deleted', asy
   expect(screen.queryByText('Move to inactive')).toBeNull();
 });
 
-test('an offer goes when the question about it closes, and the first answer closes that', async () => {
+test.each([
+  ['the first answer closes that', ['Other', 'I am not interested right now']],
+  ['also without an answer', []],
+])('an offer goes when the question about it closes, and %s', async (_, answers) => {
   const onRequestClose = jest.fn();
   const { service, unmount } = await renderScreen(
     () => (
@@ -1134,9 +1145,8 @@ test('an offer goes when the question about it closes, and the first answer clos
     ),
     { route: Route.AppModal_SubscriptionOfferSurvey, api: { DismissOffer: { dismissOffer: {} } } },
   );
-  await press('Other');
-  await press('I am not interested right now');
-  expect(onRequestClose).toHaveBeenCalledTimes(1);
+  for (const answer of answers) await press(answer);
+  expect(onRequestClose).toHaveBeenCalledTimes(Math.min(1, answers.length));
   expect(service.requests).toEqual([]);
   await unmount();
   await waitFor(() => expect(service.requests).toHaveLength(1));

@@ -54,4 +54,12 @@ test('standard tags come first, the others by name', async () => {
     'Zeta',
   ]);
   expect(given[0]?.tagName).toBe('Zeta');
+  const transactionTags = given.map(({ standard, ...node }) => ({
+    ...node,
+    syntheticTagType: standard ? 'tax_deductible' : null,
+  }));
+  const ofTransaction = await renderHook(() =>
+    useVisibleTransactionTags({ transactionTags } as never),
+  );
+  expect(ofTransaction.result.current.tags).toEqual(result.current.tags);
 });

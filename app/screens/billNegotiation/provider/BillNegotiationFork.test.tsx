@@ -9,6 +9,7 @@ import { BillNegotiationInfo } from '../info/BillNegotiationInfo';
 import { BillNegotiationIntro } from '../intro/BillNegotiationIntro';
 import { BillNegotiationCredentials } from '../link/BillNegotiationCredentials';
 import { LinkBillMFAScreenPolling } from '../link/LinkBillMFAScreenPolling';
+import { BillNegotiationOtherService } from '../other/BillNegotiationOtherService';
 import { PaymentMethodSelect } from '../submit/PaymentMethodSelect';
 import { BillNegotiationFork } from './BillNegotiationFork';
 import { showAlreadySubmitted } from './showAlreadySubmitted';
@@ -306,4 +307,37 @@ test('a code that locks the login says why, and leads back to the other ways', a
     expect(opened).toMatchObject([{ params: { message: 'That login is locked.' } }]),
   );
   expect(go.mock.calls.flat()).toEqual(['waiting', 'fork']);
+});
+
+test('a provider that nobody knows is negotiated by its name and kind, from the bill itself', async () => {
+  const [beginFlow, go] = [jest.fn(), jest.fn()];
+  await renderScreen(
+    () => (
+      <BillNegotiationOtherService
+        serviceDescription="Security system"
+        beginFlow={beginFlow}
+        navigateToBillNegotiationFork={() => go('fork')}
+        navigateToBillNegotiationUpload={() => go('upload')}
+      />
+    ),
+    {
+      route: Route.BillNegotiation_OtherService,
+      api: {
+        ServiceSearchResultsV2: {
+          viewer: { allServices: { edges: [{ node: { ...service, name: 'Acme Alarms' } }] } },
+        },
+      },
+    },
+  );
+  await fireEvent.changeText(screen.getByPlaceholderText('Service name'), 'Acme');
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(go).toHaveBeenLastCalledWith('upload'));
+  await fireEvent.press(await screen.findByText('Acme Alarms'));
+  await fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(go).toHaveBeenLastCalledWith('fork'));
+  const serviceDescription = 'Security system';
+  expect(beginFlow.mock.calls).toEqual([
+    [{ serviceId: null, serviceName: 'Acme', serviceDescription }],
+    [{ serviceId: service.id, serviceName: 'Acme Alarms', serviceDescription }],
+  ]);
 });

@@ -146,6 +146,9 @@ test('the common category is marked, and another one can be applied', async () =
   expect(onApply).toHaveBeenCalledWith(
     expect.objectContaining({ updates: { category_id: 'fees', label: 'Fees' } }),
   );
+  // While it closes, it still speaks of what it has changed.
+  await act(() => resetAllBulkEdit());
+  screen.getByText('Apply to 1 transaction');
 });
 
 describe('tags', () => {

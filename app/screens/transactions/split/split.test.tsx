@@ -183,7 +183,9 @@ test('parts of a pending refund keep who they are when another goes, and are sav
 
 test('a split is removed after a question, and shows the whole again only then', async () => {
   const calls = { onSplitComplete: jest.fn(), onRequestClose: jest.fn() };
-  const Sheet = () => <EditSplitTransactionSheet {...{ parentTransaction, ...calls }} />;
+  const part = { ...parentTransaction, id: 'p1', splitStatus: 'child' as const };
+  const whole = { ...parentTransaction, splitTransactions: [part] };
+  const Sheet = () => <EditSplitTransactionSheet parentTransaction={whole} {...calls} />;
   const { opened, service } = await renderScreen(Sheet, {
     route: Route.AppModal_EditSplitTransaction,
     api: { UnsplitTransaction: new Error('No') },

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { Text } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
@@ -15,10 +14,10 @@ const sum = (transactionAmountSum: number) => ({
 });
 
 test.each([
-  ['this year', 0, 'January'],
-  ['last year', 1, `January ${DateTime.now().year - 1}`],
-])('a month of %s is named', async (_, yearsAgo, name) => {
-  const month = DateTime.now().startOf('year').minus({ years: yearsAgo }).toISODate();
+  ['2027-01-01', 'January'],
+  ['2026-12-01', 'December 2026'],
+])('in January, the month of %s is %s', async (month, name) => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 10, 9).getTime());
   await renderScreen(
     () => (
       <TransactionListSectionHeader
@@ -30,6 +29,7 @@ test.each([
     { route: Route.Home_Transactions, api: sum(300) },
   );
   expect(screen.getByText(name)).toBeOnTheScreen();
+  clock.mockRestore();
 });
 
 test('a month’s total that did not load can be asked for again', async () => {
