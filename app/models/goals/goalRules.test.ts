@@ -82,6 +82,10 @@ describe('milestones', () => {
       progressToNextMilestone: 60,
       amountToNextMilestone: 20_000,
     });
+    const last = { saved25Percent: reached, saved50Percent: reached, saved75Percent: reached };
+    expect(
+      getUpcomingMilestoneData(goal('CustomSavingsGoalConfig', { ...deposits, ...last })),
+    ).toMatchObject({ nextMilestoneKey: 'completedGoal', amountToNextMilestone: null });
   });
 
   test('an open goal has none after the tenth deposit, and any goal none once it is reached', () => {

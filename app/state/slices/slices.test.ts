@@ -3,6 +3,7 @@ import { RESET_SESSION } from '~/api/sessionConstants';
 
 import { dismissablesReducer } from '../dismissibles/dismissablesReducer';
 import { appStateReducer } from './appState/appStateReducer';
+import { chatBotReducer } from './chatBot/chatBotReducer';
 import { contentCardsReducer } from './contentCards/contentCardsReducer';
 import { dashboardReducer } from './dashboard/dashboardReducer';
 import { deviceReducer } from './device/deviceReducer';
@@ -116,6 +117,16 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
       { type: RESET_SESSION },
     ],
     { contentCards: [], dismissedContentCardIds: ['b'] },
+  ],
+  [
+    'the agent’s user is forgotten after a logout, not that its hint was put away',
+    chatBotReducer,
+    [
+      { type: 'chatBot/SET_TOOL_TIP_DISMISSED', payload: true },
+      { type: 'chatBot/SET_ENROLLED_USER_ID', payload: '7' },
+      { type: RESET_SESSION },
+    ],
+    { toolTipDismissed: true, enrolledUserId: null },
   ],
   [
     'what the device knows of biometrics is merged',

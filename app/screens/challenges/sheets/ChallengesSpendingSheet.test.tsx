@@ -5,6 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { ChallengesNavigator } from '~/navigation/navigators/challenges/ChallengesNavigator';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
+import { ChallengesFeedbackWeeklySnapshot } from '../feedback/ChallengesFeedbackWeeklySnapshot';
 import { WeeklySnapshotContent } from '../snapshot/WeeklySnapshotContent';
 import { Challenges } from '../flow/Challenges';
 import { ChallengeSheet } from './ChallengeSheet';
@@ -281,6 +282,18 @@ test('a habit to break is chosen first, and its sheet closes the one before', as
   );
   expect([service.requests, onRequestClose.mock.calls]).toEqual([[], []]);
   (opened[0]!.params as { onContinue: () => void }).onContinue();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+test('of the feelings about a week the last one counts', async () => {
+  const onRequestClose = jest.fn();
+  await renderScreen(() => <ChallengesFeedbackWeeklySnapshot onRequestClose={onRequestClose} />, {
+    route: Route.AppModal_Challenges,
+  });
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  for (const name of ['Great', 'Okay']) await fireEvent.press(screen.getByText(name));
+  expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Okay');
+  await fireEvent.press(screen.getByText('Submit'));
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
 import { HYSAVaporTestExperiment } from '~/components/savingsAccount/hysaVaporTestExperiment';
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -188,6 +190,18 @@ test('the goals’ tab leads from each card to its own goal, and resumes the one
     (name) => service.requestsOf(name)[0]?.variables['input'],
   );
   expect(changes).toMatchObject([{ goalId: 4, pause: false }, { goalId: 1 }]);
+
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  for (const [cacheKey, isDemo] of [
+    ['demo', true],
+    ['own', false],
+  ] as const) {
+    createClientForSessionCacheKey(cacheKey, isDemo);
+    await act(async () => params.onDeleteGoal());
+    expect(show).toHaveBeenCalledTimes(isDemo ? 0 : 1);
+  }
+  await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_Alert));
+  show.mockRestore();
 });
 
 test('a paycheck’s deposit goes to the goal and in the amount that were chosen', async () => {

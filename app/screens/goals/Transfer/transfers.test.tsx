@@ -105,6 +105,47 @@ test('a deposit that goes unanswered is asked about, and sent again as the same'
   expect(again).toEqual(lost);
 });
 
+test.each([
+  ['deposit', 'DepositToSavingsPlan', 'depositToSavingsPlan'],
+  ['withdrawal', 'WithdrawFromSavingsPlan', 'withdrawFromSavingsPlan'],
+])(
+  'a %s that goes unanswered can be sent again, though the balance may lack it by now',
+  async (kind, operation, field) => {
+    const show = (available_balance: number, answer: object) => {
+      const sourceAccount = { ...account.savingsPlan.sourceAccount, available_balance };
+      const savingsPlan = { ...account.savingsPlan, sourceAccount };
+      const held = { account: { ...account, available_balance, savingsPlan } };
+      return renderScreen(
+        () =>
+          kind === 'deposit' ? (
+            <GoalTransfer accountId="a1" onTransferSuccess={jest.fn()} onFinishedDeposit={done} />
+          ) : (
+            <GoalWithdrawal accountId="a1" onSuccess={done} onClose={jest.fn()} />
+          ),
+        {
+          route: Route.AppModal_FinancialGoalsMakeTransfer,
+          api: {
+            GoalTransfer: held,
+            GoalWithdrawalScreen: { viewer, ...held },
+            [operation]: answer,
+          },
+        },
+      );
+    };
+    const first = await show(24_025, () => Promise.reject(new TypeError('Connection lost')));
+    await transfer('$200');
+    await waitFor(() => expect(first.opened).toHaveLength(1));
+    await first.unmount();
+
+    const { service } = await show(4025, { [field]: sent });
+    await transfer('$200.01');
+    expect(await screen.findByText(/cannot exceed your available balance/)).toBeOnTheScreen();
+    await transfer('$200');
+    await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+    expect(service.requestsOf(operation)).toEqual(first.service.requestsOf(operation));
+  },
+);
+
 test('a deposit that arrives after its form was left tells so, and leads nowhere', async () => {
   let arrive!: (answer: object) => void;
   const { service, unmount } = await renderScreen(
