@@ -100,11 +100,14 @@ function checks() {
 /** Drawing makes much that is soon dropped: with more room for it, Node clears up less often. */
 const ROOM = '--max-semi-space-size=64';
 
+/** The app speaks English on every phone. */
+const SOMEBODY_ELSES_PHONE = { LC_ALL: 'de_DE.UTF-8' };
+
 async function runJest(args, env) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
   const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
   const { code, output } = await run('jest', options, {
-    env: { NODE_OPTIONS: ROOM, ...env },
+    env: { NODE_OPTIONS: ROOM, ...SOMEBODY_ELSES_PHONE, ...env },
     // All the others wait for this one.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
   });

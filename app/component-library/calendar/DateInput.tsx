@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
+import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { useRequestUpdateFocus } from '../focus/useRequestUpdateFocus';
 import { InputContext } from '../form/InputContext';
 import { InputWrapper, type InputWrapperProps } from '../form/InputWrapper';
@@ -22,7 +23,7 @@ export interface DateInputProps extends Omit<
 
 function toWords(value: string): string | undefined {
   const date = DateTime.fromISO(value);
-  return date.isValid ? date.toLocaleString(DateTime.DATE_FULL) : undefined;
+  return date.isValid ? formatEnglish(date, 'MMMM d, yyyy') : undefined;
 }
 
 function DateField({

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { changeDates } from '~/mutations/transactions/changeDates';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { trackBulkEditDateChanged, trackBulkEditDateChangeError } from './bulkEditEvents';
 import { countOf, theseTransactions } from './bulkEditWords';
 import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
@@ -11,7 +12,7 @@ const CHANGE_DATE: BulkEditAction<'date'> = {
     openModal(Route.AppModal_BulkEditTransactionsChangeDate, { onChangeDate }),
   plan: ({ updates: { date } }, ids) => {
     const event = { transactionCount: ids.length, newDate: date };
-    const shown = DateTime.fromISO(date).toLocaleString(DateTime.DATE_SHORT);
+    const shown = formatEnglish(DateTime.fromISO(date), 'M/d/yyyy');
     return {
       run: async () =>
         (await changeDates({ transactionNodeIds: ids, date })).data?.changeTransactionDates,
