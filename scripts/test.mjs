@@ -251,12 +251,12 @@ const onAndroid = () => [
 /** More would have to be tried again with one that failed. */
 const FLOWS_TOGETHER = 3;
 
-/** The short ones go in pairs, to fill the lanes evenly at the end. */
+/** The shorter ones go in pairs, to fill the lanes evenly at the end. */
 function groupFlows() {
   const files = flows().filter((file) => !isOnAndroid(file));
   if (!isWhole) return shareOut(files, files.length);
   const shortFirst = files.toSorted((one, other) => sizeOf(one) - sizeOf(other));
-  const short = shortFirst.splice(0, Math.floor(files.length / 5));
+  const short = shortFirst.splice(0, Math.floor(files.length * 0.4));
   return [
     ...shareOut(shortFirst, Math.ceil(shortFirst.length / FLOWS_TOGETHER)),
     ...shareOut(short, Math.ceil(short.length / 2)),
@@ -286,7 +286,7 @@ const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
 
 /** A walk computes for half of its time, and waits for the rest. */
-const LANES = isWhole && !isQuick ? share(1.75) : cores;
+const LANES = isWhole && !isQuick ? share(2) : cores;
 
 const again = [];
 
