@@ -365,9 +365,10 @@ test.each([
         field('member', 'FieldNumberConfig', { preserveZeros: true }),
         ...secrets.map((name) => field(name, 'FieldPasswordConfig')),
         field('phone', 'FieldPhoneConfig'),
+        { ...field('club', 'FieldMembershipAddressConfig'), required: false },
       ],
     };
-    const { service: api } = await renderScreen(
+    const { service: api, opened } = await renderScreen(
       () => <CancelSubscriptionProvideInfo {...leads} subscriptionId="subscription_7" />,
       {
         route: Route.CancelSubscription_ProvideInfo,
@@ -379,6 +380,7 @@ test.each([
               id: 'subscription_7',
               _id: 7,
               custom_name: 'Gym',
+              service: { name: 'Orange Gym' },
               cancellationTicket: { requestedInfo },
             },
           },
@@ -387,6 +389,8 @@ test.each([
     );
     await screen.findByText(/continue canceling Gym\./);
     screen.getByText('It is on your card');
+    await press('club');
+    await waitFor(() => expect(opened).toMatchObject([{ params: { serviceName: 'Orange Gym' } }]));
     await type('member', '0042');
     for (const name of secrets) await type(name, 'secret');
     await press('Submit');

@@ -3,7 +3,9 @@ import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { useRecurringStore } from '~/state/stores/paydayView/paydayView';
 import { renderScreen } from '~/testing/renderScreen';
+import { CancelSubscriptionOnboardingContext } from '../CancelSubscriptionOnboardingContext';
 import { CancelSubscriptionIntro } from '../intro/CancelSubscriptionIntro';
+import { CancelSubscriptionChooseType } from '../search/CancelSubscriptionChooseType';
 import { CancelSubscriptionSearch } from '../search/CancelSubscriptionSearch';
 import { CancelSubscriptionSuccessScreen } from '../success/CancelSubscriptionSuccessScreen';
 import { CancelSubscriptionLetsCancelTogether } from './CancelSubscriptionLetsCancelTogether';
@@ -133,35 +135,41 @@ test.each<[object, RegExp, object?]>([
   await screen.findByText(text);
 });
 
+const onPhone = subscription(7, 'Films', { cancellable: true, slug: 'peacock-tv' });
+
 test.each([
-  ['form', subscription(7, 'Gym', { cancellable: true })],
-  ['search for its service', { ...subscription(7, 'Gym'), service: null }],
-  ['phone itself', subscription(7, 'Gym', { cancellable: true, slug: 'peacock-tv' })],
-])('a cancellation goes on with the %s', async (step, target) => {
-  const go = jest.fn();
-  await renderScreen(
-    () => (
-      <CancelSubscriptionIntro
-        params={{
-          subscriptionId: 7,
-          sanitizedCohorts: { sanitizedDeviceAssistedCancellationsCohort: 'on' },
-        }}
-        navigateToCancelSubscriptionForm={() => go('form')}
-        navigateToCancelSubscriptionServiceSearch={({ subscription: chosen }) =>
-          go(chosen?._id === 7 && 'search for its service')
-        }
-        navigateToCancelSubscriptionDeviceAssistedCancellation={() => go('phone itself')}
-        navigateToCancelSubscriptionSelfOnlineInstructions={go}
-      />
-    ),
-    {
-      route: Route.CancelSubscription_Intro,
-      api: { CancellationTarget: { viewer: { subscription: target } } },
-    },
-  );
-  await fireEvent.press(await screen.findByRole('button', { name: 'Cancel this for me' }));
-  expect(go.mock.calls).toEqual([[step]]);
-});
+  ['form', 'on', subscription(7, 'Gym', { cancellable: true })],
+  ['search for its service', 'on', { ...subscription(7, 'Gym'), service: null }],
+  ['phone itself', 'on', onPhone],
+  ['form', 'off', onPhone],
+] as const)(
+  'a cancellation goes on with the %s (on the phone: %s)',
+  async (step, cohort, target) => {
+    const go = jest.fn();
+    await renderScreen(
+      () => (
+        <CancelSubscriptionIntro
+          params={{
+            subscriptionId: 7,
+            sanitizedCohorts: { sanitizedDeviceAssistedCancellationsCohort: cohort },
+          }}
+          navigateToCancelSubscriptionForm={() => go('form')}
+          navigateToCancelSubscriptionServiceSearch={({ subscription: chosen }) =>
+            go(chosen?._id === 7 && 'search for its service')
+          }
+          navigateToCancelSubscriptionDeviceAssistedCancellation={() => go('phone itself')}
+          navigateToCancelSubscriptionSelfOnlineInstructions={go}
+        />
+      ),
+      {
+        route: Route.CancelSubscription_Intro,
+        api: { CancellationTarget: { viewer: { subscription: target } } },
+      },
+    );
+    await fireEvent.press(await screen.findByRole('button', { name: 'Cancel this for me' }));
+    expect(go.mock.calls).toEqual([[step]]);
+  },
+);
 
 test('what nobody can cancel for the user comes with the one way that there is', async () => {
   const gym = subscription(7, 'Gym', {
@@ -185,6 +193,39 @@ test('what nobody can cancel for the user comes with the one way that there is',
   await screen.findByText('Sorry, we can’t currently cancel Gym on our end.');
   await press('Cancel by phone');
   expect(openExternalLink).toHaveBeenLastCalledWith('tel:8005550100');
+
+  await renderScreen(
+    () => (
+      <NotCancellable
+        serviceType="Gym/Fitness"
+        type="unsupportedServiceType"
+        navigateToCancelSubscriptionSelfOnlineInstructions={jest.fn()}
+      />
+    ),
+    { route: Route.CancelSubscription_NotCancellable },
+  );
+  await screen.findByText('Sorry, we can’t currently cancel gym/fitness on our end.');
+});
+
+test('a service that nobody knows is asked about by its own name, unless its kind tells', async () => {
+  const go = jest.fn();
+  const formProps = { subscriptionId: 7, customServiceName: 'Knitting Club' };
+  await renderScreen(
+    () => (
+      <CancelSubscriptionChooseType
+        formProps={formProps}
+        navigateToCancelSubscriptionForm={go}
+        navigateToCancelSubscriptionNotCancellable={go}
+      />
+    ),
+    { route: Route.CancelSubscription_ChooseType },
+  );
+  await press('Other');
+  await press('Insurance');
+  expect(go.mock.calls).toEqual([
+    [formProps],
+    [{ type: 'unsupportedServiceType', serviceType: 'Insurance' }],
+  ]);
 });
 
 test('after a cancellation, the bill that is pressed is the one to lower', async () => {
@@ -215,22 +256,32 @@ test('after a cancellation, the bill that is pressed is the one to lower', async
 });
 
 test('after the first cancellation comes a hint that can be followed, and after others their state', async () => {
-  const open = () =>
-    renderScreen(() => <CancelSubscriptionSuccessScreen params={{ subscriptionId: 7 }} />, {
-      route: Route.CancelSubscription_Success,
-      api: {
-        CancelSubscriptionSuccess: {
-          viewer: {
-            subscription: {
-              ...subscription(7, 'Gym'),
-              frequency: 1,
-              lastTransaction: { amount: 13_900 },
+  const open = (isOnboarding = false) =>
+    renderScreen(
+      () => (
+        <CancelSubscriptionOnboardingContext value={isOnboarding}>
+          <CancelSubscriptionSuccessScreen params={{ subscriptionId: 7 }} />
+        </CancelSubscriptionOnboardingContext>
+      ),
+      {
+        route: Route.CancelSubscription_Success,
+        api: {
+          CancelSubscriptionSuccess: {
+            viewer: {
+              subscription: {
+                ...subscription(7, 'Gym'),
+                frequency: 1,
+                lastTransaction: { amount: 13_900 },
+              },
+              educationalGuidanceCohort: { slug: 'educational-guidance_payday' },
             },
-            educationalGuidanceCohort: { slug: 'educational-guidance_payday' },
           },
         },
       },
-    });
+    );
+  // A hint would lead out of the sign-up.
+  await open(true);
+  await screen.findByText(/^We’re working on your Gym Cancellation\./);
   await open();
   await screen.findByText('Saving $11.58/mo* | ETA 2-7 days');
   screen.getByText('See the impact on available cash');
