@@ -8,6 +8,7 @@ import { toSwatch } from '~/components/colors/toSwatch';
 import { Route } from '~/navigation/helpers/Route';
 import { AccountSharingNavigator } from '~/navigation/navigators/settings/AccountSharingNavigator';
 import { PhoneNumberNavigator } from '~/navigation/navigators/settings/PhoneNumberNavigator';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { push } from '~/platform/push/push.fake';
 import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
 import { getStore } from '~/state/store/getStore';
@@ -500,35 +501,52 @@ test('a new tag is handed over and closes its editor, but not where none was mad
   expect(toasts).toEqual(['You have successfully created the tag Trip.']);
 });
 
-test('an opt-out that was confirmed since shows, whatever the opener knew', async () => {
-  await renderScreen(
-    () => <SettingsHelpScreen dataSharingPreferences={[]} email={sam.email} shouldShowCanny />,
-    {
-      route: Route.HomeStack_SettingsHelp,
-      api: {
-        SettingsHelpScreen: { viewer: { email: sam.email, dataSharingPreferences: ['ccpa'] } },
+test('an address or an opt-out that has changed since counts, whatever the opener knew', async () => {
+  const open = (dataSharingPreferences: string[]) =>
+    renderScreen(
+      () => <SettingsHelpScreen dataSharingPreferences={[]} email={sam.email} shouldShowCanny />,
+      {
+        route: Route.HomeStack_SettingsHelp,
+        api: {
+          SettingsHelpScreen: { viewer: { email: 'sam+bank@example.com', dataSharingPreferences } },
+        },
       },
-    },
+    );
+  await open([]);
+  externalLinks.reset();
+  await press('Do Not Sell My Info');
+  await waitFor(() =>
+    expect(externalLinks.calls.at(-1)?.args[0]).toMatch(/\?email=sam%2Bbank%40example\.com$/),
   );
+  await open(['ccpa']);
   await screen.findByText('You have opted out of data sharing');
 });
 
-test('one press enters demo mode, and the next one leaves it', async () => {
+test('one press enters demo mode, and the next one leaves it; a gift that was seen is marked no more', async () => {
   function DemoMode() {
-    const { ScrambleMyData } = useSettingsDrawerRowData({
+    const { ScrambleMyData, ReferAFriend } = useSettingsDrawerRowData({
       isBudgetSetUp: null,
       dataSharingPreferences: [],
       email: sam.email,
       isScrambled: useIsScrambled(),
       showSupportChat: jest.fn(),
-      newReferralButtonVariant: '',
+      newReferralButtonVariant: 'referral-button-emphasis_GFP-red-alert',
     });
-    return <Text onPress={ScrambleMyData.onPress}>{ScrambleMyData.description ?? 'Off'}</Text>;
+    return (
+      <>
+        <Text onPress={ScrambleMyData.onPress}>{ScrambleMyData.description ?? 'Off'}</Text>
+        <Text onPress={ReferAFriend.onPress}>
+          {ReferAFriend.badge?.showBadge ? 'New gift' : 'Seen gift'}
+        </Text>
+      </>
+    );
   }
   await renderScreen(DemoMode, { route: Route.HomeDrawer_Main });
   await press('Off');
   await press('On. Press to show your own amounts');
   await screen.findByText('Off');
+  await press('New gift');
+  await screen.findByText('Seen gift');
 });
 
 test('a new tag is listed at once', async () => {
@@ -558,10 +576,11 @@ test('the chosen appearance is the one that is marked', async () => {
     ),
     { route: Route.HomeStack_SettingsAppAppearance },
   );
-  for (const name of ['Dark', 'Light']) {
-    await fireEvent.press(screen.getByRole('radio', { name }));
+  // Nobody has chosen yet: the app is light.
+  for (const name of ['', 'Dark', 'System', 'Light']) {
+    if (name) await fireEvent.press(screen.getByRole('radio', { name }));
     expect(screen.getAllByRole('radio', { checked: true })).toEqual([
-      screen.getByRole('radio', { name }),
+      screen.getByRole('radio', { name: name || 'Light' }),
     ]);
   }
 });
@@ -660,7 +679,7 @@ test('a profile sends what has changed, and says which field was refused', async
       financial_pulse: 'completed',
       weekly_snapshot: 'claimed',
       bad_habit_breaker: 'active',
-    }).map(([type, status]) => ({ id: type, type, status })),
+    }).map(([type, status]) => ({ id: type, type, status, completedDate: '2026-12-31' })),
   };
   const { opened, service } = await renderScreen(
     withHeader((setNavigationOptions) => (
@@ -688,6 +707,7 @@ test('a profile sends what has changed, and says which field was refused', async
     'Financial Pulse',
     'Weekly Snapshot',
   ]);
+  expect(screen.getAllByText('December 31, 2026')).toHaveLength(2);
   // Pressed twice, the second one stays as it was.
   for (const fact of ['I’m married', 'I have kids', 'I have kids'])
     await fireEvent.press(screen.getByLabelText(fact));
@@ -718,13 +738,16 @@ test('a profile sends what has changed, and says which field was refused', async
   const email = 'sam@example.org';
   const changed = { ...viewer, email };
   service.answer({
-    SettingsProfileScreen: { viewer: { ...changed, ...earned } },
+    SettingsProfileScreen: {
+      viewer: { ...changed, ...earned, challengesCohort: { slug: 'challenges-2025-08_off' } },
+    },
     UpdateUser: { updateUser: { viewer: changed } },
   });
   await fireEvent.changeText(screen.getByDisplayValue('ben@example.com'), email);
   await press('Save');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   expect(toasts).toEqual([]);
+  await waitFor(() => expect(screen.queryByText('Badges')).toBeNull());
 
   service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
   await press('Save');
@@ -874,7 +897,11 @@ test('the page of notifications asks for leave, and has each alert and each way 
         viewer: {
           name: sam.name,
           allAccounts: { edges: [{ node: { ...account, source: 'plaid' } }] },
-          balanceAlerts: { edges: [{ node: alert }] },
+          balanceAlerts: {
+            edges: [alert, { ...alert, id: 'alert_8', account: { customType: 'savings' } }].map(
+              (node) => ({ node }),
+            ),
+          },
           individualNotificationPreferences: [
             preference('Large purchase', 'push'),
             preference('Large purchase', 'email'),
@@ -900,7 +927,8 @@ test('the page of notifications asks for leave, and has each alert and each way 
     ).toEqual([{ notificationId: 'Large purchase_email', medium: 'email', enabled: false }]),
   );
 
-  screen.getByText('Alert if this account goes below $123.');
+  expect(screen.getAllByText('Alert if this account goes below $123.')).toHaveLength(2);
+  screen.getByText('Savings');
   await press('Checking 4821');
   await press('Balance Alert');
   await waitFor(() =>
