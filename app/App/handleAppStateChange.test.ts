@@ -15,12 +15,15 @@ const MINUTE = 60_000;
 
 const status = () => getStore().getState().appState.touchIdStatus;
 
+const signIn = (session: string | null) =>
+  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session, userId: 1 } });
+
 let now = Date.parse('2026-03-29T01:30:00Z');
 
 beforeEach(() => {
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   getStore();
-  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
+  signIn('session_1');
   toggleTouchId(true, 'test', 'user_toggle');
   // Nobody answers, so that the lock stays as it was found.
   localAuthentication.script({ authenticate: () => new Promise(() => undefined) });
@@ -69,6 +72,14 @@ test.each([
   };
   handOver(true);
   expect([leave(50), leave(50)]).toEqual(['none', 'presented']);
+
+  // Nor does one before the sign-in.
+  signIn(null);
+  setTouchIdStatus('none');
+  handOver(true);
+  leave(1);
+  signIn('session_1');
+  expect(leave(50)).toBe('presented');
 });
 
 test.each(['loading', 'presented'] as const)('an unlock that is %s is no absence', (asked) => {

@@ -27,8 +27,10 @@ const makeTokens = (accessToken: string, expiresIn: number): SsoTokens => ({
   originalTokenIssuedAt: Date.now(),
 });
 
-const keepSignedIn = (isKept: boolean) =>
-  getStore().dispatch({ type: TOGGLE_REMEMBER_ME, payload: isKept });
+const keepSignedIn = (isKept: boolean | 'by the lock') => {
+  getStore().dispatch({ type: TOGGLE_REMEMBER_ME, payload: isKept === true });
+  getStore().dispatch({ type: TOGGLE_TOUCH_ID, payload: isKept === 'by the lock' });
+};
 
 beforeAll(() => loadStore(getStore()));
 
@@ -46,9 +48,10 @@ describe('the bearer token of a request', () => {
   test.each([
     ['kept, offline, even with a valid token', true, false, HOUR, 'DEVICE_OFFLINE'],
     ['kept, expired', true, true, -1, 'fresh'],
+    ['kept by the lock, expired', 'by the lock', true, -1, 'fresh'],
     ['not kept, offline', false, false, HOUR, 'token'],
     ['not kept, expired', false, true, -1, null],
-  ])('%s', async (_, isKept, isOnline, expiresIn, answer) => {
+  ] as const)('%s', async (_, isKept, isOnline, expiresIn, answer) => {
     keepSignedIn(isKept);
     if (!isOnline) changeNetwork(false);
     await storeSsoTokens(makeTokens('token', expiresIn));
@@ -107,7 +110,8 @@ describe('coming back to the app', () => {
     ['a valid token is refreshed', false, HOUR, 1, 'valid'],
     ['an expired one ends the session', false, -1, 0, 'none'],
     ['a kept session waits for the next request', true, -1, 0, 'expired'],
-  ])('%s', async (_, isKept, expiresIn, refreshes, state) => {
+    ['so does one that is kept by the lock', 'by the lock', -1, 0, 'expired'],
+  ] as const)('%s', async (_, isKept, expiresIn, refreshes, state) => {
     keepSignedIn(isKept);
     await storeSsoTokens(makeTokens('token', expiresIn));
     await onAppOpen();

@@ -129,6 +129,7 @@ describe('a locked app that is launched', () => {
 
   test('stays shut where the phone does not tell, with the way out', async () => {
     await launch('unknown');
+    await screen.findByText('Continue with Login');
     await fireEvent.press(await screen.findByText('Log out'));
     await waitFor(() => expect(getStore().getState().session.sessionId).toBeNull());
   });
