@@ -82,6 +82,9 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
   await fireEvent.changeText(screen.getByLabelText(/less than/), '$12.5');
   expect(screen.getByText('The first amount must not be more than the second.')).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByLabelText(/greater than/), '$12.25');
+  // What was chosen already changes nothing.
+  await choose('Transaction type is', 'debit');
+  await choose('Amount is', 'between');
   await press('Done');
 
   await toggle('Date');
