@@ -120,8 +120,13 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
     protectionType: 'car_insurance',
     enabled: false,
   });
-  await fireEvent.press(screen.getByRole('switch', { name: 'Enable Electric Saver' }));
-  await waitFor(() => expect(opened.at(-1)!.params).toMatchObject({ continueText: 'Visit Arbor' }));
+  for (const control of [/^About Electric/, /^Enable Electric/]) {
+    const { length } = opened;
+    await fireEvent.press(screen.getByLabelText(control));
+    await waitFor(() =>
+      expect(opened[length]?.params).toMatchObject({ continueText: 'Visit Arbor' }),
+    );
+  }
 });
 
 test('the scanner goes on with a first search, and counts what it has found', async () => {
@@ -159,8 +164,13 @@ test('the scanner goes on with a first search, and counts what it has found', as
   expect(screen.queryByText(/^Turn on protection/)).toBeNull();
   await open(insurance(true, 0));
   await screen.findByText('We’ve found offers for you to review.');
-  await open({ ...insurance(true, 0), trellisQuotes: { accountConnected: false } });
+  screen.getByText(/for FendWell services/);
+  await open(
+    { ...insurance(true, 0), trellisQuotes: { accountConnected: false } },
+    { title: 'Brisk Money' },
+  );
   await screen.findByText(/^Connect your car insurance/);
+  screen.getByText(/for Brisk Money services/);
 });
 
 test('the history tells what was saved, and why nothing was, in English on any phone', async () => {

@@ -617,17 +617,24 @@ test('of a charge’s options, "Mark as paid" is about the day that was in sight
     cancellationTicket: null,
     bundledSubscriptionType: null,
   };
-  const { opened, service } = await renderScreen(
-    () => (
-      <SubscriptionActionsSheet
-        subscription={gym as never}
-        chargeDate="2027-02-28"
-        conversionScreen=""
-        onRequestClose={jest.fn()}
-      />
-    ),
-    { route: Route.AppModal_SubscriptionActions, api: { MarkSubscriptionPaid: refusal('No') } },
-  );
+  const show = (paymentStatus: string | null) =>
+    renderScreen(
+      () => (
+        <SubscriptionActionsSheet
+          subscription={gym as never}
+          chargeDate="2027-02-28"
+          paymentStatus={paymentStatus}
+          conversionScreen=""
+          onRequestClose={jest.fn()}
+        />
+      ),
+      { route: Route.AppModal_SubscriptionActions, api: { MarkSubscriptionPaid: refusal('No') } },
+    );
+  const { unmount } = await show('paid');
+  screen.getByText('History');
+  expect(screen.queryByText('Mark as paid')).toBeNull();
+  await unmount();
+  const { opened, service } = await show(null);
   await press('Mark as paid');
   await answerAlert(opened, 'Yes, it’s paid');
   await waitFor(() =>

@@ -53,7 +53,7 @@ test('a day tells its charges and its pay, and the options of one open once it i
     expect(opened).toMatchObject([
       {
         name: Route.AppModal_SubscriptionActions,
-        params: { chargeDate: '2027-01-12', subscription: { id: 'Rent' } },
+        params: { chargeDate: '2027-01-12', paymentStatus: 'paid', subscription: { id: 'Rent' } },
       },
     ]),
   );

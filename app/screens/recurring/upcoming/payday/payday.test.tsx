@@ -149,7 +149,10 @@ test('the week’s charges come with later ones, and the payday view tells what 
   const minimumDue = { amount: 3500, source: 'bank' };
   const [gym, card, music] = [
     upcoming('Gym', 1, 3000),
-    upcoming('Card', 9, 80_000, { useMinimumDue: true, minimumDue }),
+    {
+      ...upcoming('Card', 9, 80_000, { useMinimumDue: true, minimumDue }),
+      paymentStatus: 'payment_submitted',
+    },
     upcoming('Music', 10, 1200),
   ];
   const pay = upcoming('Salary', 12, -250_000, { isIncome: true });
@@ -207,7 +210,11 @@ test('the week’s charges come with later ones, and the payday view tells what 
     expect(opened).toMatchObject([
       {
         name: Route.AppModal_SubscriptionActions,
-        params: { chargeDate: card.chargeDate, subscription: { id: 'subscription_Card' } },
+        params: {
+          chargeDate: card.chargeDate,
+          paymentStatus: 'payment_submitted',
+          subscription: { id: 'subscription_Card' },
+        },
       },
     ]),
   );
