@@ -444,19 +444,23 @@ test('a tag keeps its editor open until the service has taken the name, or the d
     },
   );
   await fireEvent.changeText(await screen.findByDisplayValue('Trip'), ' Tea ');
+  await fireEvent.press(screen.getByLabelText('Select tag color'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { handleSelectColor } = opened[0]!.params as Record<string, jest.Mock>;
+  await act(async () => handleSelectColor!(toSwatch('#654321')));
   await press('Save Updates');
   await screen.findByText('Another tag is called Tea');
   expect(service.requestsOf('UpdateTransactionTag')[0]?.variables.input).toMatchObject({
     transactionTagId: 'tag_7',
     tagName: 'Tea',
     ignoreFrom: 'budget',
-    color: '#123456',
+    color: '#654321',
   });
 
   await press('Delete Tag');
   await answerAlert(opened, 'Yes, Delete');
-  await waitFor(() => expect(opened).toHaveLength(2));
-  expect((opened[1]!.params as AlertParams).title).toBe('Unable To Delete Tag');
+  await waitFor(() => expect(opened).toHaveLength(3));
+  expect((opened[2]!.params as AlertParams).title).toBe('Unable To Delete Tag');
   expect(onRequestClose).not.toHaveBeenCalled();
 
   service.answer({ DeleteTransactionTag: { deleteTransactionTag: {} } });

@@ -63,9 +63,9 @@ test('known names are used, and the link token is asked for once', async () => {
 
 test('missing names are asked for and saved; a failure can be tried again', async () => {
   jest.mocked(updateProfile).mockRejectedValueOnce(new Error('Down'));
-  await open({ areNamesRequired: true });
+  await open({ areNamesRequired: true, firstName: 'A.' });
   await press();
-  expect(screen.getByText('First name is required')).toBeVisible();
+  expect(screen.getByText('Last name is required')).toBeVisible();
   await fireEvent.changeText(screen.getByLabelText('First Name'), 'Ann');
   await fireEvent.changeText(screen.getByLabelText('Last Name'), 'Lee');
   await press();
@@ -77,6 +77,7 @@ test('missing names are asked for and saved; a failure can be tried again', asyn
     firstName: 'Ann',
     lastName: 'Lee',
   });
+  expect(goToVelmorSignup.mock.calls[0]).toMatchObject([{ firstName: 'Ann', lastName: 'Lee' }]);
 
   // Who comes back for another name has the token already, and may still be refused.
   const answer = { status: 'validation-error', message: 'Not this name' };

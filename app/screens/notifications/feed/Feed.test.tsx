@@ -85,6 +85,8 @@ test('pulled down, every part of the page is loaded anew', async () => {
   const [page] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
   await act(() => page!.props['refreshControl'].props.onRefresh());
   await waitFor(() => expect(count()).toEqual(before.map((asked) => asked + 1)));
+  // Who had nothing to do isn't praised for it.
+  expect(screen.queryByText(/all caught up/)).toBeNull();
 });
 
 test('older events come when the end of the list comes near', async () => {
