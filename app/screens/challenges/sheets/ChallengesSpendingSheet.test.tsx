@@ -40,6 +40,7 @@ test('a badge is claimed for a challenge that the service still thinks is runnin
       },
     },
   );
+  expect(await screen.findByText('Completed')).toBeOnTheScreen();
   await fireEvent.press(await screen.findByText('Claim your badge'));
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   expect(onRequestClose).not.toHaveBeenCalled();

@@ -272,6 +272,43 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
   expect(screen.queryByText('Second')).not.toBeOnTheScreen();
 });
 
+test('a paycheck’s deposit that goes unanswered can be sent again, though the balance may lack it by now', async () => {
+  const deposit = async (available_balance: number, answer: object) => {
+    const running = goal(3, 'Running');
+    running.config.sourceAccount.available_balance = available_balance;
+    const view = await renderScreen(
+      () => (
+        <PromptDepositBasedOnTransaction
+          transactionId="t1"
+          promptCategory="paycheck"
+          onError={jest.fn()}
+          onClose={jest.fn()}
+        />
+      ),
+      {
+        route: Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction,
+        api: {
+          PromptDepositBasedOnTransaction: {
+            transaction: { __typename: 'Transaction', id: 't1', amount: -9000, shortName: 'Job' },
+            viewer: { financialGoalFeature: { goals: [running] } },
+          },
+          DepositToSavingsPlan: answer,
+        },
+      },
+    );
+    await fireEvent.press(await screen.findByRole('button', { name: 'Deposit $5' }));
+    await waitFor(() => expect(view.service.requestsOf('DepositToSavingsPlan')).toHaveLength(1));
+    return view;
+  };
+  const first = await deposit(500, () => Promise.reject(new TypeError('Connection lost')));
+  await waitFor(() => expect(first.opened).toHaveLength(1));
+  await first.unmount();
+  const { service } = await deposit(0, { depositToSavingsPlan: { transaction: { _id: '2' } } });
+  expect(service.requestsOf('DepositToSavingsPlan')).toEqual(
+    first.service.requestsOf('DepositToSavingsPlan'),
+  );
+});
+
 test('nothing is asked after a paycheck where no goal takes a deposit', async () => {
   const onError = jest.fn();
   await renderScreen(

@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { useNumberKeyboard } from './useNumberKeyboard';
+
+test('each touch types once, as does a screen reader, which hears the whole amount', async () => {
+  function Amount() {
+    const [value, onChange] = useState('');
+    const { display, keyboard } = useNumberKeyboard({ value, onChange });
+    return (
+      <>
+        {display}
+        {keyboard}
+      </>
+    );
+  }
+  await render(<Amount />);
+  screen.getByLabelText('$0');
+  for (const key of ['1', '2', '0', '5']) {
+    await fireEvent(screen.getByLabelText(key), 'pressIn');
+    await fireEvent.press(screen.getByLabelText(key));
+  }
+  await fireEvent.press(screen.getByLabelText('Decimal point'));
+  await fireEvent.press(screen.getByLabelText('7'));
+  screen.getByLabelText('$1205.7');
+  screen.getByText('1,205');
+  await fireEvent.press(screen.getByLabelText('Backspace'));
+  screen.getByLabelText('$1205.');
+});
