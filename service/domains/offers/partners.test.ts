@@ -70,6 +70,13 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
     database.exec(`UPDATE energy_links SET sent_at = sent_at - ${age}`);
     assert.equal(await confirm(renewed!.link), status);
   }
+
+  // A link does what its own mail says, also if a partner has ended the enrollment since the last.
+  await ask(user.id);
+  database.exec(`UPDATE energy_links SET sent_at = sent_at - 60000;
+    DELETE FROM user_settings WHERE name = 'energy_partner'`);
+  await ask(user.id);
+  assert.deepEqual([await confirm((await mails()).at(-1)!.link), state()], [200, 'enrolled']);
 });
 
 test('the insurance offer names its bill, and what is done with offers is kept', async () => {

@@ -399,8 +399,13 @@ test('a deleted charge counts nowhere, and comes back with its history', async (
   await send('attachTransactionsToSubscription', { transactionNodeIds, subscriptionNodeId });
   await send('changeSubscriptionCategory', { subscriptionId, service_type: 'subscription' });
   assert.deepEqual([await sums(), await ownerOfLast()], [before, { id: subscriptionId }]);
-  // What was given to another charge meanwhile stays there.
-  assert.equal((await charge('Disney+')).transactions.edges.length, transactions.edges.length - 1);
+  // What was given to another charge meanwhile stays there, and doesn't return once that is gone.
+  const payments = async () => (await charge('Disney+')).transactions.edges.length;
+  assert.equal(await payments(), transactions.edges.length - 1);
+  await send('deleteSubscription', { subscriptionId: subscriptionNodeId });
+  await send('deleteSubscription', { subscriptionId });
+  await send('changeSubscriptionCategory', { subscriptionId, service_type: 'subscription' });
+  assert.equal(await payments(), transactions.edges.length - 1);
 });
 
 test('what is deleted from the list goes on at the bank, and comes back whole and as it was', async () => {
