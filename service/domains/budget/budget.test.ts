@@ -341,7 +341,14 @@ test('savings are what bills and spending leave; an average goes by the months t
   assert.deepEqual(
     await viewer(`pets: transactionCategoryByIconKey(iconKey: pets) { average3MonthSpend }
       nothingLeft: isEligibleForSavingsInBudgets(everythingElseBudget: 0)
-      centLeft: isEligibleForSavingsInBudgets(everythingElseBudget: 1)`),
-    { pets: { average3MonthSpend: 200 }, nothingLeft: false, centLeft: true },
+      centLeft: isEligibleForSavingsInBudgets(everythingElseBudget: 1)
+      usual: spendHistoryAndDefaultSavingsTargetForBudgetActivation(customIncomeCents: 0,
+        everythingElseAmountCents: 1000) { defaultSavingsTarget }`),
+    {
+      pets: { average3MonthSpend: 200 },
+      nothingLeft: false,
+      centLeft: true,
+      usual: { defaultSavingsTarget: 800 },
+    },
   );
 });

@@ -21,9 +21,14 @@ test('a deposit moves both balances for good, and is neither spending nor a chan
   const [home, twin] = [openSavings(FRIDAY), openSavings(FRIDAY)];
   const before = await home.ada.ask(SUMS);
   const { savingsPlanNodeId } = await home.addGoal();
+  await home.send('updateAccount', { accountId: SOURCE, customName: 'Ours' });
   await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 12_550 });
 
   assert.deepEqual(await home.ada.ask(SUMS), before);
+  const { viewer } = await home.ada.ask(`{ viewer { transactions(
+    accountIds: ["${(await home.goals())[0].config.destinationAccount.id}"]) {
+      edges { node { shortName } } } } }`);
+  assert.equal(viewer.transactions.edges[0].node.shortName, 'Transfer from Ours');
   for (const [day, available] of [
     [FRIDAY, 0],
     ['2027-03-08', 0],

@@ -260,7 +260,7 @@ const projectionOf = (date: string) => `spendLimit(date: "${date}") { spendProje
   projectedRecurringCharges { amount: chargeAmount } } }`;
 
 test('the projection is what was spent, the open charges and the usual days', async () => {
-  const { add, addCharge, viewer } = open('2027-03-20');
+  const { db, add, addCharge, viewer } = open('2027-03-20');
   const project = async (date: string) =>
     (await viewer(projectionOf(date))).spendLimit.spendProjection;
   add('2027-03-02', 1000, 'groceries');
@@ -276,6 +276,9 @@ test('the projection is what was spent, the open charges and the usual days', as
   addCharge('bills_utilities', '10', 600, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '25', 1, { active: 0 });
   addCharge('savings_transfer', '25', 2);
+  // One that is marked as paid, though its bank has yet to show it.
+  const paid = addCharge('bills_utilities', '27', 4);
+  db.prepare("INSERT INTO subscription_payments VALUES (?, '2027-03-27', 4)").run(paid);
   // A charge that nobody has filed goes where its last payment went.
   const unfiled = addCharge('pets', '26', 3, { category_id: null });
   add('2027-02-26', 3, 'savings_transfer', { subscription_id: unfiled });
