@@ -4,6 +4,7 @@ import { DateTime } from 'luxon';
 import { openTestHousehold } from '../../testHousehold.ts';
 import type { RestRequest } from '../../service.ts';
 import billControls from '../billNegotiation/controls.ts';
+import controls from './controls.ts';
 import routes from './routes.ts';
 
 const HOLDER = { name: 'Sam', email: 'sam@example.com', terms: true };
@@ -365,7 +366,7 @@ test('a request for a service alone finds its subscription, or makes one once', 
 });
 
 test('the phone’s ticket ends the subscription only when it reports that it is cancelled', async () => {
-  const { sam, read, after } = open();
+  const { sam, read, after, contextOf } = open();
   const input = { globalSubscriptionId: (await read('Peacock')).id, actionsPerformed: [] };
   const start = () => sam.ask(mutation('deviceAssistedCancellationStarted'), { input });
   const complete = (result: string) =>
@@ -382,4 +383,9 @@ test('the phone’s ticket ends the subscription only when it reports that it is
   await start();
   assert.deepEqual([await complete('success'), await complete('success')], [null, null]);
   assert.equal((await read('Peacock')).active, false);
+
+  // Where the phone fails, the concierge works on.
+  controls.ticket(contextOf('sam'), { name: 'Peacock', status: 'requested' });
+  await complete('freeAccount');
+  assert.equal((await read('Peacock')).ticket.status, 'requested');
 });

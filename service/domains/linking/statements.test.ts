@@ -182,6 +182,7 @@ test('replacing a statement keeps what the user has made of its lines', async ()
     { cafe: cafe.id, market: market.id, tag: tag.transactionTag.id, splits },
   );
 
+  await importFile('card', await upload(text), true);
   const { importId: secondId } = await importFile('card', await upload(text), true);
   const after = await nodes(secondId);
   assert.deepEqual(

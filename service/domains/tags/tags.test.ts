@@ -31,7 +31,8 @@ test('an edited tag may keep its name and color, but takes no other one’s name
 });
 
 test('a deleted tag is no longer watched, and what it was taken from can still be undone', async () => {
-  const { ask } = openTestHousehold('2027-03-31').as('sam');
+  const { as, db } = openTestHousehold('2027-03-31');
+  const { ask } = as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');
   const { id } = viewer.transactions.edges[0].node;
   const tag = async (tagIds: string[]) =>
@@ -44,7 +45,12 @@ test('a deleted tag is no longer watched, and what it was taken from can still b
       )
     ).setTransactionTagsForTransactions;
   const before = ['tag_sam_home-project', 'tag_standard_tax_deductible'];
+  db.exec("UPDATE transaction_tags SET applied_at = '2000-01-01'");
   await tag(['tag_sam_kids', ...before]);
+  // Used long ago and again, it is a recent one.
+  const used = await ask(`{ viewer { recentlyUsedTags(endOfRecencyPeriod: "2001-01-01") {
+    edges { node { id } } } } }`);
+  assert.match(JSON.stringify(used), /tag_sam_kids/);
   const { batchReference, transactions } = await tag([]);
   assert.deepEqual(transactions, [{ transactionTags: [] }]);
 
