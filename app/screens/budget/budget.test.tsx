@@ -59,7 +59,10 @@ import {
 import { useSearchTransactionsGraphql } from './workflow/income/useSearchTransactionsGraphql';
 import { EditSavingsTargetModal } from './workflow/split/EditSavingsTargetModal';
 import { useSliderHandlers } from './workflow/split/useSliderHandlers';
-import { useBudgetWorkflowIncomeState } from './workflow/state/workflowState';
+import {
+  useBillsSelectionState,
+  useBudgetWorkflowIncomeState,
+} from './workflow/state/workflowState';
 
 jest.mock('~/navigation/helpers/navigate');
 
@@ -1065,7 +1068,8 @@ test('income that was found and ticked stays through another search, which the s
     useSyncSearchTransactionToState(results);
     const exit = useAskToExit();
     const { transactions } = useBudgetWorkflowIncomeState();
-    return { setResults, exit, transactions, ...useBudgetWorkflowSearchState() };
+    const bills = useBillsSelectionState();
+    return { setResults, exit, transactions, bills, ...useBudgetWorkflowSearchState() };
   };
   let page!: ReturnType<typeof usePage>;
   const { opened } = await renderScreen(
@@ -1080,9 +1084,12 @@ test('income that was found and ticked stays through another search, which the s
   await act(async () => page.setResults(found('c')));
   await act(async () => page.saveCheckedTransactions());
   expect(income()).toEqual([['b', true]]);
+  const own = { selection: PossibleSelections.CUSTOM, amount: 5000, customAmount: 5000 };
+  await act(async () => page.bills.setState(own));
   page.exit();
   await answerAlert(opened, 'Yes, Exit Setup');
   await waitFor(() => expect(page.searchTransactions).toEqual({}));
+  expect(page.bills.selection).toBeNull();
 });
 
 test('an amount of one’s own is chosen once it is saved, and kept for the next time', async () => {

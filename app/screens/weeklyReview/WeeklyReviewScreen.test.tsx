@@ -5,6 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { FeedbackButtons } from './frame/FeedbackButtons';
+import { SpendByCategory } from './steps/SpendByCategory';
 import { WeeklyReviewScreen } from './WeeklyReviewScreen';
 
 const category = {
@@ -121,6 +122,26 @@ test.each([
   },
   30_000,
 );
+
+test('a category of purchases that were not listed has no average', async () => {
+  const viewer = {
+    reviewWeekSpendingByCategories: [{ amount: 8000, transactionCategory: category }],
+    reviewWeekTransactionsForCategoryCount: list(null, []),
+  };
+  await renderScreen(
+    () => (
+      <SpendByCategory
+        viewer={viewer as never}
+        startDate={DateTime.fromISO('2025-03-03')}
+        direction="forward"
+        onPrevious={jest.fn()}
+        onNext={jest.fn()}
+      />
+    ),
+    { route: Route.AppModal_WeeklyReview },
+  );
+  expect(screen.getByText('Groceries was your top spending category.')).toBeOnTheScreen();
+});
 
 test('who changes their mind about an insight is thanked once', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();

@@ -230,6 +230,15 @@ test('the bills that could be lowered stand by what they cost', async () => {
   expect(names).toEqual(['Cable 90', 'Power 70', 'Phone 50']);
 });
 
+test('who has a goal is recommended none', async () => {
+  const smartRecommendationGoals = [{ config: { __typename: 'CustomSavingsGoalConfig' } }];
+  const viewer = { id: 'u', name: null, financialGoalFeature: { smartRecommendationGoals } };
+  await renderScreen(() => <SmartRecommendationCard viewer={viewer as never} />, {
+    route: Route.Home_Dashboard,
+  });
+  expect(screen.queryByText('Smart Recommendation')).toBeNull();
+});
+
 test('the recommendation is worked out, typed, and then can be followed', async () => {
   jest.useFakeTimers();
   const viewer = {

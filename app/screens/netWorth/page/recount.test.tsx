@@ -104,6 +104,18 @@ test.each([
   expect(screen.getAllByText(total)).toBeTruthy();
 });
 
+test('who owns a car and no home has no homes to leave out', async () => {
+  const car = { ...ASSETS[1], id: 'car', assetType: 'vehicle', includeInNetWorth: true };
+  const history = [{ date: DateTime.now().toISODate(), total: 900_000 }];
+  const netWorth = { assets: [car], sixMonthDailyHistory: history, allWeeklyHistory: history };
+  await renderScreen(NetWorthSummary as ComponentType, {
+    route: Route.Grow_Summary,
+    api: { NetWorthSummary: { viewer: { netWorth } } },
+  });
+  await screen.findByLabelText(/^Assets, /);
+  expect(screen.queryByRole('switch')).toBeNull();
+});
+
 test.each([
   [[true, false], true],
   [[false, false], false],

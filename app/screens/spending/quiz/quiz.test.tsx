@@ -134,7 +134,7 @@ test.each([
 ])(
   'what the user wanted to be reminded of comes in that order (budget: %s)',
   async (isBudgetSetUp, budget) => {
-    await renderScreen(
+    const { opened } = await renderScreen(
       () => (
         <SpendingQuizInterests
           interests={['goals', 'budget', 'unknown', 'subscriptions']}
@@ -151,6 +151,10 @@ test.each([
       'Cancel a Subscription',
     ]);
     screen.getByText('You currently pay $726/year for subscriptions.');
+    await userEvent.press(screen.getByText(budget));
+    await waitFor(() =>
+      expect(opened).toMatchObject([{ name: Route.AppModal_Budget, params: { isBudgetSetUp } }]),
+    );
   },
 );
 
