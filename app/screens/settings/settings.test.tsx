@@ -114,6 +114,10 @@ test('savings without money have nothing to withdraw', async () => {
   await openDeletion([savings('1', 0), { node: closed }]);
   await screen.findByText(/you must close your/);
   expect(screen.getAllByText(/^Savings /)).toHaveLength(1);
+
+  // Of one of them nobody knows where its money would go.
+  await openDeletion([savings('1', 6789), savings('2', 6789, { sourceAccount: null })]);
+  await screen.findByText('Contact Support');
 });
 
 test('a goal is closed by its own name, next to a plan, on a page that names both', async () => {

@@ -143,8 +143,14 @@ test('a refused code can be typed again, and a login that fails after it says wh
 
 test('of two codes the wrong one is asked for again, and each goes to its own prompt', async () => {
   const prompts = [
-    prompt,
-    { ...prompt, id: 'pin', retry: true, formInput: { ...formInput, name: 'pin', label: 'PIN' } },
+    { ...prompt, label: 'One is in your mail.' },
+    {
+      ...prompt,
+      id: 'pin',
+      label: 'You know the other.',
+      retry: true,
+      formInput: { ...formInput, name: 'pin', label: 'PIN' },
+    },
   ];
   const cancellationTicket = { id: 'ticket', automationRunState: { prompts } };
   const { service } = await renderScreen(
@@ -160,6 +166,7 @@ test('of two codes the wrong one is asked for again, and each goes to its own pr
     },
   );
   await screen.findByText(/^That code wasn’t right/);
+  screen.getByText('One is in your mail. You know the other.');
   await type('Verification code', '4711');
   await type('PIN', '0815');
   await press('Submit');

@@ -106,6 +106,9 @@ test('a search also finds what only the user can cancel, and our own savings lea
   await press('Gym Savings');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   expect(navigateToCancelIntro).toHaveBeenCalledTimes(1);
+  await fireEvent.changeText(screen.getByPlaceholderText('Search all subscriptions'), 'Gymn');
+  await screen.findByText('Add “Gymn”');
+  screen.getByText('Gymnast');
   await fireEvent.changeText(screen.getByPlaceholderText('Search all subscriptions'), 'Piano');
   await press('Add “Piano”');
   await waitFor(() =>
@@ -176,13 +179,15 @@ test('what nobody can cancel for the user comes with the one way that there is',
     support_email: null,
     cancel_url: null,
     phone_number: '8005550100',
+    cancel_instructions_html: '<p>Call</p>',
   });
+  const toInstructions = jest.fn();
   await renderScreen(
     () => (
       <NotCancellable
         subscriptionId={7}
         type="unsupportedSubscriptionOrService"
-        navigateToCancelSubscriptionSelfOnlineInstructions={jest.fn()}
+        navigateToCancelSubscriptionSelfOnlineInstructions={toInstructions}
       />
     ),
     {
@@ -193,6 +198,8 @@ test('what nobody can cancel for the user comes with the one way that there is',
   await screen.findByText('Sorry, we can’t currently cancel Gym on our end.');
   await press('Cancel by phone');
   expect(openExternalLink).toHaveBeenLastCalledWith('tel:8005550100');
+  await press('View instructions');
+  expect(toInstructions.mock.calls).toEqual([[{ subscriptionId: 7, serviceId: 107 }]]);
 
   await renderScreen(
     () => (
