@@ -345,7 +345,8 @@ test('what is switched off takes along what came with it', async () => {
     },
   };
   const preview = jest.fn();
-  const openers = {} as Openers;
+  const edit = jest.fn();
+  const openers = { onUpdateCategory: edit } as Partial<Openers> as Openers;
   await renderScreen(
     () => <ManageTransactionRuleScreen {...openers} rule={rule} onPreview={preview} />,
     { route: Route.TransactionRuleUnifiedFlow_Create },
@@ -354,6 +355,9 @@ test('what is switched off takes along what came with it', async () => {
   for (const text of ['to Fitness', 'Tax Deductible, Home', 'to Sport', 'to Gym club'])
     expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getByText('from Everything')).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByText('to Fitness'));
+  expect(edit).toHaveBeenCalledTimes(1);
 
   const switchOff = async (...names: string[]) => {
     for (const name of names) await fireEvent.press(await screen.findByRole('switch', { name }));
