@@ -191,7 +191,7 @@ it.each([true, false])(
     await fireEvent.press(await screen.findByText('Take me to Savvy'));
     const pane = await screen.findByLabelText('Link your car insurance');
     const tell = (message: string) => act(async () => pane.props.onMessage(message));
-    await tell(`trellis-linked:policy-7:${forceTrellisLinkPane}`);
+    await tell(`trellis-linked:policy-6:${!forceTrellisLinkPane}`);
     await waitFor(() => expect(opened).toHaveLength(1));
 
     service.answer({
