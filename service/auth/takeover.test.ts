@@ -39,7 +39,8 @@ test('wrong passwords share one budget for each address, which refills', async (
     assert.equal((await hostedLogin(email, 'wrong')).status, 401);
   }
   assert.equal((await login(email, password)).status, 429);
-  assert.match((await hostedLogin(email, password)).text, /Too many attempts/);
+  const { text } = await hostedLogin(email, password);
+  assert.match(text, /Too many attempts[^]*value="guessed@example\.com"/);
   assert.equal((await login('neighbour@example.com', password)).status, 200);
 
   database.exec('UPDATE guess_budgets SET full_at = full_at - 60000');

@@ -43,6 +43,12 @@ test('a deposit moves both balances for good, and is neither spending nor a chan
     assert.equal(twin.checking() - home.checking(), 12_550, day);
   }
   home.assertBooksAgree();
+
+  // Who pauses all leaves those as they were that rest already.
+  const PAUSED = '{ viewer { financialGoalFeature { goals { pausedAt } } } }';
+  const paused = await home.ada.ask(PAUSED);
+  await home.ada.ask('mutation { pauseAllFinancialGoals { __typename } }');
+  assert.deepEqual(await home.ada.ask(PAUSED), paused);
 });
 
 test('a key counts once, for one input, and a refusal does not use it up', async () => {
