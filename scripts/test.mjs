@@ -251,16 +251,17 @@ const onAndroid = () => [
 /** More would have to be tried again with one that failed. */
 const FLOWS_TOGETHER = 3;
 
-/** The shorter ones go in pairs, to fill the lanes evenly at the end. */
+/** The longest first, and ever fewer together: none is left over at the end. */
 function groupFlows() {
   const files = flows().filter((file) => !isOnAndroid(file));
   if (!isWhole) return shareOut(files, files.length);
-  const shortFirst = files.toSorted((one, other) => sizeOf(one) - sizeOf(other));
-  const short = shortFirst.splice(0, Math.floor(files.length * 0.4));
-  return [
-    ...shareOut(shortFirst, Math.ceil(shortFirst.length / FLOWS_TOGETHER)),
-    ...shareOut(short, Math.ceil(short.length / 2)),
-  ];
+  files.sort((one, other) => sizeOf(other) - sizeOf(one));
+  const groups = [];
+  while (files.length > 0) {
+    const count = Math.min(FLOWS_TOGETHER, Math.ceil(files.length / cores));
+    groups.push(...shareOut(files.splice(0, count), 1));
+  }
+  return groups;
 }
 
 const inBrowser = (env) => [
