@@ -227,7 +227,7 @@ test('a plan holds at once where the phone’s clock is in the next month alread
   assert.equal((await month()).accounts.length, 1);
 });
 
-test('minimum payments come after enrolment', async () => {
+test('minimum payments come after enrolment, and never ask for more than is owed', async () => {
   const { db, sam: user, deletePlan } = await open();
   const minimum = async () =>
     (
@@ -240,7 +240,15 @@ test('minimum payments come after enrolment', async () => {
   db.prepare('DELETE FROM debt_paydown_plans').run();
   assert.equal(await minimum(), null);
   await user.ask('mutation { enrollInLiabilityEntitlement(input: {}) { clientMutationId } }');
-  assert.ok((await minimum()).minimumPaymentAmountCents >= 3500);
+  for (const [statement, asked] of [
+    [500_000, 15_000],
+    [100_000, 3500],
+    [2000, 2000],
+    [0, 0],
+  ] as const) {
+    db.prepare('UPDATE accounts SET statement_balance = ?, apr = 24').run(statement);
+    assert.equal((await minimum()).minimumPaymentAmountCents, asked);
+  }
 });
 
 for (const day of ['2026-12-26', '2027-03-31', '2028-02-29', '2027-07-01']) {

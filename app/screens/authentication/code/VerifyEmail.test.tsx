@@ -59,6 +59,8 @@ test.each([
   await enter('111111');
   expect(screen.getByText(message)).toBeVisible();
   expect(field().props.value).toBe('');
+  await fireEvent.press(screen.getByLabelText('Continue'));
+  expect(onSubmit).toHaveBeenCalledTimes(1);
   await enter('222222');
   expect(onSubmit).toHaveBeenLastCalledWith({ code: '222222', token: 'first' });
   expect(field().props.value).toBe('');
