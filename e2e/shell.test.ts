@@ -46,12 +46,13 @@ test('the sample user signs in and is greeted by a name that only the service kn
 });
 
 test('a restart brings the session back, and asks for each screen once, ahead of the first press', async () => {
-  // The first answer to a document may only be that the service doesn't know it yet.
+  // The first answer to a document may only be that the service doesn't know it yet, and one to the
+  // page that is left can't be read.
   const hasFigures = (operation: string) =>
     page.waitForResponse(
       async (response) =>
         response.request().postData()?.includes(`"${operation}"`) === true &&
-        (await response.text()).includes('"viewer"'),
+        (await response.text().catch(() => '')).includes('"viewer"'),
     );
   const query = `operation=DashboardQuery&device=${await deviceOf(page)}`;
   const countRequests = async () =>
