@@ -83,7 +83,8 @@ test('what the budget ignores still is spending; what everything ignores is not'
   const { amount } = await largestPurchase();
   const ignore = async (choice: string) => {
     await openLargest();
-    await button(page, /^Ignore/).click();
+    // Not the card of what is ignored, which the purchase is about to cover.
+    await button(page, /^Ignore\b/).click();
     await page.getByText(choice).click();
     await page.getByText("Don't Ignore").waitFor({ state: 'detached' });
     await leave();
