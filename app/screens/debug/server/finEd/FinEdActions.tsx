@@ -40,7 +40,8 @@ export function FinEdActions() {
     query: FinEdDebugDocument,
     isEssential: true,
   });
-  if (fetching) return <SectionSpinner />;
+  // Asked anew after a change, it stays as it is: what was opened would close.
+  if (fetching && !data) return <SectionSpinner />;
   const center = data?.viewer?.financialEducationCenter;
   const currContentSet = center?.financialEducationContent.map(({ id }) => id).join(',');
   const viewedIds = center?.viewedContentIds.filter(Boolean) ?? [];
