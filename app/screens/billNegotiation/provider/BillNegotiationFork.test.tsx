@@ -120,38 +120,37 @@ test('the bill that the user came with is the one that the flow begins with', as
   await unmount();
 });
 
+const nothing = () => {};
+const fork = (
+  <BillNegotiationFork
+    billNegotiationData={{ serviceId: service.id, billImages: [] }}
+    addBillImage={nothing}
+    removeBillImage={nothing}
+    navigateToBillNegotiationInfo={nothing}
+    navigateToBillNegotiationPayWhatsFair={nothing}
+    navigateToBillNegotiationMFA={nothing}
+    navigateToBillNegotiationUpload={nothing}
+    handleOnSubmitLoginCredentials={nothing}
+    handleLoginError={nothing}
+  />
+);
+
 test.each([
   [false, true, 'Tell us about your account'],
   [true, false, 'Add your latest bill'],
 ])(
   'a provider who needs the bill (%s), with sign-ins on (%s), asks: %s',
   async (negotiationRequiresBill, bnCredentials, question) => {
-    const nothing = () => {};
-    await renderScreen(
-      () => (
-        <BillNegotiationFork
-          billNegotiationData={{ serviceId: service.id, billImages: [] }}
-          addBillImage={nothing}
-          removeBillImage={nothing}
-          navigateToBillNegotiationInfo={nothing}
-          navigateToBillNegotiationPayWhatsFair={nothing}
-          navigateToBillNegotiationMFA={nothing}
-          navigateToBillNegotiationUpload={nothing}
-          handleOnSubmitLoginCredentials={nothing}
-          handleLoginError={nothing}
-        />
-      ),
-      {
-        route: Route.BillNegotiation_Fork,
-        api: {
-          BillNegotiationFork: {
-            service: { ...service, negotiationRequiresBill },
-            viewer: { appFeatures: { bnCredentials } },
-          },
-          BillNegotiationInfoQueryWithNodeId: { viewer: {}, subscriptionOrService: service },
+    await renderScreen(() => fork, {
+      route: Route.BillNegotiation_Fork,
+      api: {
+        BillNegotiationFork: {
+          service: { ...service, negotiationRequiresBill },
+          viewer: { appFeatures: { bnCredentials } },
         },
+        BillNegotiationInfoQueryWithNodeId: { viewer: {}, subscriptionOrService: service },
       },
-    );
+    });
     await screen.findByText(question);
   },
 );
@@ -198,20 +197,7 @@ test('a bill that is watched already needs no more, and one of an unknown provid
 });
 
 test('a login that is being typed stays when the cache is cleared', async () => {
-  const nothing = () => {};
-  const { Screen, clearCache } = withClearableCache(
-    <BillNegotiationFork
-      billNegotiationData={{ serviceId: service.id, billImages: [] }}
-      addBillImage={nothing}
-      removeBillImage={nothing}
-      navigateToBillNegotiationInfo={nothing}
-      navigateToBillNegotiationPayWhatsFair={nothing}
-      navigateToBillNegotiationMFA={nothing}
-      navigateToBillNegotiationUpload={nothing}
-      handleOnSubmitLoginCredentials={nothing}
-      handleLoginError={nothing}
-    />,
-  );
+  const { Screen, clearCache } = withClearableCache(fork);
   const { service: sent } = await renderScreen(Screen, { route: Route.BillNegotiation_Fork, api });
   await fireEvent.changeText(await screen.findByLabelText('Username'), 'sam.rivers');
   await clearCache();

@@ -25,23 +25,14 @@ beforeEach(() => jest.clearAllMocks());
 /** Presses twice, does something else, and only then lets the bureau answer. */
 async function enroll(isVerified: boolean, meanwhile = async () => {}) {
   let answer = (_: object): void => undefined;
-  const view = await renderScreen(
-    () => (
-      <EnrollScreen
-        enrollmentPath="DeepLink"
-        supportPhoneNumber={null}
-        {...{ onSuccess, onQuestions }}
-      />
-    ),
-    {
-      route: Route.CreditScoreEnroll_Info,
-      api: {
-        EnrollVelmorExperianUser: () => new Promise<object>((resolve) => (answer = resolve)),
-        SyncVelmorExperianUser: { syncVelmorExperianUser: { syncStatus: 'Verified' } },
-        BasicCreditData: { viewer: null },
-      },
+  const view = await renderScreen(Enrolling, {
+    route: Route.CreditScoreEnroll_Info,
+    api: {
+      EnrollVelmorExperianUser: () => new Promise<object>((resolve) => (answer = resolve)),
+      SyncVelmorExperianUser: { syncVelmorExperianUser: { syncStatus: 'Verified' } },
+      BasicCreditData: { viewer: null },
     },
-  );
+  });
   await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(view.service.requestsOf('EnrollVelmorExperianUser')).toHaveLength(1));
   await fireEvent.press(screen.getByLabelText('Continue'));
@@ -61,6 +52,14 @@ async function enroll(isVerified: boolean, meanwhile = async () => {}) {
   return view;
 }
 
+const Enrolling = () => (
+  <EnrollScreen
+    enrollmentPath="DeepLink"
+    supportPhoneNumber={null}
+    {...{ onSuccess, onQuestions }}
+  />
+);
+
 test.each([
   [true, 1, 0],
   [false, 0, 1],
@@ -74,16 +73,9 @@ test.each([
 
 test('who is not of age until tomorrow is not asked for at the bureau', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2006, 3, 11, 23).getTime());
-  const { service, opened } = await renderScreen(
-    () => (
-      <EnrollScreen
-        enrollmentPath="DeepLink"
-        supportPhoneNumber={null}
-        {...{ onSuccess, onQuestions }}
-      />
-    ),
-    { route: Route.CreditScoreEnroll_Info },
-  );
+  const { service, opened } = await renderScreen(Enrolling, {
+    route: Route.CreditScoreEnroll_Info,
+  });
   await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() =>
     expect(opened).toMatchObject([
@@ -113,19 +105,10 @@ test.each<[string, ApiAnswers[string], string, string | undefined]>([
   'an identity that %s is told, and another try is the user’s',
   async (_, answer, title, status) => {
     setVelmorCreditEnrollmentStatus(null);
-    const { service, opened } = await renderScreen(
-      () => (
-        <EnrollScreen
-          enrollmentPath="DeepLink"
-          supportPhoneNumber={null}
-          {...{ onSuccess, onQuestions }}
-        />
-      ),
-      {
-        route: Route.CreditScoreEnroll_Info,
-        api: { EnrollVelmorExperianUser: answer, SyncVelmorExperianUser: {} },
-      },
-    );
+    const { service, opened } = await renderScreen(Enrolling, {
+      route: Route.CreditScoreEnroll_Info,
+      api: { EnrollVelmorExperianUser: answer, SyncVelmorExperianUser: {} },
+    });
     await fireEvent.press(screen.getByLabelText('Address'));
     await waitFor(() => expect(opened).toHaveLength(1));
     const { value, onChange } = opened[0]!.params as AddressParams;

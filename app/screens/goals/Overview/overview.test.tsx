@@ -204,44 +204,43 @@ test('the goals’ tab leads from each card to its own goal, and resumes the one
   show.mockRestore();
 });
 
+const PaycheckPrompt = () => (
+  <PromptDepositBasedOnTransaction
+    transactionId="t1"
+    promptCategory="paycheck"
+    onError={jest.fn()}
+    onClose={jest.fn()}
+  />
+);
+
 test('a paycheck’s deposit goes to the goal and in the amount that were chosen', async () => {
   const running = goal(3, 'Running');
   running.config.sourceAccount.available_balance = 499;
   const open = goal(6, 'Open');
   open.config.__typename = 'CustomOpenSavingsGoalConfig';
-  const { service, opened } = await renderScreen(
-    () => (
-      <PromptDepositBasedOnTransaction
-        transactionId="t1"
-        promptCategory="paycheck"
-        onError={jest.fn()}
-        onClose={jest.fn()}
-      />
-    ),
-    {
-      route: Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction,
-      api: {
-        PromptDepositBasedOnTransaction: {
-          transaction: { __typename: 'Transaction', id: 't1', amount: -123_456, shortName: 'Job' },
-          viewer: {
-            financialGoalFeature: {
-              goals: [
-                goal(1, 'Closing', { markedForClosureAt: when }),
-                goal(2, 'Reached', { isComplete: true }),
-                goal(5, 'Paused', { pausedAt: when }),
-                open,
-                running,
-                goal(4, 'Second'),
-              ],
-            },
+  const { service, opened } = await renderScreen(PaycheckPrompt, {
+    route: Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction,
+    api: {
+      PromptDepositBasedOnTransaction: {
+        transaction: { __typename: 'Transaction', id: 't1', amount: -123_456, shortName: 'Job' },
+        viewer: {
+          financialGoalFeature: {
+            goals: [
+              goal(1, 'Closing', { markedForClosureAt: when }),
+              goal(2, 'Reached', { isComplete: true }),
+              goal(5, 'Paused', { pausedAt: when }),
+              open,
+              running,
+              goal(4, 'Second'),
+            ],
           },
         },
-        DepositToSavingsPlan: {
-          depositToSavingsPlan: { savingsPlan: {}, transaction: { id: 't2', _id: '2' } },
-        },
+      },
+      DepositToSavingsPlan: {
+        depositToSavingsPlan: { savingsPlan: {}, transaction: { id: 't2', _id: '2' } },
       },
     },
-  );
+  });
   expect(await screen.findByText('Running')).toBeOnTheScreen();
   expect(screen.getByLabelText('$1,234.56')).toBeOnTheScreen();
   expect(screen.getByText('This number cannot exceed your available balance.')).toBeOnTheScreen();
@@ -276,26 +275,16 @@ test('a paycheck’s deposit that goes unanswered can be sent again, though the 
   const deposit = async (available_balance: number, answer: object) => {
     const running = goal(3, 'Running');
     running.config.sourceAccount.available_balance = available_balance;
-    const view = await renderScreen(
-      () => (
-        <PromptDepositBasedOnTransaction
-          transactionId="t1"
-          promptCategory="paycheck"
-          onError={jest.fn()}
-          onClose={jest.fn()}
-        />
-      ),
-      {
-        route: Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction,
-        api: {
-          PromptDepositBasedOnTransaction: {
-            transaction: { __typename: 'Transaction', id: 't1', amount: -9000, shortName: 'Job' },
-            viewer: { financialGoalFeature: { goals: [running] } },
-          },
-          DepositToSavingsPlan: answer,
+    const view = await renderScreen(PaycheckPrompt, {
+      route: Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction,
+      api: {
+        PromptDepositBasedOnTransaction: {
+          transaction: { __typename: 'Transaction', id: 't1', amount: -9000, shortName: 'Job' },
+          viewer: { financialGoalFeature: { goals: [running] } },
         },
+        DepositToSavingsPlan: answer,
       },
-    );
+    });
     await fireEvent.press(await screen.findByRole('button', { name: 'Deposit $5' }));
     await waitFor(() => expect(view.service.requestsOf('DepositToSavingsPlan')).toHaveLength(1));
     return view;
