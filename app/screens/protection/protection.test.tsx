@@ -54,8 +54,9 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
   );
   await act(async () => (opened[0]!.params as { onDisable: () => void }).onDisable());
   await waitFor(() => expect(service.requestsOf('ToggleProtection')).toHaveLength(2));
+  await waitFor(() => expect(opened).toHaveLength(4));
   await press('Alarm');
-  await waitFor(() => expect(service.requestsOf('ToggleProtection')).toHaveLength(3));
+  await waitFor(() => expect(opened).toHaveLength(5));
   const ofBill = { protectionType: 'bill_negotiation' };
   expect(service.requestsOf('ToggleProtection').map(({ variables }) => variables.input)).toEqual([
     { ...ofBill, enabled: true, nodeId: 'alarm' },
@@ -104,6 +105,7 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
       ],
     },
   });
+  service.answer({ ToggleProtection: {} });
   await fireEvent.press(await screen.findByText('$9 | Nov 30, 2020'));
   await fireEvent.press(await screen.findByText('$12 | Nov 30, 2020'));
   await waitFor(() =>

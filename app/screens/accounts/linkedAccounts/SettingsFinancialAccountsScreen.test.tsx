@@ -186,11 +186,13 @@ test.each([
   ['unsupported', 'CanLinkBankAccount'],
   ['deprecated', 'CanLinkBankAccount'],
 ])('more accounts of a connection that is "%s" come by %s', async (status, request) => {
-  const { service } = await open([
+  const { opened, service } = await open([
     testMasterAccount({ id: 'm', name: 'Harbor', ...LINKABLE, status }),
   ]);
+  service.answer({ CreateUpdateLinkToken: new Error('Not now'), CanLinkBankAccount: {} });
   await userEvent.press(screen.getByText('Add Account'));
-  await waitFor(() => expect(service.requestsOf(request)).toHaveLength(1));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(service.requestsOf(request)).toHaveLength(1);
   const updates = service.requestsOf('CreateUpdateLinkToken');
   expect(updates).toHaveLength(request === 'CreateUpdateLinkToken' ? 1 : 0);
 });

@@ -106,7 +106,7 @@ test.each([
     for (const count of [1, 2]) {
       await fireEvent.press(screen.getByText(CONFIRM));
       await waitFor(() => expect(service.requestsOf('CreateChallenge')).toHaveLength(count));
-      await waitFor(() => expect(opened).not.toEqual([]));
+      await waitFor(() => expect(opened).toHaveLength(count));
     }
     const [first, second] = service.requestsOf('CreateChallenge');
     expect(first?.variables).toEqual({

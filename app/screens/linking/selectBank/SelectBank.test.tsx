@@ -270,13 +270,13 @@ test('support for a missing bank is asked for until that has worked, once for ea
   const field = screen.getByPlaceholderText('Search all institutions');
   await fireEvent.changeText(field, 'My Bank');
   await press('My Bank');
-  expect(screen.getByText('Something went wrong. Please try again')).toBeTruthy();
+  await screen.findByText('Something went wrong. Please try again');
 
   service.answer({
     RequestBankSupport: { requestBankSupport: { __typename: 'P', clientMutationId: null } },
   });
   await press('My Bank');
-  expect(screen.getByText('Requested')).toBeTruthy();
+  await screen.findByText('Requested');
   const [first, second] = service.requestsOf('RequestBankSupport');
   expect(first?.variables).toEqual({
     input: { institutionName: 'My Bank', clientMutationId: expect.any(String) },

@@ -243,7 +243,10 @@ test('the tax mark is set once, however often it is pressed meanwhile', async ()
   let answer = (_: object): void => undefined;
   const { inputs, opened } = await open(
     {},
-    { SetTransactionTaxDeductible: () => new Promise<object>((resolve) => (answer = resolve)) },
+    {
+      SetTransactionTaxDeductible: () => new Promise<object>((resolve) => (answer = resolve)),
+      NumMatchingTransactions: {},
+    },
   );
   await toggle('Tax Deductible');
   await toggle('Tax Deductible');
