@@ -1,5 +1,14 @@
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, mkdirSync, renameSync, writeFileSync } from 'node:fs';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
@@ -21,13 +30,36 @@ function onPath(): string | undefined {
     });
 }
 
+const LOCAL = path.resolve(import.meta.dirname, '../../.local');
+
+/** Unpacked aside and moved, since other test files start their browsers meanwhile. */
+function unpackBundled(): string {
+  const folder = path.join(LOCAL, 'chromium');
+  if (existsSync(folder)) return path.join(folder, 'chromium');
+  mkdirSync(LOCAL, { recursive: true });
+  const aside = mkdtempSync(`${folder}-`);
+  const unpack = "import('@sparticuz/chromium').then(({ default: it }) => it.executablePath())";
+  const { status, stderr } = spawnSync('node', ['--eval', unpack], {
+    // That is where it unpacks to.
+    env: { ...process.env, TMPDIR: aside },
+    encoding: 'utf8',
+  });
+  if (status !== 0) throw new Error(`Chromium could not be unpacked: ${stderr}`);
+  try {
+    renameSync(aside, folder);
+  } catch {
+    // Another was faster.
+    rmSync(aside, { recursive: true });
+  }
+  return path.join(folder, 'chromium');
+}
+
 /** The machine's own Chromium, else the one that came with the packages, else a fetched one. */
-async function executable(): Promise<string> {
+function executable(): string {
   const own = process.env.CHROMIUM ?? onPath();
   if (own) return own;
   if (process.platform === 'linux' && process.arch === 'x64') {
-    const { default: bundled } = await import('@sparticuz/chromium');
-    return bundled.executablePath();
+    return unpackBundled();
   }
   const fetched = chromium.executablePath();
   try {
@@ -56,7 +88,7 @@ function fontSettings(): string {
   const emoji = createRequire(import.meta.url).resolve(
     '@expo-google-fonts/noto-color-emoji/package.json',
   );
-  const folder = path.resolve(import.meta.dirname, '../../.local/fonts');
+  const folder = path.join(LOCAL, 'fonts');
   const file = path.join(folder, 'fonts.conf');
   mkdirSync(folder, { recursive: true });
   // Written aside and moved, since other test files start their browsers meanwhile.
@@ -81,7 +113,7 @@ const SHORT_LIVED =
   '--js-flags=--max-opt=1 --single-threaded-gc --min-semi-space-size=32 --max-semi-space-size=64';
 
 export async function openBrowser({ isMeasured = false } = {}): Promise<Browser> {
-  const executablePath = await executable();
+  const executablePath = executable();
   const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
   const args = isMeasured ? FLAGS : [...FLAGS, SHORT_LIVED];
   const browser = await chromium.launch({ executablePath, args, env });

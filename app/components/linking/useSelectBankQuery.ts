@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
 import { useQuery } from '~/graphql/useQuery';
 import { usePopularInstitutions } from './usePopularInstitutions';
@@ -14,9 +15,10 @@ interface Search {
 /** The institutions that can be linked. A failure is left to the screen, which holds a typed text. */
 export function useSelectBankQuery({ query, institutionConnectPurpose, pause = false }: Search) {
   const popular = !query;
+  const variables = { popular, query: query || null, institutionConnectPurpose };
   const [{ data, previousData, error, fetching, stale }, execute] = useQuery({
     query: SelectBankDocument,
-    variables: { popular, query: query || null, institutionConnectPurpose },
+    variables,
     // Banks go down and come back, and the addresses of their own pages run out.
     requestPolicy: 'cache-and-network',
     pause,
@@ -41,5 +43,9 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
     if (isComplete && !known) usePopularInstitutions.setState({ institutions: answered });
   }, [isComplete, known, answered]);
 
-  return { data, institutions, execute, fetching, error };
+  /** For what any search tells. The popular ones are shown before the first has an answer. */
+  const waitForAnswer = async () =>
+    shown ?? (await executeGraphQLQuery(SelectBankDocument, variables)).data;
+
+  return { data, institutions, execute, fetching, error, waitForAnswer };
 }

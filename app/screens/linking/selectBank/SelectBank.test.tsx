@@ -176,6 +176,30 @@ test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp
   expect(isBankWindowOpen()).toBe(true);
 });
 
+test.each([
+  ['opens', null],
+  ['searches', 'First'],
+])('a linked bank is known as one while the picker still %s', async (_, term) => {
+  const { promise, resolve } = Promise.withResolvers<object>();
+  const answer = institutionAnswer([HEALTHY], ASKING);
+  usePopularInstitutions.setState({
+    institutions: answer.viewer.institutions.edges.map(({ node }) => node) as never,
+  });
+  await openPage({
+    SelectBank: ({ query }) => (query === term ? promise : answer),
+    DuplicateInstitutionConfirmation: {},
+  });
+  if (term) {
+    await settle();
+    await fireEvent.changeText(screen.getByPlaceholderText('Search all institutions'), term);
+    await waitFor(() => expect(trackEvent).toHaveBeenCalled());
+  }
+  await press('Connect to First Bank');
+  expect(isBankWindowOpen()).toBe(false);
+  if (!term) await act(async () => resolve(answer));
+  await screen.findByText('You’ve already linked First Bank');
+});
+
 test('on its own page, a bank that is down offers a notice, and no link', async () => {
   const { opened } = await openPage({
     SelectBank: institutionAnswer([{ ...HEALTHY, status: 'down' }]),

@@ -51,11 +51,14 @@ export function SelectBank(props: SelectBankProps) {
     flaContinue?.();
   };
 
-  const viewer = search.data?.viewer;
-  const { select, busyInstitutionId } = useInstitutionSelection(props, {
-    linkedInstitutionIds: search.data?.linkedInstitutionIds ?? [],
-    isDuplicateCohort:
-      viewer?.limitDuplicateMasterAccountsWithIntentScreenCohort.slug === DUPLICATE_COHORT,
+  const { select, busyInstitutionId } = useInstitutionSelection(props, async () => {
+    const answer = await search.waitForAnswer();
+    return {
+      linkedInstitutionIds: answer?.linkedInstitutionIds ?? [],
+      isDuplicateCohort:
+        answer?.viewer?.limitDuplicateMasterAccountsWithIntentScreenCohort.slug ===
+        DUPLICATE_COHORT,
+    };
   });
   const hasFailed = !!search.error && !search.fetching && search.institutions.length === 0;
 

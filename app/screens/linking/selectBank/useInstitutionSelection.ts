@@ -20,10 +20,7 @@ interface Known {
 }
 
 /** Sends a chosen institution down its road. */
-export function useInstitutionSelection(
-  options: SelectBankProps,
-  { linkedInstitutionIds, isDuplicateCohort }: Known,
-) {
+export function useInstitutionSelection(options: SelectBankProps, getKnown: () => Promise<Known>) {
   const closeModal = useCloseModal();
   const { connectNewMasterAccount } = useConnectAccount({
     displayPlaidInstitutionList: Boolean(options.plaidInstitutionId),
@@ -52,13 +49,17 @@ export function useInstitutionSelection(
     await closeModal();
   }
 
-  async function goOn(institution: SelectableInstitution, position: number): Promise<void> {
+  async function goOn(
+    institution: SelectableInstitution,
+    position: number,
+    alreadyLinked: boolean,
+  ): Promise<void> {
     const { id, name, source, plaid_institution_id: plaidId, authUrl } = institution;
     trackEvent('Connect Account User Selected Institution', {
       institution: name,
       institutionId: plaidId,
       search_order_index: position,
-      alreadyLinked: linkedInstitutionIds.includes(id),
+      alreadyLinked,
     });
     if (source === 'akoya') {
       if (!authUrl) {
@@ -84,12 +85,13 @@ export function useInstitutionSelection(
     }
   }
 
-  async function select(institution: SelectableInstitution, position: number): Promise<void> {
-    Keyboard.dismiss();
+  async function choose(institution: SelectableInstitution, position: number): Promise<void> {
     const { id, name: institutionName, status } = institution;
+    const { linkedInstitutionIds, isDuplicateCohort } = await getKnown();
+    const alreadyLinked = linkedInstitutionIds.includes(id);
     const onContinue = async (): Promise<void> => {
       try {
-        await goOn(institution, position);
+        await goOn(institution, position, alreadyLinked);
       } catch (error) {
         logger.error('Error within onContinue', { error });
         Toast.show(CONNECTION_FAILED);
@@ -99,7 +101,7 @@ export function useInstitutionSelection(
       options.onSelectDegraded({ status, institutionName, onContinue });
       return;
     }
-    if (isDuplicateCohort && linkedInstitutionIds.includes(id)) {
+    if (isDuplicateCohort && alreadyLinked) {
       if (options.onSelectDuplicate) {
         options.onSelectDuplicate({ institutionId: id, institutionName, onContinue });
       } else {
@@ -109,9 +111,14 @@ export function useInstitutionSelection(
       }
       return;
     }
+    await onContinue();
+  }
+
+  async function select(institution: SelectableInstitution, position: number): Promise<void> {
+    Keyboard.dismiss();
     await run(async () => {
-      setBusyInstitutionId(id);
-      await onContinue();
+      setBusyInstitutionId(institution.id);
+      await choose(institution, position);
       setBusyInstitutionId(null);
     });
   }
