@@ -135,6 +135,26 @@ test('a refetch asks the network, also for a paused query', async () => {
   expect(distinct()).toEqual(['', 'fetching', 'Anna', 'Anna fetching stale', 'Anne']);
 });
 
+test('a refetch that was handed out before the cache was cleared refreshes the screen', async () => {
+  const first = setUp();
+  let { client } = first;
+  const { result, rerender } = await renderHook(
+    () => useQuery({ query: QUERY, variables: { id: 'a' } }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <GraphQLProvider client={client}>{children}</GraphQLProvider>
+      ),
+    },
+  );
+  const [, refetch] = result.current;
+  client = setUp().client;
+  markSameSession(first.client, client);
+  await rerender({});
+  names['a'] = 'Anne';
+  await act(async () => refetch());
+  expect(result.current[0].data?.thing.name).toBe('Anne');
+});
+
 test('a screen that has gone can still refresh the cache, and then asks no more', async () => {
   const sum = { viewer: { __typename: 'User', id: 'u', transactionAmountSum: 900 } };
   const { client, getSentNames } = createCacheClient({

@@ -6,6 +6,7 @@ import {
   type OperationContext,
 } from '@urql/core';
 import { useCallback, useState, useSyncExternalStore } from 'react';
+import { useLatest } from '~/utilities/react/useLatest';
 import { isSameSession } from '../clientSessions';
 import { useClient } from '../useClient';
 import { createQueryObserver, type QueryObserver } from './createQueryObserver';
@@ -46,9 +47,12 @@ export function useQueryState(args: QueryArgs) {
   const { observer } = current;
 
   const state = useSyncExternalStore(observer.subscribe, observer.getState, observer.getState);
+  // A sheet that was handed this may use it after the cache was cleared, and means this screen.
+  const latest = useLatest(observer);
   const execute = useCallback(
-    (overrides?: Partial<OperationContext>) => observer.execute(overrides),
-    [observer],
+    (overrides?: Partial<OperationContext>) => latest.current.execute(overrides),
+    // oxlint-disable-next-line react/exhaustive-deps -- who waits for another answer sees by it that one is due
+    [latest, observer],
   );
   return [state, execute] as const;
 }
