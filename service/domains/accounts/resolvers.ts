@@ -135,7 +135,7 @@ const polling: UserResolvers['masterAccountPolling'] = (
     // The app begins to ask before it has told of the new link.
     continuePolling: pollCount < 5 || rows.some((row) => row.meta_status === 'waiting'),
     refreshTimeoutMs: pollCount < 10 ? 2000 : 10_000,
-    shouldRefresh: rows.some(({ last_fetch: fetched }) => fetched !== null && fetched > since),
+    shouldRefresh: rows.some(({ last_fetch: fetched }) => fetched !== null && fetched >= since),
   };
 };
 

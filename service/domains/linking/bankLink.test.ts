@@ -107,6 +107,10 @@ test('a linked bank delivers a little later, and only once', async () => {
   const known = delivered.masterAccountPolling.lastUpdatedAt;
   const later = (await ask(POLL, { count: 22, since: known })).data.viewer;
   assert.equal(later.masterAccountPolling.shouldRefresh, false);
+  // A bank may deliver in the very moment of an answer that doesn't know of it yet.
+  const { moment } = database.prepare('SELECT max(last_fetch) moment FROM master_accounts').get()!;
+  const missed = (await ask(POLL, { count: 23, since: moment })).data.viewer;
+  assert.equal(missed.masterAccountPolling.shouldRefresh, true);
 
   // The app may not have got the answer: the same sign-in again is the same connection.
   const again = answerOf((await send(await signIn(await openWindow('Pinecrest Savings')))).text);
