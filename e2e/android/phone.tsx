@@ -1,6 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import type { ComponentType, ReactNode } from 'react';
+import { getDigestedText } from '~/__mocks__/expo-crypto';
 import { frontOf, isAtHome, type State } from '../tour/frontOf.ts';
 import type { Step } from '../tour/Stop.ts';
 import { PASSWORD, realFetch, urlOf } from './household.ts';
@@ -142,6 +143,24 @@ function inFront(state: State | undefined): State['routes'] {
   return page ? [page, ...inFront(page.state)] : [];
 }
 
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Changes that are asked for at once are answered in turn, as what they lead to is on record. */
+function send(address: RequestInfo | URL, options?: RequestInit): Promise<Response> {
+  const { extensions } = JSON.parse(typeof options?.body === 'string' ? options.body : '{}') as {
+    extensions?: { persistedQuery: { sha256Hash: string } };
+  };
+  const text = extensions && getDigestedText(extensions.persistedQuery.sha256Hash);
+  if (!text?.startsWith('mutation')) return realFetch(address, options);
+  const answer = lastChange.then(async () => {
+    const response = await realFetch(address, options);
+    await response.clone().text();
+    return response;
+  });
+  lastChange = answer.catch(() => undefined);
+  return answer;
+}
+
 /** The whole app, from its start-up on, drawn by Android's half of the test runner. */
 export function openPhone(url: string) {
   process.env.EXPO_PUBLIC_SERVICE_ORIGIN = url;
@@ -153,7 +172,7 @@ export function openPhone(url: string) {
     if (urlOf(address).includes('/events/')) return realFetch(address, options);
     pending += 1;
     try {
-      return await realFetch(address, options);
+      return await send(address, options);
     } finally {
       pending -= 1;
       stillLooks = 0;
