@@ -166,6 +166,8 @@ describe('modals', () => {
   test('a double tap opens one screen, a later one a second', async () => {
     const open = () => openAnyModal(Route.AppModal_BillNegotiation);
     await run(() => Promise.all([open(), open()]));
+    // A slow phone is busy drawing the first.
+    jest.setSystemTime(Date.now() + 2000);
     await run(open);
     expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
     await act(() => jest.advanceTimersByTimeAsync(500));

@@ -6,9 +6,19 @@ import { getRefValue } from './getRefValue';
 import { SINGLETON_MODAL_ROUTES, type Route } from './Route';
 import { paramsOf, type ParamsArgument } from './RouteParams';
 
-const REPEAT_GUARD_MS = 500;
+const GUARD_STEPS = 10;
+const STEP_MS = 50;
 
-let lastOpenedAt = 0;
+let guard: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Half a second in which the app can act. By the clock alone it would be over before a slow phone has
+ * drawn the first screen, and comes to the second tap.
+ */
+function guardAgainstRepeats(steps = GUARD_STEPS): void {
+  clearTimeout(guard);
+  guard = steps > 0 ? setTimeout(() => guardAgainstRepeats(steps - 1), STEP_MS) : undefined;
+}
 
 /** Opens a route of the app-modal stack over the current screen. */
 export async function openModal<R extends Route>(
@@ -32,13 +42,13 @@ export async function openModal<R extends Route>(
     return;
   }
   // A double tap must not open a screen twice.
-  if (isOnTop && !isSingleton && Date.now() - lastOpenedAt < REPEAT_GUARD_MS) return;
+  if (isOnTop && !isSingleton && guard) return;
   if (isAllowed && navigation) {
     navigation.dispatch(
       isOnTop && isSingleton
         ? CommonActions.navigate(route, params)
         : StackActions.push(route, params),
     );
-    lastOpenedAt = Date.now();
+    guardAgainstRepeats();
   }
 }
