@@ -166,14 +166,26 @@ describe('modals', () => {
   test('a double tap opens one screen, a later one a second', async () => {
     const open = () => openAnyModal(Route.AppModal_BillNegotiation);
     await run(() => Promise.all([open(), open()]));
-    // A slow phone is busy drawing the first.
-    jest.setSystemTime(Date.now() + 2000);
-    await run(open);
-    expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
     await act(() => jest.advanceTimersByTimeAsync(500));
     await run(() => openAnyModal(Route.AppModal_BillNegotiation));
     expect(names('appModal')).toEqual(['Main', 'BillNegotiation', 'BillNegotiation']);
   });
+
+  test.each(['before', 'while'])(
+    'a second tap that comes %s a slow phone draws the first screen opens none',
+    async (moment) => {
+      const tap = () => void openAnyModal(Route.AppModal_BillNegotiation);
+      tap();
+      await act(async () => {});
+      setTimeout(() => {
+        jest.setSystemTime(Date.now() + 2000);
+        if (moment === 'while') tap();
+      }, 0);
+      if (moment === 'before') tap();
+      await run(() => undefined);
+      expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
+    },
+  );
 
   test('a singleton on top takes the new parameters', async () => {
     await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'a' }));

@@ -1,4 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
+import { runLater } from '~/utilities/timing/runLater';
 import { sleep } from '~/utilities/timing/sleep';
 import { canNavigateIfScrambled } from './canNavigateIfScrambled';
 import { findRunningSetUp } from './findRunningSetUp';
@@ -6,25 +7,16 @@ import { getRefValue } from './getRefValue';
 import { SINGLETON_MODAL_ROUTES, type Route } from './Route';
 import { paramsOf, type ParamsArgument } from './RouteParams';
 
-const GUARD_STEPS = 10;
-const STEP_MS = 50;
+const REPEAT_GUARD_MS = 500;
 
-let guard: ReturnType<typeof setTimeout> | undefined;
-
-/**
- * Half a second in which the app can act. By the clock alone it would be over before a slow phone has
- * drawn the first screen, and comes to the second tap.
- */
-function guardAgainstRepeats(steps = GUARD_STEPS): void {
-  clearTimeout(guard);
-  guard = steps > 0 ? setTimeout(() => guardAgainstRepeats(steps - 1), STEP_MS) : undefined;
-}
+let lastOpenedAt = 0;
 
 /** Opens a route of the app-modal stack over the current screen. */
 export async function openModal<R extends Route>(
   route: R,
   ...args: ParamsArgument<R>
 ): Promise<void> {
+  const askedAt = Date.now();
   const params = paramsOf(args);
   const isAllowed = canNavigateIfScrambled(route);
   const navigation = await getRefValue('appModal');
@@ -42,13 +34,17 @@ export async function openModal<R extends Route>(
     return;
   }
   // A double tap must not open a screen twice.
-  if (isOnTop && !isSingleton && guard) return;
+  if (isOnTop && !isSingleton && askedAt - lastOpenedAt < REPEAT_GUARD_MS) return;
   if (isAllowed && navigation) {
     navigation.dispatch(
       isOnTop && isSingleton
         ? CommonActions.navigate(route, params)
         : StackActions.push(route, params),
     );
-    guardAgainstRepeats();
+    lastOpenedAt = Date.now();
+    // A slow phone draws it for longer than that, and comes to the second tap only then.
+    runLater(() => {
+      lastOpenedAt = Date.now();
+    }, 0);
   }
 }
