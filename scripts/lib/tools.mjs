@@ -126,12 +126,23 @@ export const unlessDone = (name, input, output, work) =>
     return true;
   });
 
-/** Installs what the lock file lists, when that has changed since the last time. */
+const packagesIn = (lock) => JSON.parse(readFileSync(path.join(root, lock), 'utf8')).packages;
+
+/** npm writes its own list last. What it leaves out is for other systems. */
+function hasPackages() {
+  const list = 'node_modules/.package-lock.json';
+  if (!existsSync(path.join(root, list))) return false;
+  const installed = packagesIn(list);
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([place, { version, optional }]) =>
+      place === '' || optional || installed[place]?.version === version,
+  );
+}
+
+/** Installs what the lock file lists, unless it is there, whoever installed it. */
 export async function install() {
-  const lock = createHash('sha256')
-    .update(readFileSync(path.join(root, 'package-lock.json')))
-    .digest('hex');
-  await unlessDone('install', lock, 'node_modules/.package-lock.json', () => {
+  await inTurn('install', () => {
+    if (hasPackages()) return;
     console.log('Installing packages. The first time takes a minute or two.');
     const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
     const { status, stderr } = spawnSync(
