@@ -86,10 +86,10 @@ test('a transaction is added once, split in each way, and made whole again', asy
     await press('Remove Split');
     await press('Yes, remove split');
   };
-  await saveThroughTrouble('UnsplitTransaction', removeSplit, 'Error');
-  await phone.control(/^Split/).waitFor();
+  await saveThroughTrouble('UnsplitTransaction', removeSplit, 'Error', { showsItself: true });
+  await phone.text('This transaction is no longer available.').waitFor();
   await seeStored([10_001]);
-  await press(/^Close/i);
+  await press('Go back');
   await eventually(async () =>
     assert.equal(await phone.rows.filter({ hasText: 'Lemonade' }).count(), 1),
   );

@@ -98,16 +98,21 @@ function checks() {
 }
 
 /** Drawing makes much that is soon dropped: with more room for it, Node clears up less often. */
-const ROOM = '--max-semi-space-size=64';
+const ROOM = ['--max-semi-space-size=64'];
+
+/** A walk is too short for the best code to repay the making of it, and helpers take others' cores. */
+const ON_A_WALK = [...ROOM, '--max-opt=2', '--single-threaded-gc'];
+
+const JEST = 'node_modules/jest/bin/jest.js';
 
 /** The app speaks English on every phone. */
 const SOMEBODY_ELSES_PHONE = { LC_ALL: 'de_DE.UTF-8' };
 
-async function runJest(args, env) {
+async function runJest(args, { env, settings = ROOM } = {}) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
   const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
-  const { code, output } = await run('jest', options, {
-    env: { NODE_OPTIONS: ROOM, ...SOMEBODY_ELSES_PHONE, ...env },
+  const { code, output } = await run('node', [...settings, JEST, ...options], {
+    env: { ...SOMEBODY_ELSES_PHONE, ...env },
     // All the others wait for this one.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
   });
@@ -222,7 +227,8 @@ const isOnAndroid = (file) => file.startsWith('e2e/android/');
  */
 const walk = (name, size, work) => ({ name, size, mayTryAgain: isWhole, work });
 
-const runOnAndroid = (file, env) => runJest(['--forceExit', '--runTestsByPath', file], env);
+const runOnAndroid = (file, env) =>
+  runJest(['--forceExit', '--runTestsByPath', file], { env, settings: ON_A_WALK });
 
 const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
@@ -258,7 +264,7 @@ function groupFlows() {
   files.sort((one, other) => sizeOf(other) - sizeOf(one));
   const groups = [];
   while (files.length > 0) {
-    const count = Math.min(FLOWS_TOGETHER, Math.ceil(files.length / cores));
+    const count = Math.min(FLOWS_TOGETHER, Math.ceil(files.length / LANES));
     groups.push(...shareOut(files.splice(0, count), 1));
   }
   return groups;

@@ -3,6 +3,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { openBrowser } from './browser.ts';
 import { takeFinger } from './doubleTap.ts';
+import { NOT_READ_ALOUD } from './hands.ts';
 import { signInBefore, waitForHome } from './home.ts';
 import { startHousehold } from './startHousehold.ts';
 import { waitForArrivals } from './waitForArrivals.ts';
@@ -61,6 +62,12 @@ async function returnBrowser(): Promise<void> {
   await (await browser).close();
 }
 
+/** A moment after a message appears, the page also holds what is read aloud of it. */
+function onlyWhatIsSeen(page: Page): void {
+  const getByText = page.getByText.bind(page);
+  page.getByText = (...words) => getByText(...words).locator(NOT_READ_ALOUD);
+}
+
 /** The app as a user has it, against a service with a household of its own. */
 export async function startApp(test: Owner): Promise<TestApp> {
   const borrowed = borrowBrowser();
@@ -94,6 +101,7 @@ export async function startApp(test: Owner): Promise<TestApp> {
       contexts.push(context);
       const page = await context.newPage();
       await waitForArrivals(page);
+      onlyWhatIsSeen(page);
       await takeFinger(page);
       await prepare?.(page);
       await page.goto(new URL(link, url).href);

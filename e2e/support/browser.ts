@@ -112,10 +112,16 @@ function fontSettings(): string {
 const SHORT_LIVED =
   '--js-flags=--max-opt=1 --single-threaded-gc --min-semi-space-size=32 --max-semi-space-size=64';
 
+/** Fewer processes have less to tell each other. The launcher's own features must be named again. */
+const TOGETHER = [
+  '--in-process-gpu',
+  '--enable-features=NetworkServiceInProcess2,CDPScreenshotNewSurface',
+];
+
 export async function openBrowser({ isMeasured = false } = {}): Promise<Browser> {
   const executablePath = executable();
   const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
-  const args = isMeasured ? FLAGS : [...FLAGS, SHORT_LIVED];
+  const args = isMeasured ? FLAGS : [...FLAGS, ...TOGETHER, SHORT_LIVED];
   const browser = await chromium.launch({ executablePath, args, env });
   const newContext = browser.newContext.bind(browser);
   browser.newContext = async (options) => {

@@ -27,6 +27,8 @@ await selectors.register('uncovered', () => ({
 
 export const uncovered = (page: Page): Locator => page.locator('uncovered=');
 
+export const NOT_READ_ALOUD = 'unless=[role=status]';
+
 export const unless = (selector: string) => `unless=${selector} >> visible=true`;
 
 /** Covered screens say the same things. */
