@@ -225,7 +225,10 @@ const isOnAndroid = (file) => file.startsWith('e2e/android/');
  * A browser that waits for a busy machine looks like a fault. In the whole run, what fails is shown,
  * and counts if it fails again once the machine is quiet.
  */
-const walk = (name, size, work) => ({ name, size, mayTryAgain: isWhole, work });
+const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain: isWhole, work });
+
+/** What a walk keeps busy of a core while it waits for timers, answers and pictures. */
+const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 
 const runOnAndroid = (file, env) =>
   runJest(['--forceExit', '--runTestsByPath', file], { env, settings: ON_A_WALK });
@@ -234,11 +237,11 @@ const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
 
 /** Tables that share a process share the starts of the app as well. */
-const toursOf = (place, count, work, measure) =>
+const toursOf = (place, count, load, work, measure) =>
   shareOut(filesIn(TABLES), count, measure).map(({ size, files }) => {
     const names = files.map((table) => path.parse(table).name);
     const title = `tour${place} of ${names.join(', ')}`;
-    return walk(title, size, () => work({ TOUR_WORDS: names.join() }));
+    return walk(title, size, load, () => work({ TOUR_WORDS: names.join() }));
   });
 
 /** There every control on record is tried, and opening what a table lists takes as long as all of them. */
@@ -250,8 +253,14 @@ function sizeOnAndroid(table) {
 const onAndroid = () => [
   ...flows()
     .filter(isOnAndroid)
-    .map((file) => walk(file, sizeOf(file), () => runOnAndroid(file))),
-  ...toursOf(' on Android', 5, (words) => runOnAndroid(ANDROID_TOUR, words), sizeOnAndroid),
+    .map((file) => walk(file, sizeOf(file), LOADS.android, () => runOnAndroid(file))),
+  ...toursOf(
+    ' on Android',
+    5,
+    LOADS.android,
+    (words) => runOnAndroid(ANDROID_TOUR, words),
+    sizeOnAndroid,
+  ),
 ];
 
 /** More would have to be tried again with one that failed. */
@@ -264,7 +273,7 @@ function groupFlows() {
   files.sort((one, other) => sizeOf(other) - sizeOf(one));
   const groups = [];
   while (files.length > 0) {
-    const count = Math.min(FLOWS_TOGETHER, Math.ceil(files.length / LANES));
+    const count = Math.min(FLOWS_TOGETHER, Math.ceil(files.length / share(1.5)));
     groups.push(...shareOut(files.splice(0, count), 1));
   }
   return groups;
@@ -272,9 +281,9 @@ function groupFlows() {
 
 const inBrowser = (env) => [
   ...groupFlows().map(({ size, files }) =>
-    walk(files.join(', '), size, () => runNodeTests(files, env)),
+    walk(files.join(', '), size, LOADS.flow, () => runNodeTests(files, env)),
   ),
-  ...toursOf('', 5, (words) => runNodeTests([TOUR], { ...env, ...words })),
+  ...toursOf('', 5, LOADS.tour, (words) => runNodeTests([TOUR], { ...env, ...words })),
 ];
 
 /** How long the jobs of the last whole run took. */
@@ -292,9 +301,6 @@ const expectedSeconds = ({ name, size = 0 }) =>
 const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
 
-/** A walk computes for half of its time, and waits for the rest. */
-const LANES = isWhole && !isQuick ? share(2) : cores;
-
 const again = [];
 
 async function doJob({ name, work, mayTryAgain }) {
@@ -305,23 +311,31 @@ async function doJob({ name, work, mayTryAgain }) {
   again.push({ name: `${name}, second try`, work });
 }
 
-/** Does these in their order. More may come `later`. */
-async function sideBySide(jobs, lanes, ...later) {
+/**
+ * Does these in their order, as many at a time as keep the cores busy: with more, each takes more work
+ * for the same. More may come `later`.
+ */
+async function sideBySide(jobs, room, ...later) {
   let queue = jobs;
-  const arrivals = new Set(
-    later.map(async (coming) => {
-      const more = await coming;
-      queue = inBestOrder([...queue, ...more]);
-    }),
-  );
-  for (const arrival of arrivals) void arrival.then(() => arrivals.delete(arrival));
-  const lane = async () => {
-    while (queue.length > 0 || arrivals.size > 0) {
-      if (queue.length > 0) await doJob(queue.shift());
-      else await Promise.race(arrivals);
-    }
+  let load = 0;
+  const running = new Set();
+  const follow = (work) => {
+    const end = work.then(() => running.delete(end));
+    running.add(end);
   };
-  await Promise.all(Array.from({ length: lanes }, lane));
+  const begin = async (job) => {
+    const own = job.load ?? 1;
+    load += own;
+    await doJob(job);
+    load -= own;
+  };
+  for (const coming of later) {
+    follow(coming.then((more) => (queue = inBestOrder([...queue, ...more]))));
+  }
+  while (running.size > 0 || queue.length > 0) {
+    while (queue.length > 0 && load < room) follow(begin(queue.shift()));
+    await Promise.race(running);
+  }
 }
 
 await install();
@@ -356,7 +370,7 @@ await sideBySide(
     ...checks(),
     ...serviceTests(),
   ],
-  LANES,
+  cores,
   prepareApp(),
   ...(needsBrowser ? [prepareBrowser()] : []),
 );
