@@ -290,11 +290,14 @@ const inBrowser = (env) => [
 const DURATIONS = path.join(root, '.local/durations.json');
 const lastDurations = existsSync(DURATIONS) ? JSON.parse(readFileSync(DURATIONS, 'utf8')) : {};
 
-/** They go to every screen, some of them after each change; a savings account opens five times. */
-const LONGEST = /one-truth|android\/links|^tour|savingsAccount/;
+/**
+ * They go to every screen, some of them after each change; a savings account opens five times; others
+ * wait for a film or for banks.
+ */
+const LONGEST = /one-truth|android\/links|^tour|savingsAccount|learning|onboarding-linking/;
 
 /** Before a job was measured, long files are the best sign of a long walk. */
-const expectedSeconds = ({ name, size = 0 }) =>
+const expectedSeconds = ({ name, size = 10_000 }) =>
   lastDurations[name] ?? (LONGEST.test(name) ? 1000 : size / 100);
 
 /** So that none is left over at the end. Whoever asks for a few wants to hear from the quick ones. */
