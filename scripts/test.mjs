@@ -347,7 +347,7 @@ const isComplete = isWhole && !isQuick;
 const needsBrowser =
   !isQuick && (filesIn(TABLES).length > 0 || flows().some((file) => !isOnAndroid(file)));
 
-/** Most of the run waits for this one, which keeps a single core busy: it has no lane of its own. */
+/** Most of the run waits for this one, which keeps a single core busy: it waits for no other. */
 async function prepareBrowser() {
   const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };
   if (isWhole) {
