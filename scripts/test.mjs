@@ -294,7 +294,7 @@ const lastDurations = existsSync(DURATIONS) ? JSON.parse(readFileSync(DURATIONS,
  * They go to every screen, some of them after each change; a savings account opens five times; others
  * wait for a film or for banks.
  */
-const LONGEST = /one-truth|android\/links|^tour|savingsAccount|learning|onboarding-linking/;
+const LONGEST = /one-truth|e2e\/android|^tour|savingsAccount|learning|onboarding-linking/;
 
 /** Before a job was measured, long files are the best sign of a long walk. */
 const expectedSeconds = ({ name, size = 10_000 }) =>
