@@ -90,6 +90,16 @@ test('a transaction is added once, split in each way, and made whole again', asy
   await phone.text('This transaction is no longer available.').waitFor();
   await seeStored([10_001]);
   await press('Go back');
+
+  await phone.rows.filter({ hasText: 'Lemonade Stand' }).click();
+  await press(/^Split/);
+  await press('Add a split');
+  await press('Save');
+  await seeStored([5001, 5000]);
+  await removeSplit();
+  await phone.control(/^Split/).waitFor();
+  await seeStored([10_001]);
+  await press(/^Close/i);
   await eventually(async () =>
     assert.equal(await phone.rows.filter({ hasText: 'Lemonade' }).count(), 1),
   );
