@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import {
   accessSync,
   constants,
+  cpSync,
   existsSync,
   mkdirSync,
   mkdtempSync,
@@ -38,6 +39,7 @@ function unpackBundled(): string {
   if (existsSync(folder)) return path.join(folder, 'chromium');
   mkdirSync(LOCAL, { recursive: true });
   const aside = mkdtempSync(`${folder}-`);
+  const copy = `${aside}-copy`;
   const unpack = "import('@sparticuz/chromium').then(({ default: it }) => it.executablePath())";
   const { status, stderr } = spawnSync('node', ['--eval', unpack], {
     // That is where it unpacks to.
@@ -45,11 +47,14 @@ function unpackBundled(): string {
     encoding: 'utf8',
   });
   if (status !== 0) throw new Error(`Chromium could not be unpacked: ${stderr}`);
+  // Linux keeps what was written bit by bit in small pages: a browser from there needs a sixth more work.
+  cpSync(aside, copy, { recursive: true });
+  rmSync(aside, { recursive: true });
   try {
-    renameSync(aside, folder);
+    renameSync(copy, folder);
   } catch {
     // Another was faster.
-    rmSync(aside, { recursive: true });
+    rmSync(copy, { recursive: true });
   }
   return path.join(folder, 'chromium');
 }
