@@ -100,8 +100,12 @@ test('a connection is unlinked once the user has confirmed, and its accounts go 
   // The dashboard under this page names the same accounts.
   const card = page.getByText('Summit Cash Back', { exact: true });
   const unlink = button(page, 'Unlink');
-  await unlink.last().waitFor();
-  const connections = await unlink.count();
+  // The list goes once more while the repaired connection's figures are fetched.
+  const connections = await eventually(async () => {
+    const count = await unlink.count();
+    assert.ok(count > 0);
+    return count;
+  });
 
   await failOnce(app, 'UnlinkMasterAccount');
   await unlink.last().click();

@@ -62,7 +62,10 @@ const rowsOf = (page: Page) => page.getByTestId('transaction_row');
 /** The amounts of the dashboard's accounts, and the Transactions tab's first rows with their total. */
 async function readMoney(page: Page): Promise<string[]> {
   await goHome(page);
-  const netCash = await page.getByTestId('net_cash').filter({ hasText: '$' }).innerText();
+  const netCash = await page
+    .getByTestId('net_cash')
+    .filter({ hasText: '$', visible: true })
+    .innerText();
   await page.getByRole('tab', { name: 'Transactions' }).click();
   const total = await page
     .getByText(/total spend/)
