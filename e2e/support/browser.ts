@@ -47,7 +47,7 @@ function unpackBundled(): string {
     encoding: 'utf8',
   });
   if (status !== 0) throw new Error(`Chromium could not be unpacked: ${stderr}`);
-  // Linux keeps what was written bit by bit in small pages: a browser from there needs a sixth more work.
+  // What was written bit by bit lies in memory in small pages: the browser would take a sixth more work.
   cpSync(aside, copy, { recursive: true });
   rmSync(aside, { recursive: true });
   try {
