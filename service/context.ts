@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { GraphQLError } from 'graphql';
 import { DateTime } from 'luxon';
 import { householdOf } from './auth/householdOf.ts';
+import { timeZoneOf } from './auth/timeZone.ts';
 import type { UserDay } from './domain.ts';
 import { onceKept } from './inTransaction.ts';
 import type { Service } from './service.ts';
@@ -17,7 +18,7 @@ export interface ServiceContext extends Surroundings {
   /** Who is signed in. For whose data it is, ask `requireHousehold` or `requirePerson`. */
   userId: string | null;
   sessionId: string | null;
-  /** The present moment in the household's time zone: its date is the household's "today". */
+  /** The present moment where the caller is: its date is their "today". */
   now(): DateTime;
   operationName: string | null;
   headers: IncomingHttpHeaders;
@@ -29,9 +30,10 @@ export interface ServiceContext extends Surroundings {
 export function contextFor(
   { db, controls, address, sendMail, isApart }: Surroundings,
   userId: string | null,
-  // The household lives where this machine stands, so the app and its data agree on "today".
-  now: () => DateTime = () => DateTime.local(),
+  moment: () => DateTime = () => DateTime.local(),
 ): ServiceContext {
+  const zone = timeZoneOf(db, userId);
+  const now = () => moment().setZone(zone);
   const request = { sessionId: null, operationName: null, isRefused: false };
   const headers = { host: new URL(address).host };
   // A change that fails is tried again, and would be mailed each time.
@@ -93,7 +95,15 @@ export function viewerOf(context: ServiceContext): { id: string } {
 
 export const todayOf = (context: ServiceContext): string => context.now().toISODate()!;
 
-/** What a phone calls today: in another time zone it may be a day behind the household, or ahead. */
+/** The day on which something happened, where the caller is. */
+export const dayOf = (context: ServiceContext, moment: string): string =>
+  DateTime.fromISO(moment, { zone: context.now().zone }).toISODate()!;
+
+/** A time of one of the caller's days. */
+export const timeOn = (context: ServiceContext, day: string, time: string): DateTime =>
+  DateTime.fromISO(`${day}T${time}`, { zone: context.now().zone });
+
+/** What a phone called today when it asked: a request may be on its way at midnight. */
 export const phoneDaysOf = (context: ServiceContext) => ({
   earliest: addDays(todayOf(context), -1),
   latest: addDays(todayOf(context), 1),

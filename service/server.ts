@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { DatabaseSync } from 'node:sqlite';
 import { setTimeout as delay } from 'node:timers/promises';
 import { deviceUid, identify } from './auth/sessions.ts';
+import { keepTimeZone } from './auth/timeZone.ts';
 import { findUser } from './auth/users.ts';
 import { catchUp } from './catchUp.ts';
 import { contextFor } from './context.ts';
@@ -11,6 +12,7 @@ import { listen, portOf } from './listen.ts';
 import { openDatabase } from './openDatabase.ts';
 import { crossOriginHeaders, isOwnOrigin, MAINTENANCE_HEADER, mayControl } from './origins.ts';
 import { isOneOf, LOCAL_NAMES, networkNames } from './ownNames.ts';
+import { passDays } from './passDays.ts';
 import { fingerprint, Received, redact } from './received.ts';
 import { fieldsOf, readBody } from './requestBody.ts';
 import { buildRouter, type Router } from './router.ts';
@@ -181,7 +183,10 @@ async function handle(
 
   if (area === 'test') return reply(testAnswer(request));
 
-  if (identity.userId) catchUp(contextFor(service, identity.userId));
+  if (identity.userId) {
+    keepTimeZone(service.db, identity.userId, headers);
+    catchUp(contextFor(service, identity.userId));
+  }
 
   const isGraphql = path.endsWith('-api/graphql');
   const operation = isGraphql ? parts.graphql.operationName(fields) : null;
@@ -252,9 +257,13 @@ export async function startService(
     names,
   });
 
+  const closing = new AbortController();
+  const days = passDays(service, closing.signal);
   return {
     url: address,
     async close() {
+      closing.abort();
+      await days;
       for (const server of servers) {
         await new Promise<void>((resolve) => {
           server.close(() => resolve());

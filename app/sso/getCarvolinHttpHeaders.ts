@@ -2,6 +2,7 @@ import { getAnalyticSessionIdForSegment } from '~/analytics/analyticSessionId';
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getUserAgent } from '~/platform/deviceInfo/getUserAgent';
+import { getTimeZone } from '~/utilities/dates/getTimeZone';
 import { logger } from '~/utilities/logger/logger';
 import { getSsoTokensSynchronous } from './ssoStore';
 
@@ -30,6 +31,7 @@ export function getCarvolinHttpHeaders(): Headers {
   const accessToken = getSsoTokensSynchronous()?.accessToken;
   return {
     ...baseHeaders,
+    'X-Carvolin-Timezone': getTimeZone(),
     ...(sessionId && { 'X-Carvolin-Session': sessionId }),
     ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
     'X-Analytics-Session': String(getAnalyticSessionIdForSegment()),

@@ -88,6 +88,7 @@ test('REST headers name the session and the token only while there are any', asy
     'User-Agent',
     'X-Analytics-Session',
     'X-Carvolin-Device-UID',
+    'X-Carvolin-Timezone',
     'X-CarvolinApp',
   ]);
   CarvolinManager.handleSessionAuthenticated('session', '7');

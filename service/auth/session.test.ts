@@ -156,3 +156,23 @@ test('passwords, sessions and codes are not in the data file', async () => {
   assert.ok(rows[0]!.includes(email));
   assert.ok(!rows.join().includes(password) && !rows.join().includes(session));
 });
+
+test('a person is where their phone was last, from the sign-in on', async () => {
+  const bo = { ...ada, email: 'bo@example.com', confirmEmail: 'bo@example.com' };
+  const from = (zone: string) => ({ 'x-carvolin-timezone': zone });
+  const { session, userId } = (await post('/client-api/register', bo, from('Asia/Kolkata'))).json;
+  const zone = () =>
+    service.database.prepare('SELECT time_zone FROM users WHERE id = ?').get(userId)!['time_zone'];
+  assert.equal(zone(), 'Asia/Kolkata');
+  const headers = { 'x-carvolin-session': session };
+  for (const [said, kept] of [
+    ['America/Los_Angeles', 'America/Los_Angeles'],
+    ['Mars/Olympus', 'America/Los_Angeles'],
+    ['', 'America/Los_Angeles'],
+  ] as const) {
+    await graphql(VIEWER, { ...headers, ...from(said) });
+    assert.equal(zone(), kept);
+  }
+  await post('/client-api/login', bo, from('Europe/Berlin'));
+  assert.equal(zone(), 'Europe/Berlin');
+});

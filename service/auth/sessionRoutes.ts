@@ -23,8 +23,9 @@ function login({ service, fields, headers }: RestRequest): Answer {
     countWrongGuess(db, 'password', email);
     return { status: 401, json: { errors: { email: 'Invalid email or password' } } };
   }
+  const session = openSession(db, user.id, 'password', headers);
   catchUp(contextFor(service, user.id));
-  return { json: signInAnswer(db, user.id, openSession(db, user.id, 'password', headers)) };
+  return { json: signInAnswer(db, user.id, session) };
 }
 
 function registrationErrors(fields: Record<string, unknown>): Record<string, string> {

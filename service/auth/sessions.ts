@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { DatabaseSync } from 'node:sqlite';
 import { digest, newSecret } from './secrets.ts';
 import { findAccountByAccessToken, revokeTokens } from './ssoTokens.ts';
+import { keepTimeZone } from './timeZone.ts';
 
 export interface Identity {
   userId: string | null;
@@ -61,6 +62,7 @@ export function openSession(
   const sessionId = newSecret();
   const device = deviceUid(headers);
   const now = Date.now();
+  keepTimeZone(db, userId, headers);
   db.prepare(
     'INSERT INTO sessions (digest, user_id, kind, device_uid, created_at) VALUES (?, ?, ?, ?, ?)',
   ).run(digest(sessionId), userId, kind, device, now);

@@ -15,7 +15,8 @@ export default `
     is_admin INTEGER NOT NULL DEFAULT 0,
     is_test_user INTEGER NOT NULL DEFAULT 0,
     signup_answers TEXT NOT NULL DEFAULT '{}',
-    created_at TEXT NOT NULL
+    created_at TEXT NOT NULL,
+    time_zone TEXT
   ) STRICT;
 
   CREATE TABLE velmor_accounts (

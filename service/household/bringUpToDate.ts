@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { timeZoneOf } from '../auth/timeZone.ts';
 import { inTransaction } from '../inTransaction.ts';
 import { addDays } from '../support/days.ts';
 import { fetchFromBanks, keepRecords } from './bankRecords.ts';
@@ -80,6 +81,6 @@ export function bringUpToDate(db: DatabaseSync, userId: string, today: string): 
     db.prepare(
       `UPDATE master_accounts SET last_fetch = ?1
        WHERE user_id = ?2 AND status = 'ok' AND last_fetch < ?1`,
-    ).run(lastFetchOn(addDays(today, -1)), userId);
+    ).run(lastFetchOn(addDays(today, -1), timeZoneOf(db, userId)), userId);
   });
 }

@@ -6,6 +6,7 @@ import { monitoring } from '~/platform/monitoring/monitoring';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getUserAgent } from '~/platform/deviceInfo/getUserAgent';
 import { toHeaderText } from '~/platform/deviceInfo/toHeaderText';
+import { getTimeZone } from '~/utilities/dates/getTimeZone';
 import { getSessionLink } from '../configureGraphQL';
 import { getQueryName } from '../getQueryName';
 
@@ -44,6 +45,7 @@ async function withHeaders(operation: Operation): Promise<Operation> {
         'X-Carvolin-Device-UID': deviceInfo.uniqueId,
         'X-Carvolin-Session': CarvolinManager.getSessionId() ?? '0',
         'X-Carvolin-Carrier': carrier,
+        'X-Carvolin-Timezone': getTimeZone(),
         'User-Agent': getUserAgent(),
         ...monitoring.getGraphQLHeaders({
           operationName: operationName ?? '',

@@ -181,6 +181,7 @@ describe('headersExchange', () => {
       'X-Carvolin-Device-UID': 'test-device',
       'X-Carvolin-Session': 's1',
       'X-Carvolin-Carrier': 'Acme Mobile',
+      'X-Carvolin-Timezone': 'America/New_York',
       Authorization: 'Bearer token for Accounts',
     });
   });

@@ -5,7 +5,7 @@ import { changeOnce } from '../../support/changeOnce.ts';
 import { keepEnded } from '../../household/bringUpToDate.ts';
 import { requireCents, requireText } from '../../validation.ts';
 import { accounts, connections, type AccountRow } from './rows.ts';
-import { requirePastDay } from '../netWorth/assetChanges.ts';
+import { forgetLater, requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsAccount/sources.ts';
 import { forgetChargesOf } from '../recurring/forgetChargesOf.ts';
@@ -127,6 +127,7 @@ function saveBalance(
   { date, valueCents }: { date: string; valueCents: number },
 ): void {
   const day = requirePastDay(context, 'date', date);
+  forgetLater(context, ['account_balances', 'account_id'], accountId, day);
   context.db
     .prepare(
       `INSERT INTO account_balances (account_id, date, balance, source) VALUES (?, ?, ?, 'manual')

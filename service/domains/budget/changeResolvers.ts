@@ -1,6 +1,6 @@
-import type { ServiceContext } from '../../context.ts';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
-import { change, refuse, requireFound } from '../../support/change.ts';
+import { refuse, requireFound } from '../../support/change.ts';
 import { startOfMonth } from '../../support/days.ts';
 import { requireCents, requireDay } from '../../validation.ts';
 import { canCreateBudget, categories } from '../categories/rows.ts';
@@ -9,6 +9,7 @@ import { setCategory } from '../recurring/changes.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
 import { BILLS } from './actuals.ts';
 import {
+  changeBudget,
   earliestOpenMonth,
   findItem,
   findPlan,
@@ -53,7 +54,7 @@ function setItem(context: ServiceContext, plan: PlanRow, category: string, wante
 }
 
 function changePlan(context: ServiceContext, id: string, work: (plan: PlanRow) => PlanRow) {
-  return change(context, () => {
+  return changeBudget(context, () => {
     writePlan(context, work(requireOpen(context, findPlan(context, id), 'budgetPlanId')));
     return { budgetPlan: findPlan(context, id) };
   });
@@ -75,8 +76,9 @@ const editBudgetPlan: MutationResolvers['editBudgetPlan'] = (_, { input }, conte
   });
 
 const deleteBudgetItem: MutationResolvers['deleteBudgetItem'] = (_, { input }, context) =>
-  change(context, (householdId) => {
+  changeBudget(context, () => {
     const { db } = context;
+    const householdId = requireHousehold(context);
     const id = input.budgetItemId;
     const done = db.prepare('SELECT 1 FROM deleted_budget_items WHERE id = ? AND user_id = ?');
     if (done.get(id, householdId)) return { deletedId: id };
@@ -109,7 +111,7 @@ const save: MutationResolvers['saveBudgetPlanAndUpdateSubscriptionCategories'] =
   { input },
   context,
 ) =>
-  change(context, () => {
+  changeBudget(context, () => {
     const month = startOfMonth(requireDay('month', input.month));
     if (month < earliestOpenMonth(context) || month > latestOpenMonth(context)) {
       refuse('month', 'Must be the current month');
@@ -139,7 +141,7 @@ const resolvers: Resolvers = {
     deleteBudgetItem,
     saveBudgetPlanAndUpdateSubscriptionCategories: save,
     addBudgetItemForBudgetPlan: (_, { input }, context) =>
-      change(context, () => {
+      changeBudget(context, () => {
         const field = 'transactionCategoryId';
         const plan = requireOpen(context, findPlan(context, input.budgetPlanId), 'budgetPlanId');
         const category = requireFound(categories(context).get(input[field]), field);
@@ -147,7 +149,7 @@ const resolvers: Resolvers = {
         return setItem(context, plan, category.id, input.amount);
       }),
     editBudgetItem: (_, { input: { budgetItemId: id, amount } }, context) =>
-      change(context, () => {
+      changeBudget(context, () => {
         const plan = requireOpen(context, planOfItem(context, id), 'budgetItemId');
         return setItem(context, plan, findItem(context, id)!.category_id, amount);
       }),

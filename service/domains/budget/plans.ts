@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { phoneDaysOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
+import { change } from '../../support/change.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import type { Row } from '../../support/rows.ts';
 
@@ -123,6 +124,43 @@ export function planOf(context: ServiceContext, day: string): PlanRow | null {
     let plan = latest;
     while (plan.month < month) plan = insertPlan(context, addMonths(plan.month, 1), plan);
     return plan;
+  });
+}
+
+const contentOf = ({
+  items,
+  custom_income,
+  custom_bills,
+  everything_else,
+  has_savings_target,
+}: PlanRow) =>
+  JSON.stringify([
+    [custom_income, custom_bills, everything_else, has_savings_target],
+    items.map(({ category_id, amount }) => `${category_id} ${amount}`).sort(),
+  ]);
+
+function copyInto(context: ServiceContext, copy: PlanRow, plan: PlanRow): void {
+  for (const { id, category_id: category } of copy.items) {
+    if (plan.items.some((item) => item.category_id === category)) continue;
+    context.db.prepare('DELETE FROM budget_items WHERE id = ?').run(id);
+  }
+  for (const item of plan.items) writeItem(context, copy.id, item.category_id, item.amount);
+  writePlan(context, { ...plan, id: copy.id });
+}
+
+/**
+ * Further east the next month may have begun already, as a copy of this one. As long as it is no more
+ * than that, it changes with it.
+ */
+export function changeBudget<Result>(context: ServiceContext, work: () => Result): Result {
+  return change(context, () => {
+    const latest = readPlan(context, 'ORDER BY month DESC');
+    const previous = latest && readPlan(context, 'AND month < ? ORDER BY month DESC', latest.month);
+    const result = work();
+    if (!previous || contentOf(previous) !== contentOf(latest)) return result;
+    const [plan, copy] = [findPlan(context, previous.id)!, findPlan(context, latest.id)!];
+    if (contentOf(copy) === contentOf(latest)) copyInto(context, copy, plan);
+    return result;
   });
 }
 

@@ -1,6 +1,5 @@
 import { createHash } from 'node:crypto';
-import { DateTime } from 'luxon';
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { dayOf, requirePerson, type ServiceContext } from '../../context.ts';
 import { isFedByStatements, type AccountRow } from '../accounts/rows.ts';
 
 export interface Address {
@@ -118,7 +117,7 @@ function linkedAccounts(context: ServiceContext): FileAccount[] {
     'SELECT coalesce(min(date), ?2) AS day FROM account_balances WHERE account_id = ?1 AND date < ?2',
   );
   const firstDayOf = ({ id, created_at: createdAt }: AccountRow) =>
-    firstDay.get(id, DateTime.fromISO(createdAt).toISODate()!)!['day'] as string;
+    firstDay.get(id, dayOf(context, createdAt))!['day'] as string;
   return rows.map((row) => ({
     ...kindOf(row),
     accountId: row.id,

@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-import { requirePerson, todayOf, type ServiceContext } from '../../context.ts';
+import { dayOf, requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { refuse } from '../../support/change.ts';
 import { addDays } from '../../support/days.ts';
 import { requireText } from '../../validation.ts';
@@ -32,7 +31,7 @@ export function isNpsDue(context: ServiceContext, product?: string | null): bool
     .get(APP, requirePerson(context)) as { created_at: string; answered: string | null };
   const ago = (days: number) => addDays(todayOf(context), -days);
   return (
-    DateTime.fromISO(user.created_at).toISODate()! <= ago(FIRST_ASKED_AFTER_DAYS) &&
+    dayOf(context, user.created_at) <= ago(FIRST_ASKED_AFTER_DAYS) &&
     (user.answered ?? '') <= ago(ASKED_AGAIN_AFTER_DAYS)
   );
 }

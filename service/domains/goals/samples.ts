@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-import { contextFor, type ServiceContext } from '../../context.ts';
+import { contextFor, timeOn, type ServiceContext } from '../../context.ts';
 import type { Samples, UserDay } from '../../domain.ts';
 import { createHousehold } from '../../household/createHousehold.ts';
 import { householdKeys } from '../../household/householdKeys.ts';
@@ -69,7 +68,7 @@ function liveThrough(
     day <= today;
     day = addDays(day, 1)
   ) {
-    const noon = DateTime.fromISO(`${day}T12:00:00`);
+    const noon = timeOn(context, day, '12:00');
     const then = contextFor(context, userId, () => noon);
     if (day.endsWith('-01') || day === today) keepBooks(then);
     for (const { key, openedOn, open, deposits, pausedOn } of samples) {

@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { contextFor, userDayOf } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
@@ -71,7 +70,8 @@ function link(visit: Visit): Answer {
     return fail(visit, 'user_error', 'You have already linked this account');
   }
   const success = { institutionName: bank, isFLA: String(isFirstBank(db, userId)) };
-  const now = DateTime.now();
+  const context = contextFor(request.service, userId);
+  const now = context.now();
   inTransaction(db, () => {
     if (visit.isRepair) {
       const broken = db
@@ -86,7 +86,7 @@ function link(visit: Visit): Answer {
       const connectionId = linkBank(db, login, now, visit.purpose);
       db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);
     }
-    joinPayments(userDayOf(contextFor(request.service, userId)));
+    joinPayments(userDayOf(context));
   });
   return leave(visit, 'onSuccess', success);
 }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { DateTime } from 'luxon';
+import { contextFor, todayOf } from '../../context.ts';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
 import { closeKitWindow, kitPage, readKitWindow, type KitWindow } from '../../pages/kitWindow.ts';
@@ -166,7 +166,7 @@ function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAc
       )
       .all(link.masterAccountId) as unknown as SharedAccount[];
   }
-  return accountsAt(db, userId, id, DateTime.now().toISODate()).map(
+  return accountsAt(db, userId, id, todayOf(contextFor(request.service, userId))).map(
     ({ key, name, number, category, customType }) => ({
       id: key,
       name,

@@ -41,18 +41,32 @@ function writeAddress(address: PropertyAddressInput): string {
   });
 }
 
+/** Who flies west may find an entry of tomorrow: what they enter for today is newer all the same. */
+export function forgetLater(
+  context: ServiceContext,
+  [table, owner]: ['asset_values', 'asset_id'] | ['account_balances', 'account_id'],
+  id: string,
+  day: string,
+): void {
+  if (day !== todayOf(context)) return;
+  context.db.prepare(`DELETE FROM ${table} WHERE ${owner} = ? AND date > ?`).run(id, day);
+}
+
 /** One value a day: a second takes the place of the first. */
 export function saveValue(
-  { db }: ServiceContext,
+  context: ServiceContext,
   assetId: string,
   date: string,
   cents: number,
   source = 'manual',
 ): void {
-  db.prepare(
-    `INSERT INTO asset_values VALUES (?, ?, ?, ?, ?)
+  forgetLater(context, ['asset_values', 'asset_id'], assetId, date);
+  context.db
+    .prepare(
+      `INSERT INTO asset_values VALUES (?, ?, ?, ?, ?)
      ON CONFLICT (asset_id, date) DO UPDATE SET cents = excluded.cents, source = excluded.source`,
-  ).run(`value_${randomUUID()}`, assetId, date, cents, source);
+    )
+    .run(`value_${randomUUID()}`, assetId, date, cents, source);
 }
 
 export function removeSuggestion(context: ServiceContext, id: string, field: string): void {

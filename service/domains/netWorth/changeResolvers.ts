@@ -7,6 +7,7 @@ import { accounts } from '../accounts/rows.ts';
 import {
   addAsset,
   changeAsset,
+  forgetLater,
   removeSuggestion,
   requireAmount,
   requirePastDay,
@@ -92,16 +93,14 @@ const resolvers: Resolvers = {
     updateAssetValue(_, { input }, context) {
       const assetId = change(context, () => {
         const value = requireValue(context, input.assetValueNodeId);
+        const day = requirePastDay(context, 'date', input.date);
         // The entry keeps its id, also when it takes the place of another one of that day.
         context.db
           .prepare(
             `UPDATE OR REPLACE asset_values SET date = ?, cents = ?, source = 'manual' WHERE id = ?`,
           )
-          .run(
-            requirePastDay(context, 'date', input.date),
-            requireAmount('valueCents', input.valueCents),
-            value.id,
-          );
+          .run(day, requireAmount('valueCents', input.valueCents), value.id);
+        forgetLater(context, ['asset_values', 'asset_id'], value.asset_id, day);
         return value.asset_id;
       });
       return assetPayload(context, assetId);

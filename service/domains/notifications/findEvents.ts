@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { dayOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays, toNumber } from '../../support/days.ts';
 import { accounts, connections, institutions } from '../accounts/rows.ts';
 import { balanceAlerts } from '../balanceAlerts/rows.ts';
@@ -25,8 +24,6 @@ type Finder = (context: ServiceContext, from: string, to: string) => FoundEvent[
 const LARGE_CENTS = 30_000;
 const SMALLEST_BILL_CENTS = 5000;
 const NOTICE_DAYS = 3;
-
-const dayOf = (moment: string) => DateTime.fromISO(moment).toISODate()!;
 
 /** What the two charges before cost, if that was the same and less. */
 function formerPrice({ db }: ServiceContext, { subscription_id, date, amount }: TransactionRow) {
@@ -121,7 +118,7 @@ const brokenConnections: Finder = (context, from, to) =>
   [...connections(context).values()]
     .filter(({ meta_status }) => meta_status === 'requires_attention')
     .map(({ id, last_fetch, institution_id }) => {
-      const since = last_fetch ? addDays(dayOf(last_fetch), 1) : to;
+      const since = last_fetch ? addDays(dayOf(context, last_fetch), 1) : to;
       return {
         key: `connection_broken:${id}:${last_fetch}`,
         day: since > from && since < to ? since : to,
@@ -147,7 +144,7 @@ const finishedTickets: Finder = (context, from) => {
     if (!charge) return [];
     return {
       key: `ticket_finished:${id}:${completed_at}`,
-      day: dayOf(completed_at),
+      day: dayOf(context, completed_at),
       data: { kind: 'ticket_finished', name: nameOf(context, charge), amount },
       subscriptionId: subscription_id,
     };

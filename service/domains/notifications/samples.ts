@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { timeOn } from '../../context.ts';
 import type { Samples, UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
@@ -11,7 +12,7 @@ const HISTORY_DAYS = 150;
 function sam({ context, today }: UserDay): void {
   forget(context);
   const store = (event: FoundEvent) => {
-    const morning = DateTime.min(DateTime.fromISO(`${event.day}T09:00:00`), context.now());
+    const morning = DateTime.min(timeOn(context, event.day, '09:00'), context.now());
     storeEvent(context, event, morning.toUTC().toISO()!);
   };
   const events = findEvents(context, addDays(today, -HISTORY_DAYS), today);

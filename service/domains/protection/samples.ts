@@ -1,15 +1,12 @@
-import { DateTime } from 'luxon';
+import { timeOn } from '../../context.ts';
 import type { Samples, UserDay } from '../../domain.ts';
 import { createHousehold } from '../../household/createHousehold.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 
 const since = (today: string) => startOfMonth(addMonths(today, -4));
 
-function addRecords({ db, userId, today }: UserDay): void {
-  const daysAgo = (days: number) =>
-    DateTime.fromISO(`${addDays(today, -days)}T12:00`)
-      .toUTC()
-      .toISO();
+function addRecords({ db, userId, today, context }: UserDay): void {
+  const daysAgo = (days: number) => timeOn(context, addDays(today, -days), '12:00').toUTC().toISO();
   const planned = db.prepare('SELECT id FROM subscriptions WHERE user_id = ? AND plan_key = ?');
   const bill = (key: string) => planned.get(userId, key)!['id'] as number;
 

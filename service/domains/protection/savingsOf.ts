@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { dayOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { once } from '../../support/once.ts';
 import { feeRefundRequests } from '../feeRefunds/rows.ts';
 import { yearlyCost } from '../recurring/monthlySums.ts';
@@ -77,7 +77,7 @@ export const savingsOf = (context: ServiceContext) =>
       ...cancellations(context),
       ...feeRefunds(context),
     ]
-      .map((record) => ({ ...record, date: record.at && DateTime.fromISO(record.at).toISODate() }))
+      .map((record) => ({ ...record, date: record.at && dayOf(context, record.at) }))
       .sort((a, b) => momentOf(b) - momentOf(a)),
   );
 
