@@ -1,4 +1,4 @@
-import crypto, { type UUID } from 'node:crypto';
+import crypto, { createHash, type UUID } from 'node:crypto';
 import { syncBuiltinESMExports } from 'node:module';
 import { mock } from 'node:test';
 import './testEvening.ts';
@@ -13,7 +13,10 @@ export const LATER = '2027-03-14';
 let count = 0;
 crypto.randomUUID = () => String((count += 1)) as UUID;
 crypto.randomBytes = ((size: number) => Buffer.alloc(size, String((count += 1)))) as never;
-crypto.randomInt = (() => (count += 1)) as never;
+crypto.randomInt = ((min: number, max?: number) => {
+  count += 1;
+  return max === undefined ? count % min : min + (count % (max - min));
+}) as never;
 syncBuiltinESMExports();
 
 const eveningOf = (day: string) => new Date(`${day}T21:00`).getTime();
@@ -23,6 +26,15 @@ mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
 export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
 /** So that what one change uses up doesn't show in the next. */
 export const countAnew = (from = 1000) => void (count = from);
-let room = 1000;
-/** One id more or less here doesn't change all that come after. */
-export const leaveRoom = () => countAnew((room += 800));
+
+const ROOM = 1000;
+/** Ids stay below what an `Int` holds. */
+const ROOMS = 2_000_000;
+const taken = new Set<number>();
+/** The ids that follow go by the name of the call that makes them, whatever was called before it. */
+export function leaveRoom(call: string): void {
+  let room = createHash('sha256').update(call).digest().readUInt32BE() % ROOMS;
+  while (taken.has(room)) room = (room + 1) % ROOMS;
+  taken.add(room);
+  countAnew((room + 2) * ROOM);
+}

@@ -4,16 +4,23 @@ import { discover, joinByName } from '../discover.ts';
 import type { IdKind, Probes } from '../domain.ts';
 import type { Place } from './variablesOf.ts';
 
-const probes = discover<Probes>('probes').map(({ value }) => value);
+const domains = discover<Probes>('probes');
+const probes = domains.map(({ value }) => value);
 export const kinds = joinByName(discover<Probes>('probes'), ({ ids }) => ids);
 const values = new Map(probes.flatMap((probe) => Object.entries(probe.values ?? {})));
 const words = joinByName(discover<Probes>('probes'), (probe) => probe.words);
 type MadeValue = (db: DatabaseSync, userId: string) => unknown;
 const notIds = probes.flatMap((probe) => probe.notIds ?? []);
 
-/** Gives sam one of each thing, and of the purchases an eighth: they tell as much in less time. */
-export function prepareSam(context: ServiceContext): void {
-  for (const domain of probes) domain.prepare?.(context);
+/**
+ * Gives sam one of each thing, and of the purchases an eighth: they tell as much in less time.
+ * `begin` hears which domain is next.
+ */
+export function prepareSam(context: ServiceContext, begin?: (domain: string) => void): void {
+  for (const { domain, value } of domains) {
+    begin?.(domain);
+    value.prepare?.(context);
+  }
   context.db.exec(
     "DELETE FROM transactions WHERE subscription_id IS NULL AND import_id IS NULL AND split_parent_id IS NULL AND sequence % 8 > 0 AND type <> 'fee'",
   );

@@ -104,12 +104,12 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
 const [changes, calls] = [true, false].map((isChange) =>
   callsOf(schema).filter(({ name }) => name.startsWith('Mutation.') === isChange),
 ) as [Call[], Call[]];
-prepareSam(contextOf('sam'));
+prepareSam(contextOf('sam'), leaveRoom);
 
 /** Everything once, but for what undoes the rest. A partner does it with the `owner`'s money. */
 async function doEverything(user: string, owner = user): Promise<void> {
-  for (const { query, variables } of changes.filter((call) => !undoes(call))) {
-    leaveRoom();
+  for (const { name, query, variables } of changes.filter((call) => !undoes(call))) {
+    leaveRoom(`${user} ${name}`);
     await as(user).answer(
       query,
       variablesOf(variables, (place, isRequired) => ownValueOf(db, [owner], place, isRequired)),
@@ -119,6 +119,7 @@ async function doEverything(user: string, owner = user): Promise<void> {
 
 async function askAll(isVaried: boolean): Promise<void> {
   for (const user of USERS) {
+    leaveRoom(user);
     as(user);
     for (const sent of mail.splice(0)) write('User.id', describeMail(sent));
     for (const call of calls) await ask(user, call, user === 'sam' && isVaried);
@@ -131,7 +132,7 @@ async function liveUntil(last: string): Promise<void> {
     setDay(day);
     moveTo(day);
     for (const user of USERS) {
-      leaveRoom();
+      leaveRoom(`${user} ${day}`);
       contextOf(user);
       const lines = [...summarizeRows(rowsSince()), ...mail.splice(0).map(describeMail)];
       days.write(user, [day, ...lines].join('\n  '));
@@ -149,6 +150,7 @@ async function liveUntil(last: string): Promise<void> {
 }
 
 await doEverything('habit');
+leaveRoom('sharing');
 dissolve(db, 'user_habit');
 invite(contextOf('habit'), { name: 'Parker', email: 'partner@example.com' });
 accept(contextOf('habit'), sharingOf(db, 'user_habit')!, 'user_partner');
@@ -157,6 +159,7 @@ const rowsSince = watchRows(db);
 await liveUntil(LATER);
 await askAll(false);
 // Among others, one that is switched off or has ended would hide in a sum or a yes.
+leaveRoom('others');
 const [hidden, ended] = [contextOf('pulse'), contextOf('snapshot')];
 const halfEnded = contextOf('protected');
 for (const { id } of accounts(hidden).values()) hideAccount(db, id, false);
@@ -167,6 +170,7 @@ for (const user of ['pulse', 'snapshot', 'protected'])
   for (const call of calls) await ask(user, call, false);
 // Of all others, each in a situation of their own, it only counts that they are told the same.
 for (const user of [...sampleUsers().keys()].filter((name) => !asked.has(name))) {
+  leaveRoom(user);
   as(user);
   for (const { name, query, variables } of calls) {
     const known = (place: Place, isRequired: boolean) => ownValueOf(db, [user], place, isRequired);
@@ -180,7 +184,6 @@ setDay(FIRST_DAY);
 moveTo(FIRST_DAY);
 contextOf('sam');
 rowsSince();
-leaveRoom();
 const closed = await openPages(contextOf('sam'), addresses, { write, mail, rowsSince });
 counted.tell(domainOf, write);
 compare();

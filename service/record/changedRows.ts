@@ -7,6 +7,8 @@ export interface ChangedRow {
   key: string;
   /** None for a new row. */
   old: Cells | null;
+  /** What a new row has where nothing is written. */
+  defaults: Cells;
   /** None for one that is gone. */
   now: Cells | null;
 }
@@ -29,9 +31,14 @@ export function watchRows(db: DatabaseSync): () => ChangedRow[] {
   const tables = db
     .prepare(`SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'`)
     .all();
+  const defaultsOf = new Map<string, Cells>();
   for (const { name } of tables) {
-    const columns = db.prepare('SELECT name, pk FROM pragma_table_info(?)').all(name!);
+    const columns = db.prepare('SELECT name, pk, dflt_value FROM pragma_table_info(?)').all(name!);
     const names = columns.map((column) => column['name'] as string);
+    const defaults = columns.map(
+      (column) => `${String(column['dflt_value'])} AS "${String(column['name'])}"`,
+    );
+    defaultsOf.set(String(name), db.prepare(`SELECT ${defaults.join()}`).get()!);
     const keys = names.filter((_, index) => columns[index]!['pk']);
     const keyOf = (row: string) =>
       (keys.length > 0 ? keys : ['rowid']).map((key) => `${row}.${key}`).join(` || ' ' || `);
@@ -56,19 +63,21 @@ export function watchRows(db: DatabaseSync): () => ChangedRow[] {
       const [table, key] = [String(row['name']), String(row['key'])];
       const before = rows.get(`${table} ${key}`);
       const old = before ? before.old : parse(row['old']);
-      rows.set(`${table} ${key}`, { table, key, old, now: parse(row['now']) });
+      const now = parse(row['now']);
+      rows.set(`${table} ${key}`, { table, key, old, defaults: defaultsOf.get(table)!, now });
     }
     db.exec('DELETE FROM changed_rows');
     return [...rows.values()].filter(({ old, now }) => JSON.stringify(old) !== JSON.stringify(now));
   };
 }
 
+/** What is there other than before, or in a new row other than by itself. */
+export const writtenIn = ({ old, defaults, now }: ChangedRow): [column: string, value: unknown][] =>
+  Object.entries(now ?? {}).filter(([column, value]) => value !== (old ?? defaults)[column]);
+
 /** Those that an update changed, as `table.column`. */
-export function columnsOf({ table, old, now }: ChangedRow): string[] {
-  if (!old || !now) return [];
-  const changed = Object.keys(now).filter((column) => now[column] !== old[column]);
-  return changed.map((column) => `${table}.${column}`);
-}
+export const columnsOf = (row: ChangedRow): string[] =>
+  row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
  * Answers how to read, as `table.column`, what updates have set since the last call to what it was. No

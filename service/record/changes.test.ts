@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
-import { countAnew, FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
+import { countAnew, FIRST_DAY, LATER, leaveRoom, setDay } from '../stillWorld.ts';
 import { callsOf, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -36,8 +36,11 @@ const { write, compare, domainOf } = keepRecord('changes');
 contextOf('sam');
 /** Each has something that sam lacks. */
 const OTHER_USERS = [...sampleUsers().keys()].filter((name) => !/^sam$|thousand/.test(name));
-for (const user of OTHER_USERS) contextOf(user);
-prepareSam(contextOf('sam'));
+for (const user of OTHER_USERS) {
+  leaveRoom(user);
+  contextOf(user);
+}
+prepareSam(contextOf('sam'), leaveRoom);
 // Makes the key that else would be new with each first signature.
 sign(db, 'any');
 const rowsSince = watchRows(db);

@@ -9,11 +9,14 @@ function cell(value: unknown): string {
 }
 
 /** Of a new row, only what the last new one of its table didn't have. */
-function describeCells({ table, key, old, now }: ChangedRow, lastNew: Map<string, unknown>) {
+function describeCells(
+  { table, key, old, defaults, now }: ChangedRow,
+  lastNew: Map<string, unknown>,
+) {
   if (!now) return 'gone';
   const cells = Object.entries(now).flatMap(([column, value]) => {
     const name = `${table}.${column}`;
-    const before = old ? old[column] : (lastNew.get(name) ?? null);
+    const before = old ? old[column] : lastNew.has(name) ? lastNew.get(name) : defaults[column];
     if (!old) lastNew.set(name, value);
     if (value === before || (!old && key.split(' ').includes(String(value)))) return [];
     return `${column} ${old && before !== null ? `${cell(before)} → ` : ''}${cell(value)}`;

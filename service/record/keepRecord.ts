@@ -22,7 +22,10 @@ function domainsByField(): Map<string, string> {
   return domains;
 }
 
-const HELP = 'Not as recorded. If you meant that, service/record/README.md tells how to go on.';
+const HELP = `Not as recorded. What follows is cut. To see all of it, write the record anew and read what differs:
+  npx node --test --test-update-snapshots service/record/*.test.ts
+  git diff service/record
+If you meant that, commit it.`;
 
 /** A text for each domain. Each has to be what its file says. */
 export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {

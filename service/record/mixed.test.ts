@@ -25,10 +25,13 @@ const { db, schema, as, contextOf, moveTo, mail } = household;
 const { write, compare, domainOf } = keepRecord('mixed');
 const counted = countAnswers();
 const users = [...sampleUsers().keys()].filter((name) => !name.includes('thousand'));
-for (const user of users) contextOf(user);
+for (const user of users) {
+  leaveRoom(user);
+  contextOf(user);
+}
 /** Enough to meet what sam lacks. */
 const doers = users.slice(0, 12);
-prepareSam(contextOf('sam'));
+prepareSam(contextOf('sam'), leaveRoom);
 // Makes the key that else would be new with each first signature.
 sign(db, 'any');
 const calls = callsOf(schema);
@@ -140,14 +143,14 @@ async function change(call: Call): Promise<string[]> {
 for (const [index, user] of BUSY.entries()) {
   for (const call of changes.filter((one) => !undoes(one))) {
     const tries = triesOf(user, call);
-    leaveRoom();
+    leaveRoom(`${user} ${call.name}`);
     await as(user).answer(call.query, tries[index % tries.length]!);
   }
 }
 inTransaction(db, () => mixRows(db, FIRST_DAY));
 // What is due by the second is no call's doing.
 for (const user of users) {
-  leaveRoom();
+  leaveRoom(user);
   contextOf(user);
 }
 mail.splice(0);
@@ -166,7 +169,7 @@ const last = addDays(FIRST_DAY, DAYS);
 setDay(last);
 moveTo(last);
 for (const user of users) {
-  leaveRoom();
+  leaveRoom(user);
   contextOf(user);
   write(
     'days',

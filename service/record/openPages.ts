@@ -1,6 +1,7 @@
 import type { ServiceContext } from '../context.ts';
 import { discover } from '../discover.ts';
 import type { Probes } from '../domain.ts';
+import { leaveRoom } from '../stillWorld.ts';
 import { callRoute, router, routes, type Call } from './callRoute.ts';
 import type { Mail } from '../service.ts';
 import type { ChangedRow } from './changedRows.ts';
@@ -106,7 +107,8 @@ export async function openPages(
   /** The sums of files that are no text, by what else is told of them. */
   const files = new Map<string, string[]>();
   // Grows while it is walked.
-  for (const call of waiting.values()) {
+  for (const [name, call] of waiting) {
+    leaveRoom(name);
     const answer = await callRoute(context, call);
     const { domain = 'core', status, json, headers, body = '' } = answer ?? {};
     const type = headers?.['content-type'] ?? '';
@@ -119,13 +121,13 @@ export async function openPages(
       ...summarizeRows(rowsSince(), true),
       ...sent.map(describeMail),
     ].join('\t');
-    const name = `${domain}\n${answer ? `${status} ${text}` : 'leads nowhere'}`;
+    const told = `${domain}\n${answer ? `${status} ${text}` : 'leads nowhere'}`;
     const address = call.address.replace(SECRET, '…');
-    found.set(name, [
-      ...(found.get(name) ?? []),
+    found.set(told, [
+      ...(found.get(told) ?? []),
       call.method === 'GET' ? address : `${call.method} ${address}`,
     ]);
-    if (type && content === type) files.set(name, [...(files.get(name) ?? []), sumOf(body)]);
+    if (type && content === type) files.set(told, [...(files.get(told) ?? []), sumOf(body)]);
 
     const page = new URL(call.address, origin);
     const whole = (link: string) => `"${new URL(readable(link), page).href}"`;

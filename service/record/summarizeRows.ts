@@ -1,4 +1,4 @@
-import type { ChangedRow } from './changedRows.ts';
+import { writtenIn, type ChangedRow } from './changedRows.ts';
 import { sumOf } from './shorten.ts';
 
 /** What banks know shows in what is fetched from them. */
@@ -6,11 +6,11 @@ const UNSEEN = new Set(['bank_days', 'households', 'lived_days']);
 /** Each day moves these on. */
 const CLOCKS = new Set(['delivered_to', 'last_fetch', 'updated_at']);
 
-const stepOf = ({ old, now }: ChangedRow) =>
-  Object.keys(now!)
-    .filter((column) => now![column] !== old![column] && !CLOCKS.has(column))
-    .map((column) => {
-      const [before, after] = [old![column], now![column]];
+const stepOf = (row: ChangedRow) =>
+  writtenIn(row)
+    .filter(([column]) => !CLOCKS.has(column))
+    .map(([column, after]) => {
+      const before = row.old![column];
       const isState = [before, after].every((value) => String(value).length < 24);
       const isAmount = typeof before === 'number' && Math.abs(before) > 1;
       return isState && !isAmount ? `${column} ${String(before)} → ${String(after)}` : column;
@@ -24,21 +24,22 @@ const stepOf = ({ old, now }: ChangedRow) =>
 export function summarizeRows(rows: ChangedRow[], isExact = false): string[] {
   const alike = new Map<string, { count: number; sums: Map<string, number>; texts: string[] }>();
   for (const row of rows.filter(({ table }) => !UNSEEN.has(table))) {
-    const { table, old, now } = row;
+    const { table, key, old, defaults, now } = row;
+    const written = writtenIn(row);
     const what = now ? (old ? stepOf(row) : 'new') : 'gone';
     if (!what) continue;
     const name = `${table} ${what}`;
     const group = alike.get(name) ?? { count: 0, sums: new Map<string, number>(), texts: [] };
     alike.set(name, { ...group, count: group.count + 1 });
-    if (isExact) group.texts.push(JSON.stringify(now));
-    for (const [column, value] of Object.entries(now ?? {})) {
+    if (isExact) group.texts.push(JSON.stringify([key, written]));
+    for (const [column, value] of written) {
       if (typeof value !== 'number' || /id$|^sequence$/.test(column)) continue;
-      if (old && old[column] === value) continue;
+      if (value === 0 && !(old ?? defaults)[column]) continue;
       group.sums.set(column, (group.sums.get(column) ?? 0) + value);
     }
   }
   return [...alike].map(([name, { count, sums, texts }]) => {
-    const shown = [...sums].filter(([column, sum]) => sum !== 0 && !name.includes(`${column} `));
+    const shown = [...sums].filter(([column]) => !name.includes(`${column} `));
     const list = shown.map(([column, sum]) => `${column} ${Math.round(sum * 100) / 100}`);
     const exact =
       isExact && !name.endsWith('gone') ? ` (${sumOf(texts.sort().join()).slice(0, 4)})` : '';
