@@ -7,6 +7,7 @@ import cancellationControls from '../cancellation/controls.ts';
 import { joinCohort } from '../debug/joinCohort.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
 import { confirmLink } from './billLinks.ts';
+import { feeToPay, payFee } from './fees.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';
 import routes from './routes.ts';
 import { voidNegotiation } from './tickets.ts';
@@ -115,6 +116,56 @@ test('where a refund passes for the price, nothing is saved, lost or charged', a
   assert.deepEqual({ ...ticket.get() }, { status: 'not_lowered', yearly_saving: 0 });
 });
 
+test('a fee and another round go by what is paid, whatever amount is typed, on the list or off it', async () => {
+  const { as, db, moveTo, mail } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const id = subscriptionId(
+    db.prepare("SELECT id FROM subscriptions WHERE plan_key = 'verizon'").get()!['id'] as number,
+  );
+  const type = (amount: number) =>
+    sam.ask(
+      `mutation { updateSubscription(input: { id: "${id}", amount: ${amount} }) { __typename } }`,
+    );
+  await type(35_000);
+  await sam.ask(SUBMIT, request());
+  await sam.ask(
+    `mutation { deleteSubscription(input: { subscriptionId: "${id}" }) { __typename } }`,
+  );
+  moveTo(`${DAY}T21:02:00`);
+  assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 11_822);
+  assert.match(mail.at(-1)!.subject, /^We lowered your Verizon/);
+
+  await sam.ask(`mutation { changeSubscriptionCategory(
+    input: { subscriptionId: "${id}", service_type: "bill" }) { __typename } }`);
+  await type(5000);
+  moveTo('2027-05-20');
+  const { viewer } = await sam.ask(`{ viewer { subscription(id: "${id}") {
+    isNegotiable lastTransaction { amount } nextCharge { chargeAmount } } } }`);
+  assert.deepEqual(viewer.subscription, {
+    isNegotiable: false,
+    lastTransaction: { amount: 13_957 },
+    nextCharge: { chargeAmount: 13_957 },
+  });
+  assert.equal(await sam.refusal(SUBMIT, request()), 'VALIDATION_FAILED');
+});
+
+test('what one of two has agreed to holds for as long as they share', async () => {
+  const { as, db } = openTestHousehold(DAY);
+  db.exec(`INSERT INTO organizations
+    VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
+  const [sam, partner] = [as('sam'), as('partner')];
+  const agreed = () =>
+    db.prepare('SELECT cut_percent FROM negotiation_tickets').get()!['cut_percent'];
+  await partner.ask(SUBMIT, request({ cutPercent: 30 }));
+  assert.equal(await sam.refusal(SUBMIT, request({ cutPercent: 60 })), 'VALIDATION_FAILED');
+  assert.equal(agreed(), 30);
+  await partner.ask(SUBMIT, request({ cutPercent: 35 }));
+  assert.equal(agreed(), 35);
+  db.exec('DELETE FROM organizations');
+  await sam.ask(SUBMIT, request({ cutPercent: 40 }));
+  assert.equal(agreed(), 40);
+});
+
 test('a second round saves on the price that the first one left', async () => {
   for (const amount of ['amount', 'NULL']) {
     const { as, db, moveTo } = openTestHousehold(DAY);
@@ -201,7 +252,8 @@ test('a bill is offered for lowering until it is handed in, and again when its l
         category_id, type, subscription_id)
       SELECT 'raised_${cents}', 'user_sam', '2027-03-11', '2027-03-11', ${cents}, 'VZ', 'Verizon',
         'category_other', 'purchase', id FROM subscriptions WHERE plan_key = 'verizon'`);
-  raise(13_957);
+  // Two roundings may differ by a cent.
+  raise(13_958);
   assert.equal(await offers('Verizon Wireless'), false);
   raise(15_000);
   assert.equal(await offers('Verizon Wireless'), true);
@@ -268,15 +320,20 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
   const fee = feeOn('2027-03-11')!;
   splitFee(contextOf('sam'), fee);
   assert.equal(feeOn('2027-03-11'), undefined);
+  const payment = new URL(mail.at(-1)!.link!).searchParams.get('token')!;
   for (const [day, cents] of [
     ['2027-03-11', 11_822],
     ['2027-03-12', 7880],
     ['2027-04-11', 7880],
     ['2027-04-12', 3940],
-    ['2027-05-12', 0],
   ] as const) {
     assert.equal(await owedOn(day), cents, day);
   }
+  // Who doesn't want to wait for the rest pays it by the link that came with the plan.
+  const context = contextOf('sam');
+  assert.equal(feeToPay(context, payment)?.cents, 3940);
+  payFee(context, payment);
+  assert.deepEqual([await owedOn('2027-04-12'), feeToPay(context, payment)], [0, undefined]);
 });
 
 test('FendWell tries again after 90 days, and after a lowered year, at the same fee', async () => {

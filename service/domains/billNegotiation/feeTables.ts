@@ -7,6 +7,8 @@ export default `
     due_on TEXT,
     paid_on TEXT,
     -- Of the mailed token that splits it into monthly payments.
-    plan_digest TEXT UNIQUE
+    plan_digest TEXT UNIQUE,
+    -- Of the mailed token that pays all that is left of it.
+    pay_digest TEXT
   ) STRICT;
 `;

@@ -2,7 +2,8 @@ import type { ServiceContext } from '../../context.ts';
 import { openTicketOf } from '../cancellation/tickets.ts';
 import { nameOf } from '../recurring/subscriptions.ts';
 import { nextRoundOn } from './isNegotiable.ts';
-import { billOf, mail } from './negotiators.ts';
+import { mail } from './mail.ts';
+import { billOf } from './negotiators.ts';
 import { insertTicket, negotiationOf, negotiations, TICKET_STEP_MS } from './tickets.ts';
 
 /** Hands the protected bills in again, with the answers and the fee of their last round. */
@@ -12,8 +13,9 @@ export function renegotiate(context: ServiceContext, today: string): void {
     const bill = billOf(context, last);
     const isLatest = negotiationOf(context, bill._id)?.id === last.id;
     if (!isLatest || !bill.active || openTicketOf(context, bill)) continue;
-    const { is_partners, cut_percent, request, answers } = last;
+    const { person_id, is_partners, cut_percent, request, answers } = last;
     insertTicket(context, bill._id, {
+      person_id,
       is_partners,
       cut_percent,
       request,

@@ -1,5 +1,6 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, addMonths } from '../../support/days.ts';
+import { isRise } from '../recurring/nextCharge.ts';
 import { serviceOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { negotiationOf, type NegotiationRow } from './tickets.ts';
 
@@ -16,7 +17,8 @@ export function isSettled(context: ServiceContext, row: SubscriptionRow): boolea
   const { ended_on: endedOn } = last;
   const price = row.amount;
   const hasRisen =
-    price !== null && row.latest.some(({ date, amount }) => date > endedOn && amount > price);
+    price !== null &&
+    row.latest.some(({ date, amount }) => date > endedOn && isRise(price, amount));
   return !hasRisen && todayOf(context) < nextRoundOn(last, endedOn);
 }
 

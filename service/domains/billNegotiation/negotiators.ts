@@ -1,12 +1,10 @@
-import { peopleOf } from '../../auth/householdOf.ts';
 import { digest, newSecret } from '../../auth/secrets.ts';
-import { findUser } from '../../auth/users.ts';
-import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
 import { write as writeCharge } from '../recurring/changes.ts';
-import { ownAmount } from '../recurring/nextCharge.ts';
+import { priceOf } from '../recurring/nextCharge.ts';
 import {
   findSubscription,
   nameOf,
@@ -14,6 +12,7 @@ import {
   type SubscriptionRow,
 } from '../recurring/subscriptions.ts';
 import { chargeFee } from './fees.ts';
+import { mail } from './mail.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { termsOf, USUAL_QUESTION } from './providerTerms.ts';
 import { negotiations, TICKET_STEP_MS, writeTicket, type NegotiationRow } from './tickets.ts';
@@ -30,14 +29,6 @@ export const missingFields = (context: ServiceContext, ticket: NegotiationRow) =
   ticket.status === 'needs_more_info'
     ? (termsOf(serviceOf(context, billOf(context, ticket))).question ?? USUAL_QUESTION)
     : null;
-
-/** To both who share the money: either may have handed the bill in, and either can answer. */
-export function mail(context: ServiceContext, subject: string, text: string, link?: string): void {
-  for (const personId of peopleOf(context.db, requireHousehold(context))) {
-    const to = findUser(context.db, personId)!.email;
-    context.sendMail({ to, subject, text, ...(link && { link }) });
-  }
-}
 
 function ask(context: ServiceContext, ticket: NegotiationRow, bill: SubscriptionRow): void {
   const token = newSecret();
@@ -58,7 +49,7 @@ function ask(context: ServiceContext, ticket: NegotiationRow, bill: Subscription
 
 function finish(context: ServiceContext, ticket: NegotiationRow, bill: SubscriptionRow): void {
   const name = nameOf(context, bill);
-  const price = ownAmount(context, bill) ?? 0;
+  const price = priceOf(bill).chargeAmount ?? 0;
   const { percentOff } = termsOf(serviceOf(context, bill));
   const share = 1 - percentOff / 100;
   // What the price falls by: a saving rounded by itself would differ from it by a cent. Money that
@@ -85,6 +76,7 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     price_share: bill.price_share * share,
     // Without an amount of its own, the old price would go on being expected.
     amount: Math.round((bill.amount ?? price) * share),
+    given_amount: null,
   });
   const fee = Math.round((saving * ticket.cut_percent) / 100);
   const token = newSecret();

@@ -1,6 +1,7 @@
 import { digest } from '../../auth/secrets.ts';
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths } from '../../support/days.ts';
+import { mailFee } from './fees.ts';
 
 export const PAYMENT_PLAN_PATH = '/www/negotiate-bills/payment-plan';
 
@@ -31,8 +32,12 @@ export function paymentsOf({ cents, due_on: dueOn }: Fee) {
 }
 
 /** Runs inside a change. The token goes with the fee that it stood for. */
-export function splitFee({ db }: ServiceContext, fee: Fee): void {
+export function splitFee(context: ServiceContext, fee: Fee): void {
+  const { db } = context;
   db.prepare('DELETE FROM negotiation_fees WHERE id = ?').run(fee.id);
-  const add = db.prepare('INSERT INTO negotiation_fees (user_id, cents, due_on) VALUES (?, ?, ?)');
-  for (const { cents, dueOn } of paymentsOf(fee)) add.run(fee.user_id, cents, dueOn);
+  const payDigest = mailFee(context, fee.cents);
+  const add = db.prepare(
+    'INSERT INTO negotiation_fees (user_id, cents, due_on, pay_digest) VALUES (?, ?, ?, ?)',
+  );
+  for (const { cents, dueOn } of paymentsOf(fee)) add.run(fee.user_id, cents, dueOn, payDigest);
 }

@@ -5,6 +5,7 @@ import type { Answer, RestRequest, Route } from '../../service.ts';
 import { change } from '../../support/change.ts';
 import { dollars } from '../../support/dollars.ts';
 import { textField } from '../../support/textField.ts';
+import { feeToPay, PAY_FEE_PATH, payFee } from './fees.ts';
 import { feeToSplit, PAYMENT_PLAN_PATH, paymentsOf, splitFee } from './paymentPlan.ts';
 
 const LOOK = { brand: 'Velmor Money' };
@@ -43,7 +44,34 @@ function paymentPlan({ service, method, query, fields }: RestRequest): Answer {
   });
 }
 
+function payWhole({ service, method, query, fields }: RestRequest): Answer {
+  const token = method === 'GET' ? (query.get('token') ?? '') : textField(fields, 'token');
+  const fee = feeToPay(contextFor(service, null), token);
+  if (!fee) {
+    return hostedPage({
+      ...LOOK,
+      status: 410,
+      title: 'This link is no longer valid',
+      text: 'The fee has been paid.',
+    });
+  }
+  const amount = dollars(fee.cents);
+  if (method === 'GET') {
+    return hostedPage({
+      ...LOOK,
+      title: 'Pay our fee',
+      text: `${amount} of our fee is left to pay.`,
+      form: { action: PAY_FEE_PATH, hidden: { token }, fields: [], button: `Pay ${amount}` },
+    });
+  }
+  const context = contextFor(service, fee.user_id);
+  change(context, () => payFee(context, token));
+  return hostedPage({ ...LOOK, title: 'Thank you', text: `You have paid ${amount}.` });
+}
+
 const routes: Route[] = [
+  { method: 'GET', path: PAY_FEE_PATH, handler: payWhole },
+  { method: 'POST', path: PAY_FEE_PATH, handler: payWhole },
   { method: 'GET', path: PAYMENT_PLAN_PATH, handler: paymentPlan },
   { method: 'POST', path: PAYMENT_PLAN_PATH, handler: paymentPlan },
 ];

@@ -2,6 +2,7 @@ import type { Probes } from '../../domain.ts';
 import { serviceId } from '../services/merchants.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
 import { CONFIRM_PATH } from './billLinks.ts';
+import { PAY_FEE_PATH } from './fees.ts';
 import { PROVIDE_INFO_PATH } from './negotiators.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { digest, sign } from '../../auth/secrets.ts';
@@ -67,9 +68,9 @@ export default {
   },
   addresses({ db }) {
     db.prepare(
-      `INSERT INTO negotiation_fees (user_id, cents, due_on, plan_digest)
-       VALUES ('user_sam', 10001, '2027-02-20', ?)`,
-    ).run(digest('fee'));
+      `INSERT INTO negotiation_fees (user_id, cents, due_on, plan_digest, pay_digest)
+       VALUES ('user_sam', 10001, '2027-02-20', ?, NULL), ('user_sam', 4500, NULL, NULL, ?)`,
+    ).run(digest('fee'), digest('owed'));
     db.prepare(
       `UPDATE negotiation_tickets SET status = 'needs_more_info', token_digest = ?,
          token_expires_at = 9999999999999
@@ -81,6 +82,7 @@ export default {
     ).run(sign(db, 'bill-link:confirm'));
     return {
       [`${PAYMENT_PLAN_PATH}?token=fee`]: {},
+      [`${PAY_FEE_PATH}?token=owed`]: {},
       [`${PROVIDE_INFO_PATH}?authToken=question`]: {},
       [`${CONFIRM_PATH}?token=confirm`]: {},
     };

@@ -1,3 +1,4 @@
+import { isStillIn } from '../../auth/householdOf.ts';
 import {
   requireHousehold,
   requirePerson,
@@ -20,6 +21,7 @@ import {
   negotiationOf,
   negotiations,
   openNegotiation,
+  type NegotiationRow,
   TICKET_STEP_MS,
   writeTicket,
 } from './tickets.ts';
@@ -72,6 +74,12 @@ function settleConflict(
   db.prepare(`DELETE ${open}`).run(subscriptionNumber);
 }
 
+/** What two people agreed with us holds, unless one of them has left the other's household. */
+const mayChange = (context: ServiceContext, { person_id: personId }: NegotiationRow): boolean =>
+  personId === null ||
+  personId === requirePerson(context) ||
+  !isStillIn(context.db, requireHousehold(context), personId);
+
 /** Runs inside a change. Answers the number of the bill's subscription. */
 export function submitNegotiation(
   context: ServiceContext,
@@ -83,6 +91,9 @@ export function submitNegotiation(
   );
   const bill = findBill(context, input.nodeId, name);
   if (bill.is_income) refuse('nodeId', 'This is not a bill');
+  const open = openNegotiation(context, bill._id);
+  if (open && !mayChange(context, open))
+    refuse('nodeId', 'The person you share with has handed this bill in already');
   checkCut(context, input.cutPercent);
   checkPayment(context, input.paymentMethodId);
   const uploads = readUploads(context, input);
@@ -93,7 +104,6 @@ export function submitNegotiation(
   const billData = checkAnswers(asked, input.billData);
   rememberAddress(context, billData);
   const { billDescription, negotiationOptions, entryPoint, paymentMethodId } = input;
-  const open = openNegotiation(context, bill._id);
   const choices = {
     is_protected: Number(input.enableProtection ?? open?.is_protected ?? false),
     cut_percent: input.cutPercent,
@@ -106,6 +116,7 @@ export function submitNegotiation(
       paymentMethodId,
     }),
   };
+  if (!bill.visible || !bill.active) restore(context, bill);
   if (open) {
     // Who never got the answer may have chosen anew, and is shown what was chosen last.
     writeTicket(context, open.id, choices);
@@ -115,9 +126,9 @@ export function submitNegotiation(
   if (negotiationOf(context, bill._id)?.status === 'lowered' && isSettled(context, bill))
     refuse('nodeId', 'This bill was lowered already');
   settleConflict(context, bill._id, input.shouldVoidConflictingCancellations ?? false);
-  if (!bill.visible || !bill.active) restore(context, bill);
   insertTicket(context, bill._id, {
     ...choices,
+    person_id: requirePerson(context),
     is_first: Number(negotiations(context).length === 0),
     is_partners: Number(terms.isPartners ?? false),
     due_at: context.now().toMillis() + TICKET_STEP_MS,

@@ -3,6 +3,8 @@ export default `
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
+    -- Who agreed to the fee. The other one who shares the money can't change that.
+    person_id TEXT REFERENCES users (id) ON DELETE SET NULL,
     is_active INTEGER NOT NULL,
     updated_at TEXT NOT NULL,
     status TEXT NOT NULL,

@@ -6,6 +6,7 @@ import type { Row } from '../../support/rows.ts';
 export interface NegotiationRow extends Row {
   __typename: 'NegotiationTicket' | 'SubscriptionHagglerayBill';
   subscription_id: number;
+  person_id: string | null;
   is_active: number;
   updated_at: string;
   /** in_progress, needs_more_info; then lowered or not_lowered. */

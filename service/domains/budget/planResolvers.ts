@@ -3,6 +3,7 @@ import type { Resolvers } from '../../schema.generated.ts';
 import { colorFamily } from '../../support/colors.ts';
 import { categories, colorsOf } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
+import { yearlyCost } from '../recurring/monthlySums.ts';
 import { activeSubscriptions } from '../recurring/subscriptions.ts';
 import * as actual from './actuals.ts';
 import {
@@ -17,7 +18,7 @@ const category = (context: ServiceContext, id: string) => categories(context).ge
 const expectedBills = (context: ServiceContext): number =>
   activeSubscriptions(context)
     .filter((row) => row.category_id === actual.BILLS)
-    .reduce((sum, row) => sum + Math.round(((row.amount ?? 0) * (row.frequency ?? 0)) / 12), 0);
+    .reduce((sum, row) => sum + Math.round(yearlyCost(context, row) / 12), 0);
 
 const itself = (plan: PlanRow) => plan;
 

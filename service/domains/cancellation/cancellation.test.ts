@@ -55,6 +55,40 @@ function open() {
   };
 }
 
+test('a question about what was taken off the list is still asked, and its answer ends the charge', async () => {
+  const { sam, db, request, after, send, moveTo } = open();
+  const { subscription } = await request('Adobe');
+  await send('deleteSubscription', 'Adobe');
+  moveTo('2027-03-31T21:02:00');
+  const isAsked = async () =>
+    JSON.stringify(
+      await sam.ask('{ viewer { badgeItems { cancellationTickets { subscription { id } } } } }'),
+    ).includes(subscription.id);
+  assert.equal(await isAsked(), true);
+
+  const back = { subscriptionId: subscription.id, service_type: 'subscription' };
+  await sam.ask(mutation('changeSubscriptionCategory'), { input: back });
+  assert.equal((await after(130, 'Adobe')).ticket.status, 'needs_more_info');
+  await send('requestCancelAbort', 'Adobe');
+  assert.equal(await isAsked(), false);
+
+  await request('Adobe');
+  await after(130, 'Adobe');
+  await send('deleteSubscription', 'Adobe');
+  await sam.ask(mutation('submitMissingCancellationInformation'), {
+    input: {
+      subscriptionId: subscription.id,
+      missingInfo: { card_last_four: '1234', plan: 'Monthly' },
+    },
+  });
+  moveTo('2027-05-20');
+  assert.equal(await isAsked(), false);
+  const payments = db
+    .prepare("SELECT 1 FROM transactions WHERE clean_name LIKE 'Adobe%' AND date > '2027-04-01'")
+    .all();
+  assert.deepEqual(payments, []);
+});
+
 test('the login decides how the bot’s run ends, and a new one starts it again on the same ticket', async () => {
   const { logIn, after } = open();
   const tickets = new Set();

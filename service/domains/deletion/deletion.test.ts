@@ -10,6 +10,9 @@ import { createUser, findUser } from '../../auth/users.ts';
 import { findVelmorAccountByEmail } from '../../auth/velmorAccounts.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
+import type { RestRequest } from '../../service.ts';
+import { PAY_FEE_PATH } from '../billNegotiation/fees.ts';
+import paymentRoutes from '../billNegotiation/paymentPlanRoutes.ts';
 import { accept, invite, sharingOf } from '../sharing/sharing.ts';
 import { openPlans } from '../savingsAccount/rows.ts';
 import { deleteUser, selfDeleteIssues } from './deleteUser.ts';
@@ -68,6 +71,26 @@ test('savings on their way back keep the account, also once their goals are clos
   assert.deepEqual(standing(), [0, 'open_savings_accounts']);
   moveTo('2027-03-12');
   assert.deepEqual(standing(), [0, 'outstanding_balance']);
+});
+
+test('a fee that nothing will take is mailed, with a link to a page that takes it once', async () => {
+  const { contextOf, mail } = openTestHousehold('2027-03-05');
+  const issues = () => selfDeleteIssues(contextOf('leaving'));
+  assert.ok(issues().includes('outstanding_balance'));
+  const token = new URL(mail.at(-1)!.link!).searchParams.get('token')!;
+  const open = async (method: string) => {
+    const { handler } = paymentRoutes.find(
+      (route) => route.method === method && route.path === PAY_FEE_PATH,
+    )!;
+    const query = new URLSearchParams({ token });
+    const service = contextOf(null);
+    return handler({ service, method, query, fields: { token } } as unknown as RestRequest);
+  };
+  assert.match(String((await open('GET')).body), /Pay \$45\.00/);
+  assert.ok(issues().includes('outstanding_balance'));
+  assert.match(String((await open('POST')).body), /You have paid \$45\.00/);
+  assert.ok(!issues().includes('outstanding_balance'));
+  assert.equal((await open('POST')).status, 410);
 });
 
 test('only one’s own account is deleted, by its owner, once nothing is open', async () => {

@@ -10,9 +10,9 @@ export function actionNeeded(context: ServiceContext) {
       .prepare(sql)
       .all(requireHousehold(context))
       .flatMap((row) => {
+        // Off the list too: the charge goes on until this is answered.
         const subscription = findSubscription(context, row['subscription_id'] as number);
-        // Who has removed a charge from the list is asked nothing more about it.
-        return subscription?.visible ? { row, id: row['id'] as string, subscription } : [];
+        return subscription ? { row, id: row['id'] as string, subscription } : [];
       });
 
   return {

@@ -5,7 +5,8 @@ import { balanceAlerts } from '../balanceAlerts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
 import { calendarItems } from '../recurring/calendarItems.ts';
 import { incomingCents } from '../savingsAccount/settledFigures.ts';
-import { findSubscription, nameOf } from '../recurring/subscriptions.ts';
+import { isRise } from '../recurring/nextCharge.ts';
+import { findSubscription, IS_PAYMENT, nameOf } from '../recurring/subscriptions.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
 
@@ -29,12 +30,12 @@ const NOTICE_DAYS = 3;
 function formerPrice({ db }: ServiceContext, { subscription_id, date, amount }: TransactionRow) {
   const [last, before] = db
     .prepare(
-      `SELECT amount FROM transactions WHERE subscription_id = ? AND date < ? AND hidden = 0
+      `SELECT amount FROM transactions WHERE subscription_id = ? AND date < ? AND ${IS_PAYMENT}
        AND amount > 0 ORDER BY date DESC LIMIT 2`,
     )
     .all(subscription_id, date)
     .map((row) => row['amount'] as number);
-  return last !== undefined && last === before && last < amount ? last : null;
+  return last !== undefined && last === before && isRise(last, amount) ? last : null;
 }
 
 const inTransactions: Finder = (context, gteDate, lteDate) =>

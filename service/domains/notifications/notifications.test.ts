@@ -307,9 +307,47 @@ test('only tickets that wait for the user count, those of the partner too', asyn
     { __typename: 'SubscriptionHagglerayBill', subscription: { custom_name: 'Xfinity' } },
     { __typename: 'NegotiationTicket', subscription: { custom_name: 'GEICO' } },
   ]);
-  // Who has removed a charge from the list is asked nothing more about it.
+  // What was taken off the list goes on at the bank until somebody answers.
   db.exec(
     'UPDATE subscriptions SET visible = 0 WHERE id IN (SELECT subscription_id FROM cancellation_tickets)',
   );
-  assert.deepEqual((await read()).cancellationTickets, []);
+  assert.equal((await read()).cancellationTickets.length, 1);
+});
+
+test('a price has risen when a whole payment costs more than the two before, by more than rounding', async () => {
+  const { db, sam, read, moveTo } = start('2027-03-12');
+  const { id: bill } = db.prepare("SELECT id FROM subscriptions WHERE plan_key = 'verizon'").get()!;
+  const earlier = db
+    .prepare(
+      'SELECT id, amount FROM transactions WHERE subscription_id = ? ORDER BY date DESC LIMIT 2',
+    )
+    .all(bill!) as { id: string; amount: number }[];
+  for (const { id, amount } of earlier)
+    await sam.ask(
+      'mutation ($input: SplitTransactionInput!) { splitTransaction(input: $input) { __typename } }',
+      {
+        input: { transactionNodeId: id, splits: [{ amount: amount / 2 }, { amount: amount / 2 }] },
+      },
+    );
+  // The bank charges on the 13th.
+  const raise = (cents: number) =>
+    db
+      .prepare('UPDATE subscriptions SET price_share = ? WHERE id = ?')
+      .run((earlier[0]!.amount + cents) / earlier[0]!.amount, bill!);
+  const rises = async () =>
+    (await read()).events
+      .filter(
+        ({ data }: FeedEvent) => data.kind === 'price_increase' && data.name === 'Verizon Wireless',
+      )
+      .map(({ data }: FeedEvent) => data.amount - data.previousAmount);
+  for (const [day, cents, told] of [
+    ['2027-03-14', 0, []],
+    ['2027-04-14', 1, []],
+    ['2027-05-14', 1, []],
+    ['2027-06-14', 3, [2]],
+  ] as const) {
+    raise(cents);
+    moveTo(day);
+    assert.deepEqual(await rises(), told, day);
+  }
 });

@@ -12,7 +12,7 @@ import { changeOnce } from '../../support/changeOnce.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
-import { changeSubscription, write } from './changes.ts';
+import { changeSubscription, takeBackMark, write } from './changes.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import { findSubscription } from './subscriptions.ts';
@@ -27,7 +27,8 @@ function readCharge(context: ServiceContext, input: Charge, day: string) {
   return {
     service_id: service?.id ?? null,
     custom_name: requireText('service_name', input.service_name?.trim() || service?.name),
-    amount: requireCents('amount', input.amount, { min: 1 }),
+    given_amount: requireCents('amount', input.amount, { min: 1 }),
+    amount_given_on: todayOf(context),
     frequency: readFrequency(input.frequency),
     anchor_date: day,
     first_due_date: day,
@@ -129,6 +130,7 @@ const resolvers: Resolvers = {
         (row) => {
           if (!row.trial_end_date) refuse('id', 'This is not a free trial');
           const day = readTrialEnd(context, input.reminder_date, row.trial_end_date);
+          if (day !== row.trial_end_date) takeBackMark(context, row, day);
           write(context, row, { ...readCharge(context, input, day), trial_end_date: day });
         },
         'id',

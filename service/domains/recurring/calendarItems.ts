@@ -58,7 +58,7 @@ function expectedItems(
   const since = isPaidByHand ? (subscription.start_date ?? next) : next;
   const start = since < next ? since : next;
   return dueDays(schedule, start > from ? start : from, to)
-    .filter((day) => !isMarkedPaid(subscription, day))
+    .filter((day) => !isMarkedPaid(context, subscription, day))
     .map((day) => itemOn(subscription, day, expectedAmount(context, subscription, day)));
 }
 

@@ -42,15 +42,21 @@ export function minimumDue(context: ServiceContext, card: AccountRow): MinimumDu
   return { amount: estimate, source: 'estimated' };
 }
 
-/** What the last statement still asks for by the payment type, after what was paid since it closed. */
+/** What was paid since the last statement closed. */
+export function paidOnStatement(context: ServiceContext, row: SubscriptionRow): number {
+  const due = cardOf(context, row)?.payment_due_date;
+  if (!due) return 0;
+  const closing = addDays(due, -DAYS_TO_PAY);
+  return row.latest
+    .filter(({ amount, date }) => amount > 0 && date > closing)
+    .reduce((sum, { amount }) => sum + amount, 0);
+}
+
+/** What the last statement still asks for by the payment type, after what was paid since. */
 export function leftOnStatement(context: ServiceContext, row: SubscriptionRow): number | null {
   const card = cardOf(context, row);
   if (!card?.payment_due_date || card.statement_balance === null) return null;
   const isMinimum = paymentTypeOf(context, row) === 'MINIMUM_DUE';
   const asked = isMinimum ? minimumDue(context, card).amount : card.statement_balance;
-  const closing = addDays(card.payment_due_date, -DAYS_TO_PAY);
-  const paid = row.latest
-    .filter(({ amount, date }) => amount > 0 && date > closing)
-    .reduce((sum, { amount }) => sum + amount, 0);
-  return Math.max(0, asked - paid);
+  return Math.max(0, asked - paidOnStatement(context, row));
 }

@@ -33,14 +33,16 @@ export function changeSubscription(
 }
 
 /** Nothing can be saved any more on a bill that has ended, so nobody negotiates on, for a fee. */
-function end(context: ServiceContext, row: SubscriptionRow, endDate: string | null): void {
-  if (!row.active) return;
+export function deactivate(
+  context: ServiceContext,
+  row: SubscriptionRow,
+  endDate = todayOf(context),
+): void {
+  // What is off the list has no end while it goes on.
+  if (!row.active && (row.visible || row.end_date)) return;
   write(context, row, { active: 0, end_date: endDate });
   voidNegotiation(context, row._id);
 }
-
-export const deactivate = (context: ServiceContext, row: SubscriptionRow): void =>
-  end(context, row, todayOf(context));
 
 export function activate(context: ServiceContext, row: SubscriptionRow): void {
   if (row.active) return;
@@ -57,12 +59,12 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
 
 /**
  * Its transactions become ordinary ones, so that no sum anywhere counts them as recurring. Without an
- * end date the money goes on moving: who deletes a paycheck from the list still earns it.
+ * end date the money goes on moving: who deletes a paycheck from the list still earns it, and what is
+ * being lowered or cancelled goes on being so.
  */
 export function hide(context: ServiceContext, row: SubscriptionRow): void {
   const { db } = context;
-  end(context, row, null);
-  write(context, row, { visible: 0 });
+  write(context, row, { visible: 0, ...(row.active && { active: 0, end_date: null }) });
   db.prepare(
     `INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id)
      SELECT subscription_id, id FROM transactions WHERE subscription_id = ?`,
@@ -85,7 +87,7 @@ export function restore(context: ServiceContext, row: SubscriptionRow): void {
 }
 
 export function markPaid(context: ServiceContext, row: SubscriptionRow, day: string): void {
-  if (isMarkedPaid(row, day)) return;
+  if (isMarkedPaid(context, row, day)) return;
   const item = calendarItems(context, day, day).find(
     ({ subscription, transaction }) => subscription.id === row.id && !transaction,
   );
@@ -95,6 +97,15 @@ export function markPaid(context: ServiceContext, row: SubscriptionRow, day: str
       'INSERT INTO subscription_payments (subscription_id, charge_date, amount) VALUES (?, ?, ?)',
     )
     .run(row._id, day, item.chargeAmount);
+}
+
+/** Who gives a day that was marked as paid expects it after all. */
+export function takeBackMark({ db }: ServiceContext, row: SubscriptionRow, day: string): void {
+  if (!row.markedPaid.delete(day)) return;
+  db.prepare('DELETE FROM subscription_payments WHERE subscription_id = ? AND charge_date = ?').run(
+    row._id,
+    day,
+  );
 }
 
 /** Its transactions follow, but in the `closedMonths`. Answers the ids of those that moved. */

@@ -2,7 +2,7 @@ import { todayOf, type ServiceContext } from '../../context.ts';
 import type { UpdateSubscriptionInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
-import { write } from './changes.ts';
+import { takeBackMark, write } from './changes.ts';
 import { nextCharge, shownAmount } from './nextCharge.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
@@ -15,7 +15,10 @@ function readAmount(context: ServiceContext, row: SubscriptionRow, amount?: numb
   const size = Math.abs(requireCents('amount', amount));
   if (size === Math.abs(shownAmount(context, row))) return null;
   // Paychecks are money in, whatever sign was typed.
-  return { amount: row.is_income ? -size : size, fluctuates: 0 };
+  return {
+    given_amount: row.is_income ? -size : size,
+    amount_given_on: todayOf(context),
+  };
 }
 
 function readSchedule(
@@ -23,6 +26,7 @@ function readSchedule(
   row: SubscriptionRow,
   input: UpdateSubscriptionInput,
 ) {
+  if (input.next_expected_date) takeBackMark(context, row, input.next_expected_date);
   const frequency = input.frequency ? readFrequency(input.frequency) : row.frequency;
   const shownDay = nextCharge(context, row)?.chargeDate;
   const day = input.next_expected_date

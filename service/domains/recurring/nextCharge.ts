@@ -29,6 +29,9 @@ const EXACT = {
 export const isRefund = (row: SubscriptionRow, amount: number): boolean =>
   amount < 0 !== Boolean(row.is_income);
 
+/** Banks round by themselves: a cent more is the same price. */
+export const isRise = (price: number, amount: number): boolean => amount > price + 1;
+
 /** A refund pays nothing. */
 export const lastPayment = (row: SubscriptionRow) =>
   row.latest.find(({ amount }) => !isRefund(row, amount));
@@ -41,17 +44,31 @@ export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
 const reachOf = (row: SubscriptionRow, paidOn: string): number =>
   row.due_date_given_on !== null && paidOn <= row.due_date_given_on ? EARLY_DAYS : halfPeriod(row);
 
-/** Due days move: a card's with each statement. What was paid stays paid. */
-export const isMarkedPaid = (row: SubscriptionRow, day: string): boolean =>
-  [...row.markedPaid.keys()].some(
-    (marked) =>
-      marked === day || Math.abs(toNumber(marked) - toNumber(day)) <= reachOf(row, marked),
-  );
+const daysBetween = (one: string, other: string): number =>
+  Math.abs(toNumber(one) - toNumber(other));
 
 /** Without the bank's own word, the day that the user gave holds. */
 function cardDueDay(context: ServiceContext, row: SubscriptionRow): string | null {
   const due = cardOf(context, row)?.payment_due_date ?? null;
   return !row.first_due_date || isLiabilityBacked(context, row) ? due : null;
+}
+
+/** A card's bank moves its due day with each statement: what was paid stays paid. */
+export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day: string): boolean =>
+  row.markedPaid.has(day) ||
+  (row.markedPaid.size > 0 &&
+    cardDueDay(context, row) !== null &&
+    [...row.markedPaid.keys()].some((marked) => daysBetween(marked, day) <= reachOf(row, marked)));
+
+/** The day that is marked as paid and that this payment was for, however late the bank shows it. */
+function markedDayOf(row: SubscriptionRow, paidOn: string): string | undefined {
+  const [nearest = ''] = [
+    ...row.markedPaid.keys(),
+    ...(row.first_due_date ? [row.first_due_date] : []),
+  ]
+    .filter((day) => daysBetween(day, paidOn) <= halfPeriod(row))
+    .sort((a, b) => daysBetween(a, paidOn) - daysBetween(b, paidOn));
+  return row.markedPaid.has(nearest) ? nearest : undefined;
 }
 
 /** The first day that no payment so far was for; none without a payment. */
@@ -65,6 +82,8 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
   if (isKnown && typeof left === 'number') {
     return addDays(left === 0 || last.date > due ? due : last.date, 1);
   }
+  const marked = markedDayOf(row, last.date);
+  if (marked) return addDays(marked, 1);
   return addDays(last.date, reachOf(row, last.date) + 1);
 }
 
@@ -88,11 +107,19 @@ export function scheduleOf(context: ServiceContext, row: SubscriptionRow): Sched
   return { frequency, anchor, first, isIncome: Boolean(row.is_income) };
 }
 
+/** What the user said of the next payment. From that one on, the payments tell. */
+function givenAmount(row: SubscriptionRow): number | null {
+  const { given_amount: amount, amount_given_on: since } = row;
+  if (amount === null || since === null) return null;
+  const last = lastPayment(row);
+  return last && last.date > since ? null : amount;
+}
+
 /** What is to be paid on a card by its payment type; none where the user gave an amount instead. */
 function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | null {
   const card = cardOf(context, row);
   if (!card?.payment_due_date || card.statement_balance === null) return null;
-  if (row.amount !== null && !isLiabilityBacked(context, row)) return null;
+  if (givenAmount(row) !== null && !isLiabilityBacked(context, row)) return null;
   const owed = Math.max(0, card.balance);
   const type = paymentTypeOf(context, row);
   if (type === 'FULL_BALANCE') return owed;
@@ -113,9 +140,15 @@ export function expectedAmount(
     const isStated = day === cardOf(context, row)?.payment_due_date;
     return { ...EXACT, chargeAmount: due, chargeAmountIsEstimate: !isStated };
   }
+  const given = givenAmount(row);
+  return given === null ? priceOf(row) : { ...EXACT, chargeAmount: given };
+}
+
+/** What it costs by its payments and its bank, whatever the user expects. */
+export function priceOf(row: SubscriptionRow): Omit<NextCharge, 'chargeDate'> {
   const amounts = row.latest.map(({ amount }) => amount).filter((amount) => !isRefund(row, amount));
   if (!row.fluctuates || amounts.length === 0) {
-    return { ...EXACT, chargeAmount: row.amount ?? amounts[0] ?? null };
+    return { ...EXACT, chargeAmount: row.amount ?? amounts[0] ?? row.given_amount };
   }
   const recent = amounts.slice(0, 3);
   return {
@@ -132,7 +165,8 @@ export function nextCharge(context: ServiceContext, row: SubscriptionRow): NextC
   if (!row.active) return null;
   const schedule = scheduleOf(context, row);
   let day = schedule && nextDueDay(schedule, firstOpenDay(context, row));
-  while (schedule && day && isMarkedPaid(row, day)) day = nextDueDay(schedule, addDays(day, 1));
+  while (schedule && day && isMarkedPaid(context, row, day))
+    day = nextDueDay(schedule, addDays(day, 1));
   return { chargeDate: day, ...expectedAmount(context, row, day) };
 }
 

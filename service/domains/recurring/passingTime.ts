@@ -2,10 +2,13 @@ import type { ServiceContext } from '../../context.ts';
 import type { PassingTime, UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
+import { forget } from '../../support/once.ts';
 import { addressesFor } from '../preferences/preferences.ts';
-import { cardOf } from './cards.ts';
+import { cardOf, paidOnStatement } from './cards.ts';
+import { deactivate } from './changes.ts';
 import { joinPayments } from './joinPayments.ts';
-import { nextCharge } from './nextCharge.ts';
+import { EARLY_DAYS, lastPayment, nextCharge, ownAmount } from './nextCharge.ts';
+import { periodInDays } from './schedule.ts';
 import { activeSubscriptions, nameOf, type SubscriptionRow } from './subscriptions.ts';
 
 const DAYS_AHEAD = 3;
@@ -17,7 +20,7 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   if (row.trial_end_date) {
     const day = row.trial_end_date;
     const name = nameOf(context, row);
-    const price = dollars(row.amount ?? 0);
+    const price = dollars(ownAmount(context, row) ?? 0);
     return {
       day,
       notificationId: 'bill_reminders' as const,
@@ -27,7 +30,10 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   }
   const card = cardOf(context, row);
   if (!card) return null;
-  const { chargeDate: day, chargeAmount } = nextCharge(context, row) ?? {};
+  // Nobody can take a card's mark back: until the card shows a payment, it may have been a slip.
+  const isPaid = paidOnStatement(context, row) > 0;
+  const { chargeDate: day, chargeAmount } =
+    nextCharge(context, isPaid ? row : { ...row, markedPaid: new Map() }) ?? {};
   if (!day || !chargeAmount) return null;
   return {
     day,
@@ -50,9 +56,23 @@ function sendReminders({ db, today, context }: UserDay, present: string): void {
   }
 }
 
+/** Who cancels a trial at its provider doesn't tell us: no payment does. */
+function endTrials({ context, today }: UserDay): void {
+  const isOver = (row: SubscriptionRow) => {
+    const end = row.trial_end_date;
+    if (!end || addDays(end, periodInDays(row.frequency ?? 0)) > today) return false;
+    const paidOn = [lastPayment(row)?.date ?? '', ...row.markedPaid.keys()];
+    return !paidOn.some((day) => day >= addDays(end, -EARLY_DAYS));
+  };
+  const over = activeSubscriptions(context).filter(isOver);
+  for (const row of over) deactivate(context, row, row.trial_end_date!);
+  if (over.length > 0) forget(context);
+}
+
 export default {
   onDay(day, present) {
     joinPayments(day);
+    endTrials(day);
     sendReminders(day, present);
   },
 } satisfies PassingTime;

@@ -5,6 +5,7 @@ import { addDays } from '../../support/days.ts';
 import negotiationControls from '../billNegotiation/controls.ts';
 import { openNegotiation } from '../billNegotiation/tickets.ts';
 import cancellationControls from '../cancellation/controls.ts';
+import { namedSubscription } from './namedSubscription.ts';
 import { dueDays, type Schedule } from './schedule.ts';
 import { ITEM, openCharges, TODAY, type Item } from './testCharges.ts';
 
@@ -470,15 +471,16 @@ test('the answer about a charge after a cancellation is taken only while it is a
 test('a bill that has ended is negotiated no further, and what goes on again was not cancelled', async () => {
   const { charge, send, contextOf } = openCharges();
   const context = contextOf('sam');
-  for (const [name, mutation] of [
-    ['Verizon Wireless', 'userCancelled'],
-    ['GEICO', 'deleteSubscription'],
+  // What is only off the list hasn't ended.
+  for (const [name, mutation, goesOn] of [
+    ['Verizon Wireless', 'userCancelled', false],
+    ['GEICO', 'deleteSubscription', true],
+    ['GEICO', 'userCancelled', false],
   ] as const) {
-    const { id: subscriptionId, _id } = await charge(name);
-    negotiationControls.start(context, { name });
-    assert.ok(openNegotiation(context, _id));
-    await send(mutation, { subscriptionId });
-    assert.equal(openNegotiation(context, _id), undefined, name);
+    const { _id } = namedSubscription(contextOf('sam'), name);
+    if (!openNegotiation(context, _id)) negotiationControls.start(context, { name });
+    await send(mutation, { subscriptionId: `subscription_${_id}` });
+    assert.equal(Boolean(openNegotiation(context, _id)), goesOn, `${name} ${mutation}`);
   }
 
   const { id: subscriptionId } = await charge('Peloton App');

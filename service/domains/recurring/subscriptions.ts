@@ -18,6 +18,8 @@ export interface SubscriptionRow {
   liability_account_id: string | null;
   payment_type: LiabilityPaymentType | null;
   amount: number | null;
+  given_amount: number | null;
+  amount_given_on: string | null;
   price_share: number;
   frequency: number | null;
   anchor_date: string | null;
@@ -35,7 +37,7 @@ export interface SubscriptionRow {
   end_date: string | null;
   trial_end_date: string | null;
   store_name: string | null;
-  /** The newest first, at most six. */
+  /** Its payments, the newest first, at most six. Off the list, those that it would get back. */
   latest: TransactionRow[];
   /** The due days that the user marked as paid, with what was due then. */
   markedPaid: Map<string, number | null>;
@@ -65,6 +67,15 @@ function latestPayments(context: ServiceContext): Map<unknown, TransactionRow[]>
   return Map.groupBy(transactions, (transaction) => transaction.subscription_id);
 }
 
+const detachedPayments = (context: ServiceContext, number: unknown) =>
+  context.db
+    .prepare(
+      `SELECT 'Transaction' AS __typename, * FROM transactions WHERE ${IS_PAYMENT} AND id IN (
+         SELECT transaction_id FROM detached_transactions WHERE subscription_id = ?)
+       ORDER BY date DESC, sequence DESC LIMIT 6`,
+    )
+    .all(number as number) as unknown as TransactionRow[];
+
 function load(context: ServiceContext): Map<string, SubscriptionRow> {
   const { db } = context;
   const householdId = requireHousehold(context);
@@ -78,6 +89,7 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
       id: subscriptionId(row['id'] as number),
       _id: row['id'],
       get latest() {
+        if (!row['visible']) return detachedPayments(context, row['id']);
         return latest().get(row['id']) ?? [];
       },
       markedPaid: new Map(),

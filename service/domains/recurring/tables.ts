@@ -12,7 +12,11 @@ export default `
     account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
     liability_account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
     payment_type TEXT,
+    -- The price as the bank or the negotiators tell it. Without it, the payments do.
     amount INTEGER,
+    -- What the user expects of the next payment, and since when.
+    given_amount INTEGER,
+    amount_given_on TEXT,
     -- What is left of the provider's usual price after negotiations.
     price_share REAL NOT NULL DEFAULT 1,
     frequency INTEGER,

@@ -3,10 +3,9 @@ import { addDays } from '../../support/days.ts';
 import { accounts, type AccountRow } from '../accounts/rows.ts';
 import { findTransaction } from '../transactions/rows.ts';
 import { calendarItems, type CalendarItem } from './calendarItems.ts';
-import { isRefund } from './nextCharge.ts';
+import { isRefund, LATE_DAYS } from './nextCharge.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
-const RECENT_DAYS = 7;
 const UPCOMING_DAYS = 30;
 /** A long month, from a payday that a weekend brought forward. */
 const LONGEST_PAY_PERIOD = 33;
@@ -41,7 +40,7 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
   const today = todayOf(context);
   const items = calendarItems(
     context,
-    addDays(today, -RECENT_DAYS),
+    addDays(today, -LATE_DAYS),
     addDays(today, LONGEST_PAY_PERIOD),
   ).filter(
     (item) =>

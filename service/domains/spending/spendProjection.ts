@@ -4,6 +4,7 @@ import { householdSettings, saveHouseholdSetting } from '../../support/settings.
 import { categories } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { calendarItems, type CalendarItem } from '../recurring/calendarItems.ts';
+import { LATE_DAYS } from '../recurring/nextCharge.ts';
 import {
   countedCondition,
   willBeSpending,
@@ -65,25 +66,27 @@ export function spendProjection(context: ServiceContext, { month, spendLimitType
   const days = Array.from({ length }, (_, index) => addDays(month, index));
   const daysLeft = days.filter((day) => day > today);
   const lastDay = days.at(-1)!;
-  const isPast = lastDay < today;
   const history = fullMonthsBefore(context, month);
   const filter = { excludeIgnoredFrom: spendLimitType === 'budget' ? ['budget'] : null };
 
   const actualSpend = spentByDay(context, { ...filter, gteDate: month, ltDate: nextMonth });
-  const projectedRecurringCharges = isPast
-    ? []
-    : calendarItems(context, month, lastDay).filter((item) => isStillToPay(context, item));
   // The curve up to today is what happened: an overdue charge is expected on the next day.
-  const firstOpenDay = daysLeft[0] ?? lastDay;
+  const [firstOpenDay] = daysLeft;
+  const oldest = addDays(today, -LATE_DAYS);
+  const projectedRecurringCharges = firstOpenDay
+    ? calendarItems(context, oldest > month ? oldest : month, lastDay).filter((item) =>
+        isStillToPay(context, item),
+      )
+    : [];
   const projectedRecurringSpend = projectedRecurringCharges.map(({ chargeDate, chargeAmount }) => ({
-    date: chargeDate > firstOpenDay ? chargeDate : firstOpenDay,
+    date: chargeDate > firstOpenDay! ? chargeDate : firstOpenDay!,
     amount: chargeAmount!,
   }));
   const projectedNonRecurringSpend = usualSpend(context, filter, history, daysLeft);
 
   const all = [...actualSpend, ...projectedRecurringSpend, ...projectedNonRecurringSpend];
   return {
-    status: isPast || history.length > 0 ? 'ok' : 'not_enough_data',
+    status: !firstOpenDay || history.length > 0 ? 'ok' : 'not_enough_data',
     spendProjectionEnabled: householdSettings(context).get(SWITCH) === 'on',
     spendingCurve: days.map((day) =>
       all.reduce((sum, { date, amount }) => (date <= day ? sum + amount : sum), 0),

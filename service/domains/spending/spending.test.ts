@@ -273,7 +273,9 @@ test('the projection is what was spent, the open charges and the usual days', as
   add('2027-02-01', 50_000, 'home_housing', { subscription_id: rent });
   add('2027-03-01', 50_000, 'home_housing', { subscription_id: rent });
   addCharge('bills_utilities', '25', 7000);
-  addCharge('bills_utilities', '10', 600, { manual: 1, start_date: '2027-03-01' });
+  // Nobody sees a payment in cash: a week after its day, it counts as paid.
+  addCharge('bills_utilities', '12', 900, { manual: 1, start_date: '2027-03-01' });
+  addCharge('bills_utilities', '13', 600, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '25', 1, { active: 0 });
   addCharge('savings_transfer', '25', 2);
   // One that is marked as paid, though its bank has yet to show it.
@@ -352,15 +354,17 @@ test('a limit takes the place of those set for later months', async () => {
   assert.equal((await viewer('spendLimit { amountInCents }')).spendLimit.amountInCents, 700);
 });
 
-test('on its last day a month still expects that day’s bill, and no longer on the next', async () => {
-  const { add, addCharge, viewer, moveTo } = open('2028-02-29');
-  add('2028-01-01', 3100, 'groceries');
+test('on its last day a month ends with what was spent', async () => {
+  const { add, addCharge, viewer, moveTo } = open('2028-02-28');
+  add('2028-02-01', 3100, 'groceries');
   addCharge('bills_utilities', '31', 7000);
   const end = async () =>
     (await viewer(projectionOf('2028-02-29'))).spendLimit.spendProjection.spendingCurve.slice(27);
-  assert.deepEqual(await end(), [0, 7000]);
-  moveTo('2028-03-01');
-  assert.deepEqual(await end(), [0, 0]);
+  assert.deepEqual(await end(), [3100, 10_100]);
+  for (const today of ['2028-02-29', '2028-03-01']) {
+    moveTo(today);
+    assert.deepEqual(await end(), [3100, 3100], today);
+  }
 });
 
 test('$50 in checking is a low balance, and a cent more is not', async () => {
