@@ -32,8 +32,14 @@ config.cacheVersion = createHash('sha256')
 const fromGestureHandler = /[\\/]react-native-gesture-handler[\\/]/;
 const reanimatedForGestures = path.join(__dirname, 'app/platform/gestures/reanimated.ts');
 
-const elementLayout = /[\\/]react-native-web[\\/]dist[\\/]modules[\\/]useElementLayout[\\/]/;
-const ownElementLayout = path.join(__dirname, 'app/platform/layout/useElementLayout.ts');
+/** What React Native for Web does otherwise, or not at all. */
+const ownModules = [
+  [/react-native-web[\\/]dist[\\/]modules[\\/]useElementLayout[\\/]/, 'layout/useElementLayout.ts'],
+  [/react-native-web[\\/]dist[\\/]exports[\\/]BackHandler[\\/]/, 'systemBack/BackHandler.web.ts'],
+];
+
+// The browser's half of the navigation container leaves the back button alone.
+const idleBackButton = /([\\/]@react-navigation[\\/]native[\\/].*[\\/]useBackButton)\.js$/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (
@@ -44,8 +50,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return { type: 'sourceFile', filePath: reanimatedForGestures };
   }
   const resolution = context.resolveRequest(context, name, platform);
-  if (elementLayout.test(resolution.filePath)) {
-    return { type: 'sourceFile', filePath: ownElementLayout };
+  const own = ownModules.find(([replaced]) => replaced.test(resolution.filePath));
+  if (own) return { type: 'sourceFile', filePath: path.join(__dirname, 'app/platform', own[1]) };
+  if (idleBackButton.test(resolution.filePath)) {
+    return { type: 'sourceFile', filePath: resolution.filePath.replace(/js$/, 'native.js') };
   }
   const isUnused = [unused, entrances].some((files) => files.test(resolution.filePath));
   return isUnused ? { type: 'empty' } : resolution;

@@ -1,3 +1,4 @@
+import { keepSpareEntry } from '../systemBack/BackHandler.web';
 import { originOf } from '../webView/originOf.web';
 import { createDialog } from './createDialog.web';
 import type { OpenKitWindow } from './types';
@@ -36,6 +37,7 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
     const finish = (answer: unknown) => {
       window.removeEventListener('message', receive);
       dialog.remove();
+      keepSpareEntry();
       resolve(answer);
     };
     const receive = ({ source, origin, data }: MessageEvent<PageMessage | null>) => {
