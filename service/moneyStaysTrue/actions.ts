@@ -3,6 +3,7 @@ import { sealPublicToken } from '../domains/linking/linkTokens.ts';
 import { addDays } from '../support/days.ts';
 import { type Action, type Effect, pickTransactions, those, visible } from './Action.ts';
 import { BILL_ACTIONS } from './billActions.ts';
+import { BUDGET_ACTIONS } from './budgetActions.ts';
 import type { World } from './World.ts';
 
 const BANKS = ['harborview', 'northline', 'pinecrest', 'lakeshore', 'oakhurst', 'copperline'];
@@ -46,6 +47,7 @@ const BULK_EDITS = [
 
 export const ACTIONS: Record<string, Action> = {
   ...BILL_ACTIONS,
+  ...BUDGET_ACTIONS,
 
   'days pass': async (world) => {
     await world.pass(world.random.pick([1, 1, 3, 12, 40, 100]));

@@ -14,9 +14,9 @@ interface Due {
   subscription: { id: string; isIncome: boolean };
 }
 
-/** One that is no transfer: filed under a category, that would be what the user makes of it. */
-function pickBill({ db, userId, random }: World, visible: 0 | 1): Bill | null {
-  const bills = db
+/** Without transfers: filed under a category, they would be what the user makes of them. */
+export const billsOf = ({ db, userId }: World, visible: 0 | 1): Bill[] =>
+  db
     .prepare(
       `SELECT * FROM subscriptions WHERE user_id = ? AND visible = ? AND is_income = 0
          AND NOT EXISTS (SELECT 1 FROM transactions
@@ -24,7 +24,10 @@ function pickBill({ db, userId, random }: World, visible: 0 | 1): Bill | null {
          AND service_type <> 'credit_card_payment'`,
     )
     .all(userId, visible) as unknown as Bill[];
-  return bills.length > 0 ? random.pick(bills) : null;
+
+function pickBill(world: World, visible: 0 | 1): Bill | null {
+  const bills = billsOf(world, visible);
+  return bills.length > 0 ? world.random.pick(bills) : null;
 }
 
 const paymentsOf = ({ id }: Bill): Effect => ({ changes: (row) => row.subscription_id === id });
@@ -104,21 +107,5 @@ export const BILL_ACTIONS: Record<string, Action> = {
     const { chargeDate, subscription } = world.random.pick(due);
     await world.send('markSubscriptionPaid', { subscriptionId: subscription.id, chargeDate });
     return {};
-  },
-
-  'sets up a budget': async (world) => {
-    const [ticked, unticked] = [pickBill(world, 1), pickBill(world, 1)];
-    const ids = (bill: Bill | null) => (bill ? [`subscription_${bill.id}`] : []);
-    await world.send('saveBudgetPlanAndUpdateSubscriptionCategories', {
-      month: world.today(),
-      custom_income: 500_000,
-      custom_bills: 100_000,
-      subscriptionIdsBillsAndUtilities: ids(ticked),
-      subscriptionIdsUncategorized: unticked?.id === ticked?.id ? [] : ids(unticked),
-    });
-    return {
-      changes: (row) =>
-        row.subscription_id !== null && [ticked?.id, unticked?.id].includes(row.subscription_id),
-    };
   },
 };

@@ -151,7 +151,7 @@ async function liveUntil(last: string): Promise<void> {
 
 await doEverything('habit');
 leaveRoom('sharing');
-dissolve(db, 'user_habit');
+dissolve(contextOf('habit'));
 invite(contextOf('habit'), { name: 'Parker', email: 'partner@example.com' });
 accept(contextOf('habit'), sharingOf(db, 'user_habit')!, 'user_partner');
 await askAll(true);

@@ -9,6 +9,8 @@ export default `
     -- Of the mailed token that splits it into monthly payments.
     plan_digest TEXT UNIQUE,
     -- Of the mailed token that pays all that is left of it.
-    pay_digest TEXT
+    pay_digest TEXT,
+    -- The negotiation that it is for, which says how it is paid.
+    ticket_id TEXT
   ) STRICT;
 `;

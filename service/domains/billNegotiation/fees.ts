@@ -1,6 +1,8 @@
+import { isStillIn } from '../../auth/householdOf.ts';
 import { digest, newSecret } from '../../auth/secrets.ts';
 import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { dollars } from '../../support/dollars.ts';
+import { paymentMethods } from '../paymentMethods/rows.ts';
 import { mail } from './mail.ts';
 
 export const PAY_FEE_PATH = '/www/negotiate-bills/pay-fee';
@@ -37,20 +39,35 @@ export function mailFee(context: ServiceContext, cents: number): string {
   return digest(token);
 }
 
+interface Fee {
+  cents: number;
+  /** When it is taken. Without a day the user has to pay it. */
+  dueOn?: string;
+  planDigest?: string;
+  ticketId?: string;
+}
+
 export function chargeFee(
   context: ServiceContext,
-  cents: number,
-  dueOn: string | null = null,
-  planDigest: string | null = null,
+  { cents, dueOn, planDigest, ticketId }: Fee,
 ): void {
-  const payDigest = dueOn === null ? mailFee(context, cents) : null;
+  const payDigest = dueOn === undefined ? mailFee(context, cents) : null;
   context.db
     .prepare(
-      `INSERT INTO negotiation_fees (user_id, cents, due_on, plan_digest, pay_digest)
-       VALUES (?, ?, ?, ?, ?)`,
+      `INSERT INTO negotiation_fees (user_id, cents, due_on, plan_digest, pay_digest, ticket_id)
+       VALUES (?, ?, ?, ?, ?, ?)`,
     )
-    .run(requireHousehold(context), cents, dueOn, planDigest, payDigest);
+    .run(
+      requireHousehold(context),
+      cents,
+      dueOn ?? null,
+      planDigest ?? null,
+      payDigest,
+      ticketId ?? null,
+    );
 }
+
+export const isWalletToken = (id: string): boolean => /^tok_googlepay_[\w-]{1,80}$/.test(id);
 
 export const amountOwed = (context: ServiceContext): number =>
   context.db
@@ -65,10 +82,35 @@ export function payFees(context: ServiceContext): void {
     .run(todayOf(context), requireHousehold(context));
 }
 
+/** A wallet is on no list: it pays for as long as its owner shares the household. */
+function canBePaid(context: ServiceContext, request: string | null): boolean {
+  const { paymentMethodId: id, personId } = JSON.parse(request ?? '{}') as Record<string, string>;
+  // Samples name no way to pay.
+  if (!id) return true;
+  return isWalletToken(id)
+    ? isStillIn(context.db, requireHousehold(context), personId!)
+    : paymentMethods(context).some((method) => method.id === id);
+}
+
+/** Takes what is due. Where the way to pay is gone, the fee is owed. */
 export function collectFees(context: ServiceContext, today: string): void {
-  context.db
+  const { db } = context;
+  const due = db
     .prepare(
-      'UPDATE negotiation_fees SET paid_on = due_on WHERE user_id = ? AND paid_on IS NULL AND due_on <= ?',
+      `SELECT negotiation_fees.id, cents, pay_digest, request FROM negotiation_fees
+       LEFT JOIN negotiation_tickets ON negotiation_tickets.id = ticket_id
+       WHERE negotiation_fees.user_id = ? AND paid_on IS NULL AND due_on <= ?`,
     )
-    .run(requireHousehold(context), today);
+    .all(requireHousehold(context), today) as {
+    id: number;
+    cents: number;
+    pay_digest: string | null;
+    request: string | null;
+  }[];
+  const take = db.prepare('UPDATE negotiation_fees SET paid_on = due_on WHERE id = ?');
+  const owe = db.prepare('UPDATE negotiation_fees SET due_on = NULL, pay_digest = ? WHERE id = ?');
+  for (const { id, cents, pay_digest: payDigest, request } of due) {
+    if (canBePaid(context, request)) take.run(id);
+    else owe.run(payDigest ?? mailFee(context, cents), id);
+  }
 }

@@ -81,7 +81,12 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
   const fee = Math.round((saving * ticket.cut_percent) / 100);
   const token = newSecret();
   const link = `${context.address}${PAYMENT_PLAN_PATH}?token=${token}`;
-  chargeFee(context, fee, addDays(today, DAYS_UNTIL_FEE), digest(token));
+  chargeFee(context, {
+    cents: fee,
+    dueOn: addDays(today, DAYS_UNTIL_FEE),
+    planDigest: digest(token),
+    ticketId: ticket.id,
+  });
   mail(
     context,
     `We lowered your ${name} bill`,

@@ -12,6 +12,7 @@ interface Fee {
   user_id: string;
   cents: number;
   due_on: string;
+  ticket_id: string | null;
 }
 
 /** The fee that a mailed token was made for, until the day on which it is taken. */
@@ -37,7 +38,9 @@ export function splitFee(context: ServiceContext, fee: Fee): void {
   db.prepare('DELETE FROM negotiation_fees WHERE id = ?').run(fee.id);
   const payDigest = mailFee(context, fee.cents);
   const add = db.prepare(
-    'INSERT INTO negotiation_fees (user_id, cents, due_on, pay_digest) VALUES (?, ?, ?, ?)',
+    `INSERT INTO negotiation_fees (user_id, cents, due_on, pay_digest, ticket_id)
+     VALUES (?, ?, ?, ?, ?)`,
   );
-  for (const { cents, dueOn } of paymentsOf(fee)) add.run(fee.user_id, cents, dueOn, payDigest);
+  for (const { cents, dueOn } of paymentsOf(fee))
+    add.run(fee.user_id, cents, dueOn, payDigest, fee.ticket_id);
 }

@@ -13,6 +13,7 @@ import { checkAnswers } from '../forms/checkAnswers.ts';
 import { rememberAddress } from '../forms/recentAddress.ts';
 import { restore } from '../recurring/changes.ts';
 import { serviceOf } from '../recurring/subscriptions.ts';
+import { isWalletToken } from './fees.ts';
 import { findBill } from './findBill.ts';
 import { isSettled } from './isNegotiable.ts';
 import { DEFAULT_FIELDS, termsOf } from './providerTerms.ts';
@@ -36,7 +37,7 @@ function checkCut(context: ServiceContext, percent: number): void {
 }
 
 function checkPayment(context: ServiceContext, id: string): void {
-  if (/^tok_googlepay_[\w-]{1,80}$/.test(id)) return;
+  if (isWalletToken(id)) return;
   requireOwned(context.db, {
     table: 'payment_methods',
     id,
@@ -114,6 +115,7 @@ export function submitNegotiation(
       negotiationOptions,
       entryPoint,
       paymentMethodId,
+      personId: requirePerson(context),
     }),
   };
   if (!bill.visible || !bill.active) restore(context, bill);

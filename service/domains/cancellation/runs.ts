@@ -88,6 +88,20 @@ export function startRun(
   writeTicket(context, ticketId, { status: 'bot_run_initiated', step_at: null });
 }
 
+/** With whose login a service was signed in to, or should be, is gone: what is under way asks for one. */
+export function forgetLoginsOf({ db }: ServiceContext, householdId: string, personId: string) {
+  const theirs = `(SELECT ticket_id FROM cancellation_runs WHERE person_id = :personId)
+    AND user_id = :householdId`;
+  db.prepare(
+    `UPDATE cancellation_tickets SET status = 'needs_more_info', step_at = NULL
+     WHERE id IN ${theirs} AND status NOT IN ('cancelled', 'billed_after_confirmed')`,
+  ).run({ householdId, personId });
+  db.prepare(
+    `DELETE FROM cancellation_runs
+     WHERE ticket_id IN (SELECT id FROM cancellation_tickets WHERE id IN ${theirs})`,
+  ).run({ householdId, personId });
+}
+
 /** Whatever was sent before no longer holds. */
 export function sendPrompt(context: ServiceContext, run: RunRow, serviceName: string): void {
   const to = findUser(context.db, run.person_id)!.email;

@@ -22,7 +22,7 @@ export function deleteUser(context: ServiceContext): void {
   const { db } = context;
   change(context, (_, userId) => {
     const { email } = findUser(db, userId)!;
-    dissolve(db, userId);
+    dissolve(context);
     closeAllSessions(db, userId);
     for (const table of BY_EMAIL)
       db.prepare(`DELETE FROM ${table} WHERE email = ? COLLATE NOCASE`).run(email);

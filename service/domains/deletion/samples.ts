@@ -18,7 +18,7 @@ export default {
           from: since(today),
           today,
         });
-        chargeFee(context, 4500);
+        chargeFee(context, { cents: 4500 });
       },
     },
   },

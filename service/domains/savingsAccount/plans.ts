@@ -1,6 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
-import { momentOf, requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
+import {
+  momentOf,
+  requireHousehold,
+  requirePerson,
+  todayOf,
+  type ServiceContext,
+} from '../../context.ts';
 import type { SavingsRiskTolerance, TransferCadence } from '../../schema.generated.ts';
 import { digest, sign } from '../../auth/secrets.ts';
 import { addDays, toBusinessDay, toDay, toNumber } from '../../support/days.ts';
@@ -90,12 +96,13 @@ export function openPlan(
   ).run(accountId, userId, connectionId, plan.name, lastDigitsOf(id), now);
   carryBalanceTo(db, accountId, today);
   db.prepare(
-    `INSERT INTO savings_plans (id, user_id, type, category, account_id, source_account_id, strategy, risk, monthly_cents,
+    `INSERT INTO savings_plans (id, user_id, person_id, type, category, account_id, source_account_id, strategy, risk, monthly_cents,
        cadence, first_transfer_on, min_source_balance, target_cents, earnings_from, entry_point, created_at)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   ).run(
     id,
     userId,
+    requirePerson(context),
     plan.type,
     plan.category,
     accountId,

@@ -6,6 +6,8 @@ export default `
   CREATE TABLE savings_plans (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    -- In whose name the account is.
+    person_id TEXT NOT NULL,
     type TEXT NOT NULL CHECK (type IN ('financial_goal', 'high_yield')),
     category TEXT NOT NULL,
     account_id TEXT NOT NULL UNIQUE REFERENCES accounts (id) ON DELETE CASCADE,

@@ -35,7 +35,7 @@ const resolvers: Resolvers = {
       return { viewer: viewerOf(context) };
     },
     dissolveOrganization(_, __, context) {
-      change(context, (_householdId, personId) => dissolve(context.db, personId));
+      change(context, () => dissolve(context));
       return { viewer: viewerOf(context) };
     },
   },

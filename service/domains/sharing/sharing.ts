@@ -3,9 +3,10 @@ import { isEmail, isName } from '../../auth/profile.ts';
 import { digest, newSecret } from '../../auth/secrets.ts';
 import { closeAllSessions } from '../../auth/sessions.ts';
 import { findUser } from '../../auth/users.ts';
-import { contextFor, momentOf, type ServiceContext } from '../../context.ts';
+import { contextFor, momentOf, requirePerson, type ServiceContext } from '../../context.ts';
 import { change, refuse } from '../../support/change.ts';
 import { markFeedRead } from '../notifications/feed.ts';
+import { takeOwnAlong } from './takeOwnAlong.ts';
 
 const LINK_DAYS = 7;
 
@@ -98,15 +99,14 @@ export function accept(
   );
 }
 
-/** The household stays with the owner, without the partner's cards. A removed partner's devices still hold its figures: they are signed out. */
-export function dissolve(db: DatabaseSync, personId: string): void {
+/** Either of them can end it at any time. A removed partner's devices still hold the household's figures: they are signed out. */
+export function dissolve(context: ServiceContext): void {
+  const { db } = context;
+  const personId = requirePerson(context);
   const sharing = sharingOf(db, personId);
   if (!sharing) return;
   db.prepare('DELETE FROM organizations WHERE user_id = ?').run(sharing.user_id);
-  db.prepare('DELETE FROM payment_methods WHERE user_id = ? AND person_id = ?').run(
-    sharing.user_id,
-    sharing.partner_id,
-  );
-  if (sharing.partner_id && sharing.partner_id !== personId)
-    closeAllSessions(db, sharing.partner_id);
+  if (!sharing.partner_id) return;
+  takeOwnAlong(context, sharing.user_id, sharing.partner_id);
+  if (sharing.partner_id !== personId) closeAllSessions(db, sharing.partner_id);
 }
