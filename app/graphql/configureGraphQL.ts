@@ -2,6 +2,7 @@
 export interface SessionLink {
   /** The bearer token for one request, or nothing while signed out. May fail. */
   getAccessToken: (operationName?: string) => Promise<string | null | undefined>;
+  getUserId: () => string | number | null | undefined;
   resetSession: (reason: 'bad auth header' | 'unauthenticated') => unknown;
   enterMaintenanceMode: () => unknown;
   /** The answer to a change was lost. */
@@ -11,6 +12,7 @@ export interface SessionLink {
 // Until start-up has linked the two, requests go out signed out and nothing ends a session.
 let link: SessionLink = {
   getAccessToken: async () => null,
+  getUserId: () => null,
   resetSession: () => {},
   enterMaintenanceMode: () => {},
   confirmLostChange: () => {},

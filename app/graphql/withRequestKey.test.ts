@@ -1,5 +1,7 @@
 import { CombinedError } from '@urql/core';
-import { hasRequestKey, withRequestKey } from './withRequestKey';
+import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
+import { configureGraphQL, getSessionLink } from './configureGraphQL';
+import { forgetRequestKeys, hasRequestKey, withRequestKey } from './withRequestKey';
 
 const coded = (code: string) =>
   new CombinedError({ graphQLErrors: [{ message: 'No', extensions: { code } }] });
@@ -44,4 +46,17 @@ test('a day after a lost answer the same request is a new one', async () => {
   expect(hasRequestKey('later', { amount: 100 })).toBe(false);
   expect(await sendAt(64)).not.toBe(first);
   clock.mockRestore();
+});
+
+test('a key waits for its user through a log-out, and goes with the account', async () => {
+  const sendAs = (userId: string) => {
+    resetStoresOnLogout();
+    configureGraphQL({ ...getSessionLink(), getUserId: () => userId });
+    return keyOf('deposit', 100, raise(lost));
+  };
+  const [anns, bens] = [await sendAs('ann'), await sendAs('ben')];
+  expect(bens).not.toBe(anns);
+  expect(await sendAs('ann')).toBe(anns);
+  forgetRequestKeys();
+  expect([(await sendAs('ann')) === anns, await sendAs('ben')]).toEqual([false, bens]);
 });

@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { createStore } from '~/state/stores/createStore';
 import type { SmallStore } from '~/state/stores/storeTypes';
 import { stableDigest } from '~/utilities/digest/stableDigest';
+import { getSessionLink } from './configureGraphQL';
 import { isRefusal } from './isRefusal';
 
 interface RequestKey {
@@ -17,9 +18,20 @@ const LIFETIME_MS = 24 * 60 * 60 * 1000;
 
 const isAlive = ({ sentAt }: RequestKey): boolean => Date.now() - sentAt < LIFETIME_MS;
 
+const digestOfUser = (): string => stableDigest(['user', String(getSessionLink().getUserId())]);
+
+/** Only this user's: a log-out leaves the keys, and the next user may ask for the same. */
+const digestOf = (name: string, input: object): string =>
+  `${digestOfUser()} ${stableDigest([name, input])}`;
+
 // In memory only: an input may hold numbers that could be found from their digest by trying.
 const useRequestKeysStore = createStore<RequestKeys>(
-  { id: 'requestKeys', persistToDeviceStorage: false, redactFromLogging: ['keys'] },
+  {
+    id: 'requestKeys',
+    persistToDeviceStorage: false,
+    resetOnLogout: false,
+    redactFromLogging: ['keys'],
+  },
   () => ({ keys: {} }),
 );
 
@@ -28,15 +40,15 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   return {
     /**
      * Sends `input` with a `clientMutationId` that stays the same for the same request until the
-     * service has said yes or no, or a day has passed, also when the screen closes meanwhile. `send`
-     * may raise its failure or answer it as `error`.
+     * service has said yes or no, or a day has passed, also when the screen closes or the user logs
+     * out meanwhile. `send` may raise its failure or answer it as `error`.
      */
     withRequestKey: async <Input extends object, Answer>(
       name: string,
       input: Input,
       send: (input: Input & { clientMutationId: string }) => Promise<Answer>,
     ): Promise<Answer> => {
-      const request = stableDigest([name, input]);
+      const request = digestOf(name, input);
       const keep = (isKept: (key: RequestKey) => boolean) => {
         const entries = Object.entries(store.getState().keys);
         return Object.fromEntries(entries.filter(([, key]) => isKept(key)));
@@ -59,10 +71,20 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
 
     /** Whether this very request was sent before, and is still without an answer. */
     hasRequestKey: (name: string, input: object): boolean => {
-      const key = store.getState().keys[stableDigest([name, input])];
+      const key = store.getState().keys[digestOf(name, input)];
       return key !== undefined && isAlive(key);
+    },
+
+    /** For a user who deletes their account. */
+    forgetRequestKeys: (): void => {
+      const owner = digestOfUser();
+      store.setState(({ keys }) => {
+        const others = Object.entries(keys).filter(([request]) => !request.startsWith(owner));
+        return { keys: Object.fromEntries(others) };
+      });
     },
   };
 }
 
-export const { withRequestKey, hasRequestKey } = keepRequestKeysIn(useRequestKeysStore);
+export const { withRequestKey, hasRequestKey, forgetRequestKeys } =
+  keepRequestKeysIn(useRequestKeysStore);

@@ -2,11 +2,15 @@ import { number, object, record, string } from 'zod/mini';
 import { keepRequestKeysIn, type RequestKeys } from '~/graphql/withRequestKey';
 import { createStore } from '~/state/stores/createStore';
 
-/** On the device: whoever loses the connection often restarts the app before trying again. */
+/**
+ * On the device, and after a log-out too: whoever loses the connection often restarts the app or
+ * signs in anew before trying again.
+ */
 const useTransferKeysStore = createStore<RequestKeys>(
   {
     id: 'savingsTransferKeys',
     persistToDeviceStorage: true,
+    resetOnLogout: false,
     schema: { keys: record(string(), object({ id: string(), sentAt: number() })) },
     redactFromLogging: ['keys'],
   },

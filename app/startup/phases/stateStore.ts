@@ -4,10 +4,17 @@ import { getAccessToken } from '~/sso/getAccessToken';
 import { confirmLostChange } from '~/state/confirmLostChange';
 import { enterMaintenanceMode } from '~/state/slices/session/enterMaintenanceMode';
 import { resetSession } from '~/state/slices/session/resetSession';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { getStore } from '~/state/store/getStore';
 import { loadStore } from '~/state/store/loadStore';
 
-configureGraphQL({ getAccessToken, resetSession, enterMaintenanceMode, confirmLostChange });
+configureGraphQL({
+  getAccessToken,
+  getUserId: () => getState_UNSAFE()?.session.userId,
+  resetSession,
+  enterMaintenanceMode,
+  confirmLostChange,
+});
 getStore();
 
 export const loading: Promise<unknown> = loadStore();

@@ -1,5 +1,7 @@
 import { ApiError } from '~/api/ApiError';
 import { deleteAccount } from '~/api/deleteAccount';
+import { transferKeys } from '~/components/goals/transferKeys';
+import { forgetRequestKeys } from '~/graphql/withRequestKey';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { logOut } from '~/state/slices/session/logOut';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
@@ -20,6 +22,8 @@ function acceptEarlierDeletion(error: unknown): void {
 export async function deleteAndLogOut(userId: number | string): Promise<boolean> {
   try {
     await deleteAccount(userId).catch(acceptEarlierDeletion);
+    forgetRequestKeys();
+    transferKeys.forgetRequestKeys();
     logOut();
     return true;
   } catch {
