@@ -66,4 +66,126 @@ test('a deletion whose answer was lost is confirmed when it is tried again', asy
     assert.deepEqual(answers, [null, null], mutation);
     assert.equal(await send(`${mutation} 2`), 'VALIDATION_FAILED', mutation);
   }
+
+  // A bank that is linked again has its former id.
+  const connections = () =>
+    sam.db.prepare("SELECT 1 FROM master_accounts WHERE id = 'connection_sam_summit'").all().length;
+  sam.db
+    .exec(`INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
+      attributes, created_at)
+    SELECT 'connection_sam_summit', user_id, institution_id, status, meta_status, source, attributes,
+      created_at FROM master_accounts WHERE id = 'connection_sam_northline'`);
+  assert.equal(connections(), 1);
+  await refusal(`mutation { unlinkMasterAccount(
+    input: { id: "connection_sam_summit", clientMutationId: "unlinkMasterAccount 1" }) { deletedId } }`);
+  assert.equal(connections(), 0);
+});
+
+test('what was taken back since a lost answer is carried out when it is asked for again', async () => {
+  const { ask } = openTestHousehold('2027-03-31').as('sam');
+  const send = async (mutation: string, input: string, fields: string) =>
+    (await ask(`mutation { it: ${mutation}(input: { ${input} }) { ${fields} } }`)).it;
+  const faults: string[] = [];
+  for (const [add, input, entry, remove, field] of [
+    [
+      'addManualTransaction',
+      'name: "Coffee", amount: 450, date: "2027-03-30"',
+      'transaction',
+      'deleteManualTransaction',
+      'transactionNodeId',
+    ],
+    [
+      'createTransactionTag',
+      'tagName: "Trip"',
+      'transactionTag',
+      'deleteTransactionTag',
+      'transactionTagId',
+    ],
+    [
+      'createCustomTransactionCategoryWithCategoryTypes',
+      'label: "Bees", iconKey: "alien", color: "#3560D0", categoryType: expense',
+      'transactionCategory',
+      'deleteCustomTransactionCategory',
+      'transactionCategoryNodeId',
+    ],
+    [
+      'saveTransactionRule',
+      'matchRules: { v1: { transactionNameIs: "Coffee" } }, customName: "Tea"',
+      'transactionRule',
+      'destroyTransactionRule',
+      'id',
+    ],
+    [
+      'createAsset',
+      'name: "Boat", type: "other", currentValueCents: 100',
+      'asset',
+      'deleteAsset',
+      'assetNodeId',
+    ],
+    [
+      'createManualDebt',
+      'name: "Friend", type: "personal", currentBalanceCents: 100',
+      'debt',
+      'deleteManualAccount',
+      'accountNodeId',
+    ],
+    [
+      'addManualSubscription',
+      'service_name: "Gym", amount: 100, frequency: 1, next_expected_date: "2027-04-02"',
+      'subscription',
+      'deleteSubscription',
+      'subscriptionId',
+    ],
+  ] as const) {
+    const addOnce = async () => {
+      const fields = entry === 'debt' ? 'id: accountNodeId' : 'id';
+      const answer = await send(
+        add,
+        `${input}, clientMutationId: "${add}"`,
+        `${entry} { ${fields} }`,
+      );
+      return answer[entry]?.id as string | undefined;
+    };
+    const ids = [await addOnce(), await addOnce()];
+    await send(remove, `${field}: "${ids[0]}"`, '__typename');
+    ids.push(await addOnce(), await addOnce());
+    const isRight =
+      ids.every(Boolean) && ids[0] === ids[1] && ids[0] !== ids[2] && ids[2] === ids[3];
+    if (!isRight) faults.push(`${add}: ${ids.join()}`);
+  }
+  assert.deepEqual(faults, []);
+});
+
+test('a value that was replaced since a lost answer is set again, and undone as what it was then', async () => {
+  const { ask } = openTestHousehold('2027-03-31').as('sam');
+  const { viewer } = await ask('{ viewer { transactions(first: 3) { edges { node { id } } } } }');
+  const [first, ...others] = viewer.transactions.edges.map(
+    ({ node }: { node: { id: string } }) => node.id,
+  );
+  const rename = async (customName: string, ids = [first, ...others]) =>
+    (
+      await ask(
+        `mutation ($input: RenameTransactionsInput!) {
+          it: renameTransactions(input: $input) { transactionOverrideIds } }`,
+        { input: { transactionNodeIds: ids, customName, clientMutationId: customName } },
+      )
+    ).it.transactionOverrideIds;
+  const names = async () =>
+    (
+      await ask('{ viewer { transactions(first: 3) { edges { node { custom_name } } } } }')
+    ).viewer.transactions.edges.map(
+      ({ node }: { node: { custom_name: string } }) => node.custom_name,
+    );
+
+  const lost = await rename('Lunch');
+  assert.deepEqual(await rename('Lunch'), lost);
+  await rename('Dinner', [first]);
+  const changes = await rename('Lunch');
+  assert.deepEqual(await names(), ['Lunch', 'Lunch', 'Lunch']);
+  await ask(
+    `mutation ($ids: [ID!]!) {
+      undoRecentBulkTransactionOverrides(input: { transactionOverrideIds: $ids }) { __typename } }`,
+    { ids: changes },
+  );
+  assert.deepEqual(await names(), ['Dinner', 'Lunch', 'Lunch']);
 });

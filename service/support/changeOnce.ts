@@ -2,6 +2,7 @@ import { sign } from '../auth/secrets.ts';
 import type { ServiceContext } from '../context.ts';
 import { requireText } from '../validation.ts';
 import { change, refuse } from './change.ts';
+import { forget } from './once.ts';
 
 const withSortedKeys = (_: string, value: unknown) =>
   value && typeof value === 'object' && !Array.isArray(value)
@@ -10,14 +11,16 @@ const withSortedKeys = (_: string, value: unknown) =>
 
 /**
  * A `change` that a new try after a lost answer doesn't carry out again. A `clientMutationId` that
- * was sent before answers what `work` answered then; that is kept as JSON, so let it be ids. A
- * refusal uses up no key, and without a key every call counts.
+ * was sent before answers what `work` answered then; that is kept as JSON, so let it be ids. Where
+ * the user can take the change back, `stands` says whether they haven't: otherwise they mean it anew.
+ * A refusal uses up no key, and without a key every call counts.
  */
 export function changeOnce<Result>(
   context: ServiceContext,
   mutation: string,
   input: { clientMutationId?: string | null },
   work: (householdId: string, personId: string) => Result,
+  stands: (result: Result) => boolean = () => true,
 ): { result: Result; isRepeat: boolean } {
   const { db } = context;
   return change(context, (householdId, personId) => {
@@ -33,10 +36,12 @@ export function changeOnce<Result>(
         refuse('clientMutationId', 'This key was used for another request');
       }
       const { result } = JSON.parse(first['result'] as string) as { result: Result };
-      return { result, isRepeat: true };
+      if (stands(result)) return { result, isRepeat: true };
+      // What was read to find this out must not be taken for what the work leaves.
+      forget(context);
     }
     const result = work(householdId, personId);
-    db.prepare('INSERT INTO request_keys VALUES (?, ?, ?, ?)').run(
+    db.prepare('INSERT OR REPLACE INTO request_keys VALUES (?, ?, ?, ?)').run(
       personId,
       key,
       digest,

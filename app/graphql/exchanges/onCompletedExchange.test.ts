@@ -9,6 +9,7 @@ jest.mock('~/analytics/throttledTrackEvent', () => ({ throttledTrackEvent: jest.
 
 const link = {
   getAccessToken: async () => null,
+  getUserId: () => null,
   resetSession: jest.fn(),
   enterMaintenanceMode: jest.fn(),
   confirmLostChange: jest.fn(),

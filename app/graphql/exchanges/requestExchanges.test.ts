@@ -163,6 +163,7 @@ test.each([
 
 describe('headersExchange', () => {
   const link = {
+    getUserId: () => null,
     resetSession: jest.fn(),
     enterMaintenanceMode: jest.fn(),
     confirmLostChange: jest.fn(),

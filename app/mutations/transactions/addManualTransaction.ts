@@ -1,8 +1,16 @@
 import { createMutation } from '~/graphql/createMutation';
 import { onlyOnce } from '~/graphql/onlyOnce';
+import type { AddManualTransactionInput } from '~/graphql/schema.generated';
+import { hasRequestKey } from '~/graphql/withRequestKey';
 import { AddManualTransactionDocument } from './AddManualTransaction.generated';
+
+const NAME = 'addManualTransaction';
 
 export const addManualTransaction = createMutation(() => ({
   query: AddManualTransactionDocument,
-  wrap: (run) => onlyOnce('addManualTransaction')(run),
+  wrap: (run) => onlyOnce(NAME)(run),
 }));
+
+/** Whether the same was sent before, and nobody knows what became of it. */
+export const isAdditionUnanswered = (input: AddManualTransactionInput): boolean =>
+  hasRequestKey(NAME, input);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { TransactionAddScreen } from './add/TransactionAddScreen';
@@ -81,6 +82,58 @@ test('money that came in by hand is added as such, on its day and to its account
     { variables: { input: { ...input, amount: 1250 } } },
     { variables: { input: { ...input, amount: -1250 } } },
   ]);
+});
+
+test('the same purchase again is another try in its form, and asked about in a new one', async () => {
+  const open = async () => {
+    const view = await renderScreen(
+      withHeader((setNavigationOptions) => (
+        <TransactionAddScreen onRequestClose={done} setNavigationOptions={setNavigationOptions} />
+      )),
+      {
+        route: Route.AppModal_TransactionAdd,
+        api: { TransactionAddScreenCategory: { viewer: {} } },
+      },
+    );
+    await fireEvent.changeText(await screen.findByLabelText('Name'), 'Coffee');
+    await fireEvent.changeText(screen.getByLabelText('Amount'), '$4.50');
+    return view;
+  };
+  const add = () => fireEvent.press(screen.getByRole('button', { name: 'Add Transaction' }));
+  const answer = (isRepeat: boolean) => ({
+    AddManualTransaction: { addManualTransaction: { isRepeat } },
+  });
+  const first = await open();
+  await add();
+  await waitFor(() => expect(first.opened).toHaveLength(1));
+  first.service.answer(answer(true));
+  await add();
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(first.opened).toHaveLength(1);
+
+  first.service.answer({ AddManualTransaction: () => Promise.reject(new TypeError('Lost')) });
+  await add();
+  await waitFor(() => expect(first.opened).toHaveLength(2));
+  await first.unmount();
+  const second = await open();
+  second.service.answer(answer(true));
+  await add();
+  await waitFor(() => expect(second.opened).toHaveLength(1));
+  expect(done).toHaveBeenCalledTimes(1);
+  second.service.answer(answer(false));
+  expect((await answerAlert(second.opened, 'Add Another')).title).toBe('Already added');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(2));
+
+  const keysOf = ({ service }: typeof first) =>
+    service
+      .requestsOf('AddManualTransaction')
+      .map(
+        ({ variables }) => (variables['input'] as { clientMutationId: string }).clientMutationId,
+      );
+  const [firstTry, secondTry, lost] = keysOf(first);
+  const [repeat, another] = keysOf(second);
+  expect([secondTry, repeat]).toEqual([firstTry, lost]);
+  expect(new Set([firstTry, lost, another]).size).toBe(3);
 });
 
 const FILTERS = { accountIds: ['a2'], amount: { eqAmount: 1250 } };

@@ -90,13 +90,16 @@ const dismissLinkError: MutationResolvers['requestDismissMasterAccountLinkError'
 };
 
 const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context) => {
-  changeOnce(context, 'unlinkMasterAccount', input, (householdId) => {
+  const remove = (householdId: string) => {
     requireFound(connections(context).get(input.id), 'id');
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
     keepEnded(context.db, householdId);
     forgetChargesOf(context, input.id);
     context.db.prepare('DELETE FROM master_accounts WHERE id = ?').run(input.id);
-  });
+  };
+  // A bank that is linked again has its former id.
+  const isGone = () => !connections(context).has(input.id);
+  changeOnce(context, 'unlinkMasterAccount', input, remove, isGone);
   return { deletedId: input.id };
 };
 
@@ -137,14 +140,17 @@ function saveBalance(
   adoptLatestBalance(context, accountId);
 }
 
+const findBalance = ({ db }: ServiceContext, nodeId: string) =>
+  db
+    .prepare('SELECT id, account_id FROM account_balances WHERE id = ?')
+    .get(Number(nodeId.replace(/^balance_/, '')) || 0);
+
 function requireBalance(
   context: ServiceContext,
   nodeId: string,
 ): { id: number; accountId: string } {
   const field = 'accountBalanceNodeId';
-  const row = context.db
-    .prepare('SELECT id, account_id FROM account_balances WHERE id = ?')
-    .get(Number(nodeId.replace(/^balance_/, '')) || 0);
+  const row = findBalance(context, nodeId);
   const found = requireFound(row, field) as { id: number; account_id: string };
   requireManual(context, found.account_id, field);
   return { id: found.id, accountId: found.account_id };
@@ -199,12 +205,21 @@ const resolvers: Resolvers = {
       return { account: accounts(context).get(accountId) };
     },
     deleteManualAccountBalance: (_, { input }, context) => {
-      const { result: accountId } = changeOnce(context, 'deleteManualAccountBalance', input, () => {
+      const remove = () => {
         const balance = requireBalance(context, input.accountBalanceNodeId);
         context.db.prepare('DELETE FROM account_balances WHERE id = ?').run(balance.id);
         adoptLatestBalance(context, balance.accountId);
         return balance.accountId;
-      });
+      };
+      // The next entry may get the id of the last one.
+      const isGone = () => !findBalance(context, input.accountBalanceNodeId);
+      const { result: accountId } = changeOnce(
+        context,
+        'deleteManualAccountBalance',
+        input,
+        remove,
+        isGone,
+      );
       return { account: accounts(context).get(accountId) };
     },
   },

@@ -39,7 +39,7 @@ const create: MutationResolvers['createCustomTransactionCategoryWithCategoryType
   { input },
   context,
 ) => {
-  const { result: id } = changeOnce(context, 'createCustomCategory', input, (householdId) => {
+  const add = (householdId: string) => {
     const id = `category_${randomUUID()}`;
     const { base, light, faded } = readColor(input.color);
     context.db
@@ -59,7 +59,14 @@ const create: MutationResolvers['createCustomTransactionCategoryWithCategoryType
         Number(input.taxDeductible ?? false),
       );
     return id;
-  });
+  };
+  const { result: id } = changeOnce(
+    context,
+    'createCustomCategory',
+    input,
+    add,
+    (id) => categories(context).get(id)?.label === input.label.trim(),
+  );
   return { transactionCategory: categories(context).get(id) };
 };
 

@@ -1,6 +1,6 @@
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
-import { requireTransactions } from '../transactions/rows.ts';
+import { requireRemaining } from '../transactions/rows.ts';
 import { approve, pageToReview } from './categoryReview.ts';
 
 const resolvers: Resolvers = {
@@ -21,9 +21,7 @@ const resolvers: Resolvers = {
   },
   Mutation: {
     approveTransactions(_, { input }, context) {
-      change(context, () =>
-        approve(context, requireTransactions(context, input.transactionNodeIds)),
-      );
+      change(context, () => approve(context, requireRemaining(context, input.transactionNodeIds)));
       return { clientMutationId: input.clientMutationId };
     },
   },

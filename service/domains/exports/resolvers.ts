@@ -40,17 +40,24 @@ function readAll(context: ServiceContext, input: SubmitExportRequestInput): Tran
 const submitExportRequest: MutationResolvers['submitExportRequest'] = (_, { input }, context) => {
   const { db } = context;
   const token = newSecret();
-  const { isRepeat } = changeOnce(context, 'submitExportRequest', input, (householdId) => {
+  const content = writeCsv(context, readAll(context, input));
+  const save = (householdId: string) => {
     db.prepare('DELETE FROM transaction_exports WHERE expires_at < ?').run(
       context.now().toMillis(),
     );
     db.prepare('INSERT INTO transaction_exports VALUES (?, ?, ?, ?)').run(
       digest(token),
       householdId,
-      writeCsv(context, readAll(context, input)),
+      content,
       context.now().plus(LIFETIME).toMillis(),
     );
-  });
+    return digest(token);
+  };
+  const isUpToDate = (file: string) =>
+    db
+      .prepare('SELECT 1 FROM transaction_exports WHERE token_digest = ? AND content = ?')
+      .get(file, content) !== undefined;
+  const { isRepeat } = changeOnce(context, 'submitExportRequest', input, save, isUpToDate);
   if (!isRepeat) {
     const primary = db
       .prepare('SELECT email FROM users WHERE id = ?')

@@ -4,7 +4,7 @@ import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import { institutions } from '../accounts/rows.ts';
 import { readAgain } from '../transactions/readAgain.ts';
-import { requireTransactions } from '../transactions/rows.ts';
+import { requireRemaining } from '../transactions/rows.ts';
 import { transactionPage } from '../transactions/transactionPage.ts';
 import { feeCondition } from './refundableFees.ts';
 import { findRequest } from './rows.ts';
@@ -14,7 +14,7 @@ const WITHOUT_PHONE = 'institution_northline';
 
 const markFeesRefunded: MutationResolvers['markFeesRefunded'] = (_, { input }, context) => {
   const ids = change(context, (householdId) => {
-    const fees = requireTransactions(context, input.transactionNodeIds);
+    const fees = requireRemaining(context, input.transactionNodeIds);
     if (fees.some(({ type }) => type !== 'fee'))
       refuse('transactionNodeIds', 'Only fees can be refunded');
     const save = context.db.prepare(

@@ -24,7 +24,8 @@ function setUpOnce(
   input: { clientMutationId?: string | null },
   work: () => number,
 ) {
-  const { result: id, isRepeat } = changeOnce(context, name, input, work);
+  const isOpen = (id: number) => findGoal(context, id) !== undefined;
+  const { result: id, isRepeat } = changeOnce(context, name, input, work, isOpen);
   return {
     ...FEATURE,
     clientMutationId: input.clientMutationId,

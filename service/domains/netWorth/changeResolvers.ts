@@ -17,7 +17,7 @@ import { associate, isAdded } from './associations.ts';
 import { addAssetBackedDebt, addDebt, replaceDebt } from './debtChanges.ts';
 import { accountAssetTypeOf, debtKindOf, SECURITIES } from './kinds.ts';
 import { describeDebt } from './lists.ts';
-import { allValues, assets, isDebt, valuesOf } from './rows.ts';
+import { allValues, assets, isDebt, securityOf, valuesOf } from './rows.ts';
 
 const requireAsset = (context: ServiceContext, id: string) =>
   requireFound(assets(context).get(id), 'assetNodeId');
@@ -69,7 +69,13 @@ const resolvers: Resolvers = {
     createAsset: (_, { input }, context) =>
       assetPayload(
         context,
-        changeOnce(context, 'createAsset', input, () => addAsset(context, input)).result,
+        changeOnce(
+          context,
+          'createAsset',
+          input,
+          () => addAsset(context, input),
+          (id) => assets(context).has(id),
+        ).result,
       ),
     updateAsset(_, { input }, context) {
       change(context, () => changeAsset(context, input));
@@ -122,16 +128,21 @@ const resolvers: Resolvers = {
       return { viewer: viewerOf(context) };
     },
     createManualDebt(_, { input }, context) {
-      const { result } = changeOnce(context, 'createManualDebt', input, () =>
+      const add = () =>
         Object.hasOwn(SECURITIES, input.type)
           ? refuse('type', 'This loan needs its asset')
-          : addDebt(context, input),
-      );
+          : addDebt(context, input);
+      const stands = (id: string) => accounts(context).has(id);
+      const { result } = changeOnce(context, 'createManualDebt', input, add, stands);
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {
-      const { result } = changeOnce(context, 'createManualAssetBackedDebt', input, () =>
-        addAssetBackedDebt(context, input),
+      const { result } = changeOnce(
+        context,
+        'createManualAssetBackedDebt',
+        input,
+        () => addAssetBackedDebt(context, input),
+        (id) => securityOf(context, { id }) !== undefined,
       );
       return debtPayload(context, result);
     },

@@ -70,7 +70,7 @@ const securities = (context: ServiceContext) =>
     return new Map(rows.map((row) => [row['account_id'] as string, row['asset_id'] as string]));
   });
 
-export const securityOf = (context: ServiceContext, loan: AccountRow) =>
+export const securityOf = (context: ServiceContext, loan: Pick<AccountRow, 'id'>) =>
   assets(context).get(securities(context).get(loan.id) ?? '');
 
 export const isDebt = ({ category }: AccountRow) => category === 'credit' || category === 'loan';

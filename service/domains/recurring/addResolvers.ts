@@ -103,16 +103,23 @@ function readTrialEnd(context: ServiceContext, day: string, current?: string): s
   return isLater || day === current ? day : refuse('reminder_date', 'Date must be in the future');
 }
 
+const isListed = (context: ServiceContext) => (number: number) =>
+  Boolean(findSubscription(context, number)?.visible);
+
 const resolvers: Resolvers = {
   Mutation: {
     addManualSubscription(_, { input }, context) {
-      const { result } = changeOnce(context, 'addManualSubscription', input, () =>
-        addBill(context, input),
+      const { result } = changeOnce(
+        context,
+        'addManualSubscription',
+        input,
+        () => addBill(context, input),
+        isListed(context),
       );
       return { subscription: findSubscription(context, result) };
     },
     addTrial(_, { input }, context) {
-      const { result } = changeOnce(context, 'addTrial', input, () => {
+      const add = () => {
         const day = readTrialEnd(context, input.reminder_date);
         return insert(context, {
           ...readCharge(context, input, day),
@@ -120,7 +127,8 @@ const resolvers: Resolvers = {
           category_id: usualCategory('subscription'),
           trial_end_date: day,
         });
-      });
+      };
+      const { result } = changeOnce(context, 'addTrial', input, add, isListed(context));
       return { viewer: viewerOf(context), subscription: findSubscription(context, result) };
     },
     editTrial(_, { input }, context) {

@@ -4,7 +4,7 @@ import { change, requireFound } from '../../support/change.ts';
 import { requireDay } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
-import { findTransaction, requireTransactions } from '../transactions/rows.ts';
+import { findTransaction, requireRemaining } from '../transactions/rows.ts';
 import {
   activate,
   changeSubscription,
@@ -30,7 +30,7 @@ function requireVisible(context: ServiceContext, id: string, field: string): Sub
 
 function attach(context: ServiceContext, transactionIds: string[], subscriptionId: string | null) {
   change(context, (householdId) => {
-    const ids = requireTransactions(context, transactionIds).map(({ id }) => id);
+    const ids = requireRemaining(context, transactionIds).map(({ id }) => id);
     const row =
       subscriptionId === null
         ? null

@@ -74,8 +74,12 @@ const resolvers: Resolvers = {
     },
 
     createHYSA(_, { input }, context) {
-      const { result: id, isRepeat } = changeOnce(context, 'createHYSA', input, () =>
-        openHighYield(context, input),
+      const { result: id, isRepeat } = changeOnce(
+        context,
+        'createHYSA',
+        input,
+        () => openHighYield(context, input),
+        (id) => highYieldPlan(context)?.id === id,
       );
       return {
         clientMutationId: input.clientMutationId,

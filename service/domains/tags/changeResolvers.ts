@@ -9,9 +9,9 @@ import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { requireOwned, requireText } from '../../validation.ts';
 import { removeFromRules } from '../transactionRules/applyRules.ts';
-import { overrideTransactions, undoOverrides } from '../transactions/overrides.ts';
+import { overrideTransactions, stillHold, undoOverrides } from '../transactions/overrides.ts';
 import { readAgain } from '../transactions/readAgain.ts';
-import { findTransaction, requireTransactions } from '../transactions/rows.ts';
+import { findTransaction, requireRemaining } from '../transactions/rows.ts';
 import { TAX_DEDUCTIBLE_TAG } from '../transactions/transactionFilter.ts';
 import { tags } from './rows.ts';
 
@@ -32,7 +32,7 @@ function readTag(context: ServiceContext, input: CreateTransactionTagInput, ownI
 }
 
 const create: MutationResolvers['createTransactionTag'] = (_, { input }, context) => {
-  const { result: id } = changeOnce(context, 'createTransactionTag', input, (householdId) => {
+  const add = (householdId: string) => {
     if (tags(context).size >= MAX_TAGS) {
       const message = `You can have up to ${MAX_TAGS} custom tags. Delete one to make room.`;
       throw new ServiceError('EXCEED_MAXIMUM_COUNT_TRANSACTION_TAGS', message);
@@ -46,7 +46,14 @@ const create: MutationResolvers['createTransactionTag'] = (_, { input }, context
       )
       .run(id, householdId, name, ignoreFrom, color ?? DEFAULT_COLOR, new Date().toISOString());
     return id;
-  });
+  };
+  const { result: id } = changeOnce(
+    context,
+    'createTransactionTag',
+    input,
+    add,
+    (id) => tags(context).get(id)?.name === input.tagName.trim(),
+  );
   return { transactionTag: tags(context).get(id) };
 };
 
@@ -83,7 +90,7 @@ function apply(
   tagIds: string[],
   batch?: string,
 ): string[] {
-  const found = requireTransactions(context, ids, 'transactionIds').map(({ id }) => id);
+  const found = requireRemaining(context, ids, 'transactionIds').map(({ id }) => id);
   const own = [...new Set(tagIds)].filter((id) => id !== TAX_DEDUCTIBLE_TAG).sort();
   for (const id of own) requireFound(tags(context).get(id), 'transactionTagIds');
   const changes = { tags: own, tax_deductible: Number(tagIds.includes(TAX_DEDUCTIBLE_TAG)) };
@@ -120,6 +127,7 @@ const resolvers: Resolvers = {
             ),
           };
         },
+        ({ transactionOverrideIds }) => stillHold(context.db, transactionOverrideIds),
       );
       return { transactions: readAgain(context, transactionIds), ...result };
     },

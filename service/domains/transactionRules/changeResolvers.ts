@@ -1,17 +1,29 @@
+import { requireHousehold } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { applyRuleChange, removeAllRules } from './applyRules.ts';
 import { rules } from './matchingRules.ts';
+import { readRules } from './rules.ts';
 import { saveRule } from './saveRule.ts';
 
 const resolvers: Resolvers = {
   Mutation: {
     saveTransactionRule(_, { input }, context) {
-      const { result: id } = changeOnce(context, 'saveTransactionRule', input, () =>
-        saveRule(context, input),
+      const orderOf = (id: string) =>
+        readRules(context.db, requireHousehold(context)).find((rule) => rule.id === id)?.savedOrder;
+      const { result } = changeOnce(
+        context,
+        'saveTransactionRule',
+        input,
+        () => {
+          const id = saveRule(context, input);
+          return { id, order: orderOf(id) };
+        },
+        // Each save of a rule gives it a new place.
+        ({ id, order }) => order === orderOf(id),
       );
-      return { transactionRule: rules(context).find((rule) => rule.id === id) };
+      return { transactionRule: rules(context).find(({ id }) => id === result.id) };
     },
     destroyTransactionRule(_, { input }, context) {
       changeOnce(context, 'destroyTransactionRule', input, (householdId) => {

@@ -7,9 +7,19 @@ import { saveSetting } from '../../support/settings.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
-import { overrideTransactions, undoOverrides, type TransactionChanges } from './overrides.ts';
+import {
+  overrideTransactions,
+  stillHold,
+  undoOverrides,
+  type TransactionChanges,
+} from './overrides.ts';
 import { readAgain } from './readAgain.ts';
-import { findTransaction, requireTransactions, type TransactionRow } from './rows.ts';
+import {
+  findTransaction,
+  requireRemaining,
+  requireTransactions,
+  type TransactionRow,
+} from './rows.ts';
 import { deleteSplits, readName, readNote, splitInto } from './splits.ts';
 
 function changeOne(context: ServiceContext, id: string, changes: TransactionChanges) {
@@ -30,15 +40,21 @@ function changeSeveral(
   changes: TransactionChanges,
 ) {
   const ids = input.transactionNodeIds;
-  const { result: transactionOverrideIds } = changeOnce(context, mutation, input, (householdId) => {
-    const found = requireTransactions(context, ids).map((row) => row.id);
-    return overrideTransactions(context.db, householdId, found, changes);
-  });
+  const { result: transactionOverrideIds } = changeOnce(
+    context,
+    mutation,
+    input,
+    (householdId) => {
+      const found = requireRemaining(context, ids).map((row) => row.id);
+      return overrideTransactions(context.db, householdId, found, changes);
+    },
+    (overrideIds) => stillHold(context.db, overrideIds),
+  );
   return { transactions: readAgain(context, ids), transactionOverrideIds };
 }
 
 const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { input }, context) => {
-  const { result: id } = changeOnce(context, 'addManualTransaction', input, (householdId) => {
+  const add = (householdId: string) => {
     const id = `transaction_${randomUUID()}`;
     const name = requireText('name', input.name);
     const day = requireDay('date', input.date);
@@ -70,8 +86,15 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
         readNote(input.note),
       );
     return id;
-  });
-  return { transaction: findTransaction(context, id) };
+  };
+  const { result: id, isRepeat } = changeOnce(
+    context,
+    'addManualTransaction',
+    input,
+    add,
+    (id) => findTransaction(context, id) !== null,
+  );
+  return { transaction: findTransaction(context, id), isRepeat };
 };
 
 const deleteManualTransaction: MutationResolvers['deleteManualTransaction'] = (

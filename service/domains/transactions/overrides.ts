@@ -81,6 +81,22 @@ export function overrideTransactions(
   });
 }
 
+function changesOf(db: DatabaseSync, row: Record<string, unknown>) {
+  const changes = JSON.parse(row['before'] as string) as [string, Value, Value][];
+  return changes.map(([name, before, after]) => {
+    const now = read(db, row['transaction_id'] as string, name);
+    return { name, before, holds: JSON.stringify(now) === JSON.stringify(after) };
+  });
+}
+
+/** Whether the transactions that are left are still as these overrides made them. */
+export function stillHold(db: DatabaseSync, ids: string[]): boolean {
+  const rows = db
+    .prepare('SELECT * FROM transaction_overrides WHERE id IN (SELECT value FROM json_each(?))')
+    .all(JSON.stringify(ids));
+  return rows.length > 0 && rows.every((row) => changesOf(db, row).every(({ holds }) => holds));
+}
+
 /**
  * Gives transactions back what they were before. What was changed again since then stays.
  * Answers the ids of the transactions.
@@ -98,11 +114,8 @@ export function undoOverrides(
     .all(userId, batch ?? '', JSON.stringify(ids ?? []));
   for (const row of rows) {
     const transactionId = row['transaction_id'] as string;
-    const changes = JSON.parse(row['before'] as string) as [string, Value, Value][];
-    for (const [name, before, after] of changes) {
-      const now = read(db, transactionId, name);
-      if (JSON.stringify(now) === JSON.stringify(after)) write(db, transactionId, name, before);
-    }
+    for (const { name, before, holds } of changesOf(db, row))
+      if (holds) write(db, transactionId, name, before);
     db.prepare('DELETE FROM transaction_overrides WHERE id = ?').run(row['id']!);
   }
   return [...new Set(rows.map((row) => row['transaction_id'] as string))];

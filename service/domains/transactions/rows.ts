@@ -1,10 +1,13 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { IgnoredFrom, SplitStatus } from '../../schema.generated.ts';
-import { refuse, requireFound } from '../../support/change.ts';
+import { refuse } from '../../support/change.ts';
 import type { Row } from '../../support/rows.ts';
 
-/** The user's transactions with these ids, in this order; all of them, or an error. */
-export function requireTransactions(
+/**
+ * The user's transactions with these ids, in this order. For a change of several that were listed a
+ * while ago: those that another phone has deleted since are left out, unless none is left.
+ */
+export function requireRemaining(
   context: ServiceContext,
   ids: string[],
   field = 'transactionNodeIds',
@@ -18,7 +21,18 @@ export function requireTransactions(
     )
     .all(requireHousehold(context), JSON.stringify(unique)) as unknown as TransactionRow[];
   const byId = new Map(rows.map((row) => [row.id, row]));
-  return unique.map((id) => requireFound(byId.get(id), field));
+  const found = unique.flatMap((id) => byId.get(id) ?? []);
+  return found.length > 0 ? found : refuse(field, 'Not found');
+}
+
+/** All of them, or an error. */
+export function requireTransactions(
+  context: ServiceContext,
+  ids: string[],
+  field = 'transactionNodeIds',
+): TransactionRow[] {
+  const found = requireRemaining(context, ids, field);
+  return found.length === new Set(ids).size ? found : refuse(field, 'Not found');
 }
 
 export interface TransactionRow extends Row {

@@ -56,3 +56,26 @@ test('tags that were changed again since then outlive an undo', async () => {
   );
   assert.deepEqual(tagsOf, { [ids[0]]: ['tag_sam_vacation'], [ids[1]]: ['tag_sam_home-project'] });
 });
+
+test('a change of several leaves out what another phone has deleted, and is refused where none is left', async () => {
+  const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
+  const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');
+  const { id } = viewer.transactions.edges[0].node;
+  for (const [mutation, field, change, entry] of [
+    ['renameTransactions', 'transactionNodeIds', 'customName: "Lunch"', 'custom_name'],
+    [
+      'setTransactionTagsForTransactions',
+      'transactionIds',
+      'transactionTagIds: ["tag_sam_kids"]',
+      'id',
+    ],
+    ['removeTransactionsFromSubscription', 'transactionNodeIds', '', 'id'],
+  ] as const) {
+    const send = (ids: string) =>
+      `mutation { it: ${mutation}(input: { ${field}: [${ids}], ${change} }) {
+        transactions { ${entry} } } }`;
+    const { it } = await ask(send(`"deleted", "${id}"`));
+    assert.deepEqual(it.transactions, [{ [entry]: entry === 'id' ? id : 'Lunch' }], mutation);
+    assert.equal(await refusal(send('"deleted"')), 'VALIDATION_FAILED', mutation);
+  }
+});

@@ -1,8 +1,10 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { gql } from '@urql/core';
 import { Provider } from 'react-redux';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
+import { getClient } from '~/graphql/getClient';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { resetDismissables } from '~/state/dismissibles/resetDismissables';
@@ -214,6 +216,23 @@ describe('the menu', () => {
     expect(await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' })).toBe(true);
     const { isInBulkEditMode, selectedTransactions } = useBulkEditTransactionsStore.getState();
     expect([isInBulkEditMode, selectedTransactions.size]).toEqual([true, 2]);
+  });
+
+  test('what another phone has deleted is not counted, and the list is read anew', async () => {
+    const view = await open([cafe, market], {
+      RenameTransactions: { renameTransactions: changed(['cafe']) },
+      List: { viewer: { transactions: { edges: [] } } },
+    });
+    const list = gql('query List { viewer { id transactions { edges { node { id } } } } }');
+    await act(
+      async () =>
+        void getClient()
+          .query(list, {})
+          .subscribe(() => {}),
+    );
+    await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' });
+    expect(getToast().description).toBe('Renamed 1 transaction to "Lunch"');
+    await waitFor(() => expect(view.service.requestsOf('List')).toHaveLength(2));
   });
 
   test('tags can always be undone, by the reference of their change', async () => {

@@ -1,8 +1,10 @@
 import { useCallback } from 'react';
 import { Toast } from '~/component-library';
 import { useAbTest } from '~/experiments/useAbTest';
+import { isRefusal } from '~/graphql/isRefusal';
+import { markStale } from '~/graphql/markStale';
 import type { BulkEditHandler, BulkEditRequest, BulkEditType } from './BulkEditRequest';
-import { getErrorReason } from './bulkEditWords';
+import { countOf, getErrorReason } from './bulkEditWords';
 import { type BulkEditResult, toUndoRequest } from './toUndoRequest';
 import { resetAllBulkEdit, useBulkEditTransactionsStore } from './useBulkEditTransactionsStore';
 import { useHandleBulkEditUndo } from './useHandleBulkEditUndo';
@@ -12,7 +14,8 @@ export interface BulkEditPlan {
   run: () => Promise<BulkEditResult | null | undefined>;
   trackSuccess: () => void;
   trackError: (failure: { errorReason: string }) => void;
-  success: string;
+  /** Given "1 transaction" or how many were changed. */
+  success: (transactions: string) => string;
   errorTitle: string;
   error: string;
 }
@@ -38,16 +41,20 @@ export function useBulkEditAction<Type extends BulkEditType>(
       try {
         result = await run();
       } catch (error) {
+        if (isRefusal(error)) markStale('transactionList', 'transactionAggregations');
         told.trackError({ errorReason: getErrorReason(error) });
         Toast.show({ variant: 'warning', title: told.errorTitle, description: told.error });
         return false;
       }
+      // What another phone has deleted meanwhile is left out.
+      const count = result?.transactions?.length ?? ids.length;
+      if (count < ids.length) markStale('transactionList', 'transactionAggregations');
       told.trackSuccess();
       const isUndoOffered = action.isUndoAlwaysOffered || bulkEditUndoActionVisible;
       const undoRequest = isUndoOffered ? toUndoRequest(request.type, result) : undefined;
       Toast.show({
         variant: 'success',
-        description: told.success,
+        description: told.success(countOf(count, 'transaction')),
         action: undoRequest && {
           actionType: 'button',
           button: { label: 'Undo', iconLeft: 'undo', onPress: () => undo(undoRequest) },

@@ -16,7 +16,6 @@ const APPLY_TAGS: BulkEditAction<'tags'> = {
   isUndoAlwaysOffered: true,
   plan: ({ updates: { tagIds } }, ids) => {
     const event = { transactionCount: ids.length, tagCount: tagIds.length };
-    const transactions = countOf(ids.length, 'transaction');
     const isRemoval = tagIds.length === 0;
     return {
       run: async () => {
@@ -32,9 +31,10 @@ const APPLY_TAGS: BulkEditAction<'tags'> = {
           ...event,
           ...failure,
         }),
-      success: isRemoval
-        ? `Removed tags from ${transactions}`
-        : `Applied ${countOf(tagIds.length, 'tag')} to ${transactions}`,
+      success: (transactions) =>
+        isRemoval
+          ? `Removed tags from ${transactions}`
+          : `Applied ${countOf(tagIds.length, 'tag')} to ${transactions}`,
       errorTitle: isRemoval ? 'Error Removing Tags' : 'Error Applying Tags',
       error: `There was an error ${isRemoval ? 'removing tags from' : 'applying tags to'} ${theseTransactions(ids.length)}.`,
     };

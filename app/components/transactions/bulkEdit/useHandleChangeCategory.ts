@@ -2,7 +2,7 @@ import { setTransactionsCategory } from '~/mutations/transactions/setTransaction
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { trackBulkEditCategoryChanged, trackBulkEditCategoryChangeError } from './bulkEditEvents';
-import { countOf, theseTransactions } from './bulkEditWords';
+import { theseTransactions } from './bulkEditWords';
 import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
 const CHANGE_CATEGORY: BulkEditAction<'category'> = {
@@ -21,7 +21,7 @@ const CHANGE_CATEGORY: BulkEditAction<'category'> = {
       trackSuccess: () => trackBulkEditCategoryChanged(event),
       trackError: (failure: { errorReason: string }) =>
         trackBulkEditCategoryChangeError({ ...event, ...failure }),
-      success: `Changed category to "${updates.label}" for ${countOf(ids.length, 'transaction')}`,
+      success: (transactions) => `Changed category to "${updates.label}" for ${transactions}`,
       errorTitle: 'Error Changing Transaction Categories',
       error: `There was an error changing the category for ${theseTransactions(ids.length)}.`,
     };

@@ -4,7 +4,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { trackBulkEditDateChanged, trackBulkEditDateChangeError } from './bulkEditEvents';
-import { countOf, theseTransactions } from './bulkEditWords';
+import { theseTransactions } from './bulkEditWords';
 import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
 const CHANGE_DATE: BulkEditAction<'date'> = {
@@ -19,7 +19,7 @@ const CHANGE_DATE: BulkEditAction<'date'> = {
       trackSuccess: () => trackBulkEditDateChanged(event),
       trackError: (failure: { errorReason: string }) =>
         trackBulkEditDateChangeError({ ...event, ...failure }),
-      success: `Changed date to ${shown} for ${countOf(ids.length, 'transaction')}`,
+      success: (transactions) => `Changed date to ${shown} for ${transactions}`,
       errorTitle: 'Error Changing Transaction Dates',
       error: `There was an error changing date for ${theseTransactions(ids.length)}.`,
     };

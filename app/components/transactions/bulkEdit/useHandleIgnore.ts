@@ -10,7 +10,7 @@ import {
   trackBulkEditIgnoreFromEverythingError,
   trackBulkEditRemoveIgnoredError,
 } from './bulkEditEvents';
-import { countOf, theseTransactions } from './bulkEditWords';
+import { theseTransactions } from './bulkEditWords';
 import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
 const EVENTS = {
@@ -41,7 +41,7 @@ const IGNORE: BulkEditAction<'ignore'> = {
       trackSuccess: () => trackSuccess({ transactionCount }),
       trackError: (failure: { errorReason: string }) =>
         trackError({ transactionCount, ...failure }),
-      success: `Set ${countOf(ids.length, 'transaction')} to "${label}"`,
+      success: (transactions) => `Set ${transactions} to "${label}"`,
       errorTitle: 'Error Changing Transaction Ignore Status',
       error: `There was an error changing ignore status for ${theseTransactions(ids.length)}.`,
     };

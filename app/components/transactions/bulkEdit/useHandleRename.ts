@@ -2,7 +2,7 @@ import { renameTransactions } from '~/mutations/transactions/renameTransactions'
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { trackBulkEditRenamed, trackBulkEditRenameError } from './bulkEditEvents';
-import { countOf, theseTransactions } from './bulkEditWords';
+import { theseTransactions } from './bulkEditWords';
 import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
 const RENAME: BulkEditAction<'rename'> = {
@@ -16,7 +16,7 @@ const RENAME: BulkEditAction<'rename'> = {
       trackSuccess: () => trackBulkEditRenamed(event),
       trackError: (failure: { errorReason: string }) =>
         trackBulkEditRenameError({ ...event, ...failure }),
-      success: `Renamed ${countOf(ids.length, 'transaction')} to "${name}"`,
+      success: (transactions) => `Renamed ${transactions} to "${name}"`,
       errorTitle: 'Error Renaming Transactions',
       error: `There was an error renaming ${theseTransactions(ids.length)}.`,
     };

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   ButtonToggle,
   Input,
@@ -13,11 +13,17 @@ import { FormPage } from '~/components/formPage/FormPage';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
 import { handleMutationError } from '~/graphql/handleMutationError';
+import type { AddManualTransactionInput } from '~/graphql/schema.generated';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
-import { addManualTransaction } from '~/mutations/transactions/addManualTransaction';
+import {
+  addManualTransaction,
+  isAdditionUnanswered,
+} from '~/mutations/transactions/addManualTransaction';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { stableDigest } from '~/utilities/digest/stableDigest';
 import { AMOUNT_MAXIMUM } from '../isAmountGreaterThanMax';
 import { TransactionAddScreenCategoryDocument } from './TransactionAddScreen.generated';
 
@@ -54,6 +60,39 @@ export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: P
     viewer?.accountSelectionCohort?.slug === 'manual-transaction-account-selection_on' &&
     accounts.length > 0;
 
+  const ownTries = useRef(new Set<string>());
+  async function add(input: AddManualTransactionInput): Promise<void> {
+    const request = stableDigest(input);
+    if (!isAdditionUnanswered(input)) ownTries.current.add(request);
+    try {
+      const { data } = await addManualTransaction(input);
+      if (!data) return;
+      // Who opens the form anew may have bought the same twice.
+      if (data.addManualTransaction?.isRepeat && !ownTries.current.has(request)) {
+        return void showAlert({
+          title: 'Already added',
+          message: `Your earlier entry of ${input.name} was saved. Nothing more was added.`,
+          buttons: [
+            { text: 'Done', variant: 'primary', shouldWait: false, onPress: onRequestClose },
+            {
+              text: 'Add Another',
+              variant: 'secondary',
+              shouldWait: false,
+              onPress: () => add(input),
+            },
+          ],
+        });
+      }
+    } catch (error) {
+      return handleMutationError(error, {
+        alertTitle: 'Unable to add transaction',
+        alertMessage: 'We couldn’t add your transaction. Please try again.',
+      });
+    }
+    onRequestClose();
+    Toast.show({ variant: 'success', description: `Successfully added ${input.name}` });
+  }
+
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       name: Input.Text.config({
@@ -76,27 +115,15 @@ export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: P
       account: Input.Select.config({ options: accounts }),
       note: Input.Text.config({ maxLength: 2000 }),
     },
-    onSubmit: async ({ name, amount, date, category, account, note }) => {
-      try {
-        const answer = await addManualTransaction({
-          name: name.trim(),
-          amount: sign * (amount ?? 0),
-          date: date.slice(0, 10),
-          transactionCategoryNodeId: category,
-          accountNodeId: account,
-          note,
-        });
-        if (!answer.data) return;
-      } catch (error) {
-        handleMutationError(error, {
-          alertTitle: 'Unable to add transaction',
-          alertMessage: 'We couldn’t add your transaction. Please try again.',
-        });
-        return;
-      }
-      onRequestClose();
-      Toast.show({ variant: 'success', description: `Successfully added ${name.trim()}` });
-    },
+    onSubmit: ({ name, amount, date, category, account, note }) =>
+      add({
+        name: name.trim(),
+        amount: sign * (amount ?? 0),
+        date: date.slice(0, 10),
+        transactionCategoryNodeId: category,
+        accountNodeId: account,
+        note,
+      }),
   });
 
   if (!viewer) return <ScreenLoader loading />;
