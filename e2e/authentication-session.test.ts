@@ -1,9 +1,12 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { clockOffset } from '../service/testClock.ts';
 import { SAMPLE, startApp } from './support/app.ts';
 import { waitForHome } from './support/home.ts';
+import { withPushes } from './support/session.ts';
 import { button, deviceOf, enterEmail, hostedPage, signIn, takePhone } from './support/signIn.ts';
+import { takeUp } from './support/takeUp.ts';
 
 const app = await startApp({ after });
 
@@ -71,6 +74,24 @@ async function signInOnHostedPage(page: Page, email = SAMPLE.email): Promise<voi
   await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
   await button(page, 'Stay logged in').waitFor();
 }
+
+test('a connection that comes seconds after the app costs nobody their sign-in', async (t) => {
+  const page = await takePhone(app, t, { prepare: withPushes() });
+  await signInOnHostedPage(page);
+  await button(page, 'Stay logged in').click();
+  await waitForHome(page);
+
+  const twoHours = 2 * 3_600_000;
+  const { now } = Date;
+  t.mock.method(Date, 'now', () => now() + twoHours);
+  await page.route(/-api\/|\/sso\//, (route) => route.abort());
+  await takeUp(page, { clockOffset: clockOffset + twoHours });
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.waitForTimeout(4000);
+  await page.unrouteAll();
+  await page.getByText(/total spend/).waitFor();
+  assert.equal(await page.getByText('You’ve been logged out').count(), 0);
+});
 
 /** Its token has run out by the time the app opens. */
 async function signInWithShortToken(page: Page): Promise<void> {

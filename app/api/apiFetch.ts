@@ -1,12 +1,21 @@
+import { renewAuthorization } from '~/sso/renewAuthorization';
 import { enterMaintenanceMode } from '~/state/slices/session/enterMaintenanceMode';
 import { fetchWithTimeout } from './fetchWithTimeout';
 import { isInMaintenanceMode } from './isInMaintenanceMode';
 
 const TIMEOUT_MS = 60_000;
 
-/** Answers the response whatever its status; maintenance shows on any of them. */
-export async function apiFetch(url: string, options: RequestInit = {}): Promise<Response> {
+interface Options extends RequestInit {
+  headers?: Record<string, string>;
+}
+
+/**
+ * Answers the response whatever its status; maintenance shows on any of them. What was refused for a
+ * token that has been replaced meanwhile, or has run out, is asked again with the present one.
+ */
+export async function apiFetch(url: string, options: Options = {}): Promise<Response> {
   const response = await fetchWithTimeout(url, options, TIMEOUT_MS);
   if (isInMaintenanceMode(response)) enterMaintenanceMode();
-  return response;
+  const headers = response.status === 401 && (await renewAuthorization(options.headers ?? {}));
+  return headers ? apiFetch(url, { ...options, headers }) : response;
 }

@@ -1,8 +1,12 @@
+type Headers = Record<string, string>;
+
 /** What the client needs of the session layer, which itself stands on the client. */
 export interface SessionLink {
   /** The bearer token for one request, or nothing while signed out. May fail. */
   getAccessToken: (operationName?: string) => Promise<string | null | undefined>;
   getUserId: () => string | number | null | undefined;
+  /** For a refused request: the headers that are worth another try, or null. May fail. */
+  renewAuthorization: (sent: Headers) => Promise<Headers | null>;
   resetSession: (reason: 'bad auth header' | 'unauthenticated') => unknown;
   enterMaintenanceMode: () => unknown;
   /** The answer to a change was lost. */
@@ -13,6 +17,7 @@ export interface SessionLink {
 let link: SessionLink = {
   getAccessToken: async () => null,
   getUserId: () => null,
+  renewAuthorization: async () => null,
   resetSession: () => {},
   enterMaintenanceMode: () => {},
   confirmLostChange: () => {},

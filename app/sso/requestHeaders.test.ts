@@ -1,3 +1,9 @@
+import { gql, type CombinedError } from '@urql/core';
+import { isNetworkFailure } from '~/api/isNetworkFailure';
+import { sendJson } from '~/api/sendJson';
+import { configureGraphQL } from '~/graphql/configureGraphQL';
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
+import { isUnauthenticatedError } from '~/graphql/isUnauthenticatedError';
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo.fake';
 import { getUserAgent } from '~/platform/deviceInfo/getUserAgent';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
@@ -11,8 +17,16 @@ import { getCarvolinHttpHeaders } from './getCarvolinHttpHeaders';
 import { initializeSso } from './initializeSso';
 import { oauth } from './oauth';
 import { onAppOpen } from './onAppOpen';
-import { clearSsoTokens, getCachedTokenState, getSsoTokens, storeSsoTokens } from './ssoStore';
+import { renewAuthorization } from './renewAuthorization';
+import {
+  clearSsoTokens,
+  getCachedTokenState,
+  getSsoTokens,
+  refreshAndGetSsoTokens,
+  storeSsoTokens,
+} from './ssoStore';
 import type { SsoTokens } from './SsoTokens';
+import { TokenParseError } from './TokenParseError';
 
 jest.mock('~/analytics/forgetUser', () => ({ forgetUser: jest.fn() }));
 jest.mock('./oauth', () => ({ oauth: { refreshAccessToken: jest.fn() } }));
@@ -64,6 +78,106 @@ describe('the bearer token of a request', () => {
     network.script({ getState: () => Promise.reject(new Error('Broken')) });
     await storeSsoTokens(makeTokens('token', HOUR));
     expect(await getAccessToken()).toBe('token');
+  });
+});
+
+describe('a refused request', () => {
+  const resetSession = jest.fn();
+  const client = () => createClientForSessionCacheKey(`refused ${Math.random()}`, false);
+  type Outcome = 'answered' | 'lost' | 'refused' | 'signed out';
+  const judge = ({ data, error }: { data?: unknown; error?: CombinedError }): Outcome => {
+    if (data) return 'answered';
+    if (!isUnauthenticatedError(error)) return 'lost';
+    return resetSession.mock.calls.length ? 'signed out' : 'refused';
+  };
+
+  const ways: Record<string, () => Promise<Outcome>> = {
+    'a query': async () => judge(await client().query(gql('{ __typename }'), {})),
+    'a change': async () => judge(await client().mutation(gql('mutation { a }'), {})),
+    'a REST call': async () => {
+      try {
+        return (await sendJson('userstats')).ok ? 'answered' : 'refused';
+      } catch (error) {
+        expect(isNetworkFailure(error)).toBe(true);
+        return 'lost';
+      }
+    },
+  };
+
+  const unreachable = () => Promise.reject(new TypeError('Network request failed'));
+  const refused = () => Promise.reject(new TokenParseError('invalid_grant', 'Used up'));
+  const replaced = () => refreshAndGetSsoTokens({ from: 'another request' });
+
+  interface Case {
+    what: string;
+    expiresIn: number;
+    isKept?: boolean;
+    refresh?: () => Promise<SsoTokens>;
+    /** Happens while the request is on its way. */
+    meanwhile?: () => unknown;
+    accepted?: string;
+    outcome: Outcome;
+    refreshes?: number;
+  }
+  const CASES: Case[] = [
+    { what: 'replaced on the way', expiresIn: HOUR, meanwhile: replaced, outcome: 'answered' },
+    { what: 'valid by a clock that was set back', expiresIn: HOUR, outcome: 'answered' },
+    { what: 'refused anew', expiresIn: HOUR, accepted: 'none', outcome: 'signed out' },
+    { what: 'expired', expiresIn: -1, outcome: 'answered' },
+    {
+      what: 'expired, not kept',
+      expiresIn: -1,
+      isKept: false,
+      outcome: 'signed out',
+      refreshes: 0,
+    },
+    { what: 'expired for good', expiresIn: -1, refresh: refused, outcome: 'signed out' },
+    { what: 'expired in a dead spot', expiresIn: -1, refresh: unreachable, outcome: 'lost' },
+    {
+      what: 'replaced by the sign-in of somebody else',
+      expiresIn: HOUR,
+      meanwhile: () => CarvolinManager.handleSessionAuthenticated('of the next user', '8'),
+      outcome: 'refused',
+      refreshes: 0,
+    },
+  ];
+
+  beforeEach(() => {
+    jest.useFakeTimers({ doNotFake: ['Date'] });
+    resetSession.mockReset();
+    const unused = () => {};
+    configureGraphQL({
+      getAccessToken,
+      getUserId: () => '7',
+      renewAuthorization,
+      resetSession,
+      enterMaintenanceMode: unused,
+      confirmLostChange: unused,
+    });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each(
+    CASES.flatMap((each) => Object.keys(ways).map((way) => [way, each.what, each] as const)),
+  )('%s, its token %s', async (way, _, each) => {
+    const { expiresIn, isKept = true, refresh, meanwhile, accepted = 'fresh', outcome } = each;
+    keepSignedIn(isKept);
+    CarvolinManager.handleSessionAuthenticated('session', '7');
+    await storeSsoTokens(makeTokens('token', expiresIn));
+    if (refresh) jest.mocked(oauth.refreshAccessToken).mockImplementation(refresh);
+    globalThis.fetch = jest.fn(async (_url, options) => {
+      const authorization = new Headers(options?.headers).get('authorization');
+      if (authorization === `Bearer ${accepted}`)
+        return Response.json({ data: { __typename: 'Query', a: 1 } });
+      await meanwhile?.();
+      return Response.json({}, { status: 401 });
+    });
+    const asked = ways[way]!();
+    await jest.advanceTimersByTimeAsync(20_000);
+    // The end of the session is left to the screens' own requests.
+    const isRest = way === 'a REST call' && outcome === 'signed out';
+    expect(await asked).toBe(isRest ? 'refused' : outcome);
+    if (each.refreshes === 0) expect(oauth.refreshAccessToken).not.toHaveBeenCalled();
   });
 });
 

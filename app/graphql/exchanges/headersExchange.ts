@@ -37,7 +37,8 @@ async function withHeaders(operation: Operation): Promise<Operation> {
   const { fetchOptions } = operation.context;
   const options = (typeof fetchOptions === 'function' ? fetchOptions() : fetchOptions) ?? {};
   return makeOperation(operation.kind, operation, {
-    ...(isOffline && { skipAuthOnError: true }),
+    // Said of this try alone: the next one may be online.
+    skipAuthOnError: isOffline,
     fetchOptions: {
       ...options,
       headers: {

@@ -10,6 +10,7 @@ jest.mock('~/analytics/throttledTrackEvent', () => ({ throttledTrackEvent: jest.
 const link = {
   getAccessToken: async () => null,
   getUserId: () => null,
+  renewAuthorization: async () => null,
   resetSession: jest.fn(),
   enterMaintenanceMode: jest.fn(),
   confirmLostChange: jest.fn(),

@@ -8,6 +8,7 @@ import { logger } from '~/utilities/logger/logger';
 import { TODO_CARD_EXEMPT_MUTATIONS } from '../cache/invalidation/TODO_CARD_EXEMPT_MUTATIONS';
 import { getSessionLink } from '../configureGraphQL';
 import { getQueryName } from '../getQueryName';
+import { getSentHeaders } from '../getSentHeaders';
 import { isOutcomeUnknown } from '../isOutcomeUnknown';
 import { isUnauthenticatedError } from '../isUnauthenticatedError';
 import { parseGraphQLError } from '../parseGraphQLError';
@@ -28,12 +29,6 @@ function mayHaveChangedFigures({ kind, query }: Operation): boolean {
   const [definition] = query.definitions as readonly OperationDefinitionNode[];
   const [field] = (definition?.selectionSet.selections ?? []) as readonly FieldNode[];
   return kind === 'mutation' && !TODO_CARD_EXEMPT_MUTATIONS.has(field?.name.value ?? '');
-}
-
-function getSentHeaders({ context }: Operation): Record<string, string | undefined> {
-  const options =
-    typeof context.fetchOptions === 'function' ? context.fetchOptions() : context.fetchOptions;
-  return (options?.headers ?? {}) as Record<string, string | undefined>;
 }
 
 function endSession(operation: Operation, queryName: string | undefined): void {

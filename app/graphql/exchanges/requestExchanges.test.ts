@@ -164,6 +164,7 @@ test.each([
 describe('headersExchange', () => {
   const link = {
     getUserId: () => null,
+    renewAuthorization: async () => null,
     resetSession: jest.fn(),
     enterMaintenanceMode: jest.fn(),
     confirmLostChange: jest.fn(),
@@ -189,7 +190,7 @@ describe('headersExchange', () => {
 
   test.each([
     ['offline', new TokenRefreshError('offline', 'DEVICE_OFFLINE'), true],
-    ['refused', new TokenRefreshError('refused', 'INVALID_GRANT'), undefined],
+    ['refused', new TokenRefreshError('refused', 'INVALID_GRANT'), false],
   ])('a token lookup that is %s never stops the operation', async (_case, error, skips) => {
     configureGraphQL({ ...link, getAccessToken: () => Promise.reject(error) });
     const { next, sent } = runExchange(headersExchange);

@@ -1,6 +1,7 @@
 import { configureGraphQL } from '~/graphql/configureGraphQL';
 import { preloadFirstScreen } from '~/navigation/navigators/startup/preloadFirstScreen';
 import { getAccessToken } from '~/sso/getAccessToken';
+import { renewAuthorization } from '~/sso/renewAuthorization';
 import { confirmLostChange } from '~/state/confirmLostChange';
 import { enterMaintenanceMode } from '~/state/slices/session/enterMaintenanceMode';
 import { resetSession } from '~/state/slices/session/resetSession';
@@ -11,6 +12,7 @@ import { loadStore } from '~/state/store/loadStore';
 configureGraphQL({
   getAccessToken,
   getUserId: () => getState_UNSAFE()?.session.userId,
+  renewAuthorization,
   resetSession,
   enterMaintenanceMode,
   confirmLostChange,

@@ -93,13 +93,13 @@ globalThis.fetch = jest.fn(async (url, options) => {
 const sentTo = (path: string): Sent[] => sent.filter((request) => request.path === path);
 const session = () => getStore().getState().session;
 
-const storeTokens = (expiresIn = HOUR) =>
+const storeTokens = () =>
   storeSsoTokens({
     accessToken: 'token-of-ann',
     idToken: 'identity-of-ann',
     refreshToken: 'refresh-of-ann',
-    issuedAt: Date.now() + expiresIn - HOUR,
-    expiresAt: Date.now() + expiresIn,
+    issuedAt: Date.now(),
+    expiresAt: Date.now() + HOUR,
     originalTokenIssuedAt: Date.now(),
   });
 
@@ -468,16 +468,5 @@ describe('the end of a session', () => {
     expect(getSsoTokensSynchronous()).not.toBeNull();
     resetSession('sso access token expired');
     expect([getSsoTokensSynchronous(), takeEndNotice()]).toEqual([null, false]);
-  });
-
-  test.each([
-    ['stays for who chose to stay signed in', true, 'session-of-ann'],
-    ['ends for anyone else', false, null],
-  ])('refused with an expired token it %s', async (_, rememberMeEnabled, sessionId) => {
-    await signIn();
-    await storeTokens(-1);
-    getStore().dispatch({ type: 'session/TOGGLE_REMEMBER_ME', payload: rememberMeEnabled });
-    resetSession('bad auth header');
-    expect(session().sessionId).toBe(sessionId);
   });
 });

@@ -1,0 +1,8 @@
+import type { Operation } from '@urql/core';
+
+/** The headers with which an operation has left, or will. */
+export function getSentHeaders({ context }: Operation): Record<string, string> {
+  const options =
+    typeof context.fetchOptions === 'function' ? context.fetchOptions() : context.fetchOptions;
+  return (options?.headers ?? {}) as Record<string, string>;
+}
