@@ -99,7 +99,7 @@ module.exports = {
       'Outside kits are reached through app/platform, where tests can replace them.',
       { path: '^app/', pathNot: ['^app/platform/', '\\.test\\.tsx?$'] },
       {
-        path: 'node_modules/(expo-(secure-store|local-authentication|notifications|updates|store-review|web-browser|haptics|sharing|document-picker|cellular|device|application|video)|@react-native-async-storage|@react-native-community/netinfo|react-native-(webview|pdf|blob-util)|pdfjs-dist)/',
+        path: 'node_modules/(expo-(secure-store|local-authentication|notifications|updates|store-review|web-browser|haptics|sharing|document-picker|cellular|device|application|video)|@react-native-async-storage|@react-native-community/netinfo|react-native-webview|pdfjs-dist)/',
       },
     ),
     {

@@ -1,7 +1,12 @@
 import assert from 'node:assert/strict';
-import { readFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { after, test } from 'node:test';
-import { SAMPLE, startApp } from './support/app.ts';
+import { pathToFileURL } from 'node:url';
+import type { Locator } from 'playwright-core';
+import { readerPage } from '../app/platform/pdf/readerPage.js';
+import { PHONE, SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { type Hands, inFront } from './support/hands.ts';
 import {
@@ -22,6 +27,12 @@ const SUBMIT = "See What's Available";
 const REFUSED = /^Unfortunately, we can't move forward/;
 const FAILED = 'We encountered an error when submitting your form.';
 const IDENTITY = /219-?09-?9999|1988-04-12|04\/12\/1988/;
+
+const countInkedDots = (sheet: Locator) =>
+  sheet.evaluate((canvas: HTMLCanvasElement) => {
+    const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height);
+    return data.filter((value, index) => index % 4 === 0 && value < 100).length;
+  });
 
 const frameHeading = ({ page }: Hands, name: string) =>
   inFront(page.locator('iframe')).contentFrame().getByRole('heading', { name });
@@ -60,11 +71,7 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
   await fillApplication(phone);
   await text('Electronic Transactions and Disclosure Consent').click();
   const sheet = page.locator('canvas', { hasText: /SAMPLE DOCUMENT.*paper copy/ });
-  const inkedDots = await sheet.evaluate((canvas: HTMLCanvasElement) => {
-    const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height);
-    return data.filter((value, index) => index % 4 === 0 && value < 100).length;
-  });
-  assert.ok(inkedDots > 1000);
+  assert.ok((await countInkedDots(sheet)) > 1000);
   const [download] = await Promise.all([page.waitForEvent('download'), press('Export PDF')]);
   assert.equal(download.suggestedFilename(), 'e-consent.pdf');
   assert.equal(readFileSync(await download.path(), 'latin1').slice(0, 5), '%PDF-');
@@ -110,6 +117,33 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
   };
   for (const [place, content] of Object.entries(kept))
     assert.doesNotMatch(content, IDENTITY, place);
+});
+
+test('on a phone a document is drawn by a page that reaches nothing else, and can be zoomed', async (t) => {
+  const file = path.join(mkdtempSync(path.join(tmpdir(), 'reader-')), 'page.html');
+  writeFileSync(file, readerPage());
+  const context = await app.browser.newContext({ isMobile: true, hasTouch: true, viewport: PHONE });
+  t.after(() => context.close());
+  const page = await context.newPage();
+  const told = new Promise((resolve) => void page.exposeFunction('tell', resolve));
+  await page.goto(pathToFileURL(file).href);
+
+  const address = new URL('/www/partners/loans/documents/econsent.pdf', app.url).href;
+  const document = Buffer.from(await (await fetch(address)).arrayBuffer()).toString('base64');
+  await page.evaluate(`
+    window.ReactNativeWebView = { postMessage: tell };
+    showDocument('${document}');
+  `);
+  assert.equal(await told, 'shown');
+  const sheet = page.locator('canvas', { hasText: /SAMPLE DOCUMENT.*paper copy/ });
+  assert.equal((await sheet.boundingBox())?.width, PHONE.width);
+  assert.ok((await countInkedDots(sheet)) > 1000);
+
+  const reach = (url: string) => fetch(url, { mode: 'no-cors' }).then(String, () => 'refused');
+  assert.equal(await page.evaluate(reach, address), 'refused');
+  const pinch = await context.newCDPSession(page);
+  await pinch.send('Input.synthesizePinchGesture', { x: 200, y: 300, scaleFactor: 3 });
+  assert.ok((await page.evaluate(() => visualViewport!.scale)) > 2);
 });
 
 const newcomer = await takeOfflinePhone(app, { after }, 'new@example.com');

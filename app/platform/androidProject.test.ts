@@ -83,7 +83,6 @@ test('the app asks for these permissions and no others, whatever its packages wo
     'USE_BIOMETRIC',
     'USE_FINGERPRINT',
     'VIBRATE',
-    'WAKE_LOCK',
     'WRITE_EXTERNAL_STORAGE',
   ]);
 });
@@ -124,6 +123,13 @@ test('a release has the version of app.json, all native code and no plain http',
   const application = manifest.manifest.application?.[0]?.$;
   expect(application).not.toHaveProperty('android:usesCleartextTraffic');
   expect(application?.['android:allowBackup']).toBe('false');
+});
+
+test('the page that draws documents lies where its web view looks for it', () => {
+  const [, place] = /file:\/\/\/android_asset\/(.+)'/.exec(
+    readFileSync(path.join(__dirname, 'pdf/Pdf.android.tsx'), 'utf8'),
+  )!;
+  expect(read(`${MAIN}/assets/${place}`)).toContain('window.showDocument = ');
 });
 
 describe('a bundle is refused that would leave a phone without an answer', () => {

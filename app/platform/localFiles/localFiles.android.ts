@@ -31,8 +31,8 @@ function removeFrom(folder: DeviceFolder, isUnwanted: (name: string) => boolean)
 const removeOld = async () =>
   removeFrom(getFolder(), (name) => Date.now() - Number(name) >= SHARING_MS);
 
-/** The pickers copy what they hand over, and the kit that draws a PDF downloads it first. */
-const DOCUMENTS = /^(copies|DocumentPicker|ImagePicker)$|\.pdf(\.tmp)?$/;
+/** The pickers copy what they hand over. */
+const DOCUMENTS = ['copies', 'DocumentPicker', 'ImagePicker'];
 
 export const localFiles = endWithSession<LocalFiles>({
   async download({ url, name, headers = {} }) {
@@ -46,7 +46,7 @@ export const localFiles = endWithSession<LocalFiles>({
   remove: async () => void setTimeout(() => void removeOld(), SHARING_MS),
   removeOld,
   removeAll: async () =>
-    removeFrom(new Directory(Paths.cache) as DeviceFolder, (name) => DOCUMENTS.test(name)),
+    removeFrom(new Directory(Paths.cache) as DeviceFolder, (name) => DOCUMENTS.includes(name)),
   // This build's `fetch` refuses React Native's own `{ uri }` parts: it reads a part by its bytes.
   toFormPart: async ({ uri, name, type }) =>
     ({ name, type, bytes: () => read(uri) }) as unknown as Blob,

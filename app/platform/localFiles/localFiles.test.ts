@@ -61,7 +61,7 @@ test('a shared copy stays for an hour, in which the chosen app reads it', async 
 
 test('once the user has gone no document is left, nor is anything else taken', async () => {
   const left = ['file:///cache/image_cache/logo.png'];
-  const documents = ['DocumentPicker/statement.csv', 'ImagePicker/bill.jpg', '3f2a.pdf'];
+  const documents = ['DocumentPicker/statement.csv', 'ImagePicker/bill.jpg'];
   [...left, ...documents.map((name) => `file:///cache/${name}`)].forEach((uri) =>
     mockDisk.add(uri),
   );

@@ -1,13 +1,30 @@
+import type * as Reader from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { drawPages } from './drawPages.web';
 import type { PdfProps } from './types';
 
 const FILL = { flex: '1 1 0', overflowY: 'auto' } as const;
 
+/** Where the build puts the reader's files. */
+const FOLDER = '/pdf-reader';
+
+async function loadReader(): Promise<typeof Reader> {
+  const address = `${FOLDER}/pdf.js`;
+  const reader = (await import(/* @metro-ignore */ address)) as typeof Reader;
+  reader.GlobalWorkerOptions.workerSrc = `${FOLDER}/pdf.worker.js`;
+  return reader;
+}
+
+const draw = async ({ uri, headers = {} }: PdfProps['source']) =>
+  drawPages(await loadReader(), {
+    url: uri,
+    httpHeaders: headers,
+    standardFontDataUrl: `${FOLDER}/fonts/`,
+  });
+
 export function Pdf({ title, source, onLoadComplete, onError }: PdfProps) {
   const frame = useRef<HTMLDivElement>(null);
-  // Twice as fine as a plain screen needs, so that it bears being zoomed into.
-  const draw = useEffectEvent(() => drawPages(source, innerWidth * Math.max(2, devicePixelRatio)));
+  const start = useEffectEvent(() => draw(source));
   const fail = useEffectEvent(onError);
   const show = useEffectEvent((pages: HTMLCanvasElement[]) => {
     frame.current?.replaceChildren(...pages);
@@ -16,7 +33,7 @@ export function Pdf({ title, source, onLoadComplete, onError }: PdfProps) {
 
   useEffect(() => {
     let isWanted = true;
-    draw().then(
+    start().then(
       (pages) => isWanted && show(pages),
       (error: unknown) => isWanted && fail(error),
     );

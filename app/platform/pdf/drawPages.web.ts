@@ -1,15 +1,4 @@
 import type * as Reader from 'pdfjs-dist';
-import type { PdfProps } from './types';
-
-/** Where the build puts the reader's files. */
-const FOLDER = '/pdf-reader';
-
-async function loadReader(): Promise<typeof Reader> {
-  const address = `${FOLDER}/pdf.js`;
-  const reader = (await import(/* @metro-ignore */ address)) as typeof Reader;
-  reader.GlobalWorkerOptions.workerSrc = `${FOLDER}/pdf.worker.js`;
-  return reader;
-}
 
 async function drawPage(page: Reader.PDFPageProxy, width: number): Promise<HTMLCanvasElement> {
   const viewport = page.getViewport({ scale: width / page.getViewport({ scale: 1 }).width });
@@ -24,18 +13,18 @@ async function drawPage(page: Reader.PDFPageProxy, width: number): Promise<HTMLC
   return canvas;
 }
 
-/** One canvas for each page, `width` dots wide. */
+/**
+ * One canvas for each page. On a phone this runs inside the reader's page, which is given this very
+ * file: it can import nothing.
+ */
 export async function drawPages(
-  { uri, headers = {} }: PdfProps['source'],
-  width: number,
+  reader: typeof Reader,
+  source: Parameters<typeof Reader.getDocument>[0],
 ): Promise<HTMLCanvasElement[]> {
-  const task = (await loadReader()).getDocument({
-    url: uri,
-    httpHeaders: headers,
-    // What a device has in place of Helvetica may be of another width.
-    useSystemFonts: false,
-    standardFontDataUrl: `${FOLDER}/fonts/`,
-  });
+  // Twice as fine as a plain screen needs, so that it bears being zoomed into.
+  const width = innerWidth * Math.max(2, devicePixelRatio);
+  // What a device has in place of Helvetica may be of another width.
+  const task = reader.getDocument({ useSystemFonts: false, ...(source as object) });
   try {
     const pdf = await task.promise;
     const pages: HTMLCanvasElement[] = [];

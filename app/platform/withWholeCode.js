@@ -3,8 +3,8 @@ const { withGradleProperties } = require('expo/config-plugins');
 const KEY = 'android.enableMinifyInReleaseBuilds';
 
 /**
- * Releases keep all native code under its own names. The kits that draw PDFs and share files say
- * nothing of what a shrinker has to leave, and only a release on a phone would show what is missing.
+ * Releases keep all native code under its own names: what a shrinker takes away that a kit still
+ * needs, only a release on a phone would show.
  */
 module.exports = (config) =>
   withGradleProperties(config, (gradle) => {
