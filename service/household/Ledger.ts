@@ -39,8 +39,6 @@ export interface HouseholdState {
   balances: Record<string, number>;
   statements: Record<string, Statement>;
   refundable: { account: string; merchant: string; amount: number; day: string }[];
-  /** Charges that the user has ended, also on accounts that were unlinked since. */
-  ended?: string[];
 }
 
 export interface SimulationOptions {

@@ -16,42 +16,25 @@ interface HouseholdRow {
   state: string;
 }
 
-/** The household's charges, once its state tells which of them the user has ended. */
-function noteEnded(db: DatabaseSync, id: string, state: HouseholdState) {
-  const charges = db
+/** What the user made of the household's charges, whether their bank is linked or not. */
+const chargesOf = (db: DatabaseSync, id: string) =>
+  db
     .prepare(
       `SELECT plan_key, active OR (NOT visible AND end_date IS NULL) AS goes_on, price_share
        FROM subscriptions WHERE household_id = ?`,
     )
     .all(id) as { plan_key: string; goes_on: number; price_share: number }[];
-  const known = new Set(charges.map((charge) => charge.plan_key));
-  state.ended = [
-    ...(state.ended ?? []).filter((key) => !known.has(key)),
-    ...charges.filter((charge) => !charge.goes_on).map((charge) => charge.plan_key),
-  ];
-  return charges;
-}
-
-/** Before a bank's charges are forgotten: what was ended today must not go on without them. */
-export function keepEnded(db: DatabaseSync, userId: string): void {
-  const rows = db.prepare('SELECT id, state FROM households WHERE user_id = ?').all(userId);
-  for (const { id, state: text } of rows) {
-    const state = JSON.parse(text as string) as HouseholdState;
-    noteEnded(db, id as string, state);
-    db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id!);
-  }
-}
 
 function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): void {
   const { id, user_id: userId } = row;
   const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
   const state = JSON.parse(row.state) as HouseholdState;
-  const charges = noteEnded(db, id, state);
+  const charges = chargesOf(db, id);
 
   const records = simulateDays(plan, state, {
     from: addDays(row.last_day, 1),
     to: today,
-    ended: new Set(state.ended),
+    ended: new Set(charges.filter(({ goes_on }) => !goes_on).map(({ plan_key }) => plan_key)),
     priceShares: new Map(charges.map((charge) => [charge.plan_key, charge.price_share])),
     isInUse: true,
   });

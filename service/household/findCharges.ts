@@ -1,5 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { categoryId } from '../domains/categories/standardCategories.ts';
+import { wake } from '../domains/recurring/sleepingBills.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { addDays } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
@@ -13,8 +14,6 @@ interface Options {
   keys: ReadonlySet<string>;
   /** The first day that they show. */
   from: string;
-  /** Charges that the user has ended. */
-  ended?: string[] | undefined;
 }
 
 /** A card's payment has no amount of its own: its statement asks for one. */
@@ -47,31 +46,26 @@ function plannedCharges({ charges, accounts, checking }: HouseholdPlan) {
     }));
 }
 
-function insertCharges(db: DatabaseSync, options: Options): void {
-  const { id: householdId, userId, plan, keys: linked, from, ended = [] } = options;
+/** A charge that was found before is the same bill. Answers the numbers of the new ones. */
+function insertCharges(db: DatabaseSync, options: Options): number[] {
+  const { id: householdId, userId, plan, keys: linked, from } = options;
   const keys = householdKeys(householdId);
-  const exists = db.prepare('SELECT 1 FROM accounts WHERE id = ?');
-  const idOf = (key: string | null) =>
-    key !== null && exists.get(keys.account(key)) ? keys.account(key) : null;
-  // The other side of a payment may have been linked all the time.
-  const complete = db.prepare(
-    `UPDATE subscriptions SET account_id = coalesce(account_id, ?),
-       liability_account_id = coalesce(liability_account_id, ?)
-     WHERE household_id = ? AND plan_key = ?
-       AND coalesce(account_id, liability_account_id, iif(visible, '', NULL)) IS NOT NULL`,
-  );
+  const find = db.prepare('SELECT id FROM subscriptions WHERE household_id = ? AND plan_key = ?');
   const insert = db.prepare(
     `INSERT INTO subscriptions (user_id, household_id, plan_key, service_id, custom_name, service_type,
        category_id, account_id, liability_account_id, amount, frequency, anchor_date, fluctuates,
        is_income, active, is_new, start_date, end_date, store_name)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
-  for (const charge of plannedCharges(plan)) {
-    if (!linked.has(charge.account) && !linked.has(charge.card ?? '')) continue;
-    const sides = [idOf(charge.account), idOf(charge.card)];
-    if (complete.run(...sides, householdId, charge.key).changes > 0) continue;
-    const end = charge.end ?? (ended.includes(charge.key) ? from : null);
-    insert.run(
+  return plannedCharges(plan).flatMap((charge) => {
+    if (!linked.has(charge.account) && !linked.has(charge.card ?? '')) return [];
+    const known = find.get(householdId, charge.key)?.['id'] as number | undefined;
+    if (known !== undefined) {
+      wake(db, known);
+      return [];
+    }
+    const end = charge.end ?? null;
+    const { lastInsertRowid } = insert.run(
       userId,
       householdId,
       charge.key,
@@ -79,7 +73,8 @@ function insertCharges(db: DatabaseSync, options: Options): void {
       charge.name,
       charge.serviceType,
       categoryId(charge.category),
-      ...sides,
+      keys.account(charge.account),
+      charge.card && keys.account(charge.card),
       charge.amount,
       // What came only once has no rhythm yet: the user is asked for it.
       charge.isNew ? null : charge.frequency,
@@ -92,34 +87,22 @@ function insertCharges(db: DatabaseSync, options: Options): void {
       end,
       charge.storeName ?? null,
     );
-  }
-}
-
-/** A bill that was lowered stays so when its bank is unlinked and linked again. */
-function keepLowered(db: DatabaseSync, { id, userId }: Options): void {
-  db.prepare(
-    `UPDATE subscriptions SET price_share = share, amount = CAST(round(amount * share) AS INTEGER)
-     FROM (SELECT plan_key AS lowered_key, min(price_share) AS share FROM subscriptions
-       WHERE user_id = ? AND account_id IS NULL AND price_share < 1 GROUP BY plan_key)
-     WHERE household_id = ? AND plan_key = lowered_key AND account_id IS NOT NULL AND price_share = 1`,
-  ).run(userId, id);
+    return Number(lastInsertRowid);
+  });
 }
 
 /** A charge that stopped has been inactive since it last came, not since the month it was missed in. */
-function endWithLastCharge(db: DatabaseSync, { id, keys }: Options): void {
-  const accounts = [...keys].map((key) => householdKeys(id).account(key));
+function endWithLastCharge(db: DatabaseSync, bills: number[]): void {
   db.prepare(
     `UPDATE subscriptions SET end_date = coalesce(
        (SELECT max(date) FROM transactions WHERE subscription_id = subscriptions.id), end_date)
-     WHERE household_id = ? AND end_date IS NOT NULL
-       AND account_id IN (SELECT value FROM json_each(?))`,
-  ).run(id, JSON.stringify(accounts));
+     WHERE end_date IS NOT NULL AND id IN (SELECT value FROM json_each(?))`,
+  ).run(JSON.stringify(bills));
 }
 
 /** Finds the recurring charges of accounts that are new to the app, while `store` fills these. */
 export function findCharges(db: DatabaseSync, options: Options, store: () => void): void {
-  insertCharges(db, options);
-  keepLowered(db, options);
+  const found = insertCharges(db, options);
   store();
-  endWithLastCharge(db, options);
+  endWithLastCharge(db, found);
 }

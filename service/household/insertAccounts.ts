@@ -1,5 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { institutionId } from '../domains/accounts/institutions.ts';
+import { recallAccount } from '../domains/accounts/unlinkedAccounts.ts';
 import { addDays } from '../support/days.ts';
 import { beforeHistory } from './bankRecords.ts';
 import { householdKeys } from './householdKeys.ts';
@@ -72,6 +73,7 @@ export function insertAccounts(
       `${from}T15:00:00.000Z`,
       isManual ? null : waiting ? beforeHistory(today) : deliveredTo,
     );
+    recallAccount(db, id);
     for (const [ticker, name, quantity, share, type] of account.holdings ?? []) {
       insertHolding.run(id, ticker, name, quantity, share, type);
     }

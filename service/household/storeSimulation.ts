@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { HIDDEN_HISTORY } from '../domains/accounts/hiddenHistory.ts';
 import { categoryId } from '../domains/categories/standardCategories.ts';
+import { IS_LISTED } from '../domains/recurring/isListed.ts';
 import { withRulesApplied } from '../domains/transactionRules/applyRules.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { householdKeys } from './householdKeys.ts';
@@ -10,7 +11,7 @@ import type { simulateDays } from './simulateDays.ts';
 interface Charge {
   id: number;
   category_id: string | null;
-  visible: number;
+  is_listed: number;
 }
 
 /** Writes what the simulated days brought, and the balances that accounts have after them. */
@@ -31,7 +32,8 @@ export function storeSimulation(
   const subscriptions = new Map(
     db
       .prepare(
-        'SELECT plan_key, id, category_id, visible FROM subscriptions WHERE household_id = ?',
+        `SELECT plan_key, id, category_id, ${IS_LISTED} AS is_listed
+         FROM subscriptions WHERE household_id = ?`,
       )
       .all(id)
       .map((row) => [row['plan_key'] as string, row as unknown as Charge]),
@@ -67,7 +69,7 @@ export function storeSimulation(
         // A charge's payments go where the user has filed the charge.
         subscription?.category_id ?? categoryId(transaction.category),
         service ? serviceId(service) : null,
-        subscription?.visible ? subscription.id : null,
+        subscription?.is_listed ? subscription.id : null,
         transaction.type,
         Number(postedDay > today),
         Number(transaction.manual),
@@ -75,7 +77,7 @@ export function storeSimulation(
         pairedWith ? keys.transaction(pairedWith) : null,
       );
       // A charge that was deleted from the list gets them should it be brought back.
-      if (subscription && !subscription.visible) {
+      if (subscription && !subscription.is_listed) {
         detach.run(subscription.id, keys.transaction(transaction.number));
       }
     }

@@ -2,13 +2,13 @@ import { momentOf, viewerOf, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
-import { keepEnded } from '../../household/bringUpToDate.ts';
 import { requireCents, requireText } from '../../validation.ts';
 import { accounts, connections, type AccountRow } from './rows.ts';
 import { forgetLater, requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsAccount/sources.ts';
-import { forgetChargesOf } from '../recurring/forgetChargesOf.ts';
+import { unlinkBank } from '../linking/unlinkBank.ts';
+import { deleteAccount } from './deleteAccount.ts';
 import { hideAccount, showAccount } from './hiddenHistory.ts';
 
 const ACCOUNT_TYPES = [
@@ -93,9 +93,7 @@ const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context)
   const remove = (householdId: string) => {
     requireFound(connections(context).get(input.id), 'id');
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
-    keepEnded(context.db, householdId);
-    forgetChargesOf(context, input.id);
-    context.db.prepare('DELETE FROM master_accounts WHERE id = ?').run(input.id);
+    unlinkBank(context.db, householdId, input.id);
   };
   // A bank that is linked again has its former id.
   const isGone = () => !connections(context).has(input.id);
@@ -169,7 +167,7 @@ const resolvers: Resolvers = {
     deleteManualAccount(_, { input }, context) {
       changeOnce(context, 'deleteManualAccount', input, () => {
         const { id } = requireManual(context, input.accountNodeId, 'accountNodeId');
-        context.db.prepare('DELETE FROM accounts WHERE id = ?').run(id);
+        deleteAccount(context.db, id);
       });
       return { deletedId: input.accountNodeId };
     },

@@ -61,6 +61,17 @@ export default `
   CREATE INDEX accounts_by_user ON accounts (user_id);
   CREATE INDEX accounts_by_master_account ON accounts (master_account_id);
 
+  -- What the user made of an account whose bank isn't linked now.
+  CREATE TABLE unlinked_accounts (
+    id TEXT PRIMARY KEY,
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    custom_name TEXT,
+    custom_type TEXT NOT NULL,
+    enabled INTEGER NOT NULL,
+    include_in_net_worth INTEGER NOT NULL,
+    position INTEGER NOT NULL
+  ) STRICT;
+
   CREATE TABLE account_balances (
     id INTEGER PRIMARY KEY,
     account_id TEXT NOT NULL REFERENCES accounts (id) ON DELETE CASCADE,

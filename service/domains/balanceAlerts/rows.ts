@@ -10,6 +10,7 @@ export interface AlertRow extends Row {
 }
 
 export function balanceAlerts(context: ServiceContext): Table<AlertRow> {
-  const sql = 'SELECT * FROM balance_alerts WHERE user_id = ? ORDER BY rowid';
+  const sql = `SELECT * FROM balance_alerts
+    WHERE user_id = ? AND account_id IN (SELECT id FROM accounts) ORDER BY rowid`;
   return table(context, 'BalanceAlert', sql, requireHousehold(context));
 }

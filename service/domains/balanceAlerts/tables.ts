@@ -2,7 +2,7 @@ export default `
   CREATE TABLE balance_alerts (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    account_id TEXT NOT NULL REFERENCES accounts (id) ON DELETE CASCADE,
+    account_id TEXT NOT NULL,
     direction TEXT NOT NULL,
     amount INTEGER NOT NULL,
     active INTEGER NOT NULL

@@ -31,7 +31,7 @@ export default `
   CREATE TABLE credit_report_entries (
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     hash TEXT NOT NULL,
-    account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
+    account_id TEXT,
     PRIMARY KEY (user_id, hash)
   ) STRICT;
   CREATE INDEX credit_report_entries_by_account ON credit_report_entries (account_id);

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { startOfMonth } from '../../support/days.ts';
+import { accounts } from '../accounts/rows.ts';
 import { type Row, table } from '../../support/rows.ts';
 
 export interface PlanRow extends Row {
@@ -27,25 +28,33 @@ export const allPlans = (context: ServiceContext) =>
 export const currentPlan = (context: ServiceContext): PlanRow | undefined =>
   [...allPlans(context).values()].find(({ deleted }) => !deleted);
 
-/** The goals that hold in a month, the top priority first. */
-export const goalsIn = ({ db }: ServiceContext, planId: string, month: string): Goal[] =>
+const allGoalsIn = ({ db }: ServiceContext, planId: string, month: string): Goal[] =>
   db
     .prepare(
       `SELECT account_id AS accountId, cents, payoff_order AS "order" FROM debt_paydown_goals
-       WHERE plan_id = :planId AND account_id IS NOT NULL AND from_month =
+       WHERE plan_id = :planId AND from_month =
          (SELECT max(from_month) FROM debt_paydown_goals
           WHERE plan_id = :planId AND from_month <= :month)
        ORDER BY payoff_order, rowid`,
     )
     .all({ planId, month }) as unknown as Goal[];
 
-export function setGoals({ db }: ServiceContext, planId: string, month: string, goals: Goal[]) {
+/** The goals that hold in a month, the top priority first. */
+export const goalsIn = (context: ServiceContext, planId: string, month: string): Goal[] =>
+  allGoalsIn(context, planId, month).filter(({ accountId }) => accounts(context).has(accountId));
+
+/** A card that is unlinked now stays in the plan: nobody could choose it. */
+export function setGoals(context: ServiceContext, planId: string, month: string, goals: Goal[]) {
+  const { db } = context;
+  const unlinked = allGoalsIn(context, planId, month).filter(
+    ({ accountId }) => !accounts(context).has(accountId),
+  );
   db.prepare('DELETE FROM debt_paydown_goals WHERE plan_id = ? AND from_month >= ?').run(
     planId,
     month,
   );
   const insert = db.prepare('INSERT INTO debt_paydown_goals VALUES (?, ?, ?, ?, ?)');
-  for (const { accountId, cents, order } of goals) {
+  for (const { accountId, cents, order } of [...goals, ...unlinked]) {
     insert.run(planId, month, accountId, cents, order);
   }
 }

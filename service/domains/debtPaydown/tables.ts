@@ -15,7 +15,7 @@ export default `
   CREATE TABLE debt_paydown_goals (
     plan_id TEXT NOT NULL REFERENCES debt_paydown_plans (id) ON DELETE CASCADE,
     from_month TEXT NOT NULL,
-    account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
+    account_id TEXT NOT NULL,
     cents INTEGER NOT NULL CHECK (cents > 0),
     payoff_order INTEGER NOT NULL,
     UNIQUE (plan_id, from_month, account_id)

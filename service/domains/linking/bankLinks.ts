@@ -117,6 +117,7 @@ export function linkBank(
   // Onboarding shows what was found on its very next screen.
   const seconds = purpose === 'onboarding_transactions' ? 0 : DELIVERY_SECONDS;
   const id = householdKeys(householdId).masterAccount(keyOf(institutionId));
+  showIfAllHidden(db, id);
   db.prepare('UPDATE master_accounts SET created_at = ? WHERE id = ?').run(
     now.toUTC().toISO()!,
     id,
@@ -175,7 +176,6 @@ function deliver(db: DatabaseSync, link: Record<string, string>, time: string): 
     plan,
     keys: new Set(accounts.map(({ key }) => key)),
     from: addDays(beforeHistory(link['linked_on']!), 1),
-    ended: state.ended,
   };
   findCharges(db, options, () => fetchFromBanks(db, { id, userId, state, today }));
   db.prepare('UPDATE bank_links SET delivers_at = NULL WHERE master_account_id = ?').run(

@@ -8,6 +8,7 @@ import type {
 } from '../../schema.generated.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { lookUp } from '../../support/lookUp.ts';
+import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { type AccountRow, connections } from '../accounts/rows.ts';
 import { moveEntries } from '../transactions/moveEntries.ts';
@@ -172,5 +173,5 @@ export function replaceDebt(
       .run(linked.id, manual.id);
   }
   moveEntries(context.db, manual.id, linked.id);
-  context.db.prepare('DELETE FROM accounts WHERE id = ?').run(manual.id);
+  deleteAccount(context.db, manual.id);
 }

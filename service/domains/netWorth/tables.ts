@@ -21,7 +21,7 @@ export default `
   ) STRICT;
 
   CREATE TABLE asset_loans (
-    account_id TEXT PRIMARY KEY REFERENCES accounts (id) ON DELETE CASCADE,
+    account_id TEXT PRIMARY KEY,
     asset_id TEXT NOT NULL REFERENCES assets (id) ON DELETE CASCADE
   ) STRICT;
   CREATE INDEX asset_loans_by_asset ON asset_loans (asset_id);
@@ -37,7 +37,7 @@ export default `
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     hash TEXT NOT NULL,
     state TEXT NOT NULL,
-    account_id TEXT REFERENCES accounts (id) ON DELETE CASCADE,
+    account_id TEXT,
     PRIMARY KEY (user_id, hash)
   ) STRICT;
   CREATE INDEX credit_associations_by_account ON credit_associations (account_id);

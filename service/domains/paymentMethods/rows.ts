@@ -14,7 +14,9 @@ export function paymentMethods(context: ServiceContext): PaymentMethodRow[] {
   return context.db
     .prepare(
       `SELECT iif(account_id IS NULL, 'CardPaymentMethod', 'BankPaymentMethod') AS __typename, *
-       FROM payment_methods WHERE user_id = ? ORDER BY rowid`,
+       FROM payment_methods
+       WHERE user_id = ? AND (account_id IS NULL OR account_id IN (SELECT id FROM accounts))
+       ORDER BY rowid`,
     )
     .all(requireHousehold(context)) as unknown as PaymentMethodRow[];
 }

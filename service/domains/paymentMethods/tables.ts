@@ -4,7 +4,7 @@ export default `
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     -- Who added the card, if known: a partner's goes when the sharing ends.
     person_id TEXT REFERENCES users (id) ON DELETE CASCADE,
-    account_id TEXT REFERENCES accounts (id) ON DELETE CASCADE,
+    account_id TEXT,
     brand TEXT,
     last4 TEXT,
     exp TEXT,

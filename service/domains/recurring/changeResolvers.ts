@@ -62,7 +62,6 @@ const resolvers: Resolvers = {
     markSubscriptionActive: byId((context, row) => {
       requireVisible(context, row.id, 'subscriptionId');
       activate(context, row);
-      write(context, row, { manual: 1 });
     }),
     userCancelled: byId(deactivate),
     markSubscriptionUserNotRecognized: byId(hide),

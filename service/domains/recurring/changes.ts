@@ -4,6 +4,7 @@ import { change, refuse, requireFound } from '../../support/change.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import { calendarItems } from './calendarItems.ts';
+import { attachPayments, detachPayments } from './detachedPayments.ts';
 import { isMarkedPaid } from './nextCharge.ts';
 import { findSubscription, type SubscriptionRow } from './subscriptions.ts';
 
@@ -58,32 +59,19 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
 }
 
 /**
- * Its transactions become ordinary ones, so that no sum anywhere counts them as recurring. Without an
- * end date the money goes on moving: who deletes a paycheck from the list still earns it, and what is
- * being lowered or cancelled goes on being so.
+ * Without an end date the money goes on moving: who deletes a paycheck from the list still earns it,
+ * and what is being lowered or cancelled goes on being so.
  */
 export function hide(context: ServiceContext, row: SubscriptionRow): void {
-  const { db } = context;
   write(context, row, { visible: 0, ...(row.active && { active: 0, end_date: null }) });
-  db.prepare(
-    `INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id)
-     SELECT subscription_id, id FROM transactions WHERE subscription_id = ?`,
-  ).run(row._id);
-  db.prepare('UPDATE transactions SET subscription_id = NULL WHERE subscription_id = ?').run(
-    row._id,
-  );
+  detachPayments(context.db, row._id);
 }
 
-/** What was given to another charge meanwhile stays there. */
+/** Back to the list. Without its bank it goes on as one by hand. */
 export function restore(context: ServiceContext, row: SubscriptionRow): void {
-  const { db } = context;
   activate(context, row);
-  write(context, row, { visible: 1, is_draft: 0 });
-  db.prepare(
-    `UPDATE transactions SET subscription_id = :number WHERE subscription_id IS NULL AND id IN
-       (SELECT transaction_id FROM detached_transactions WHERE subscription_id = :number)`,
-  ).run({ number: row._id });
-  db.prepare('DELETE FROM detached_transactions WHERE subscription_id = ?').run(row._id);
+  write(context, row, { visible: 1, is_draft: 0, ...(row.asleep && { asleep: 0, manual: 1 }) });
+  attachPayments(context.db, row._id);
 }
 
 export function markPaid(context: ServiceContext, row: SubscriptionRow, day: string): void {

@@ -47,7 +47,7 @@ export function joinPayments({ db, userId, today, context }: UserDay): void {
         from: addDays(day, -EARLY_DAYS),
         to: [today, addDays(day, LATE_DAYS)].sort()[0]!,
         known,
-        payee: row.latest[0]?.clean_name ?? null,
+        payee: row.latest[0]?.clean_name ?? row.payee,
         service: row.service_id,
         amount: ownAmount(context, row),
       });

@@ -1,6 +1,7 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { MonthlyBillsSubscriptionsSpending } from '../../schema.generated.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
+import { IS_LISTED } from './isListed.ts';
 import { nextCharge, shownAmount } from './nextCharge.ts';
 import { activeSubscriptions, type SubscriptionRow } from './subscriptions.ts';
 
@@ -33,7 +34,7 @@ export function monthlySpending(context: ServiceContext, gteDate: string, ltDate
     .prepare(
       `SELECT substr(date, 1, 7) || '-01' AS month, ${sumOf} AS bills, ${sumOf} AS subscriptions
        FROM transactions JOIN subscriptions ON subscriptions.id = subscription_id
-       WHERE transactions.user_id = ? AND hidden = 0 AND visible = 1
+       WHERE transactions.user_id = ? AND hidden = 0 AND ${IS_LISTED}
          AND ignored_from IS NOT 'everything' AND date >= ? AND date < ? GROUP BY 1`,
     )
     .all(

@@ -1,6 +1,7 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { LiabilityPaymentType } from '../../schema.generated.ts';
 import { once } from '../../support/once.ts';
+import { accounts } from '../accounts/rows.ts';
 import { services, type ServiceRow } from '../services/rows.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
 import { subscriptionId } from './subscriptionId.ts';
@@ -16,6 +17,7 @@ export interface SubscriptionRow {
   category_id: string | null;
   account_id: string | null;
   liability_account_id: string | null;
+  payee: string | null;
   payment_type: LiabilityPaymentType | null;
   amount: number | null;
   given_amount: number | null;
@@ -29,6 +31,7 @@ export interface SubscriptionRow {
   is_income: number;
   active: number;
   visible: number;
+  asleep: number;
   is_draft: number;
   manual: number;
   is_new: number;
@@ -80,11 +83,16 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
   const { db } = context;
   const householdId = requireHousehold(context);
   const latest = () => once(context, 'latest payments', () => latestPayments(context));
+  const linked = (id: unknown) => (accounts(context).has(id as string) ? id : null);
   const rows = db
     .prepare('SELECT * FROM subscriptions WHERE user_id = ? ORDER BY id')
     .all(householdId)
     .map((row) => ({
       ...row,
+      account_id: linked(row['account_id']),
+      liability_account_id: linked(row['liability_account_id']),
+      // A bill that sleeps is on no list, as one that the user took off it.
+      ...(row['asleep'] && { visible: 0, active: 0 }),
       __typename: 'Subscription',
       id: subscriptionId(row['id'] as number),
       _id: row['id'],

@@ -2,6 +2,7 @@ export default `
   CREATE TABLE subscriptions (
     id INTEGER PRIMARY KEY AUTOINCREMENT,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    -- Which of the bank's charges it is. The bank lowers and ends that one by this row alone.
     household_id TEXT,
     plan_key TEXT,
     service_id TEXT REFERENCES services (id),
@@ -9,8 +10,11 @@ export default `
     service_type TEXT,
     custom_service_type TEXT,
     category_id TEXT REFERENCES categories (id) ON DELETE SET NULL,
-    account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
-    liability_account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
+    -- They may be unlinked, and linked again.
+    account_id TEXT,
+    liability_account_id TEXT,
+    -- Who was paid, for the day on which no payment is there to tell it.
+    payee TEXT,
     payment_type TEXT,
     -- The price as the bank or the negotiators tell it. Without it, the payments do.
     amount INTEGER,
@@ -28,9 +32,13 @@ export default `
     fluctuates INTEGER NOT NULL DEFAULT 0,
     is_income INTEGER NOT NULL DEFAULT 0,
     active INTEGER NOT NULL DEFAULT 1,
+    -- Whether the user wants it on the list.
     visible INTEGER NOT NULL DEFAULT 1,
+    -- A bank found it that isn't linked now: it is nowhere to be seen until that is linked again.
+    asleep INTEGER NOT NULL DEFAULT 0,
     -- Made for a request that isn't handed in yet: it never was on a list.
     is_draft INTEGER NOT NULL DEFAULT 0,
+    -- The user put it on the list, so it goes on without its bank.
     manual INTEGER NOT NULL DEFAULT 0,
     is_new INTEGER NOT NULL DEFAULT 0,
     use_minimum_due INTEGER NOT NULL DEFAULT 0,

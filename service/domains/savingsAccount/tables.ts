@@ -11,7 +11,7 @@ export default `
     type TEXT NOT NULL CHECK (type IN ('financial_goal', 'high_yield')),
     category TEXT NOT NULL,
     account_id TEXT NOT NULL UNIQUE REFERENCES accounts (id) ON DELETE CASCADE,
-    source_account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
+    source_account_id TEXT,
     strategy TEXT NOT NULL CHECK (strategy IN ('automatic', 'custom', 'no_auto_deposits')),
     risk TEXT,
     monthly_cents INTEGER,

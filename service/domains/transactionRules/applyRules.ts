@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { IS_LISTED } from '../recurring/isListed.ts';
 import { latestSequence } from '../transactions/moveEntries.ts';
 import { type Fields, fieldsOf, type FieldValue, readField, writeField } from './ruleFields.ts';
 import { readRules, ruleCondition, type RuleOperation, type StoredRule } from './rules.ts';
@@ -26,7 +27,7 @@ function idsMatching(
 /** What the rules want of each transaction that they match. The last saved wins. */
 function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<string, Fields> {
   const wanted = new Map<string, Fields>();
-  const isListed = db.prepare('SELECT 1 FROM subscriptions WHERE id = ? AND visible = 1');
+  const isListed = db.prepare(`SELECT 1 FROM subscriptions WHERE id = ? AND ${IS_LISTED}`);
   for (const rule of readRules(db, userId).sort((a, b) => a.savedOrder - b.savedOrder)) {
     const fields = fieldsOf(rule.operation);
     // A deleted bill gets no more payments, and takes none from another.

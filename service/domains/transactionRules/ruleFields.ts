@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { IS_LISTED } from '../recurring/isListed.ts';
 import { subscriptionNumber } from '../recurring/subscriptionId.ts';
 import type { RuleOperation } from './rules.ts';
 
@@ -12,7 +13,7 @@ const COLUMNS: Record<string, string | undefined> = {
   ignored_from: '?',
   tax_deductible: '?',
   // What a transaction had before may have been deleted since.
-  subscription_id: '(SELECT id FROM subscriptions WHERE id = ? AND visible = 1)',
+  subscription_id: `(SELECT id FROM subscriptions WHERE id = ? AND ${IS_LISTED})`,
   category_id: `coalesce((SELECT id FROM categories WHERE id = ?), 'category_other')`,
 };
 

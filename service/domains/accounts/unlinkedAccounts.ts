@@ -1,0 +1,19 @@
+import type { DatabaseSync } from 'node:sqlite';
+
+const OWN = 'custom_name, custom_type, enabled, include_in_net_worth, position';
+
+export function rememberAccounts(db: DatabaseSync, connectionId: string): void {
+  db.prepare(
+    `INSERT OR REPLACE INTO unlinked_accounts (id, user_id, ${OWN})
+     SELECT id, user_id, ${OWN} FROM accounts WHERE master_account_id = ?`,
+  ).run(connectionId);
+}
+
+/** An account that is linked again is as the user had it. */
+export function recallAccount(db: DatabaseSync, id: string): void {
+  db.prepare(
+    `UPDATE accounts SET (${OWN}) = (SELECT ${OWN} FROM unlinked_accounts WHERE id = ?1)
+     WHERE id = ?1 AND id IN (SELECT id FROM unlinked_accounts)`,
+  ).run(id);
+  db.prepare('DELETE FROM unlinked_accounts WHERE id = ?').run(id);
+}

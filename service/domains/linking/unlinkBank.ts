@@ -1,0 +1,19 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { deleteAccount } from '../accounts/deleteAccount.ts';
+import { rememberAccounts } from '../accounts/unlinkedAccounts.ts';
+import { rememberPayees, sleepWithoutBank } from '../recurring/sleepingBills.ts';
+
+/**
+ * Its accounts go with their past. What names them keeps their names and is passed over, until the
+ * bank is linked again and they are there again.
+ */
+export function unlinkBank(db: DatabaseSync, userId: string, connectionId: string): void {
+  const byHand = db
+    .prepare("SELECT id FROM accounts WHERE master_account_id = ? AND source = 'manual'")
+    .all(connectionId);
+  for (const { id } of byHand) deleteAccount(db, id as string);
+  rememberAccounts(db, connectionId);
+  rememberPayees(db, connectionId);
+  db.prepare('DELETE FROM master_accounts WHERE id = ?').run(connectionId);
+  sleepWithoutBank(db, userId);
+}

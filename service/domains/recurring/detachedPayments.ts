@@ -1,0 +1,19 @@
+import type { DatabaseSync } from 'node:sqlite';
+
+/** Of a bill that leaves the list: they become ordinary ones, so that no sum counts them as recurring. */
+export function detachPayments(db: DatabaseSync, bill: number): void {
+  db.prepare(
+    `INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id)
+     SELECT subscription_id, id FROM transactions WHERE subscription_id = ?`,
+  ).run(bill);
+  db.prepare('UPDATE transactions SET subscription_id = NULL WHERE subscription_id = ?').run(bill);
+}
+
+/** What was given to another bill meanwhile stays there. */
+export function attachPayments(db: DatabaseSync, bill: number): void {
+  db.prepare(
+    `UPDATE transactions SET subscription_id = :bill WHERE subscription_id IS NULL AND id IN
+       (SELECT transaction_id FROM detached_transactions WHERE subscription_id = :bill)`,
+  ).run({ bill });
+  db.prepare('DELETE FROM detached_transactions WHERE subscription_id = ?').run(bill);
+}
