@@ -16,7 +16,10 @@ import { HYSAAccountInformationScreen } from './Account/HYSAAccountInformationSc
 import { HYSAEditSavingsMethodSheet } from './Account/HYSAEditSavingsMethodSheet';
 import { HYSAMoreOptionsSheet } from './Account/HYSAMoreOptionsSheet';
 import { HYSAOverviewScreen } from './Account/HYSAOverviewScreen';
-import { HYSAOnboardingSourceAccountScreen } from './Opening/fundingSteps';
+import {
+  HYSAOnboardingInitialFundingScreen,
+  HYSAOnboardingSourceAccountScreen,
+} from './Opening/fundingSteps';
 import { HYSAOnboardingProvider, useHYSAOnboarding } from './Opening/HYSAOnboardingProvider';
 import {
   HYSAOnboardingEmploymentStatusScreen,
@@ -463,6 +466,50 @@ test('who has just linked a first account can fund the savings from it', async (
   await screen.findByText(/4444.*Harbor/);
   await press('Continue');
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+});
+
+test('a first deposit of more than there is goes on only for who insists', async () => {
+  const node = {
+    id: 'first',
+    number: '4444',
+    institution: { name: 'Harbor' },
+    available_balance: 460_289,
+  };
+  const Flow = () => {
+    const [isChosen, choose] = useReducer(() => true, false);
+    return isChosen ? (
+      <HYSAOnboardingInitialFundingScreen {...step} />
+    ) : (
+      <HYSAOnboardingSourceAccountScreen {...step} onContinue={choose} />
+    );
+  };
+  await renderScreen(
+    () => (
+      <HYSAOnboardingProvider>
+        <Flow />
+      </HYSAOnboardingProvider>
+    ),
+    {
+      route: Route.HYSAOnboarding_SourceAccount,
+      api: {
+        SourceAccountSelectOptions: {
+          viewer: {
+            accounts: { edges: [{ node }] },
+            defaultSavingsPlanSourceAccount: node,
+            hysa: { initialFundingMinCents: 500, initialFundingMaxCents: 500_000 },
+          },
+        },
+      },
+    },
+  );
+  await screen.findByText(/4444.*Harbor/);
+  await press('Continue');
+  await fireEvent.changeText(await screen.findByLabelText('First Deposit'), '5000');
+  await press('Continue');
+  expect(await screen.findByText(/available balance in Harbor ···4444/)).toBeOnTheScreen();
+  expect(done).not.toHaveBeenCalled();
+  await press('Continue with this amount');
+  expect(done).toHaveBeenCalledTimes(1);
 });
 
 test('who comes back to the source of the money finds the one that was chosen', async () => {

@@ -3,7 +3,7 @@ import { digest, newSecret } from '../../auth/secrets.ts';
 import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { dollars } from '../../support/dollars.ts';
 import { paymentMethods } from '../paymentMethods/rows.ts';
-import { mail } from './mail.ts';
+import { mailHousehold } from '../../support/mailHousehold.ts';
 
 export const PAY_FEE_PATH = '/www/negotiate-bills/pay-fee';
 
@@ -30,7 +30,7 @@ export const payFee = (context: ServiceContext, token: string): unknown =>
 export function mailFee(context: ServiceContext, cents: number): string {
   const token = newSecret();
   const link = `${context.address}${PAY_FEE_PATH}?token=${token}`;
-  mail(
+  mailHousehold(
     context,
     `Your fee of ${dollars(cents)}`,
     `You can pay all that is left of it here, at any time: ${link}`,

@@ -2,7 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import { openTicketOf } from '../cancellation/tickets.ts';
 import { nameOf } from '../recurring/subscriptions.ts';
 import { nextRoundOn } from './isNegotiable.ts';
-import { mail } from './mail.ts';
+import { mailHousehold } from '../../support/mailHousehold.ts';
 import { billOf } from './negotiators.ts';
 import { insertTicket, negotiationOf, negotiations, TICKET_STEP_MS } from './tickets.ts';
 
@@ -23,7 +23,7 @@ export function renegotiate(context: ServiceContext, today: string): void {
       is_protected: 1,
       due_at: context.now().toMillis() + TICKET_STEP_MS,
     });
-    mail(
+    mailHousehold(
       context,
       `FendWell is renegotiating your ${nameOf(context, bill)} bill`,
       `As before, you pay ${cut_percent}% of the first year’s savings, and nothing if we find none.`,

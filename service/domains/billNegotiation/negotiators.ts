@@ -12,7 +12,7 @@ import {
   type SubscriptionRow,
 } from '../recurring/subscriptions.ts';
 import { chargeFee } from './fees.ts';
-import { mail } from './mail.ts';
+import { mailHousehold } from '../../support/mailHousehold.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { termsOf, USUAL_QUESTION } from './providerTerms.ts';
 import { negotiations, TICKET_STEP_MS, writeTicket, type NegotiationRow } from './tickets.ts';
@@ -39,7 +39,7 @@ function ask(context: ServiceContext, ticket: NegotiationRow, bill: Subscription
     token_expires_at: context.now().toMillis() + TOKEN_LIFETIME_MS,
   });
   const link = `${context.address}${PROVIDE_INFO_PATH}?authToken=${token}&subscriptionId=${bill.id}`;
-  mail(
+  mailHousehold(
     context,
     `We need more information about your ${nameOf(context, bill)} bill`,
     `Answer in the app, or here: ${link}`,
@@ -65,7 +65,7 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     ended_on: today,
   });
   if (saving === 0) {
-    mail(
+    mailHousehold(
       context,
       `We couldn’t lower your ${name} bill`,
       'We found no savings, so you pay nothing.',
@@ -87,7 +87,7 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     planDigest: digest(token),
     ticketId: ticket.id,
   });
-  mail(
+  mailHousehold(
     context,
     `We lowered your ${name} bill`,
     `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}, charged in ${DAYS_UNTIL_FEE} days. Until then you can set up a payment plan: ${link}`,

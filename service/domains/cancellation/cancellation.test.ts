@@ -423,3 +423,50 @@ test('the phone’s ticket ends the subscription only when it reports that it is
   await complete('freeAccount');
   assert.equal((await read('Peacock')).ticket.status, 'requested');
 });
+
+test('what waits for the user is mailed once: a question at once, a wrong login if they leave it', async () => {
+  const { request, logIn, after, mail } = open();
+  const asked = () =>
+    mail.flatMap(({ to, subject }) => (/ to cancel /.test(subject) ? [`${to}: ${subject}`] : []));
+  await request('Adobe');
+  await after(130, 'Adobe');
+  const adobe = 'sam@example.com: We need more information to cancel Adobe Creative Cloud';
+  assert.deepEqual(asked(), [adobe]);
+
+  await logIn('sam', 'wrong');
+  await after(10, 'Netflix');
+  await logIn('sam');
+  await after(900, 'Netflix');
+  assert.deepEqual(asked(), [adobe]);
+});
+
+test('a charge after the cancellation brings the question whether to cancel it again', async () => {
+  const { db, mail, after, logIn, send } = open();
+  await logIn('sam');
+  await after(10, 'Netflix');
+  assert.equal((await after(130, 'Netflix')).ticket.status, 'cancelled');
+  const day = 24 * 3600;
+  const { id: bill } = db.prepare("SELECT id FROM subscriptions WHERE plan_key = 'spotify'").get()!;
+  const charge = (date: string, name: string, amount: number, subscription: unknown = null) =>
+    db
+      .prepare(
+        `INSERT INTO transactions (id, user_id, account_id, date, bank_date, amount, bank_name,
+           clean_name, category_id, type, subscription_id)
+         VALUES (?1 || ?2 || ?3, 'user_sam', 'account_sam_checking', ?1, ?1, ?3, ?2, ?2, 'category_other', 'purchase', ?4)`,
+      )
+      .run(date, name, amount, subscription as number | null);
+  charge('2027-03-31', 'Netflix', 1799);
+  charge('2027-04-01', 'Netflix', 5000);
+  charge('2027-04-01', 'Netbooks', 1799);
+  charge('2027-04-01', 'NETFLIX', 1799, bill);
+  assert.equal((await after(2 * day, 'Netflix')).ticket.status, 'cancelled');
+
+  charge('2027-04-02', 'NETFLIX', 1799);
+  assert.equal((await after(day, 'Netflix')).ticket.status, 'billed_after_confirmed');
+  const told = () => mail.filter(({ subject }) => subject.startsWith('Netflix charged you')).length;
+  assert.equal(told(), 1);
+  await send('submitBilledAfterConfirmedOption', 'Netflix', { choice: 'recancel' });
+  assert.equal((await after(130, 'Netflix')).ticket.status, 'cancelled');
+  assert.equal((await after(2 * day, 'Netflix')).ticket.status, 'cancelled');
+  assert.equal(told(), 1);
+});

@@ -1,11 +1,14 @@
 import type { ServiceContext } from '../../context.ts';
 import type { PassingTime, UserDay } from '../../domain.ts';
 import { change } from '../../support/change.ts';
-import { serviceOf } from '../recurring/subscriptions.ts';
+import { mailHousehold } from '../../support/mailHousehold.ts';
+import { nameOf, serviceOf } from '../recurring/subscriptions.ts';
+import { chargePage, noticeLaterCharges } from './noticeLaterCharges.ts';
 import { advanceRun, runOf } from './runs.ts';
 import {
   completeTicket,
   deleteTicket,
+  later,
   subscriptionOf,
   writeTicket,
   type TicketRow,
@@ -29,9 +32,33 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
       step_at: null,
     });
   } else if (isFresh && wayOf(service).asksForMore) {
-    writeTicket(context, ticket.id, { status: 'needs_more_info', step_at: null });
+    const now = later(context, 0);
+    writeTicket(context, ticket.id, { status: 'needs_more_info', step_at: null, ask_at: now });
   } else {
     completeTicket(context, ticket);
+  }
+}
+
+/** A question that only the app shows is not seen by those who trust us with the rest. */
+function mailQuestions({ db, userId, context }: UserDay): void {
+  const due = db
+    .prepare(
+      `SELECT * FROM cancellation_tickets
+       WHERE user_id = ? AND status = 'needs_more_info' AND ask_at <= ?`,
+    )
+    .all(userId, later(context, 0)) as unknown as TicketRow[];
+  for (const ticket of due) {
+    change(context, () => {
+      const row = subscriptionOf(context, ticket);
+      const link = chargePage(row.id);
+      writeTicket(context, ticket.id, { ask_at: null });
+      mailHousehold(
+        context,
+        `We need more information to cancel ${nameOf(context, row)}`,
+        `Answer in the app: ${link}`,
+        link,
+      );
+    });
   }
 }
 
@@ -48,4 +75,16 @@ function advanceTickets({ db, userId, context }: UserDay): void {
   if (due().length > 0) change(context, () => due().forEach((one) => advance(context, one)));
 }
 
-export default { onDay: advanceTickets, onRequest: advanceTickets } satisfies PassingTime;
+function workOn(now: UserDay): void {
+  advanceTickets(now);
+  mailQuestions(now);
+}
+
+export default {
+  after: ['recurring'],
+  onDay(day) {
+    workOn(day);
+    noticeLaterCharges(day.context);
+  },
+  onRequest: workOn,
+} satisfies PassingTime;

@@ -132,6 +132,8 @@ function endRun(context: ServiceContext, run: RunRow, result: string | null, err
   writeTicket(context, run.ticket_id, {
     status: status ?? 'needs_more_info',
     step_at: status ? later(context, TICKET_MS) : null,
+    // Most who typed a wrong password are there to type it again.
+    ask_at: status ? null : later(context, PROMPT_MS),
   });
 }
 

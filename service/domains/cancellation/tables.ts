@@ -10,6 +10,8 @@ export default `
     refund_amount INTEGER,
     -- When the concierge moves it on, in milliseconds. Without it, it waits for the user.
     step_at INTEGER,
+    -- When the user is mailed that it waits for them, if it still does.
+    ask_at INTEGER,
     service_name TEXT,
     entry_point TEXT,
     -- The answers of the forms as JSON, never a login.

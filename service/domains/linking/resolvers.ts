@@ -15,6 +15,7 @@ import { requireText } from '../../validation.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
+import { noticeLaterCharges } from '../cancellation/noticeLaterCharges.ts';
 import { joinPayments } from '../recurring/joinPayments.ts';
 import { isFirstBank, linkBank } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
@@ -173,6 +174,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
       overwriteExisting: input.overwriteExisting ?? false,
     });
     joinPayments({ ...userDayOf(context), userId: householdId });
+    noticeLaterCharges(context);
     return imported;
   };
   return changeOnce(context, 'importAppleCardTransactions', request, work).result;

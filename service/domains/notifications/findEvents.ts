@@ -4,6 +4,7 @@ import { accounts, connections, institutions } from '../accounts/rows.ts';
 import { balanceAlerts } from '../balanceAlerts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
 import { calendarItems } from '../recurring/calendarItems.ts';
+import { plans, transfersOf } from '../savingsAccount/rows.ts';
 import { incomingCents } from '../savingsAccount/settledFigures.ts';
 import { isRise } from '../recurring/nextCharge.ts';
 import { findSubscription, IS_PAYMENT, nameOf } from '../recurring/subscriptions.ts';
@@ -164,6 +165,24 @@ const finishedNegotiations: Finder = (context, from) =>
     };
   });
 
+const returnedDeposits: Finder = (context, from, to) =>
+  [...plans(context).values()].flatMap((plan) =>
+    transfersOf(context, plan).flatMap(({ id, state, cents: amount, due_on: day }) =>
+      state === 'returned' && day >= from && day <= to
+        ? {
+            key: `deposit_returned:${id}`,
+            day,
+            data: {
+              kind: 'deposit_returned',
+              name: accounts(context).get(plan.account_id)!.name,
+              amount,
+            },
+            accountId: plan.account_id,
+          }
+        : [],
+    ),
+  );
+
 /** What is worth telling of these days, oldest first. */
 export const findEvents: Finder = (context, from, to) =>
   [
@@ -173,6 +192,7 @@ export const findEvents: Finder = (context, from, to) =>
     brokenConnections,
     finishedTickets,
     finishedNegotiations,
+    returnedDeposits,
   ]
     .flatMap((find) => find(context, from, to))
     .sort((a, b) => a.day.localeCompare(b.day));

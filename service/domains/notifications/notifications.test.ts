@@ -170,7 +170,7 @@ test('passing days tell each event once, and move no page', async () => {
 
 for (const email of [true, false]) {
   test(`a crossed balance alert is mailed once${email ? '' : ', but not to who has that switched off'}`, async () => {
-    const { read, sam, db, moveTo, mail } = start();
+    const { read, sam, db, moveTo, mail, contextOf } = start();
     const before = (await read()).events.length;
     db.exec(`UPDATE balance_alerts SET direction = 'above',
         amount = (SELECT balance FROM accounts WHERE id = account_id) + 1;
@@ -182,7 +182,10 @@ for (const email of [true, false]) {
         input: { notificationId: "low_balance", medium: "email", enabled: $enabled }) { __typename } }`,
       { enabled: email },
     );
-    moveTo('2027-04-30');
+    for (let day = '2027-03-17'; day <= '2027-04-30'; day = addDays(day, 1)) {
+      moveTo(day);
+      contextOf('sam');
+    }
     const events: FeedEvent[] = (await read()).events;
     const crossed = events.slice(0, -before).filter(({ data }) => data.kind === 'balance_alert');
     assert.ok(crossed.length > 0);
@@ -194,6 +197,35 @@ for (const email of [true, false]) {
     );
   });
 }
+
+test('the bills of a day come in one mail, and nothing comes that is out of date', async () => {
+  const { contextOf, moveTo, mail, db } = start();
+  db.exec(`UPDATE balance_alerts SET direction = 'above',
+    amount = (SELECT balance FROM accounts WHERE id = account_id) + 1`);
+  for (let day = '2027-03-17'; day <= '2027-03-25'; day = addDays(day, 1)) {
+    moveTo(day);
+    contextOf('sam');
+  }
+  const ofBills = mail.filter(({ subject }) => subject.endsWith(' due soon'));
+  // A card and a trial, due meanwhile, have mails of their own.
+  assert.deepEqual(
+    ofBills.map(({ subject, text }) => [subject, text]),
+    [
+      ['2 bills are due soon', 'Xfinity: $89.99 on March 20.\nPiano Lessons: $120.00 on March 20.'],
+      ['Edwell Student Loans is due soon', 'Edwell Student Loans: $286.41 on March 22.'],
+      ['Valley Gas is due soon', 'Valley Gas: about $149.36 on March 25.'],
+      ['City Water Utility is due soon', 'City Water Utility: about $53.83 on March 28.'],
+    ],
+  );
+  // The service rested: of seven weeks, only the last days' mails are worth sending.
+  const sent = mail.length;
+  moveTo('2027-05-21');
+  contextOf('sam');
+  assert.deepEqual(
+    mail.slice(sent).map(({ text }) => text),
+    ['Edwell Student Loans: $286.41 on May 22.'],
+  );
+});
 
 test('what happens again is told again', async () => {
   const { read, db, contextOf, moveTo } = start();

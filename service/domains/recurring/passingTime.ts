@@ -2,6 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import type { PassingTime, UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
+import { inWords } from '../../support/inWords.ts';
 import { forget } from '../../support/once.ts';
 import { addressesFor } from '../preferences/preferences.ts';
 import { cardOf, paidOnStatement } from './cards.ts';
@@ -12,9 +13,6 @@ import { periodInDays } from './schedule.ts';
 import { activeSubscriptions, nameOf, type SubscriptionRow } from './subscriptions.ts';
 
 const DAYS_AHEAD = 3;
-
-const inWords = (day: string): string =>
-  new Date(day).toLocaleDateString('en-US', { month: 'long', day: 'numeric', timeZone: 'UTC' });
 
 function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   if (row.trial_end_date) {
@@ -32,14 +30,19 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   if (!card) return null;
   // Nobody can take a card's mark back: until the card shows a payment, it may have been a slip.
   const isPaid = paidOnStatement(context, row) > 0;
-  const { chargeDate: day, chargeAmount } =
-    nextCharge(context, isPaid ? row : { ...row, markedPaid: new Map() }) ?? {};
+  const {
+    chargeDate: day,
+    chargeAmount,
+    chargeAmountIsEstimate,
+  } = nextCharge(context, isPaid ? row : { ...row, markedPaid: new Map() }) ?? {};
   if (!day || !chargeAmount) return null;
+  // A bank that is disconnected tells of an old statement.
+  const sum = chargeAmountIsEstimate ? '' : `${dollars(chargeAmount)} `;
   return {
     day,
     notificationId: 'credit_card_alerts' as const,
     subject: `Your ${card.custom_name ?? card.name} payment is due on ${inWords(day)}`,
-    text: `Your ${dollars(chargeAmount)} credit card payment is due on ${inWords(day)}.`,
+    text: `Your ${sum}credit card payment is due on ${inWords(day)}.`,
   };
 }
 

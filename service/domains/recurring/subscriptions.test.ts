@@ -563,6 +563,15 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
   assert.equal(await sentBy('2027-01-29', card), '');
   assert.equal(await sentBy('2027-01-30', card), 'sam partner');
   assert.equal(await sentBy('2027-02-01', card), 'sam partner');
+  // A bank that is disconnected knows an old statement: no sum is better than a wrong one.
+  await sentBy('2027-02-23', card);
+  const texts = (name: string) =>
+    new Set(mail.filter(({ subject }) => subject.includes(name)).map(({ text }) => text));
+  assert.match([...texts(card)][0]!, /^Your \$[\d,.]+ credit card payment is due on February 2\.$/);
+  assert.deepEqual(
+    [...texts('Crestline Travel Card')],
+    ['Your credit card payment is due on February 26.'],
+  );
 
   const wantMail = (user: string, enabled: boolean) =>
     as(user).ask(

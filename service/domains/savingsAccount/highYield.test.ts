@@ -88,6 +88,18 @@ test('a deposit that the source cannot cover comes back on its due day and earns
   assert.deepEqual(home.transfers('return'), [['2027-03-03', 400_000]]);
   assert.equal(await balanceOn(home, '2027-04-01'), 100_778);
   home.assertBooksAgree();
+  const told = home.mail.filter(({ subject }) => subject === 'Your savings deposit was returned');
+  assert.deepEqual(
+    told.map(({ text }) => text.split(':')[0]),
+    ['$4,000.00 to High-Yield Savings went back'],
+  );
+  const { viewer } = await home.ada.ask(
+    '{ viewer { notificationFeedEvents { edges { node { data } } } } }',
+  );
+  const kinds = viewer.notificationFeedEvents.edges.map(
+    ({ node }: { node: { data: { kind: string } } }) => node.data.kind,
+  );
+  assert.ok(kinds.includes('deposit_returned'));
 });
 
 test('a year of interest comes to the yield, and closing pays what has accrued, past the daily limit', async () => {

@@ -39,6 +39,10 @@ const TEXTS: Record<string, (data: FeedEventData) => [title: string, message: st
     `We lost the connection to ${name}`,
     'Its accounts stopped updating.',
   ],
+  deposit_returned: ({ name, amount }) => [
+    'Your savings deposit was returned',
+    `${money(amount)} to ${name} went back: the account that it came from couldn’t cover it.`,
+  ],
   negotiation_finished: ({ name, amount }) =>
     amount
       ? [`We lowered your ${name} bill`, `You save ${money(amount)} in the first year.`]

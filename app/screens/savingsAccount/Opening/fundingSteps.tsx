@@ -5,11 +5,13 @@ import { useSourceAccountSelectOptions } from '~/components/goals/useSourceAccou
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { URLS } from '~/config/URLS';
 import { handleMutationError } from '~/graphql/handleMutationError';
+import { formatShortAccountLabel } from '~/models/accounts/formatShortAccountLabel';
 import { trackConsentAgreement } from '~/mutations/savingsAccount/trackConsentAgreement';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
 import { formatSourceAccountLabel } from '../formatSourceAccountLabel';
+import { HYSAAddMoneyOverdraftModal } from '../Transfer/HYSAAddMoneyOverdraftModal';
 import { useHYSAOnboarding } from './HYSAOnboardingProvider';
 import { Step, type StepProps } from './Step';
 
@@ -58,8 +60,14 @@ export function HYSAOnboardingSourceAccountScreen(props: StepProps) {
 
 export function HYSAOnboardingInitialFundingScreen(props: StepProps) {
   const { data, updateData } = useHYSAOnboarding();
-  const { hysaInitialFundingMinCents: minimum, hysaInitialFundingMaxCents: maximum } =
-    useSourceAccountSelectOptions();
+  const {
+    accounts,
+    hysaInitialFundingMinCents: minimum,
+    hysaInitialFundingMaxCents: maximum,
+  } = useSourceAccountSelectOptions();
+  const source = accounts.find(({ id }) => id === data.sourceAccountId);
+  const available = source?.available_balance ?? source?.displayedBalance;
+  const [isOverdraft, setIsOverdraft] = useState(false);
   const { formProps, values, errors, handleSubmit } = useForm({
     inputs: {
       amount: Input.Text.Currency.config({
@@ -71,7 +79,9 @@ export function HYSAOnboardingInitialFundingScreen(props: StepProps) {
     },
     onSubmit({ amount }) {
       updateData({ initialFundingAmountCents: amount });
-      props.onContinue();
+      if (amount !== null && typeof available === 'number' && amount > available)
+        setIsOverdraft(true);
+      else props.onContinue();
     },
   });
   if (minimum === undefined || maximum === undefined) return <PageLoader />;
@@ -89,6 +99,18 @@ export function HYSAOnboardingInitialFundingScreen(props: StepProps) {
         label="First Deposit"
         placeholder="$0"
         autoFocus
+      />
+      <HYSAAddMoneyOverdraftModal
+        visible={isOverdraft}
+        sourceAccountLabel={formatShortAccountLabel({
+          accountName: source?.institution.name,
+          accountNumber: source?.number,
+        })}
+        onContinue={() => {
+          setIsOverdraft(false);
+          props.onContinue();
+        }}
+        onCancel={() => setIsOverdraft(false)}
       />
     </Step>
   );

@@ -1,0 +1,51 @@
+import { dayOf, requireHousehold, type ServiceContext } from '../../context.ts';
+import { appLink } from '../../support/appLink.ts';
+import { mailHousehold } from '../../support/mailHousehold.ts';
+import { lastPayment, shownAmount } from '../recurring/nextCharge.ts';
+import { nameOf } from '../recurring/subscriptions.ts';
+import { subscriptionOf, writeTicket, type TicketRow } from './tickets.ts';
+
+/** A charge may differ from what was cancelled by this share of it. */
+const TOLERANCE = 0.2;
+
+export const chargePage = (id: string): string => appLink(`/dashboard/subscription/${id}`);
+
+/** What was cancelled and is charged all the same: the user may want it cancelled again. */
+export function noticeLaterCharges(context: ServiceContext): void {
+  const { db } = context;
+  const householdId = requireHousehold(context);
+  const charge = db.prepare(
+    `SELECT 1 FROM transactions
+     WHERE user_id = :householdId AND date > :day AND hidden = 0 AND manual = 0 AND amount > 0
+       AND (subscription_id IS NULL OR subscription_id = :bill)
+       AND (clean_name COLLATE NOCASE IN (:name, :payee) OR service_id = :service)
+       AND abs(amount - :amount) <= :amount * ${TOLERANCE}`,
+  );
+  const tickets = db
+    .prepare(
+      "SELECT * FROM cancellation_tickets WHERE user_id = ? AND status = 'cancelled' AND completed_at IS NOT NULL",
+    )
+    .all(householdId) as unknown as TicketRow[];
+  for (const ticket of tickets) {
+    const row = subscriptionOf(context, ticket);
+    const name = nameOf(context, row);
+    const found = charge.get({
+      householdId,
+      day: dayOf(context, ticket.completed_at!),
+      bill: row._id,
+      name,
+      payee: lastPayment(row)?.clean_name ?? name,
+      service: row.service_id,
+      amount: shownAmount(context, row),
+    });
+    if (!found) continue;
+    writeTicket(context, ticket.id, { status: 'billed_after_confirmed' });
+    const link = chargePage(row.id);
+    mailHousehold(
+      context,
+      `${name} charged you after we canceled it`,
+      `Should we cancel it again? Tell us in the app: ${link}`,
+      link,
+    );
+  }
+}
