@@ -16,11 +16,14 @@ export function getDebtGroup({ type, source }: Debt) {
   return type === 'student' || (type === 'other' && source !== 'manual') ? 'longTerm' : 'other';
 }
 
-/** The linked debts that a manual one may stand for. */
+/**
+ * The linked debts that a manual one may stand for. One that came from the credit report is none of
+ * those that the report lists beside it.
+ */
 export const findReplacements = <Linked extends Debt>(manual: Debt, debts: readonly Linked[]) =>
   debts.filter(
     (debt) =>
       debt.source !== 'manual' &&
-      debt.creditAccountUid == null &&
+      (manual.creditAccountUid == null || debt.creditAccountUid == null) &&
       (debt.type === manual.type || debt.account?.customType === manual.account?.customType),
   );

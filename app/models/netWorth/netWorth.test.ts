@@ -57,7 +57,7 @@ test.each([
   expect(getDebtGroup({ type, source })).toBe(group);
 });
 
-test('a debt kept by hand gives way to a linked one of its kind that stands for no other', () => {
+test('a debt kept by hand gives way to a linked one of its kind, on the credit report or not', () => {
   const debt = (type: string, source: string, customType: string, creditAccountUid?: string) => ({
     type,
     source,
@@ -66,12 +66,12 @@ test('a debt kept by hand gives way to a linked one of its kind that stands for 
   });
   const manual = debt('student', 'manual', 'loan');
   const fitting = [debt('student', 'plaid', 'mortgage'), debt('auto', 'plaid', 'loan')];
-  const others = [
-    debt('student', 'manual', 'loan'),
-    debt('student', 'plaid', 'loan', 'report'),
-    debt('mortgage', 'plaid', 'mortgage'),
-  ];
-  expect(findReplacements(manual, [...others, ...fitting])).toEqual(fitting);
+  const reported = debt('student', 'plaid', 'loan', 'report');
+  const others = [debt('student', 'manual', 'loan'), debt('mortgage', 'plaid', 'mortgage')];
+  const all = [...others, reported, ...fitting];
+  expect(findReplacements(manual, all)).toEqual([reported, ...fitting]);
+  // The report lists the two beside each other.
+  expect(findReplacements({ ...manual, creditAccountUid: 'other' }, all)).toEqual(fitting);
 
   const unclear = debt('other', 'manual', 'loan');
   expect(

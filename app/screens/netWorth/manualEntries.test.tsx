@@ -10,6 +10,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
 import { AddAssetManuallyScreen } from './add/AddAssetManuallyScreen';
 import { AddCreditReportLoan } from './add/AddCreditReportLoan';
+import { AddDebtManuallyScreen } from './add/AddDebtManuallyScreen';
 import { EditAssetBackedLoanScreen } from './details/EditAssetBackedLoanScreen';
 import { EditAssetScreen } from './details/EditAssetScreen';
 import { RemoveAsset } from './details/RemoveAsset';
@@ -469,4 +470,41 @@ test('a suggested account that was connected three times in vain goes at the fou
   expect(removals()).toEqual([]);
   await connect();
   await waitFor(() => expect(removals()).toMatchObject([{ nodeId: 'p1' }]));
+});
+
+test('only a yes joins a new loan to the car that is there already', async () => {
+  const assets = ['Honda Civic', 'Van'].map((name) => ({ id: name, name }));
+  const { service, opened } = await renderScreen(
+    () => <AddDebtManuallyScreen label="Auto Loan" type="auto" onDone={done} />,
+    {
+      route: Route.AppModal_GrowAddAssetDebt,
+      api: {
+        AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: assets } } },
+        CreateManualAssetBackedDebt: { createManualAssetBackedDebt: {} },
+      },
+    },
+  );
+  await type('Name', 'Car loan');
+  for (const label of ['Current Balance', 'Original Amount', 'Estimated Vehicle Value'])
+    await type(label, '9000');
+  await fireEvent.press(screen.getByText('Start Date'));
+  await press('Confirm');
+  for (const [answers, existingAssetId] of [
+    [['No', 'Yes'], 'Van'],
+    [['No', 'No'], null],
+  ] as const) {
+    const first = opened.length;
+    await press('Add Auto Loan');
+    for (const [index, answer] of answers.entries()) {
+      await waitFor(() => expect(opened).toHaveLength(first + index + 1));
+      const question = opened.at(-1)!.params as AlertParams;
+      expect(question.title).toBe(`Is this loan for ${assets[index]!.name}?`);
+      question.buttons?.find(({ text }) => text === answer)?.onPress?.();
+      question.onDismiss?.();
+    }
+    await waitFor(() => expect(done).toHaveBeenCalled());
+    done.mockClear();
+    const sent = service.requestsOf('CreateManualAssetBackedDebt').at(-1)?.variables['input'];
+    expect(sent).toMatchObject({ type: 'auto', existingAssetId });
+  }
 });

@@ -29,7 +29,7 @@ export function requirePastDay(context: ServiceContext, field: string, value: st
 const requireKind = (type: string) =>
   lookUp(ASSET_CATEGORIES, type) ? type : refuse('type', 'Asset type is unknown');
 
-function writeAddress(address: PropertyAddressInput): string {
+export function writeAddress(address: PropertyAddressInput): string {
   const text = (value: unknown, min = 1) => requireText('propertyAddress', value, { min });
   return JSON.stringify({
     address_line_1: text(address.address_line_1),

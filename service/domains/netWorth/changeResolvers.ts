@@ -140,7 +140,8 @@ const resolvers: Resolvers = {
       const { result } = changeOnce(
         context,
         'createManualAssetBackedDebt',
-        input,
+        // A new try after a lost answer finds no asset to join any more: it is the same request.
+        { ...input, existingAssetId: null },
         () => addAssetBackedDebt(context, input),
         (id) => securityOf(context, { id }) !== undefined,
       );

@@ -13,6 +13,7 @@ import { institutionId } from '../accounts/institutions.ts';
 import { type AccountRow, connections } from '../accounts/rows.ts';
 import { moveEntries } from '../transactions/moveEntries.ts';
 import { addAsset, requireAmount, requireName, requirePastDay } from './assetChanges.ts';
+import { assetOfLoan, updateAssetOfLoan } from './assetOfLoan.ts';
 import { associate, isAdded } from './associations.ts';
 import { debtKindOf, SECURITIES } from './kinds.ts';
 import { debtAccounts, securityOf } from './rows.ts';
@@ -139,13 +140,17 @@ export function addAssetBackedDebt(
   const loanId = existingDebtId
     ? takeOver(context, existingDebtId, input.type)
     : addDebt(context, input);
-  const assetId = addAsset(context, {
-    ...input,
-    type,
-    purchaseDate: startDate ? requirePastDay(context, 'startDate', startDate) : null,
-    originalValueCents: requireAmount('assetValueCents', input.assetValueCents),
-    currentValueCents: current == null ? null : requireAmount('currentAssetValueCents', current),
-  });
+  const asset = assetOfLoan(context, input);
+  if (asset) updateAssetOfLoan(context, asset, input);
+  const assetId =
+    asset?.id ??
+    addAsset(context, {
+      ...input,
+      type,
+      purchaseDate: startDate ? requirePastDay(context, 'startDate', startDate) : null,
+      originalValueCents: requireAmount('assetValueCents', input.assetValueCents),
+      currentValueCents: current == null ? null : requireAmount('currentAssetValueCents', current),
+    });
   context.db.prepare('INSERT INTO asset_loans VALUES (?, ?)').run(loanId, assetId);
   return loanId;
 }

@@ -532,3 +532,51 @@ test('what makes no sense is refused, and leaves nothing behind', async () => {
   const { assets, debts } = await standing(ada);
   assert.deepEqual([assets, debts], [[], []]);
 });
+
+test('a loan for what is there already joins it: by its address, or by the user’s word', async () => {
+  const flat = { ...ADDRESS, address_line_2: 'Apt 4' };
+  const sameFlat = { ...flat, address_line_1: '12 MAPLE ST APT 4', address_line_2: null };
+  // The home's address, the loan's, what the user is asked, and how many homes there are then.
+  const cases: [object | null, object | null, boolean, number][] = [
+    [flat, sameFlat, false, 1],
+    [flat, { ...flat, address_line_2: 'Apt 5' }, false, 2],
+    [flat, null, true, 1],
+    [null, flat, true, 1],
+  ];
+  for (const [address, propertyAddress, isAsked, count] of cases) {
+    const household = openTestHousehold('2027-03-30');
+    const ada = household.addUser('ada');
+    const home = { name: 'Our Flat', type: 'property', currentValueCents: 40_000_000 };
+    await send(ada, 'createAsset', { ...home, propertyAddress: address });
+    household.moveTo(TODAY);
+
+    const question = `query ($propertyAddress: PropertyAddressInput) { viewer { netWorth {
+      assetsToAskAbout(loanType: "mortgage", propertyAddress: $propertyAddress) { id } } } }`;
+    const { viewer } = await ada.ask(question, { propertyAddress });
+    const asked: Item[] = viewer.netWorth.assetsToAskAbout;
+    assert.equal(asked.length, Number(isAsked));
+
+    const loan = { ...MORTGAGE, propertyAddress, clientMutationId: 'a' };
+    const join = { ...loan, existingAssetId: asked[0]?.['id'] };
+    const fields = 'debt { ... on AssetBackedLoanNetWorthDebt { assets { id } } }';
+    const { debt } = await send(ada, 'createManualAssetBackedDebt', join, fields);
+    // The first answer was lost, and by now the home has its loan.
+    await send(ada, 'createManualAssetBackedDebt', loan);
+
+    const { assets, owned, owed } = await standing(ada);
+    assert.equal(assets.length, count);
+    assert.deepEqual([owned, owed], [45_000_000 + (count - 1) * 40_000_000, 27_000_000]);
+    if (count === 2) continue;
+    const { asset } = await ada.ask(`{ asset(id: "${debt.assets[0].id}") {
+      name propertyAddress { address_line_2 } valueHistory(interval: day) { date valueCents } } }`);
+    assert.deepEqual(asset, {
+      name: 'Our Flat',
+      propertyAddress: { address_line_2: 'Apt 4' },
+      valueHistory: [
+        { date: MORTGAGE.startDate, valueCents: 38_000_000 },
+        { date: '2027-03-30', valueCents: 40_000_000 },
+        { date: TODAY, valueCents: 45_000_000 },
+      ],
+    });
+  }
+});

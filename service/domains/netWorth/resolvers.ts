@@ -1,6 +1,7 @@
 import { todayOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { connections } from '../accounts/rows.ts';
+import { assetsToAskAbout } from './assetOfLoan.ts';
 import { associations } from './associations.ts';
 import { addressOf, estimateOf } from './estimates.ts';
 import { assetHistory, debtHistory, netWorthHistory } from './histories.ts';
@@ -33,6 +34,8 @@ const resolvers: Resolvers = {
   ExperianSubscription: { accountAssociations: (_, __, context) => associations(context) },
   NetWorth: {
     assets: (_, __, context) => listAssets(context),
+    assetsToAskAbout: (_, { loanType, propertyAddress }, context) =>
+      assetsToAskAbout(context, loanType, propertyAddress),
     debts: (_, { masterAccountNodeId: id }, context) =>
       debtAccounts(context)
         .filter((account) => !id || account.master_account_id === id)

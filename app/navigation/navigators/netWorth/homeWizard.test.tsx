@@ -34,6 +34,7 @@ test('a mortgaged home is saved with the loan that was picked, at the value of i
         viewer: { netWorth: { debts: [mortgage('First', 100), mortgage('Second', 200)] } },
       },
       ...estimate(null, 404),
+      AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: [] } } },
       CreateManualAssetBackedDebt: { createManualAssetBackedDebt: {} },
     },
   });

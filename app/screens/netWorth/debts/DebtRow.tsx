@@ -47,14 +47,14 @@ const underBar = (debt: Debt, labelLeft: string, labelRight: string | undefined)
     : { labelLeft, labelRight };
 
 function CreditCardDebtRow(props: Props<'CreditCardAccountNetWorthDebt'>) {
-  const { includeInNetWorth, balanceCents, limitCents, apr } = props.debt;
+  const { debt } = props;
+  const { includeInNetWorth, balanceCents, limitCents, apr } = debt;
   const progress = includeInNetWorth && limitCents ? percentOf(balanceCents, limitCents) : 0;
   return (
     <NetWorthContentRow
       {...useRowBasics(props)}
       progress={progress}
-      labelLeft={`${progress}% Used`}
-      labelRight={apr ? `${apr}% APR` : undefined}
+      {...underBar(debt, `${progress}% Used`, apr ? `${apr}% APR` : undefined)}
     />
   );
 }

@@ -3,9 +3,9 @@ import { Input, useForm } from '~/component-library';
 import { withRequestKey } from '~/graphql/withRequestKey';
 import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { type DebtKind, NonAssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
-import { createManualAssetBackedDebt } from '~/mutations/netWorth/createManualAssetBackedDebt';
 import { createManualDebt } from '~/mutations/netWorth/createManualDebt';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { addLoanWithAsset } from '../add/addLoanWithAsset';
 import { AutoDetailsInputGroup, HomeDetailsInputGroup } from './assetInputGroups';
 import { nameField, toFieldErrors } from './fields';
 
@@ -87,11 +87,7 @@ export function useAddDebtForm({
             currentAssetValueCents: assetValueCents,
             potentialAssetNodeId: potentialAssetNodeId ?? null,
           };
-          await withRequestKey(
-            'createManualAssetBackedDebt',
-            { ...debt, ...asset },
-            createManualAssetBackedDebt,
-          );
+          await addLoanWithAsset({ ...debt, ...asset });
         }
       } catch (error) {
         return toFieldErrors(error, SHOWN);

@@ -60,6 +60,17 @@ test.each([
     toAccount('card'),
   ],
   [
+    {
+      __typename: 'CreditCardAccountNetWorthDebt',
+      type: 'credit',
+      source: 'manual',
+      accountNodeId: 'card',
+    },
+    { balanceCents: 30_000 },
+    ['$300', 'Link account to track automatically'],
+    toAccount('card'),
+  ],
+  [
     { __typename: 'LoanAccountNetWorthDebt', type: 'student', accountNodeId: 'loan' },
     { balanceCents: 400_000, originalAmountCents: 1_000_000, apr: 5.25 },
     ['$4,000', '60% of $10,000 paid', 'APR: 5.25%'],

@@ -67,6 +67,7 @@ test('a failed save is not called complete, and the next try sends the very same
           linkedMortgage('earlier', 14),
           linkedMortgage('newest', 2),
         ),
+        AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: [] } } },
         // Leaves open whether the home was saved.
         CreateManualAssetBackedDebt: Object.assign(new Error('Busy'), {
           name: 'INTERNAL_SERVER_ERROR',

@@ -40,6 +40,7 @@ const service = scriptApi({
   CreateAssetForWizard: { createAsset: { asset: { id: 'home' } } },
   CreateAssetValue: { createAssetValue: {} },
   UpdateAsset: { updateAsset: {} },
+  AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: [] } } },
   CreateManualAssetBackedDebt: { createManualAssetBackedDebt: {} },
 });
 beforeAll(() => createClientForSessionCacheKey('homes', false));

@@ -4,13 +4,13 @@ import { AssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
 import { createAsset } from '~/mutations/netWorth/createAsset';
 import { createAssetValue } from '~/mutations/netWorth/createAssetValue';
 import { updateAsset } from '~/mutations/netWorth/updateAsset';
-import { createManualAssetBackedDebt } from '~/mutations/netWorth/createManualAssetBackedDebt';
 import {
   type HomeAddress,
   type PropertyMortgageState,
   setMortgageId,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { logger } from '~/utilities/logger/logger';
+import { addLoanWithAsset } from '../add/addLoanWithAsset';
 import { getMortgageIdOrNull } from './mortgages';
 import { readAmount } from './readAmount';
 
@@ -98,11 +98,7 @@ async function createPropertyMortgage(state: PropertyMortgageState): Promise<Ass
     existingDebtId,
     ...(state.interestRate && { apr: parseFloat(state.interestRate) }),
   };
-  const { data } = await withRequestKey(
-    'createManualAssetBackedDebt',
-    input,
-    createManualAssetBackedDebt,
-  );
+  const { data } = await addLoanWithAsset(input);
   const debt = data?.createManualAssetBackedDebt?.debt;
   return {
     accountNodeId: debt?.accountNodeId ?? undefined,

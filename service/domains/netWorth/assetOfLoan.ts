@@ -1,0 +1,78 @@
+import { todayOf, type ServiceContext } from '../../context.ts';
+import type {
+  CreateManualAssetBackedDebtInput,
+  PropertyAddressInput,
+} from '../../schema.generated.ts';
+import { refuse } from '../../support/change.ts';
+import { lookUp } from '../../support/lookUp.ts';
+import {
+  removeSuggestion,
+  requireAmount,
+  requirePastDay,
+  saveValue,
+  writeAddress,
+} from './assetChanges.ts';
+import { addressOf } from './estimates.ts';
+import { SECURITIES } from './kinds.ts';
+import { assets, loansOn, valuesOf, type AssetRow } from './rows.ts';
+
+type Place = PropertyAddressInput | null | undefined;
+
+/** The flat belongs to it, on whichever line it was typed. */
+const placeOf = ({
+  address_line_1: line1,
+  address_line_2: line2,
+  postal_code,
+}: PropertyAddressInput) =>
+  `${line1} ${line2 ?? ''} ${postal_code.trim().slice(0, 5)}`
+    .toLowerCase()
+    .replaceAll(/[^\p{L}\p{N}]+/gu, ' ');
+
+const withoutLoan = (context: ServiceContext, loanType: string) =>
+  [...assets(context).values()].filter(
+    (asset) => asset.type === lookUp(SECURITIES, loanType) && loansOn(context, asset).length === 0,
+  );
+
+const isAt = (asset: AssetRow, place: Place): boolean => {
+  const address = addressOf(asset);
+  return Boolean(address && place && placeOf(address) === placeOf(place));
+};
+
+/** Those of which only the user knows whether a new loan is for them. */
+export function assetsToAskAbout(context: ServiceContext, loanType: string, place: Place) {
+  const all = withoutLoan(context, loanType);
+  if (all.some((asset) => isAt(asset, place))) return [];
+  return all.filter((asset) => !asset.address || !place);
+}
+
+/** What is there already, and a new loan is for. */
+export function assetOfLoan(
+  context: ServiceContext,
+  { existingAssetId: id, type, propertyAddress }: CreateManualAssetBackedDebtInput,
+): AssetRow | undefined {
+  const all = withoutLoan(context, type);
+  if (!id) return all.find((asset) => isAt(asset, propertyAddress));
+  return all.find((asset) => asset.id === id) ?? refuse('existingAssetId', 'Not found');
+}
+
+/** What was known of the asset stays. The loan's beginning only adds what was before that. */
+export function updateAssetOfLoan(
+  context: ServiceContext,
+  asset: AssetRow,
+  input: CreateManualAssetBackedDebtInput,
+): void {
+  const { assetValueCents, currentAssetValueCents, propertyAddress, potentialAssetNodeId } = input;
+  const today = todayOf(context);
+  const bought = requireAmount('assetValueCents', assetValueCents);
+  const start = input.startDate ? requirePastDay(context, 'startDate', input.startDate) : today;
+  if (start < (valuesOf(context, asset.id)[0]?.date ?? today))
+    saveValue(context, asset.id, start, bought);
+  const current = currentAssetValueCents ?? bought;
+  saveValue(context, asset.id, today, requireAmount('currentAssetValueCents', current));
+  if (!asset.address && asset.type === 'property' && propertyAddress) {
+    context.db
+      .prepare('UPDATE assets SET address = ?, tracked_on = ? WHERE id = ?')
+      .run(writeAddress(propertyAddress), input.autoUpdate ? today : null, asset.id);
+  }
+  if (potentialAssetNodeId) removeSuggestion(context, potentialAssetNodeId, 'potentialAssetNodeId');
+}
