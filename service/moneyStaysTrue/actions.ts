@@ -1,35 +1,17 @@
 import { randomUUID } from 'node:crypto';
-import { sealPublicToken } from '../domains/linking/linkTokens.ts';
 import { addDays } from '../support/days.ts';
-import { type Action, type Effect, pickTransactions, those, visible } from './Action.ts';
+import { type Action, pickTransactions, those, visible } from './Action.ts';
 import { BILL_ACTIONS } from './billActions.ts';
 import { BUDGET_ACTIONS } from './budgetActions.ts';
+import { BANKS, linkBank, tokenFor } from './linkBank.ts';
+import { PURCHASE_ACTIONS } from './purchaseActions.ts';
 import type { World } from './World.ts';
-
-const BANKS = ['harborview', 'northline', 'pinecrest', 'lakeshore', 'oakhurst', 'copperline'];
 
 const linkedBanks = (world: World) =>
   Map.groupBy(
     world.accounts().filter(({ source }) => source === 'plaid'),
     (account) => account.master_account_id,
   );
-
-const tokenFor = (
-  { db, userId }: World,
-  institutionId: string,
-  masterAccountId: string | null = null,
-) => sealPublicToken(db, { userId, institutionId, masterAccountId });
-
-async function linkBank(world: World, institutionId: string): Promise<Effect> {
-  const known = world.accounts().filter((account) => account.institution_id === institutionId);
-  const publicToken = tokenFor(world, institutionId);
-  await world.send('plaidLinkCreate', { publicToken });
-  // Sometimes the next thing happens before the bank has delivered.
-  if (world.random.next() < 0.8) await world.pass(0);
-  // A bank of which nothing was shown is shown again.
-  const hidden = known.some(({ enabled }) => enabled === 1) ? [] : known.map(({ id }) => id);
-  return { brings: true, changes: (row) => hidden.includes(row.account_id ?? '') };
-}
 
 const STATEMENT =
   'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD),Purchased By';
@@ -48,6 +30,7 @@ const BULK_EDITS = [
 export const ACTIONS: Record<string, Action> = {
   ...BILL_ACTIONS,
   ...BUDGET_ACTIONS,
+  ...PURCHASE_ACTIONS,
 
   'days pass': async (world) => {
     await world.pass(world.random.pick([1, 1, 3, 12, 40, 100]));

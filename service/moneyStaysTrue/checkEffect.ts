@@ -31,7 +31,8 @@ export function checkEffect(
     if (entry.manual === 0 || now.has(entry.id)) return false;
     const own = come.findIndex(
       (row) =>
-        row.account_id === entry.account_id &&
+        (row.account_id === entry.account_id ||
+          (entry.account_id === null && row.clean_name === entry.clean_name)) &&
         row.amount === entry.amount &&
         row.bank_date >= addDays(entry.date, -3) &&
         row.bank_date <= addDays(entry.date, 3),

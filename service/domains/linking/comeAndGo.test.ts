@@ -318,3 +318,46 @@ test('a bill that was added by hand is paid as soon as a statement shows that', 
   );
   assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, '2027-05-10');
 });
+
+test('purchases of no account give way to a bank that was not linked when they were entered', async () => {
+  // As often as the bank has it; under another name or amount, or too far off, it is another one.
+  const { db, user, walk, rows } = open('ada');
+  await walk('link copperline');
+  const [first, second] = db
+    .prepare(
+      `SELECT clean_name AS name, amount, date FROM transactions
+       WHERE account_id IS NOT NULL AND amount > 0 AND date < '2027-03-10' ORDER BY date DESC LIMIT 2`,
+    )
+    .all() as { name: string; amount: number; date: string }[];
+  const enter = (purchase: object, note: string) =>
+    user.ask(
+      `mutation ($input: AddManualTransactionInput!) { addManualTransaction(input: $input) { __typename } }`,
+      { input: { ...purchase, note } },
+    );
+  const entries = () =>
+    rows('SELECT note FROM transactions WHERE account_id IS NULL ORDER BY note');
+  const taken = () =>
+    rows("SELECT note FROM transactions WHERE account_id IS NOT NULL AND note <> ''");
+
+  await enter(first!, 'while linked');
+  await walk('unlink copperline');
+  const near = { ...second!, name: second!.name.toUpperCase(), date: addDays(second!.date, 3) };
+  await enter(near, 'before');
+  await enter(near, 'bought twice');
+  await enter({ ...second!, name: 'Else' }, 'other name');
+  await enter({ ...second!, amount: second!.amount + 1 }, 'other amount');
+  await enter({ ...second!, date: addDays(second!.date, 4) }, 'too late');
+  assert.deepEqual(taken(), []);
+  await walk('link copperline, pass 1');
+  assert.deepEqual(taken(), ['before']);
+  await enter(near, 'after');
+  await walk('pass 1');
+  assert.deepEqual(entries(), [
+    'after',
+    'bought twice',
+    'other amount',
+    'other name',
+    'too late',
+    'while linked',
+  ]);
+});

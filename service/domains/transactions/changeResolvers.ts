@@ -69,18 +69,16 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
     context.db
       .prepare(
         `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-           bank_name, clean_name, category_id, type, manual, note)
-         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, 'cash', 1, ?)`,
+           bank_name, clean_name, category_id, type, manual, note, entered_beside)
+         VALUES (?1, ?2, ?3, ?4, ?4, ?4, ?5, ?6, ?6, ?7, 'cash', 1, ?8,
+           (SELECT json_group_array(id) FROM master_accounts WHERE user_id = ?2))`,
       )
       .run(
         id,
         householdId,
         input.accountNodeId || null,
         day,
-        day,
-        day,
         amount,
-        name,
         name,
         category,
         readNote(input.note),

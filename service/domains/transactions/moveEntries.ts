@@ -3,9 +3,23 @@ import type { DatabaseSync } from 'node:sqlite';
 /** A purchase may have been entered for another day than its bank's. */
 const DAYS_APART = 3;
 
+interface Entry {
+  id: string;
+  amount: number;
+  date: string;
+  /** Null where its account tells enough. */
+  name: string | null;
+}
+
 /** What banks deliver from now on has higher numbers. */
 export const latestSequence = (db: DatabaseSync): number =>
   Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
+
+/** Of no account, it may be any purchase: only from before the bank was linked, and by its name. */
+const IS_OF_NO_ACCOUNT = `account_id IS NULL
+  AND user_id = (SELECT user_id FROM accounts WHERE id = :accountId)
+  AND NOT EXISTS (SELECT 1 FROM json_each(entered_beside)
+    WHERE value = (SELECT master_account_id FROM accounts WHERE id = :accountId))`;
 
 /**
  * What was entered by hand gives way to what the bank delivers itself, one for one. That takes over
@@ -19,25 +33,26 @@ export function giveWayToBank(
 ): void {
   const entries = db
     .prepare(
-      `SELECT id, amount, date FROM transactions
-       WHERE account_id = :enteredOn AND manual = 1 AND split_parent_id IS NULL
+      `SELECT id, amount, date, iif(account_id IS NULL, clean_name, NULL) AS name FROM transactions
+       WHERE (account_id = :enteredOn OR ${IS_OF_NO_ACCOUNT}) AND manual = 1 AND split_parent_id IS NULL
          AND date >= (SELECT date(min(bank_date), '-${DAYS_APART} days') FROM transactions
            WHERE account_id = :accountId AND manual = 0 AND sequence > :known)
        ORDER BY date, sequence`,
     )
-    .all({ accountId, known, enteredOn }) as { id: string; amount: number; date: string }[];
+    .all({ accountId, known, enteredOn }) as unknown as Entry[];
   const taken: string[] = [];
-  for (const { id: entry, amount, date } of entries) {
+  for (const { id: entry, ...purchase } of entries) {
     const own = db
       .prepare(
         `SELECT id FROM transactions
          WHERE account_id = :accountId AND manual = 0 AND sequence > :known
            AND split_parent_id IS NULL AND amount = :amount
+           AND (:name IS NULL OR :name COLLATE NOCASE IN (clean_name, custom_name, bank_name))
            AND abs(julianday(bank_date) - julianday(:date)) <= ${DAYS_APART}
            AND id NOT IN (SELECT value FROM json_each(:taken))
          ORDER BY abs(julianday(bank_date) - julianday(:date)), sequence`,
       )
-      .get({ accountId, amount, date, known, taken: JSON.stringify(taken) })?.['id'] as
+      .get({ accountId, ...purchase, known, taken: JSON.stringify(taken) })?.['id'] as
       string | undefined;
     if (own === undefined) continue;
     taken.push(own);

@@ -30,7 +30,9 @@ export default `
     split_status TEXT,
     split_parent_id TEXT REFERENCES transactions (id) ON DELETE CASCADE,
     paired_id TEXT,
-    import_id TEXT
+    import_id TEXT,
+    -- Of what was entered by hand: the connections that there were then, as JSON.
+    entered_beside TEXT
   ) STRICT;
   CREATE INDEX transactions_by_date
     ON transactions (user_id, date, sequence, category_id, amount, ignored_from)

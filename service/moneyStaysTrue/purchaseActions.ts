@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict';
+import { planFrom, type StoredPlan } from '../household/planFrom.ts';
+import { addDays } from '../support/days.ts';
+import type { Action } from './Action.ts';
+import { BANKS, linkBank } from './linkBank.ts';
+import type { World } from './World.ts';
+
+interface Purchase {
+  institutionId: string;
+  day: string;
+  name: string;
+  amount: number;
+}
+
+/** What banks have in their books, also those that were unlinked, or never linked. */
+function purchasesAtBanks({ db, userId, today }: World): Purchase[] {
+  return db
+    .prepare('SELECT id, plan FROM households WHERE user_id = ?')
+    .all(userId)
+    .flatMap(({ id, plan }) => {
+      const { accounts } = planFrom(JSON.parse(plan as string) as StoredPlan);
+      const banks = new Map(
+        accounts
+          .filter(({ institution }) => BANKS.includes(institution))
+          .map((account) => [account.key, `institution_${account.institution}`]),
+      );
+      return db
+        .prepare(
+          `SELECT day, line.value ->> 'cleanName' AS name, line.value ->> 'amount' AS amount,
+             line.value ->> 'account' AS account
+           FROM bank_days JOIN json_each(records, '$.transactions') AS line
+           WHERE household_id = ? AND day > ? AND line.value ->> 'type' = 'purchase'`,
+        )
+        .all(id!, addDays(today(), -80))
+        .map((row) => ({ ...row, institutionId: banks.get(row['account'] as string) }))
+        .filter((row) => row.institutionId !== undefined) as unknown as Purchase[];
+    });
+}
+
+async function enter(world: World, { name, amount, day }: Purchase): Promise<string> {
+  const input = { name, amount, date: day, note: 'By hand' };
+  return (await world.send('addManualTransaction', input, 'transaction { id }')).transaction.id;
+}
+
+export const PURCHASE_ACTIONS: Record<string, Action> = {
+  'enters a purchase that a bank has too': async (world) => {
+    const known = purchasesAtBanks(world);
+    if (known.length === 0) return null;
+    await enter(world, world.random.pick(known));
+    return { brings: true };
+  },
+
+  'enters purchases, and links their bank': async (world) => {
+    const rows = world.transactions();
+    const linked = new Set(world.accounts().map((account) => account.institution_id));
+    const unlinked = purchasesAtBanks(world).filter(
+      ({ institutionId, name, amount }) =>
+        !linked.has(institutionId) &&
+        // An entry of before would give way in the place of this one.
+        !rows.some((row) => row.manual && row.clean_name === name && row.amount === amount),
+    );
+    if (unlinked.length === 0) return null;
+    const { institutionId } = world.random.pick(unlinked);
+    const own = unlinked.filter((purchase) => purchase.institutionId === institutionId);
+    const chosen = new Set(Array.from({ length: 5 }, () => world.random.pick(own)));
+    const ids: string[] = [];
+    for (const purchase of chosen) ids.push(await enter(world, purchase));
+    const effect = await linkBank(world, institutionId);
+    await world.pass(1);
+    const left = world.transactions().filter(({ id }) => ids.includes(id));
+    assert.deepEqual(left, [], 'counted twice, by hand and by the bank');
+    return effect;
+  },
+};
