@@ -16,8 +16,10 @@ import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { LegacyCvReonboardingNavigator } from './LegacyCvReonboardingNavigator';
 import { closingSteps } from './closingSteps';
+import { findEligibleRoute } from './handleNextStep';
 import { linkingSteps } from './linkingSteps';
 import { OnboardingNavigator } from './OnboardingNavigator';
+import { OnboardingSequenceStepToRoute } from './OnboardingSequenceStepToRoute';
 
 jest.mock('~/screens/challenges/flow/Challenges', () => ({ Challenges: mockChallenges }));
 jest.mock('~/navigation/helpers/openExternalLink');
@@ -329,4 +331,27 @@ test('whose bank can’t be linked is led to what saves money without one', asyn
   expect(openExternalLink).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Open a checking account'));
   expect(openExternalLink).toHaveBeenCalledWith(URLS.PARTNER_BANK_OFFER);
+});
+
+test('who has set up a goal is offered no other, also after a restart', async () => {
+  const page = closingSteps.find(
+    ({ route }) => route === Route.Onboarding_DynamicExtendedOnboarding,
+  )!;
+  const intro = OnboardingStep.financialGoalsSimplifiedIntro;
+  for (const [config, times, next] of [
+    ['IncompleteSetupGoalConfig', 1, OnboardingSequenceStepToRoute[intro].route],
+    ['CustomSavingsGoalConfig', 0, Route.Challenges],
+  ] as const) {
+    const viewer = {
+      financialGoalFeature: { goals: [{ id: 1, config: { __typename: config } }] },
+    };
+    const { unmount } = await renderScreen(page.component, {
+      route: page.route,
+      api: { DynamicExtendedOnboardingLite: { viewer }, GoalsAtSignUp: { viewer } },
+    });
+    await screen.findByText('Create a budget');
+    expect(screen.queryAllByText('Save for a goal')).toHaveLength(times);
+    expect(await findEligibleRoute([intro, OnboardingStep.challenges])).toBe(next);
+    await unmount();
+  }
 });

@@ -1,4 +1,6 @@
 import { determineInsightTeaserEligibility } from '~/components/onboarding/determineInsightTeaserEligibility';
+import { GoalsAtSignUpDocument } from '~/components/onboarding/GoalsAtSignUp.generated';
+import { hasGoal } from '~/components/onboarding/hasGoal';
 import {
   ChatbotBetaAndroidDocument,
   UserJourneyCohortDocument,
@@ -16,6 +18,17 @@ const isInJourney = async () =>
 
 const isInAgentBeta = async () =>
   isOn((await executeGraphQLQuery(ChatbotBetaAndroidDocument)).data?.viewer?.experiment.slug);
+
+// Asked anew: the step before this one may have set one up.
+async function hasNoGoal() {
+  const { data, error } = await executeGraphQLQuery(
+    GoalsAtSignUpDocument,
+    {},
+    { requestPolicy: 'network-only' },
+  );
+  if (error) throw error;
+  return !hasGoal(data?.viewer);
+}
 
 const STEPS = {
   activateVelmorMoneyProduct: { route: Route.Onboarding_ActivateVelmorMoneyProduct },
@@ -35,6 +48,7 @@ const STEPS = {
   dynamicExtendedOnboarding: { route: Route.Onboarding_DynamicExtendedOnboarding },
   financialGoalsSimplifiedIntro: {
     route: Route.Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint,
+    checkEligible: hasNoGoal,
   },
   commitToFinances: { route: Route.Onboarding_CommitToFinancesCommitmentScreen },
   chatbotBetaInitial: { route: Route.Onboarding_ChatbotBetaInitial, checkEligible: isInAgentBeta },

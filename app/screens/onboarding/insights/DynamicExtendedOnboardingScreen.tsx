@@ -4,10 +4,12 @@ import {
   Icon,
   Pictogram,
   Row,
+  ScreenLoader,
   ScreenTitle,
   ScrollBoxIfNeeded,
   Text,
 } from '~/component-library';
+import { hasGoal } from '~/components/onboarding/hasGoal';
 import { useQuery } from '~/graphql/useQuery';
 import type { Route } from '~/navigation/helpers/Route';
 import { DynamicExtendedOnboardingLiteDocument } from './DynamicExtendedOnboardingScreen.generated';
@@ -20,11 +22,14 @@ interface Props {
 
 export function DynamicExtendedOnboardingScreen({ conversionScreen, onComplete }: Props) {
   const [{ data }] = useQuery({ query: DynamicExtendedOnboardingLiteDocument, isEssential: true });
+  if (!data) return <ScreenLoader loading />;
   const isLite =
-    data?.viewer?.dynamicExtendedOnboardingLite.slug === 'dynamic-extended-onboarding-lite_on';
-  const options = getOptions(conversionScreen).filter(
-    ({ key }) => !isLite || key !== 'billNegotiation',
-  );
+    data.viewer?.dynamicExtendedOnboardingLite.slug === 'dynamic-extended-onboarding-lite_on';
+  const isLeftOut: Record<string, boolean> = {
+    billNegotiation: isLite,
+    goals: hasGoal(data.viewer),
+  };
+  const options = getOptions(conversionScreen).filter(({ key }) => !isLeftOut[key]);
   return (
     <ScrollBoxIfNeeded>
       <Box ph={3} pb={6} gap={2}>
