@@ -137,11 +137,12 @@ const resolvers: Resolvers = {
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {
+      // A new try after a lost answer finds no asset to join any more: it is the same request.
+      const request = { ...input, existingAssetId: null };
       const { result } = changeOnce(
         context,
         'createManualAssetBackedDebt',
-        // A new try after a lost answer finds no asset to join any more: it is the same request.
-        { ...input, existingAssetId: null },
+        request,
         () => addAssetBackedDebt(context, input),
         (id) => securityOf(context, { id }) !== undefined,
       );
