@@ -32,6 +32,11 @@ const all = (context: ServiceContext) => [...subscriptions(context).values()];
 /** Lists ask for these as "unknown"; the form that edits a charge calls the type "other". */
 const isOfUnknownType = ({ service_type: type }: SubscriptionRow) => !type || type === 'other';
 
+const namesOf = (context: ServiceContext, row: SubscriptionRow): string[] => [
+  nameOf(context, row),
+  serviceOf(context, row)?.name ?? '',
+];
+
 /**
  * Paychecks are left out and hidden charges too, unless they are asked for. Who looks among the hidden
  * ones wants something back, a paycheck too.
@@ -49,7 +54,7 @@ const listSubscriptions: UserResolvers['subscriptions'] = (_, args, context) => 
       (args.hagglerayEligible == null || args.hagglerayEligible === isNegotiable(context, row)) &&
       (args.hasHagglerayBill == null ||
         args.hasHagglerayBill === Boolean(openNegotiation(context, row._id))) &&
-      (!search || nameOf(context, row).toLowerCase().includes(search)) &&
+      (!search || namesOf(context, row).some((name) => name.toLowerCase().includes(search))) &&
       (!args.serviceTypes ||
         args.serviceTypes.includes(row.service_type ?? '') ||
         (args.serviceTypes.includes('unknown') && isOfUnknownType(row)) ||

@@ -12,7 +12,7 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
   const taken = new Set(
     args.omitActiveSubscriptions
       ? [...subscriptions(context).values()]
-          .filter(({ active }) => active)
+          .filter((row) => !row.is_draft)
           .map((row) => row.service_id)
       : [],
   );

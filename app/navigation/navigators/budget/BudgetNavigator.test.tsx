@@ -343,6 +343,7 @@ async function bringBackNetflix(params: ManualBillCreateParams) {
     api: {
       ManualBillSearch: viewer({
         allServices: connection('Service'),
+        activeSubscriptions: connection('Subscription'),
         inactiveSubscriptions: connection('Subscription', found),
         hiddenSubscriptions: connection('Subscription'),
       }),

@@ -19,7 +19,7 @@ export interface ManualBillCreateParams {
   promptOnSkip?: boolean | undefined;
   showAttachTransactionsScreen?: boolean | undefined;
   onCreateManualBill?: ((bill: CreatedBill) => void) | undefined;
-  /** Instead of a new bill, the user has chosen one that was inactive or removed. */
+  /** Instead of a new bill, the user has chosen one that is there, or was inactive or removed. */
   onBringBack?: ((bill: NamedCharge & { id: string }) => void) | undefined;
   /** The id of a transaction that belongs to the new bill. */
   assignToTransaction?: string | undefined;

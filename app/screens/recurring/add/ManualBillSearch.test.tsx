@@ -22,6 +22,7 @@ const search = async (props: object = {}) => {
       ManualBillSearch: {
         viewer: {
           allServices: { edges: [{ node: { id: 'service', _id: '5', name: 'Gym One' } }] },
+          activeSubscriptions: charge('listed', 'Gym of now'),
           inactiveSubscriptions: charge('inactive', 'Gym of old'),
           hiddenSubscriptions: charge('hidden', 'Gym unseen'),
         },
@@ -78,6 +79,16 @@ test.each([
   });
 });
 
+test('what is on the list is chosen, and not added anew', async () => {
+  await search();
+  await fireEvent.press(screen.getByText('Gym of now'));
+  expect(flow.onRequestClose).toHaveBeenCalledTimes(1);
+  expect(flow.onBringBack).toHaveBeenCalledWith(expect.objectContaining({ id: 'listed' }));
+  expect(screen.getByText('Add “Gym”')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByPlaceholderText('Search by name'), 'gym of now');
+  await waitFor(() => expect(screen.queryByText(/^Add “/)).toBeNull());
+});
+
 test('a bill that is made for a transaction gets it', async () => {
   const none = { edges: [] };
   const { opened, service } = await renderScreen(ManualBillCreateNavigator, {
@@ -89,7 +100,12 @@ test('a bill that is made for a transaction gets it', async () => {
     },
     api: {
       ManualBillSearch: {
-        viewer: { allServices: none, inactiveSubscriptions: none, hiddenSubscriptions: none },
+        viewer: {
+          allServices: none,
+          activeSubscriptions: none,
+          inactiveSubscriptions: none,
+          hiddenSubscriptions: none,
+        },
       },
     },
   });

@@ -6,6 +6,7 @@ import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { markSubscriptionActive } from '~/mutations/recurring/markSubscriptionActive';
 import { unhideSubscription } from '~/mutations/recurring/unhideSubscription';
 import { showSubscriptionSuccessToast } from '../actions/showSubscriptionSuccessToast';
+import { navigateToSubscription } from '../useSubscriptionNavigation';
 import { useOneAtATime } from '../page/useOneAtATime';
 import type { SearchResultRow_SubscriptionFragment } from './ManualBill.generated';
 import type { AttachParams, FormParams, ManualBillCreateParams } from './ManualBillParams';
@@ -57,6 +58,11 @@ export function ManualBillSearch({
         }
       });
 
+  const choose = (subscription: SearchResultRow_SubscriptionFragment): void => {
+    flow.onRequestClose();
+    (flow.onBringBack ?? navigateToSubscription)(subscription);
+  };
+
   return (
     <SearchPage
       title="Add a bill"
@@ -66,6 +72,11 @@ export function ManualBillSearch({
       onQueryChange={setText}
       isSearching={query !== '' && !results}
     >
+      <SearchResultList
+        title="On your list"
+        searchResults={results?.listed}
+        onPress={choose}
+      />
       <SearchResultList
         title="Inactive"
         searchResults={results?.inactive}
@@ -79,7 +90,7 @@ export function ManualBillSearch({
         onPress={bringBack(unhideSubscription)}
       />
       <SearchResultList title="Services" searchResults={results?.services} onPress={goOn} />
-      {results && (
+      {results && !results.isKnown && (
         <ContentRow
           icon="addCircle"
           label={`Add “${query}”`}

@@ -1,7 +1,9 @@
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
+import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import {
   ManualBillSearchDocument,
+  SearchResultList_ActiveSubscriptionsFragmentDoc,
   SearchResultList_AllServicesFragmentDoc,
   SearchResultList_HiddenSubscriptionsFragmentDoc,
   SearchResultList_InactiveSubscriptionsFragmentDoc,
@@ -20,6 +22,10 @@ export function useManualBillSearch(query: string) {
   if (!query || !viewer) return null;
 
   const { allServices } = getFragment(SearchResultList_AllServicesFragmentDoc, viewer);
+  const { activeSubscriptions } = getFragment(
+    SearchResultList_ActiveSubscriptionsFragmentDoc,
+    viewer,
+  );
   const { inactiveSubscriptions } = getFragment(
     SearchResultList_InactiveSubscriptionsFragmentDoc,
     viewer,
@@ -30,9 +36,17 @@ export function useManualBillSearch(query: string) {
   );
   const readCharges = ({ edges }: typeof hiddenSubscriptions) =>
     edges.map(({ node }) => getFragment(SearchResultRow_SubscriptionFragmentDoc, node));
+  const listed = readCharges(activeSubscriptions);
+  const inactive = readCharges(inactiveSubscriptions);
+  const hidden = readCharges(hiddenSubscriptions);
+  const isQuery = (name: string | undefined) => name?.toLowerCase() === query.toLowerCase();
   return {
     services: allServices.edges.map(({ node }) => node),
-    inactive: readCharges(inactiveSubscriptions),
-    hidden: readCharges(hiddenSubscriptions),
+    listed,
+    inactive,
+    hidden,
+    isKnown: [...listed, ...inactive, ...hidden].some(
+      (charge) => isQuery(getSubscriptionName(charge)) || isQuery(charge.service?.name),
+    ),
   };
 }
