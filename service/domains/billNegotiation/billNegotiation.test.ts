@@ -371,8 +371,9 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
   cancellationControls.ticket(contextOf('ada'), { name: 'Alarm', status: 'needs_more_info' });
   assert.deepEqual(await roundsOn('2027-06-07'), [1, 1, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2027-06-08'), [1, 2, 1, 1, 1]);
-  assert.deepEqual(await roundsOn('2028-03-09'), [1, 2, 1, 1, 1]);
-  assert.deepEqual(await roundsOn('2028-03-10'), [2, 2, 1, 1, 1]);
+  // Also while nobody opens the app.
+  assert.deepEqual(await roundsOn('2028-03-09'), [1, 5, 1, 1, 1]);
+  assert.deepEqual(await roundsOn('2028-03-10'), [2, 5, 1, 1, 1]);
   moveTo('2028-03-10T21:02:00');
   // 15 % of what the first round left of $164.20, four times, and 35 % of that.
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 2932);

@@ -6,6 +6,7 @@ import { services } from '../services/rows.ts';
 import {
   findSubscription,
   nameOf,
+  runningOne,
   subscriptions,
   type SubscriptionRow,
 } from '../recurring/subscriptions.ts';
@@ -29,7 +30,7 @@ export function findBill(
         ? row.service_id === service.id
         : !row.service_id && nameOf(context, row).toLowerCase() === name.toLowerCase()),
   );
-  const found = known.find((row) => row.active && row.visible) ?? known[0];
+  const found = runningOne(known) ?? known[0];
   if (found) return found;
 
   const { lastInsertRowid } = context.db

@@ -1,17 +1,22 @@
-import type { PassingTime } from '../../domain.ts';
+import type { PassingTime, UserDay } from '../../domain.ts';
 import { change } from '../../support/change.ts';
 import { dueLinks, settleLink } from './billLinks.ts';
 import { collectFees } from './fees.ts';
 import { renegotiate } from './fendWell.ts';
 import { dueTickets, workOn } from './negotiators.ts';
 
+function goOn({ context }: UserDay): void {
+  for (const link of dueLinks(context)) settleLink(context, link);
+  for (const ticket of dueTickets(context)) change(context, () => workOn(context, ticket));
+}
+
 export default {
-  onDay({ context, today }) {
+  onDay(day) {
+    const { context, today } = day;
+    // A bill is lowered while the user is away, too.
+    goOn(day);
     collectFees(context, today);
     renegotiate(context, today);
   },
-  onRequest({ context }) {
-    for (const link of dueLinks(context)) settleLink(context, link);
-    for (const ticket of dueTickets(context)) change(context, () => workOn(context, ticket));
-  },
+  onRequest: goOn,
 } satisfies PassingTime;

@@ -8,11 +8,12 @@ import { checkAnswers, type Answers } from '../forms/checkAnswers.ts';
 import type { FormField } from '../forms/field.ts';
 import { rememberAddress } from '../forms/recentAddress.ts';
 import { services } from '../services/rows.ts';
-import { write } from '../recurring/changes.ts';
+import { restore, write } from '../recurring/changes.ts';
 import {
-  activeSubscriptions,
   findSubscription,
+  runningOne,
   serviceOf,
+  subscriptions,
   type SubscriptionRow,
 } from '../recurring/subscriptions.ts';
 import { requestFields } from './forms.ts';
@@ -35,9 +36,17 @@ export function readAnswers(
 
 function findOrMakeSubscription(context: ServiceContext, nodeId: string): SubscriptionRow {
   const service = services(context).get(nodeId);
-  if (!service) return requireFound(findSubscription(context, nodeId), 'nodeId');
-  const known = activeSubscriptions(context).find((row) => row.service_id === service.id);
-  if (known) return known;
+  const meant = service
+    ? [...subscriptions(context).values()].filter((row) => row.service_id === service.id)
+    : [requireFound(findSubscription(context, nodeId), 'nodeId')];
+  const running = runningOne(meant);
+  if (running && !running.visible) {
+    // Who wants it to end sees on the list how it does.
+    restore(context, running);
+    forget(context);
+    return findSubscription(context, running._id)!;
+  }
+  if (running || !service) return running ?? meant[0]!;
   const { lastInsertRowid } = context.db
     .prepare(
       `INSERT INTO subscriptions (user_id, service_id, custom_name, service_type, manual, start_date)

@@ -12,10 +12,17 @@ import { changeOnce } from '../../support/changeOnce.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
-import { changeSubscription, takeBackMark, write } from './changes.ts';
+import { changeSubscription, restore, takeBackMark, write } from './changes.ts';
+import { isSameCompany } from './isSameCompany.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
+import { priceOf } from './nextCharge.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
-import { findSubscription } from './subscriptions.ts';
+import {
+  companyOf,
+  findSubscription,
+  subscriptions,
+  type SubscriptionRow,
+} from './subscriptions.ts';
 
 type Charge = Pick<
   AddManualSubscriptionInput,
@@ -71,6 +78,33 @@ function readTransactions(context: ServiceContext, input: AddManualSubscriptionI
     ) as unknown as TransactionRow[];
 }
 
+/** Who adds what was taken off the list gets it back, whichever of these tells what it is. */
+function findRemoved(
+  context: ServiceContext,
+  charge: ReturnType<typeof readCharge>,
+  transactions: TransactionRow[],
+): SubscriptionRow | undefined {
+  const removed = [...subscriptions(context).values()].filter(
+    (row) => !row.visible && !row.is_draft && !row.is_income,
+  );
+  const paid = context.db
+    .prepare(
+      `SELECT subscription_id FROM detached_transactions
+       WHERE transaction_id IN (SELECT value FROM json_each(?))`,
+    )
+    .all(JSON.stringify(transactions.map(({ id }) => id)))
+    .map((row) => row['subscription_id']);
+  const company = { service: charge.service_id, names: [charge.custom_name] };
+  const distance = (row: SubscriptionRow) =>
+    Math.abs((priceOf(row).chargeAmount ?? 0) - charge.given_amount);
+  return (
+    removed.find((row) => paid.includes(row._id)) ??
+    removed
+      .filter((row) => isSameCompany(companyOf(context, row), company))
+      .sort((one, other) => distance(one) - distance(other))[0]
+  );
+}
+
 function addBill(context: ServiceContext, input: AddManualSubscriptionInput): number {
   const day = requireDay('next_expected_date', input.next_expected_date);
   if (day < phoneDaysOf(context).earliest)
@@ -82,13 +116,23 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
   const transactions = readTransactions(context, input);
   const [newest] = transactions;
   const today = todayOf(context);
-  const number = insert(context, {
-    ...readCharge(context, input, day),
-    service_type: type,
-    category_id: newest?.category_id ?? usualCategory(type),
-    account_id: newest?.account_id ?? null,
-    start_date: transactions.at(-1)?.date ?? (day < today ? day : today),
-  });
+  const charge = readCharge(context, input, day);
+  const removed = findRemoved(context, charge, transactions);
+  if (removed) {
+    restore(context, removed);
+    // What its bank has found stays as the bank tells it.
+    const { custom_name } = charge;
+    write(context, removed, removed.plan_key ? { custom_name } : charge);
+  }
+  const number =
+    removed?._id ??
+    insert(context, {
+      ...charge,
+      service_type: type,
+      category_id: newest?.category_id ?? usualCategory(type),
+      account_id: newest?.account_id ?? null,
+      start_date: transactions.at(-1)?.date ?? (day < today ? day : today),
+    });
   context.db
     .prepare(
       'UPDATE transactions SET subscription_id = ? WHERE id IN (SELECT value FROM json_each(?))',

@@ -4,6 +4,7 @@ import { once } from '../../support/once.ts';
 import { accounts } from '../accounts/rows.ts';
 import { services, type ServiceRow } from '../services/rows.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
+import type { Company } from './isSameCompany.ts';
 import { subscriptionId } from './subscriptionId.ts';
 
 export interface SubscriptionRow {
@@ -11,6 +12,8 @@ export interface SubscriptionRow {
   id: string;
   /** What the tables call `subscription_id`. */
   _id: number;
+  /** Which of its household's charges at the bank it is. None for what the bank hasn't found. */
+  plan_key: string | null;
   service_id: string | null;
   custom_name: string | null;
   service_type: string | null;
@@ -126,8 +129,21 @@ export function findSubscription(
 export const activeSubscriptions = (context: ServiceContext): SubscriptionRow[] =>
   [...subscriptions(context).values()].filter((row) => row.active && row.visible);
 
+/** Off the list, a charge goes on until somebody ends it. */
+const goesOnUnseen = (row: SubscriptionRow): boolean =>
+  !row.visible && !row.is_draft && !row.end_date;
+
+/** Which of these is meant: one that goes on, best on the list. */
+export const runningOne = (rows: SubscriptionRow[]): SubscriptionRow | undefined =>
+  rows.find((row) => row.active && row.visible) ?? rows.find(goesOnUnseen);
+
 export const serviceOf = (context: ServiceContext, row: SubscriptionRow): ServiceRow | undefined =>
   services(context).get(row.service_id ?? '');
+
+export const companyOf = (context: ServiceContext, row: SubscriptionRow): Company => ({
+  service: row.service_id,
+  names: [row.custom_name, serviceOf(context, row)?.name],
+});
 
 export const nameOf = (context: ServiceContext, row: SubscriptionRow): string =>
   row.custom_name || serviceOf(context, row)?.name || '';

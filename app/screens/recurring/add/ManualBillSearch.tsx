@@ -72,11 +72,7 @@ export function ManualBillSearch({
       onQueryChange={setText}
       isSearching={query !== '' && !results}
     >
-      <SearchResultList
-        title="On your list"
-        searchResults={results?.listed}
-        onPress={choose}
-      />
+      <SearchResultList title="On your list" searchResults={results?.listed} onPress={choose} />
       <SearchResultList
         title="Inactive"
         searchResults={results?.inactive}

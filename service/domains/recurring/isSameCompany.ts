@@ -1,0 +1,17 @@
+export interface Company {
+  service: string | null;
+  names: (string | null | undefined)[];
+}
+
+/** "Verizon" is Verizon Wireless. */
+const isSameName = (one: string, other: string): boolean =>
+  one === other || one.startsWith(`${other} `) || other.startsWith(`${one} `);
+
+const clean = ({ names }: Company): string[] =>
+  names.flatMap((name) => name?.trim().toLowerCase() || []);
+
+/** Who typed a name has chosen no service, and some companies are none of those that we know. */
+export function isSameCompany(one: Company, other: Company): boolean {
+  if (one.service && other.service) return one.service === other.service;
+  return clean(one).some((name) => clean(other).some((known) => isSameName(name, known)));
+}
