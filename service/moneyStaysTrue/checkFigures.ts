@@ -15,6 +15,11 @@ interface Shown {
   available_balance: number;
 }
 
+interface ShownPlan extends Shown {
+  displayedBalance: number;
+  savingsPlan: { type: string };
+}
+
 const idsOf = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).sort();
 
 /** The groups of the accounts card, as the app asks for them. */
@@ -149,7 +154,10 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
     byCategory: spendingByCategories(${period}) { amount }
     byMonth: transactionHistory(interval: month, metaCategory: spent, ${period}) { amount }
     all: accounts(first: 100, enabled: true) { edges { node { id category available_balance } } }
-    plans: savingsPlanAccounts { edges { node { id category available_balance } } }
+    plans: savingsPlanAccounts {
+      edges { node { id category available_balance displayedBalance savingsPlan { type } } }
+    }
+    savingsPlanBalance
     netWorth {
       assets { valueCents includeInNetWorth id ... on AccountNetWorthAsset { accountNodeId } }
       debts { balanceCents includeInNetWorth accountNodeId }
@@ -217,7 +225,11 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
   );
 
   const balances = new Map(accounts.map(({ id, balance }) => [id, balance]));
-  const plans = nodesOf<Shown>(viewer.plans);
+  const plans = nodesOf<ShownPlan>(viewer.plans);
+  const rows = plans.map((row) =>
+    row.savingsPlan.type === 'high_yield' ? row.available_balance : row.displayedBalance,
+  );
+  assert.equal(viewer.savingsPlanBalance, sum(rows), 'savings are the sum of their rows');
   for (const account of [...plans, ...shown.filter(({ category }) => category === 'cash')]) {
     const arriving = seen.filter(
       (row) =>

@@ -9,7 +9,7 @@ import { amountPerDeposit, nextDepositDay } from './automaticDeposits.ts';
 import { APY_PERCENT, balanceOf, earnedOf, pendingOf } from './figures.ts';
 import { closePlan } from './plans.ts';
 import { openPlans, planOfAccount, plans, transfersOf, type PlanRow } from './rows.ts';
-import { isClosedAccount } from './settledFigures.ts';
+import { availableCents, isClosedAccount } from './settledFigures.ts';
 import { defaultSource } from './sources.ts';
 import { deposit, requireRunningPlan, withdraw } from './transfers.ts';
 
@@ -30,6 +30,12 @@ const transfer =
 const pending = (context: ServiceContext, plan: PlanRow, direction: 'in' | 'out') =>
   pendingOf(transfersOf(context, plan), direction);
 
+/** As its row: a goal counts from the deposit on, the other savings from its arrival. */
+function shownCents(context: ServiceContext, plan: PlanRow): number {
+  const account = accounts(context).get(plan.account_id)!;
+  return plan.type === 'high_yield' ? availableCents(context, account) : account.balance;
+}
+
 const resolvers: Resolvers = {
   User: {
     savingsPlanAccounts: (_, args, context) =>
@@ -37,6 +43,8 @@ const resolvers: Resolvers = {
         openPlans(context).map((plan) => accounts(context).get(plan.account_id)!),
         args,
       ),
+    savingsPlanBalance: (_, __, context) =>
+      openPlans(context).reduce((sum, plan) => sum + shownCents(context, plan), 0),
     defaultSavingsPlanSourceAccount: (_, __, context) => defaultSource(context),
     hasActivatedSmartSavings: (_, __, context) => openPlans(context).length > 0,
   },
