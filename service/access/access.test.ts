@@ -12,9 +12,12 @@ import { watchRows } from './watchRows.ts';
 
 const OTHER = 'thousand';
 
+/** A statement into which they are put fails. One that "' OR 1=1 --" ends early would still run. */
+const QUOTES = `O'Neil "`;
+
 const HOSTILE: Record<string, unknown[]> = {
-  ID: ['', 'constructor', '__proto__', "' OR 1=1 --", '1e999'],
-  String: ['', 'constructor', "' OR 1=1 --\0%", '\ud800', 'x'.repeat(9000), 'WzEsMl0', 'W3t9LDFd'],
+  ID: ['', 'constructor', '__proto__', QUOTES, '1e999'],
+  String: ['', 'constructor', QUOTES, '\0%', '\ud800', 'x'.repeat(9000), 'WzEsMl0', 'W3t9LDFd'],
   Int: [0, -1, 2_147_483_647, -2_147_483_648],
   Float: [0, -1, 1e308],
   Cents: [0, -1, 0.5, '5', Number.MAX_SAFE_INTEGER, Number.MIN_SAFE_INTEGER],
