@@ -20,6 +20,7 @@ import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 import { returnToWelcome } from '~/sso/returnToWelcome';
 import { getSsoTokensSynchronous, storeSsoTokens } from '~/sso/ssoStore';
 import { dismiss } from '~/state/dismissibles/dismiss';
+import { getRootReducer } from '~/state/store/getRootReducer';
 import { getStore } from '~/state/store/getStore';
 import { loadStore } from '~/state/store/loadStore';
 import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
@@ -456,6 +457,38 @@ describe('the end of a session', () => {
     const left = JSON.stringify([onDevice, getStore().getState(), getCarvolinHttpHeaders()]);
     expect(left).not.toMatch(/of-ann|ann@example|"7"|ashamed|"userHasDebtPaydownPlan":true/);
     expect(sentTo('api/device-tokens/save')).toEqual([]);
+  });
+
+  test('leaves in the store only what is listed here', () => {
+    const store = getStore();
+    const slices = Object.entries<object>({ ...store.getState() });
+    const used = slices.map(([name, fields]) => [
+      name,
+      Object.fromEntries(Object.keys(fields).map((field) => [field, 'used'])),
+    ]);
+    store.replaceReducer(() => Object.fromEntries(used));
+    store.replaceReducer(getRootReducer());
+    logOut();
+    const left = Object.entries<object>({ ...store.getState() }).flatMap(([name, fields]) => {
+      const names = Object.entries(fields).flatMap(([field, value]) =>
+        value === 'used' ? field : [],
+      );
+      return names.length > 0 ? `${name}: ${names.join(', ')}` : [];
+    });
+    // What tells of the user has to go: let its slice answer `RESET_SESSION`.
+    expect(left.filter((line) => !/^(abtests|dismissables):/.test(line))).toEqual([
+      'appState: appStarted, state, previousState, androidPlaidBackground, androidDeserveBackground, androidMiscBackground, analyticSessionId, currentOauthFlowId',
+      'chatBot: toolTipDismissed, chatBotEnabled',
+      'commitment: commitmentTimeline, lastSeenCommitmentModal',
+      'contentCards: dismissedContentCardIds',
+      'dashboard: userDashboardCardsConfig, userSwipeyCardsConfig, refreshing, editMode, currentSwipeyCardIndex',
+      'device: biometricType, localAuthentication',
+      'finEdContent: contentViews',
+      'nativeReview: requests',
+      'reports: autoFillCreditScoreOnboarding, autoFillMockCreditScoreData, injectMockPaymentHistoryAccounts',
+      'session: pushNotificationStatus, pushNotificationToken, lastSeenEnablePushNotificationModal, isPushEnabledInSettings, loginCount, sessionCount, hasUserRegistered, lastActivatedAt, offerToRateAtCount, loginBiometricType, environmentOverride, environmentSwitchingEnabled, fixtureConfig, isInMaintenanceMode',
+      'spendingQuiz: currentRoute, correctAnswers, interests',
+    ]);
   });
 
   test('ten refused requests end it once, and a late one spares the next sign-in', async () => {
