@@ -1,9 +1,8 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useVelmorCreditScoreEligibility } from '~/components/credit/useVelmorCreditScoreEligibility';
 import { useSpendMonitorActivationEligibility } from '~/components/spending/useSpendMonitorActivationEligibility';
 import { useAbTest } from '~/experiments/useAbTest';
 import { useRedux } from '~/state/store/useRedux';
-import { setChartOffer } from '~/state/stores/chartOffer/setChartOffer';
 import { useStableValue } from '~/utilities/react/useStableValue';
 import { getOfferedChartCards } from './getOfferedChartCards';
 import { useCashManagementCardEligibility } from './useCashManagementCardEligibility';
@@ -22,10 +21,5 @@ export function useSwipeyCards() {
     hasCashManagement: cashManagement.isEligibleForCashManagement,
   });
   const cards = useMemo(() => getOfferedChartCards(system, offer), [system, offer]);
-  const isSettled = !spendMonitor.fetching && !cashManagement.fetching;
-  const { hasSpendLimit, hasCashManagement } = offer;
-  useEffect(() => {
-    if (isSettled) setChartOffer({ hasSpendLimit, hasCashManagement });
-  }, [isSettled, hasSpendLimit, hasCashManagement]);
-  return { cards, isSettled };
+  return { cards, isSettled: !spendMonitor.fetching && !cashManagement.fetching };
 }

@@ -1,12 +1,14 @@
 import { useMemo } from 'react';
+import { useVariantInTime } from '~/experiments/useVariantInTime';
 import { useQuery } from '~/graphql/useQuery';
 import { getSpendMonitorActivation } from './getSpendMonitorActivation';
 import { SimpleSpendMonitorActivationCohortDocument } from './SimpleSpendMonitorActivationCohort.generated';
 
-/** Until the answer nothing is true. */
+/** While it is awaited nothing is true. */
 export function useSpendMonitorActivationEligibility() {
-  const [{ data, fetching }] = useQuery({ query: SimpleSpendMonitorActivationCohortDocument });
-  const slug = data?.viewer?.ssmActivationCohort.slug;
+  const [state] = useQuery({ query: SimpleSpendMonitorActivationCohortDocument });
+  const answer = state.data?.viewer?.ssmActivationCohort.slug;
+  const { slug, fetching } = useVariantInTime('spend-monitor-activation', answer, state);
   return useMemo(
     () => ({ fetching, ssmActivationEligibility: getSpendMonitorActivation(slug) }),
     [slug, fetching],

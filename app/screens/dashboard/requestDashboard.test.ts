@@ -1,5 +1,5 @@
 import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
-import { setChartOffer } from '~/state/stores/chartOffer/setChartOffer';
+import { useLastVariantsStore } from '~/state/stores/lastVariants/useLastVariantsStore';
 import { scriptApi } from '~/testing/scriptApi';
 import { requestDashboard } from './requestDashboard';
 
@@ -24,7 +24,12 @@ test.each([
     DashboardQuery: { viewer: null },
   });
   createClientForSessionCacheKey(`had spend limit: ${hadSpendLimit}`, false);
-  setChartOffer({ hasSpendLimit: hadSpendLimit, hasCashManagement: false });
+  useLastVariantsStore.setState({
+    slugs: {
+      'spend-monitor-activation': `spend-monitor-activation_${hadSpendLimit ? 'standalone-onboarding' : 'off'}`,
+      'cash-management': 'cash-management_off',
+    },
+  });
   await requestDashboard();
   const asked = requestsOf('DashboardQuery').map(({ variables }) =>
     ['current_spend', 'simple_spend_limit'].filter((card) => variables[card]).join(),

@@ -13,7 +13,7 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { getClient } from '~/graphql/getClient';
 import { getActiveCardIndex } from '~/models/dashboard/getActiveCardIndex';
 import { getStore } from '~/state/store/getStore';
-import { type ChartOffer, useChartOfferStore } from '~/state/stores/chartOffer/useChartOfferStore';
+import { useLastVariantsStore } from '~/state/stores/lastVariants/useLastVariantsStore';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { waitForHydration } from '~/state/stores/waitForHydration';
 import { equalByValue } from '~/utilities/values/equalByValue';
@@ -22,21 +22,29 @@ import { equalByValue } from '~/utilities/values/equalByValue';
 const findAnswer = async <Data>(query: DocumentInput<Data, object>) =>
   (await pipe(getClient().query(query, {}), take(1), toPromise)).data;
 
-async function findOffer(): Promise<ChartOffer | undefined> {
+/** Nothing unless each experiment has its variant, by whose slug it is told. */
+function toOffer(slugs: Record<string, string | undefined>) {
+  const { 'spend-monitor-activation': spendMonitor, 'cash-management': cashManagement } = slugs;
+  if (!spendMonitor || !cashManagement) return undefined;
+  return {
+    hasSpendLimit: getSpendMonitorActivation(spendMonitor).inAnyActivationCohort,
+    hasCashManagement: isOfferedCashManagement(cashManagement),
+  };
+}
+
+async function findOffer() {
   const [spendMonitor, cashManagement] = await Promise.all([
     findAnswer(SimpleSpendMonitorActivationCohortDocument),
     findAnswer(CashManagementCohortDocument),
   ]);
-  if (!spendMonitor?.viewer || !cashManagement?.viewer) return undefined;
-  const activation = getSpendMonitorActivation(spendMonitor.viewer.ssmActivationCohort.slug);
-  return {
-    hasSpendLimit: activation.inAnyActivationCohort,
-    hasCashManagement: isOfferedCashManagement(cashManagement.viewer.cashManagementCohort.slug),
-  };
+  return toOffer({
+    'spend-monitor-activation': spendMonitor?.viewer?.ssmActivationCohort.slug,
+    'cash-management': cashManagement?.viewer?.cashManagementCohort.slug,
+  });
 }
 
 /** Settles once the cards in sight have their answer and their code. */
-function requestCards(offer: ChartOffer) {
+function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
   const { abtests, dashboard, dismissables, finEdContent, reports } = getStore().getState();
   const charts = getOfferedChartCards(systemSwipeyCards, {
     userSwipeyCardsMap: dashboard.userSwipeyCardsConfig,
@@ -76,7 +84,7 @@ function requestCards(offer: ChartOffer) {
  */
 export async function requestDashboard(): Promise<void> {
   const found = findOffer();
-  const { offer: last } = await waitForHydration(useChartOfferStore);
+  const last = toOffer((await waitForHydration(useLastVariantsStore)).slugs);
   // It hardly ever changes, so the cards are asked for as if it had not.
   const guessed = last && requestCards(last);
   const offer = await found;

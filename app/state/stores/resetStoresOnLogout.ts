@@ -4,7 +4,7 @@ import { logger } from '~/utilities/logger/logger';
 import { logoutResets } from './registry';
 
 /** Kept by features whose code this launch may not have run: then nothing is there to reset them. */
-const ENTRIES_OF_FEATURES = ['chartOffer', 'spendingBreakdown'];
+const ENTRIES_OF_FEATURES = ['lastVariants', 'spendingBreakdown'];
 
 /** One store that fails must not keep the others' data for the next user. */
 export function resetStoresOnLogout(): void {

@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/material-top-tabs';
 import { memo, type ReactNode, useEffect } from 'react';
 import { SkeletonScreen } from '~/component-library';
+import { useVariantInTime } from '~/experiments/useVariantInTime';
 import { useQuery } from '~/graphql/useQuery';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { TabNavigationPrimaryOnDark } from '~/navigation/frames/topTabs/TabNavigationPrimaryOnDark';
@@ -39,8 +40,10 @@ const NetWorthScreenWrapper = (props: { route: Route; children: ReactNode }) => 
 );
 
 function useIsInDebtManagerCohort() {
-  const [{ data, fetching }] = useQuery({ query: ViewerIsInDebtManagerCohortDataDocument });
-  return [data?.viewer?.isInDebtManagerCohort?.slug === 'debt-manager_on', fetching] as const;
+  const [state] = useQuery({ query: ViewerIsInDebtManagerCohortDataDocument });
+  const answer = state.data?.viewer?.isInDebtManagerCohort?.slug;
+  const { slug, fetching } = useVariantInTime('debt-manager', answer, state);
+  return [slug === 'debt-manager_on', fetching] as const;
 }
 
 function DebtContent() {

@@ -1,0 +1,35 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useVariantInTime } from './useVariantInTime';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('an answer is awaited for a second, then the last one counts until it comes', async () => {
+  const asking = { fetching: true };
+  const open = (answer?: string) =>
+    renderHook(
+      (props: { answer?: string | undefined; state: { fetching: boolean; error?: never } }) =>
+        useVariantInTime('tabs', props.answer, props.state),
+      { initialProps: { answer, state: asking } },
+    );
+  const first = await open();
+  expect(first.result.current).toEqual({ slug: undefined, fetching: true });
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(first.result.current).toEqual({ slug: undefined, fetching: false });
+  await first.rerender({ answer: 'tabs_on', state: { fetching: false } });
+  expect(first.result.current).toEqual({ slug: 'tabs_on', fetching: false });
+
+  const second = await open();
+  expect(second.result.current.fetching).toBe(true);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(second.result.current).toEqual({ slug: 'tabs_on', fetching: false });
+  await second.rerender({ answer: 'tabs_off', state: asking });
+  expect(second.result.current).toEqual({ slug: 'tabs_off', fetching: false });
+
+  const third = await open();
+  const error = new Error('Offline') as never;
+  for (const fetching of [false, true]) {
+    await third.rerender({ state: { fetching, error } });
+    expect(third.result.current).toEqual({ slug: 'tabs_off', fetching: false });
+  }
+});
