@@ -125,6 +125,11 @@ test('in a build without the family account, one form says what it does not take
   await assertSignedIn(page);
 });
 
+async function logInOnHostedPage(page: Page): Promise<void> {
+  await hostedPage(page).getByLabel('Password').fill(PASSWORD);
+  await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
+}
+
 /** A family account that no app account belongs to. */
 async function addFamilyAccount(page: Page, email: string): Promise<void> {
   await askForAccount(page, email);
@@ -144,17 +149,16 @@ test('who has a family account agrees to the terms, also after a first attempt f
   const email = 'family@example.com';
   const page = await takePhone(app, t);
   await addFamilyAccount(page, email);
-  await button(page, 'Create account').click();
-  // The first answers are still chosen.
-  await leaveStep(page, 'When it comes to my finances, I feel:');
-  await leaveStep(page, 'We empower people who feel:');
+  // Their e-mail leads to the login that was made, and that one to an account.
+  await enterEmail(page, email);
+  await logInOnHostedPage(page);
+  await button(page, 'Create An Account').click();
   await leaveStep(page, 'How can we help?');
   await tellGoals(page);
   await enterAccount(page, email);
   await page.getByText('It looks like you already have a Velmor account.').waitFor();
   await button(page, 'Continue to log in').click();
-  await hostedPage(page).getByLabel('Password').fill(PASSWORD);
-  await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
+  await logInOnHostedPage(page);
   await page.getByText('Terms & Policies').waitFor();
   await button(page, 'I Agree').click();
   await button(page, 'No thanks').click();
@@ -169,8 +173,7 @@ test('an account is joined to its family account with a code', async (t) => {
   await enterEmail(page, email);
   await page.getByText('A single account for all Velmor products!').waitFor();
   await button(page, 'Continue').click();
-  await hostedPage(page).getByLabel('Password').fill(PASSWORD);
-  await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
+  await logInOnHostedPage(page);
 
   const codeField = field(page, '6-digit code');
   await codeField.waitFor();

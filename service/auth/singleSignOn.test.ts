@@ -384,7 +384,7 @@ test('the app learns how an address signs in and up', async () => {
     ['sso@example.com', 'velmor-account', 'email-unavailable', true],
     ['bare@example.com', 'no-velmor-account', 'email-unavailable', true],
     ['legacy@example.com', 'legacy-onboarding', 'email-unavailable', true],
-    ['shop@example.com', 'password', 'velmor-account', true],
+    ['shop@example.com', 'velmor-account', 'velmor-account', true],
     ['app@', 'validation-error', 'validation-error', false],
   ] as const) {
     const statusOf = async (name: string) => (await sso(name, { ...names, email })).json.status;

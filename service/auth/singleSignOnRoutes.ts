@@ -54,7 +54,7 @@ function validateForm(request: RestRequest): Answer {
 
 /**
  * How this e-mail signs in. An unknown one is answered like one with a password: the sign-in that
- * follows fails with the same words for both.
+ * follows fails with the same words for both. A login that has no account here yet is offered one.
  */
 function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');
@@ -64,6 +64,7 @@ function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   if (user && account && !account.userId && !findVelmorAccountOfUser(db, user.id)) {
     return { json: { status: 'unlinked-velmor-account' } };
   }
+  if (!user && account) return { json: { status: 'velmor-account' } };
   if (!user || user.passwordDigest) return { json: { status: 'password' } };
   if (findVelmorAccountOfUser(db, user.id)) return { json: { status: 'velmor-account' } };
   return { json: { status: user.termsAcceptedAt ? 'no-velmor-account' : 'legacy-onboarding' } };

@@ -1,5 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { ApiError } from '~/api/ApiError';
+import { getLoginError } from '~/api/getLoginError';
+import { isNetworkFailure } from '~/api/isNetworkFailure';
 import { Toast } from '~/component-library';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { Route } from '~/navigation/helpers/Route';
@@ -58,8 +60,9 @@ function reportFailedCreation(error: unknown): void {
   Toast.show({
     variant: 'warning',
     title: 'Something went wrong',
-    description:
-      'We were unable to create an account from the provided information. Please contact our support team for further assistance.',
+    description: isNetworkFailure(error)
+      ? (getLoginError(error) ?? '')
+      : 'We were unable to create an account from the provided information. Please contact our support team for further assistance.',
   });
 }
 

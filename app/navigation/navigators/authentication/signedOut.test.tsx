@@ -339,6 +339,23 @@ test('what was answered on the way to a new account is sent with it, as it stood
   });
 });
 
+test('a new account whose making the network has lost is asked for again', async () => {
+  setSignUpWish(true);
+  const { sentTo, answer } = await open({ 'check-signup-email': { status: 'ok' } });
+  const reply = globalThis.fetch;
+  let losses = 2;
+  globalThis.fetch = jest.fn(async (...request: Parameters<typeof fetch>) => {
+    const response = await reply(...request);
+    const isLost = (request[0] as string).endsWith('create-app-account') && (losses -= 1) >= 0;
+    if (isLost) throw new TypeError('Network request failed');
+    return response;
+  }) as typeof fetch;
+  answer({ 'create-app-account': { status: 'ok' } });
+  await signUpAsAnn();
+  await waitFor(() => expect(loginSSO).toHaveBeenCalledTimes(1));
+  expect(sentTo('create-app-account')).toHaveLength(3);
+});
+
 test('nobody is held up by a question that can’t be asked, or left with an account that failed', async () => {
   const savings = { id: 'savings', goalName: 'savings', slug: 'savings' };
   await open(
