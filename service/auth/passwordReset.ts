@@ -43,13 +43,18 @@ function endOtherWaysIn(db: DatabaseSync, email: string): void {
   );
 }
 
-/** Afterwards the new password is the only way in. */
+/** Afterwards the new password is the only way in, also to an app account that has another address. */
 export function resetPassword(db: DatabaseSync, token: string, password: string): boolean {
   return inTransaction(db, () => {
     const email = spendOneTimeToken(db, 'reset-password', token);
     if (!email) return false;
     const digest = digestPassword(password);
-    db.prepare('UPDATE users SET password_digest = ? WHERE email = ?').run(digest, email);
+    const userId = findVelmorAccountByEmail(db, email)?.userId ?? null;
+    db.prepare('UPDATE users SET password_digest = ? WHERE email = ? OR id = ?').run(
+      digest,
+      email,
+      userId,
+    );
     db.prepare('UPDATE velmor_accounts SET password_digest = ? WHERE email = ?').run(digest, email);
     endOtherWaysIn(db, email);
     // A stranger's guessing must not keep the owner out.

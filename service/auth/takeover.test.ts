@@ -78,7 +78,7 @@ test('new codes bring no new guesses, until the test controls are cleared', asyn
   assert.equal((await sso('verify-email', await sendCode(email))).status, 200);
 });
 
-test('a reset at the address of a joined login ends the sessions of its user', async () => {
+test('a reset at the address of a joined login replaces the password of its user', async () => {
   const { id } = (await addUser('app@example.com', 'none')).json;
   await addUser('house@example.com', 'separate');
   database
@@ -89,6 +89,11 @@ test('a reset at the address of a joined login ends the sessions of its user', a
   assert.equal((await read()).status, 200);
   await reset(await resetToken('house@example.com'));
   assert.equal((await read()).status, 401);
+  const [old, fresh] = [
+    await login('app@example.com', password),
+    await login('app@example.com', 'a-new-one'),
+  ];
+  assert.deepEqual([old.status, fresh.status], [401, 200]);
 });
 
 test('a reset ends every other way in', async () => {
