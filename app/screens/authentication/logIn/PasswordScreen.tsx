@@ -5,6 +5,7 @@ import { useAppName } from '~/config/useAppName';
 import { clearLoginError } from '~/state/slices/session/clearLoginError';
 import { loginEmail } from '~/state/slices/session/loginEmail';
 import { useRedux } from '~/state/store/useRedux';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { CentredLink } from '../parts/CentredLink';
 import { PageHeading } from '../parts/PageHeading';
@@ -19,6 +20,7 @@ export function PasswordScreen({ email, navigateToForgotPassword }: Props) {
   const isLoggingIn = useRedux((state) => state.session.isLoggingInEmail);
   const loginError = useRedux((state) => state.session.loginError);
   useEffect(() => () => void clearLoginError(), []);
+  const isMounted = useIsMounted();
 
   const { formProps, handleSubmit } = useForm({
     inputs: {
@@ -29,7 +31,7 @@ export function PasswordScreen({ email, navigateToForgotPassword }: Props) {
     },
     onSubmit: async ({ password }) => {
       Keyboard.dismiss();
-      await loginEmail({ email, password });
+      await loginEmail({ email, password }, undefined, () => !isMounted());
     },
   });
 

@@ -27,6 +27,7 @@ import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupInten
 import { setUserHasDebtPaydownPlan } from '../appState/setUserHasDebtPaydownPlan';
 import { setEnrolledUserId } from '../chatBot/setEnrolledUserId';
 import { financeFeelingToggled, goalToggled } from '../goals/goalsReducer';
+import { clearLoginError } from './clearLoginError';
 import { setPushNotificationToken } from './setPushNotificationToken';
 import { takeEndNotice } from './endNotice';
 import { loginEmail } from './loginEmail';
@@ -219,6 +220,37 @@ describe('signing in with a password', () => {
     expect(session()).toMatchObject({ isLoggingInEmail: true, loginError: null });
     await again;
   });
+
+  test.each(['its answer', 'what is looked up after it'])(
+    'one that is left before %s is never heard of, and the next one begins at once',
+    async (moment) => {
+      const late = Promise.withResolvers<void>();
+      const isLookUp = moment !== 'its answer';
+      replies['login'] = async () => {
+        if (!isLookUp) await late.promise;
+        return json(ANSWER);
+      };
+      jest.mocked(executeGraphQLQuery).mockImplementationOnce((async () => {
+        if (isLookUp) await late.promise;
+        return { data: { viewer: null } };
+      }) as never);
+      let isLeft = false;
+      void loginEmail(CREDENTIALS, undefined, () => isLeft);
+      await jest.advanceTimersByTimeAsync(1000);
+      isLeft = true;
+      clearLoginError();
+
+      replies['login'] = () => json({ ...ANSWER, session: 'session-of-bob', userId: '8' });
+      const next = loginEmail({ ...CREDENTIALS, email: 'bob@example.com' });
+      late.resolve();
+      await next;
+      await jest.advanceTimersByTimeAsync(1000);
+      expect(session()).toMatchObject({ sessionId: 'session-of-bob', userId: '8' });
+      expect(CarvolinManager.getSessionId()).toBe('session-of-bob');
+      const closed = sentTo('logout').map(({ headers }) => headers['X-Carvolin-Session']);
+      expect(closed).toEqual(isLookUp ? ['session-of-ann'] : []);
+    },
+  );
 
   test.each([
     ['log-in', () => loginEmail(CREDENTIALS), 'loginError'],

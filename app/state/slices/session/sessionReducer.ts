@@ -52,7 +52,8 @@ const CHANGES: Record<string, Change> = {
   }),
   [Shared.TOGGLE_TOUCH_ID]: (_state, touchIdEnabled: boolean) => ({ touchIdEnabled }),
   [Shared.TOGGLE_REMEMBER_ME]: (_state, rememberMeEnabled: boolean) => ({ rememberMeEnabled }),
-  [Own.CLEAR_LOGIN_ERROR]: () => ({ loginError: null }),
+  // Whoever has left the password screen may sign in anew.
+  [Own.CLEAR_LOGIN_ERROR]: () => ({ loginError: null, isLoggingInEmail: false }),
   [Own.SET_PUSH_NOTIFICATION_STATUS]: (
     _state,
     pushNotificationStatus: SessionState['pushNotificationStatus'],

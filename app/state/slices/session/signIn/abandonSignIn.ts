@@ -8,8 +8,9 @@ import { isSignedIn } from './isSignedIn';
  * Closes a session that the service has opened and the app will not use. Without it, later
  * requests would go on carrying a session that nobody sees.
  */
-export function abandonSignIn(): void {
-  if (isSignedIn() || !CarvolinManager.getSessionId()) return;
+export function abandonSignIn(sessionId = CarvolinManager.getSessionId()): void {
+  // Another sign-in may have taken its place.
+  if (isSignedIn() || !sessionId || CarvolinManager.getSessionId() !== sessionId) return;
   logout().catch(() => {});
   CarvolinManager.handleSessionInvalidated();
   supportChat.logout().catch(() => {});

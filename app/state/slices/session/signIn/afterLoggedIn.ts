@@ -52,6 +52,7 @@ interface Input {
   signedUp: boolean;
   signupMethod?: 'email' | 'sso';
   onSuccessfulEmailLogin?: (() => void) | undefined;
+  isCancelled?: () => boolean;
 }
 
 /** A sign-in goes on without what this lookup would have told. */
@@ -76,6 +77,7 @@ export async function afterLoggedIn({
   signedUp,
   signupMethod,
   onSuccessfulEmailLogin,
+  isCancelled,
 }: Input): Promise<void> {
   if (isSignedIn()) throw new Error('The user has signed in another way');
   const { session: sessionId, userId } = answer;
@@ -105,6 +107,10 @@ export async function afterLoggedIn({
     getUserProducts,
   );
 
+  // The user may have gone back during the lookups, and somebody else begun to sign in.
+  if (isCancelled?.() || CarvolinManager.getSessionId() !== sessionId) {
+    throw new Error('The sign-in was called off');
+  }
   if (signedUp) {
     await enterResumeOnboardingExperiment();
     trackEvent('Mobile Signup', { method: signupMethod ?? null, email: answer.email });

@@ -9,6 +9,7 @@ export interface EmailLogin {
   credentials: Credentials;
   sessionState: SessionState;
   onSuccessfulEmailLogin?: () => void;
+  isCancelled: () => boolean;
 }
 
 export async function completeEmailLogin({
@@ -16,14 +17,17 @@ export async function completeEmailLogin({
   ...rest
 }: EmailLogin): Promise<SignInAnswer> {
   const answer = await login(credentials);
+  if (rest.isCancelled()) return answer;
   try {
     await afterLoggedIn({ ...rest, answer, signedUp: false });
   } catch (error) {
-    logger.error(
-      `afterLoggedInError (LOGIN_EMAIL_COMPLETE) User#${answer.userId} for status=${answer.status}`,
-      { error },
-    );
-    abandonSignIn();
+    if (!rest.isCancelled()) {
+      logger.error(
+        `afterLoggedInError (LOGIN_EMAIL_COMPLETE) User#${answer.userId} for status=${answer.status}`,
+        { error },
+      );
+    }
+    abandonSignIn(answer.session);
     throw error;
   }
   return answer;
