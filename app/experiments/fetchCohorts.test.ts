@@ -72,6 +72,20 @@ it('takes other variants as each feature means them', async () => {
   expect(messages).toContain('Unrecognized cohort for cut-waste-journey');
 });
 
+it('comes back by itself after a dead spot', async () => {
+  jest.useFakeTimers();
+  const lost = { error: { networkError: new Error('offline') } };
+  reply(lost);
+  const fetched = fetchCohorts();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(setCohorts).not.toHaveBeenCalled();
+  reply({ data: { __typename: 'Query', viewer: answerWith('on') } });
+  await jest.advanceTimersByTimeAsync(10_000);
+  await fetched;
+  expect(stored()).toMatchObject({ streaks: true });
+  jest.useRealTimers();
+});
+
 const { streaks: _streaks, ...incomplete } = answerWith('off');
 
 it.each([

@@ -1,10 +1,11 @@
 import { network } from '~/platform/network/network';
 import { executeGraphQLQuery } from './executeGraphQLQuery';
+import { onSessionEnd } from '~/utilities/session/currentSession';
 import { PingDocument } from './Ping.generated';
 
 /**
  * Runs once the service can be reached: it is asked for a sign of life after each pause, and at once
- * when the connection returns. The answer calls it off.
+ * when the connection returns. The answer calls it off, and so does the end of the session.
  */
 export function whenServiceAnswers(run: () => void, pauseMs: number): () => void {
   let timer: ReturnType<typeof setTimeout>;
@@ -13,6 +14,7 @@ export function whenServiceAnswers(run: () => void, pauseMs: number): () => void
     isOver = true;
     clearTimeout(timer);
     stopListening();
+    forgetSession();
   };
   const ask = async () => {
     clearTimeout(timer);
@@ -29,6 +31,7 @@ export function whenServiceAnswers(run: () => void, pauseMs: number): () => void
   const stopListening = network.subscribe(({ isInternetReachable }) => {
     if (isInternetReachable) void ask();
   });
+  const forgetSession = onSessionEnd(callOff);
   wait();
   return callOff;
 }

@@ -1,11 +1,9 @@
 import { whenServiceAnswers } from '~/graphql/whenServiceAnswers';
-import { onSessionEnd } from '~/utilities/session/currentSession';
 import { clearCache } from './clearCache';
 
 const PAUSE_MS = 2000;
 
 let callOff = (): void => {};
-onSessionEnd(() => callOff());
 
 /**
  * A change whose answer was lost may have been made, and nobody knows which figures hold. All are read

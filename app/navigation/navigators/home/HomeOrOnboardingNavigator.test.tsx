@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { LOGIN_EMAIL_COMPLETE, RESET_SESSION } from '~/api/sessionConstants';
 import { Route } from '~/navigation/helpers/Route';
+import { changeNetwork } from '~/platform/network/network.fake';
 import { exitOnboarding } from '~/state/slices/onboarding/exitOnboarding';
 import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
 import { setLegacyCvReonboarding } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
@@ -31,6 +32,27 @@ test('the tabs stay when nothing that the home asks is answered, and links may o
   expect(screen.getByText('the tabs')).toBeTruthy();
   expect(useSignupIntentStore.getState().intents).toEqual([]);
 });
+
+test('who starts in a dead spot may open links, and is led into onboarding once it is over', async () => {
+  getStore().dispatch({ type: RESET_SESSION });
+  const { service } = await renderScreen(HomeOrOnboardingNavigator, {
+    route: Route.HomeDrawer_Main,
+  });
+  await screen.findByText('the tabs');
+  await waitFor(
+    () => expect(getStore().getState().session.hasDeterminedIfOnboardingNeeded).toBe(true),
+    { timeout: 20_000 },
+  );
+  service.answer({
+    ...UNANSWERED,
+    Ping: {},
+    EnterOnboardingIfNeeded: { viewer: { shouldEnterVelmorMoneyOnboarding: 'velmorMoney_new' } },
+    SignatureCardOnboardingTermsOfService: { viewer: {} },
+  });
+  await act(async () => changeNetwork(true));
+  await waitFor(() => expect(getStore().getState().onboarding.isOnboarding).toBe(true));
+  await act(async () => exitOnboarding());
+}, 60_000);
 
 test.each([
   [

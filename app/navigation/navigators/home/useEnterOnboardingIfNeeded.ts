@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { queryUntilAnswered } from '~/graphql/queryUntilAnswered';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { shouldAskForNotificationPermission } from '~/state/notifications/pushEligibility';
@@ -16,13 +16,18 @@ import { forThisSession } from '~/utilities/session/forThisSession';
 import { EnterOnboardingIfNeededDocument } from './EnterOnboardingIfNeeded.generated';
 import { decideOnboarding } from './onboardingDecision';
 
+const markAsDetermined = () => setHasDeterminedIfOnboardingNeeded(true);
+
 async function decide(needToEnablePushNotifications: boolean): Promise<void> {
   try {
     const [answer] = await Promise.allSettled([
-      executeGraphQLQuery(EnterOnboardingIfNeededDocument, {}, { requestPolicy: 'network-only' }),
+      // Links wait for the decision, but not for a connection.
+      queryUntilAnswered(EnterOnboardingIfNeededDocument, {}, markAsDetermined),
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
+    // Both may have begun in a dead spot, and only the first one is asked again.
+    await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;
     if (viewer.shouldEnterLegacyCvReonboarding) setLegacyCvReonboarding(true);
@@ -45,7 +50,7 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
   } catch (error) {
     logger.error('Unhandled error in useEnterOnboardingIfNeeded', { error });
   } finally {
-    setHasDeterminedIfOnboardingNeeded(true);
+    markAsDetermined();
   }
 }
 

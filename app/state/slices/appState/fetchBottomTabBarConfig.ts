@@ -1,7 +1,7 @@
 import { CombinedError } from '@urql/core';
 import { DateTime } from 'luxon';
-import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { isUnauthenticatedError } from '~/graphql/isUnauthenticatedError';
+import { queryUntilAnswered } from '~/graphql/queryUntilAnswered';
 import { isDebtPaydownPlanEntrypointEnabled } from '~/models/debtPaydown/isDebtPaydownPlanEntrypointEnabled';
 import { logger } from '~/utilities/logger/logger';
 import { setAppUseDebtPaydownTab } from './setAppUseDebtPaydownTab';
@@ -11,11 +11,9 @@ import { UseBottomTabBarConfigDocument } from './UseBottomTabBarConfig.generated
 /** Asks which destinations the more menu offers. A failure leaves the menu as it was. */
 export async function fetchBottomTabBarConfig(): Promise<void> {
   try {
-    const { data } = await executeGraphQLQuery(
-      UseBottomTabBarConfigDocument,
-      { currentMonth: DateTime.local().toFormat('yyyy-MM') },
-      { requestPolicy: 'network-only' },
-    );
+    const { data } = await queryUntilAnswered(UseBottomTabBarConfigDocument, {
+      currentMonth: DateTime.local().toFormat('yyyy-MM'),
+    });
     const viewer = data?.viewer;
     if (!viewer) return;
     setAppUseDebtPaydownTab({

@@ -6,7 +6,7 @@ import { RESUME_ONBOARDING, RESUME_ONBOARDING_OFF } from './resumeOnboardingExpe
 import { ResumeOnboardingExperimentDocument } from './ResumeOnboardingExperiment.generated';
 import { setOnboardingExperimentCohort } from './setOnboardingExperimentCohort';
 
-/** Answers the user's cohort, asking the server once. Never fails. */
+/** Answers the user's cohort, asking the server until it has told. Never fails. */
 export async function enterResumeOnboardingExperiment(): Promise<string> {
   let known: string | undefined;
   try {
@@ -17,7 +17,8 @@ export async function enterResumeOnboardingExperiment(): Promise<string> {
   }
   if (known) return known;
   try {
-    const { data } = await executeGraphQLQuery(ResumeOnboardingExperimentDocument);
+    const { data, error } = await executeGraphQLQuery(ResumeOnboardingExperimentDocument);
+    if (error?.networkError) return RESUME_ONBOARDING_OFF;
     const slug = data?.viewer?.cohort?.slug ?? RESUME_ONBOARDING_OFF;
     setOnboardingExperimentCohort({ [RESUME_ONBOARDING]: slug });
     return slug;
