@@ -16,6 +16,8 @@ export interface SimulatedTransaction {
   manual: boolean;
   /** The number of the transaction on the other side of a transfer. */
   pairedWith: number | null;
+  /** Pays off what its charge was for. */
+  isLast?: boolean;
 }
 
 interface Statement {

@@ -39,7 +39,12 @@ export function collect(
   share: number,
   random: Random,
 ): void {
-  const amount = Math.round(amountOn(charge, ledger.day, random) * share);
+  const { loan } = charge;
+  const owed = loan ? ledger.state.balances[loan.account]! : 0;
+  if (loan && owed <= 0) return;
+  const principal = Math.min(loan?.principal ?? 0, owed);
+  const usual = Math.round(amountOn(charge, ledger.day, random) * share);
+  const amount = usual - (loan?.principal ?? 0) + principal;
   const fields = {
     account: charge.account,
     amount,
@@ -61,11 +66,15 @@ export function collect(
     });
     return;
   }
-  ledger.add({ ...fields, type: charge.isIncome ? 'deposit' : 'payment' });
-  if (charge.loan) {
+  ledger.add({
+    ...fields,
+    type: charge.isIncome ? 'deposit' : 'payment',
+    ...(loan && principal === owed && { isLast: true }),
+  });
+  if (loan) {
     ledger.add({
-      account: charge.loan.account,
-      amount: -charge.loan.principal,
+      account: loan.account,
+      amount: -principal,
       bankName: 'PRINCIPAL PAYMENT',
       cleanName: 'Principal Payment',
       category: 'transfer',

@@ -160,6 +160,34 @@ test('missing days are added, and nothing that the user changed is lost', () => 
   again.close();
 });
 
+test('a loan is paid off to the cent; then its bank collects no more, and its bill has ended', () => {
+  const { db, contextOf, moveTo } = openTestHousehold('2027-01-20');
+  contextOf('sam');
+  db.exec(`UPDATE households SET state = json_set(state, '$.balances.student_loan', 30000)`);
+  moveTo('2027-06-20T12:00');
+  contextOf('sam');
+  const payments = (where: string) =>
+    db
+      .prepare(`SELECT date, amount FROM transactions WHERE date > '2027-01-20' AND ${where}`)
+      .all()
+      .map(({ date, amount }) => [date, amount]);
+  assert.deepEqual(payments(`account_id = 'account_sam_student_loan'`), [
+    ['2027-01-22', -23_414],
+    ['2027-02-22', -6_586],
+  ]);
+  assert.deepEqual(payments(`clean_name = 'Edwell Student Loans'`), [
+    ['2027-01-22', 28_641],
+    ['2027-02-22', 11_813],
+  ]);
+  const read = (what: string) => Object.values(db.prepare(`SELECT ${what}`).get()!);
+  assert.deepEqual(read(`balance FROM accounts WHERE id = 'account_sam_student_loan'`), [0]);
+  assert.deepEqual(read(`active, end_date FROM subscriptions WHERE plan_key = 'student_payment'`), [
+    0,
+    '2027-02-22',
+  ]);
+  db.close();
+});
+
 test('a bank was last synced in the past, also in the first hour of a day far from Greenwich', (t) => {
   t.after(() => void (Settings.defaultZone = 'system'));
   for (const zone of ['Pacific/Auckland', 'America/Los_Angeles']) {

@@ -48,6 +48,7 @@ export function storeSimulation(
   const detach = db.prepare(
     'INSERT INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
   );
+  const end = db.prepare('UPDATE subscriptions SET active = 0, end_date = ? WHERE id = ?');
   withRulesApplied(db, userId, () => {
     for (const transaction of transactions) {
       const account = keys.account(transaction.account);
@@ -80,6 +81,7 @@ export function storeSimulation(
       if (subscription && !subscription.is_listed) {
         detach.run(subscription.id, keys.transaction(transaction.number));
       }
+      if (subscription && transaction.isLast) end.run(day, subscription.id);
     }
   });
 
