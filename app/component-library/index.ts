@@ -240,10 +240,13 @@ export {
 } from './toast/toastThemeConfig';
 export { ToastUI } from './toast/ToastUI';
 
+export { FooterShadow } from './scroll-box/FooterShadow';
+export { ScrollBoxOverFooter } from './scroll-box/ScrollBoxOverFooter';
 export {
   ScrollBoxWithFooter_Deprecated,
   type ScrollBoxWithFooterProps,
 } from './scroll-box/ScrollBoxWithFooter_Deprecated';
+export { useOverflow } from './scroll-box/useOverflow';
 export { useRafThrottledValue } from './scroll-box/useRafThrottledValue';
 export { Value_Deprecated } from './scroll-box/Value_Deprecated';
 

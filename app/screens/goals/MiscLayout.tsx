@@ -25,7 +25,11 @@ export const MiscLayout = ({
 }: Props) => (
   <Box flex={1} backgroundColor="qz-color-surface-default">
     <StepHeader title={headerTitle} {...controls} />
-    <ContentContainer safeBottom={!footer} p={disablePadding ? 0 : 3}>
+    <ContentContainer
+      safeBottom={!footer}
+      footer={footer ? <StepFooter>{footer}</StepFooter> : null}
+      p={disablePadding ? 0 : 3}
+    >
       {title ? (
         <ScreenTitle
           title={title}
@@ -37,6 +41,5 @@ export const MiscLayout = ({
         {children}
       </Box>
     </ContentContainer>
-    {footer ? <StepFooter>{footer}</StepFooter> : null}
   </Box>
 );

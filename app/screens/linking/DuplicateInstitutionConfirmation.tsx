@@ -6,7 +6,7 @@ import {
   Row,
   InstitutionLogo,
   SafeAreaBox,
-  ScrollBox,
+  ScrollBoxOverFooter,
   Text,
 } from '~/component-library';
 import { AccountDisplay } from '~/components/accounts/AccountDisplay';
@@ -78,7 +78,26 @@ export function DuplicateInstitutionConfirmation(props: Props) {
 
   return (
     <SafeAreaBox flex={1} edges={['bottom']}>
-      <ScrollBox flex={1} ph={3} contentContainerStyle={CONTENT}>
+      <ScrollBoxOverFooter
+        ph={3}
+        contentContainerStyle={CONTENT}
+        footer={
+          <Box ph={3} pv={3} gap={2}>
+            <Button
+              label={DUPLICATE_QUESTION.confirm}
+              width="full-width"
+              isLoading={isStarting}
+              onPress={() => void linkAgain()}
+            />
+            <Button
+              variant="secondary"
+              label={DUPLICATE_QUESTION.cancel}
+              width="full-width"
+              onPress={onClose}
+            />
+          </Box>
+        }
+      >
         <Text.HeadingRegular accessibilityRole="header">
           {DUPLICATE_QUESTION.getTitle(institutionName)}
         </Text.HeadingRegular>
@@ -88,21 +107,7 @@ export function DuplicateInstitutionConfirmation(props: Props) {
         {linked?.map((masterAccount) => (
           <LinkedConnection key={masterAccount.id} masterAccount={masterAccount} />
         ))}
-      </ScrollBox>
-      <Box ph={3} pv={3} gap={2}>
-        <Button
-          label={DUPLICATE_QUESTION.confirm}
-          width="full-width"
-          isLoading={isStarting}
-          onPress={() => void linkAgain()}
-        />
-        <Button
-          variant="secondary"
-          label={DUPLICATE_QUESTION.cancel}
-          width="full-width"
-          onPress={onClose}
-        />
-      </Box>
+      </ScrollBoxOverFooter>
     </SafeAreaBox>
   );
 }

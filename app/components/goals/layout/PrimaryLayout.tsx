@@ -37,6 +37,7 @@ export const PrimaryLayout = ({
     <StepHeader title={headerTitle} {...controls} />
     <ContentContainer
       safeBottom={!footer}
+      footer={footer ? <StepFooter hasBorder={footerBorder}>{footer}</StepFooter> : null}
       ref={scrollViewRef}
       onScroll={onScroll}
       ph={3}
@@ -48,6 +49,5 @@ export const PrimaryLayout = ({
         {children}
       </Box>
     </ContentContainer>
-    {footer ? <StepFooter hasBorder={footerBorder}>{footer}</StepFooter> : null}
   </KeyboardAvoidingView>
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box, KeyboardScrollBox, SafeAreaBox } from '~/component-library';
+import { Box, SafeAreaBox, ScrollBoxOverFooter } from '~/component-library';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 
 interface Props {
@@ -20,22 +20,24 @@ export const AuthenticationPage = ({
   isCentred = false,
 }: Props) => (
   <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-default">
-    <KeyboardScrollBox
+    <ScrollBoxOverFooter
       {...SCROLLVIEW_KEYBOARD_PROPS}
-      flex={1}
       ph={3}
       pt={2}
       pb={3}
       contentContainerStyle={isCentred ? CENTRED : undefined}
+      footer={
+        footer ? (
+          <Box ph={3} pt={2} pb={3} gap={3}>
+            {footer}
+          </Box>
+        ) : (
+          footerButton && <Box pb={3}>{footerButton}</Box>
+        )
+      }
     >
       {children}
-    </KeyboardScrollBox>
-    {footer && (
-      <Box ph={3} pt={2} pb={3} gap={3}>
-        {footer}
-      </Box>
-    )}
-    {footerButton && <Box pb={3}>{footerButton}</Box>}
+    </ScrollBoxOverFooter>
   </SafeAreaBox>
 );
 

@@ -91,7 +91,18 @@ export function PromptDepositBasedOnTransactionInner({
         headerColor={BAND}
         headerRight={<CloseButton_Deprecated color="qz-color-icon-alwaysDark" onPress={onClose} />}
       />
-      <ContentContainer>
+      <ContentContainer
+        footer={
+          <StepFooter>
+            <FooterButton
+              label={`Deposit ${formatWholeAmount(amountCents)}`}
+              isDisabled={Boolean(problem)}
+              isLoading={isSending}
+              onPress={() => void transfer(amountCents)}
+            />
+          </StepFooter>
+        }
+      >
         <Box ph={3} gap={1} alignItems="center" backgroundColor={BAND}>
           <Text.LabelLarge
             align="center"
@@ -134,14 +145,6 @@ export function PromptDepositBasedOnTransactionInner({
           ) : null}
         </Box>
       </ContentContainer>
-      <StepFooter>
-        <FooterButton
-          label={`Deposit ${formatWholeAmount(amountCents)}`}
-          isDisabled={Boolean(problem)}
-          isLoading={isSending}
-          onPress={() => void transfer(amountCents)}
-        />
-      </StepFooter>
     </Box>
   );
 }

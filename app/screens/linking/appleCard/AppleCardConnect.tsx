@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { trackPlaidEvent } from '~/analytics/trackPlaidEvent';
-import { Box, ScreenFooter, ScreenTitle, ScrollBox } from '~/component-library';
+import { Box, ScreenFooter, ScreenTitle, ScrollBoxOverFooter } from '~/component-library';
 import { useAppName } from '~/config/useAppName';
 import { PRODUCT_TO_LABEL_MAP } from '~/models/accounts/PRODUCT_TO_LABEL_MAP';
 import { createAccountForProduct } from '~/mutations/accounts/createAccountForProduct';
@@ -49,16 +49,21 @@ export function AppleCardConnect({ product, onSuccess, goBack }: Props) {
 
   return (
     <Box flex={1}>
-      <ScrollBox flex={1} ph={3} contentContainerStyle={CONTENT}>
+      <ScrollBoxOverFooter
+        ph={3}
+        contentContainerStyle={CONTENT}
+        footer={
+          <ScreenFooter
+            topButton={{ label, size: 'xLarge', isLoading, onPress: () => void connect() }}
+          />
+        }
+      >
         <AppleLogo />
         <ScreenTitle
           title={`Enable ${label}`}
           description={`Apple doesn’t provide automated access to transactions, however ${appName} lets you easily import your transactions from ${label}. If you use ${label}, tap below to enable it.`}
         />
-      </ScrollBox>
-      <ScreenFooter
-        topButton={{ label, size: 'xLarge', isLoading, onPress: () => void connect() }}
-      />
+      </ScrollBoxOverFooter>
     </Box>
   );
 }

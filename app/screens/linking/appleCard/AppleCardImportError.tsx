@@ -1,4 +1,4 @@
-import { Box, ScreenFooter, ScreenTitle, ScrollBox } from '~/component-library';
+import { Box, ScreenFooter, ScreenTitle, ScrollBoxOverFooter } from '~/component-library';
 import { AppleLogo } from './AppleLogo';
 import type { ImportError } from './ImportError';
 
@@ -13,18 +13,23 @@ export function AppleCardImportError({ error, onRetry, onChooseAnother, onLeave 
   const { title, message, retryOverwriting, retryAnother } = error;
   return (
     <Box flex={1}>
-      <ScrollBox flex={1} ph={3} contentContainerStyle={CONTENT}>
+      <ScrollBoxOverFooter
+        ph={3}
+        contentContainerStyle={CONTENT}
+        footer={
+          <ScreenFooter
+            topButton={{ label: retryOverwriting ? 'Yes, replace' : 'Try again', onPress: onRetry }}
+            bottomButton={
+              retryAnother
+                ? { label: 'Choose another', onPress: onChooseAnother }
+                : { label: 'Do this later', onPress: onLeave }
+            }
+          />
+        }
+      >
         <AppleLogo />
         <ScreenTitle title={title} description={message} />
-      </ScrollBox>
-      <ScreenFooter
-        topButton={{ label: retryOverwriting ? 'Yes, replace' : 'Try again', onPress: onRetry }}
-        bottomButton={
-          retryAnother
-            ? { label: 'Choose another', onPress: onChooseAnother }
-            : { label: 'Do this later', onPress: onLeave }
-        }
-      />
+      </ScrollBoxOverFooter>
     </Box>
   );
 }

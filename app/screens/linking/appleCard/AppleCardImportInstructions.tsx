@@ -1,4 +1,12 @@
-import { Box, Card, Row, ScreenFooter, ScreenTitle, ScrollBox, Text } from '~/component-library';
+import {
+  Box,
+  Card,
+  Row,
+  ScreenFooter,
+  ScreenTitle,
+  ScrollBoxOverFooter,
+  Text,
+} from '~/component-library';
 import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { PRODUCT_TO_LABEL_MAP } from '~/models/accounts/PRODUCT_TO_LABEL_MAP';
 import { AppleLogo } from './AppleLogo';
@@ -15,7 +23,18 @@ export function AppleCardImportInstructions({ product }: { product: AppleProduct
   const label = PRODUCT_TO_LABEL_MAP[product];
   return (
     <Box flex={1}>
-      <ScrollBox flex={1} ph={3} contentContainerStyle={CONTENT}>
+      <ScrollBoxOverFooter
+        ph={3}
+        contentContainerStyle={CONTENT}
+        footer={
+          <ScreenFooter
+            topButton={{
+              label: 'Choose a statement',
+              onPress: () => void chooseStatementFile(product),
+            }}
+          />
+        }
+      >
         <AppleLogo />
         <ScreenTitle
           title={`Import ${label} statements`}
@@ -33,13 +52,7 @@ export function AppleCardImportInstructions({ product }: { product: AppleProduct
             ))}
           </Box>
         </Card>
-      </ScrollBox>
-      <ScreenFooter
-        topButton={{
-          label: 'Choose a statement',
-          onPress: () => void chooseStatementFile(product),
-        }}
-      />
+      </ScrollBoxOverFooter>
     </Box>
   );
 }

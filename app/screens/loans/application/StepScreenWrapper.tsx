@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import {
   Box,
+  FooterShadow,
   KeyboardAvoidingView,
   SafeAreaBox,
   ScreenTitle,
   ScrollBox,
   ScrollBoxIfNeeded,
+  useOverflow,
 } from '~/component-library';
 
 interface Props {
@@ -16,6 +18,8 @@ interface Props {
   subtitle?: string;
   body: ReactNode;
   footer?: ReactNode;
+  /** In place of `footer`: a bar that the keyboard may cover. */
+  footerBar?: ReactNode;
 }
 
 export function StepScreenWrapper({
@@ -25,27 +29,34 @@ export function StepScreenWrapper({
   subtitle,
   body,
   footer,
+  footerBar,
 }: Props) {
   const Scroller = isScrollable ? ScrollBox : ScrollBoxIfNeeded;
+  const { isOverflowing, ...measures } = useOverflow();
   return (
-    <KeyboardAvoidingView
-      flex={1}
-      behavior="padding"
-      enabled={isKeyboardAvoiding}
-      backgroundColor="qz-color-surface-default"
-    >
-      <Box flex={1}>
-        <Scroller keyboardShouldPersistTaps="handled">
-          <ScreenTitle title={title} description={subtitle} ph={3} pt={2} pb={3} />
-          {body}
-          {!footer && <Box height={16} />}
-        </Scroller>
-      </Box>
-      {footer && (
-        <SafeAreaBox edges={['bottom']} ph={3} pt={1} pb={3}>
-          {footer}
-        </SafeAreaBox>
-      )}
-    </KeyboardAvoidingView>
+    <>
+      <KeyboardAvoidingView
+        flex={1}
+        behavior="padding"
+        enabled={isKeyboardAvoiding}
+        backgroundColor="qz-color-surface-default"
+      >
+        <Box flex={1}>
+          <Scroller {...measures} keyboardShouldPersistTaps="handled">
+            <ScreenTitle title={title} description={subtitle} ph={3} pt={2} pb={3} />
+            {body}
+            {!footer && <Box height={16} />}
+          </Scroller>
+        </Box>
+        {footer && (
+          <FooterShadow isShown={isOverflowing}>
+            <SafeAreaBox edges={['bottom']} ph={3} pt={1} pb={3}>
+              {footer}
+            </SafeAreaBox>
+          </FooterShadow>
+        )}
+      </KeyboardAvoidingView>
+      {footerBar && <FooterShadow isShown={isOverflowing}>{footerBar}</FooterShadow>}
+    </>
   );
 }

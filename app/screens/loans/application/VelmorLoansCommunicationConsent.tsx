@@ -4,7 +4,7 @@ import {
   ControlLinks,
   LinkInline,
   ScreenTitle,
-  ScrollBox,
+  ScrollBoxOverFooter,
   Text,
 } from '~/component-library';
 import { URLS } from '~/config/URLS';
@@ -27,7 +27,13 @@ export function VelmorLoansCommunicationConsent({ onClose, onOpenLink }: Props) 
   const openTerms = () => onOpenLink({ uri: URLS.VELMOR_LOANS_TERMS_OF_SERVICE });
   return (
     <Box flex={1} backgroundColor="qz-color-surface-default">
-      <ScrollBox>
+      <ScrollBoxOverFooter
+        footer={
+          <FooterBar>
+            <Button label="Close" onPress={onClose} />
+          </FooterBar>
+        }
+      >
         <Box ph={3} pv={2} gap={2}>
           <ScreenTitle title="Communication Consent" />
           <Text.ParagraphRegular color={SUBTLE}>
@@ -49,10 +55,7 @@ export function VelmorLoansCommunicationConsent({ onClose, onOpenLink }: Props) 
             opt out of receiving marketing information.
           </LinkInline>
         </Box>
-      </ScrollBox>
-      <FooterBar>
-        <Button label="Close" onPress={onClose} />
-      </FooterBar>
+      </ScrollBoxOverFooter>
     </Box>
   );
 }

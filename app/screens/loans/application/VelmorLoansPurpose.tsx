@@ -27,15 +27,15 @@ export function VelmorLoansPurpose({ onContinue }: LoanStepProps<'loanPurpose'>)
     onContinue({ loanPurpose });
   };
   return (
-    <>
-      <StepScreenWrapper
-        isScrollable
-        title="What are you using your loan for?"
-        body={<ChoiceList choices={PURPOSES} chosen={loanPurpose} onChoose={choose} />}
-      />
-      <FooterBar>
-        <ContinueButton isDisabled={!loanPurpose} onPress={submit} />
-      </FooterBar>
-    </>
+    <StepScreenWrapper
+      isScrollable
+      title="What are you using your loan for?"
+      body={<ChoiceList choices={PURPOSES} chosen={loanPurpose} onChoose={choose} />}
+      footerBar={
+        <FooterBar>
+          <ContinueButton isDisabled={!loanPurpose} onPress={submit} />
+        </FooterBar>
+      }
+    />
   );
 }

@@ -60,59 +60,57 @@ export function VelmorLoansSubmitUI(props: SubmitProps) {
   const communication = formProps.communicationConsentConfirmation;
 
   return (
-    <>
-      <StepScreenWrapper
-        isScrollable
-        isKeyboardAvoiding
-        title="Complete & Submit Your Information"
-        body={
-          <Box ph={3} gap={3}>
-            <InputGroup>
-              <Input.Text.Date
-                label="Date of Birth"
-                placeholder="MM/DD/YYYY"
-                formProps={formProps.dob}
-              />
-              <Input.Text.Ssn
-                label={values.ssn ? SSN : undefined}
-                placeholder={SSN}
-                accessibilityLabel={SSN}
-                maskLeadingCharacters
-                formProps={formProps.ssn}
-              />
-              <Input.Text.PhoneNumber label="Phone Number" formProps={formProps.phoneNumber} />
-            </InputGroup>
-            <DocumentsConsent
-              state={address.state_province}
-              isChecked={documents.value}
-              onChange={documents.onChange}
-              onOpenLink={onOpenLink}
+    <StepScreenWrapper
+      isScrollable
+      isKeyboardAvoiding
+      title="Complete & Submit Your Information"
+      body={
+        <Box ph={3} gap={3}>
+          <InputGroup>
+            <Input.Text.Date
+              label="Date of Birth"
+              placeholder="MM/DD/YYYY"
+              formProps={formProps.dob}
             />
-            <Checkbox
-              size="small"
-              verticalAlign="top"
-              label={COMMUNICATION}
-              accessibilityLabel={COMMUNICATION}
-              inlineLinks={[
-                { label: 'Communication Consent', onPress: onClickCommunicationConsent },
-              ]}
-              isChecked={communication.value}
-              onChange={communication.onChange}
+            <Input.Text.Ssn
+              label={values.ssn ? SSN : undefined}
+              placeholder={SSN}
+              accessibilityLabel={SSN}
+              maskLeadingCharacters
+              formProps={formProps.ssn}
             />
-          </Box>
-        }
-      />
-      <FooterBar>
-        <Text.CaptionRegular align="center" color="qz-color-text-subtle">
-          Submitting this won’t affect your credit score
-        </Text.CaptionRegular>
-        <Button
-          label="See What's Available"
-          isDisabled={!Object.values(values).every(Boolean)}
-          isLoading={isSubmitting}
-          onPress={() => void handleSubmit()}
-        />
-      </FooterBar>
-    </>
+            <Input.Text.PhoneNumber label="Phone Number" formProps={formProps.phoneNumber} />
+          </InputGroup>
+          <DocumentsConsent
+            state={address.state_province}
+            isChecked={documents.value}
+            onChange={documents.onChange}
+            onOpenLink={onOpenLink}
+          />
+          <Checkbox
+            size="small"
+            verticalAlign="top"
+            label={COMMUNICATION}
+            accessibilityLabel={COMMUNICATION}
+            inlineLinks={[{ label: 'Communication Consent', onPress: onClickCommunicationConsent }]}
+            isChecked={communication.value}
+            onChange={communication.onChange}
+          />
+        </Box>
+      }
+      footerBar={
+        <FooterBar>
+          <Text.CaptionRegular align="center" color="qz-color-text-subtle">
+            Submitting this won’t affect your credit score
+          </Text.CaptionRegular>
+          <Button
+            label="See What's Available"
+            isDisabled={!Object.values(values).every(Boolean)}
+            isLoading={isSubmitting}
+            onPress={() => void handleSubmit()}
+          />
+        </FooterBar>
+      }
+    />
   );
 }

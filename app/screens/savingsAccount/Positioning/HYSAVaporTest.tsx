@@ -27,7 +27,17 @@ export function HYSAVaporTest({ cohort, onContinue, onCloseButtonPress }: Props)
   const text = getValuePropsTextForHYSAVaporTestExperiment(cohort);
   return (
     <Box flex={1} backgroundColor="qz-color-surface-default">
-      <ContentContainer>
+      <ContentContainer
+        footer={
+          <StepFooter hasBorder>
+            <FooterButton
+              label="Continue"
+              isLoading={isBusy}
+              onPress={() => void runAlone(onContinue)}
+            />
+          </StepFooter>
+        }
+      >
         <Box backgroundColor="qz-color-fill-semantic-info-subtle">
           <HYSAVaporPigPictogram width={width} height={(width * 333) / 376} />
         </Box>
@@ -48,13 +58,6 @@ export function HYSAVaporTest({ cohort, onContinue, onCloseButtonPress }: Props)
           }
         />
       </Box>
-      <StepFooter hasBorder>
-        <FooterButton
-          label="Continue"
-          isLoading={isBusy}
-          onPress={() => void runAlone(onContinue)}
-        />
-      </StepFooter>
     </Box>
   );
 }

@@ -5,7 +5,7 @@ import {
   ScreenFooter,
   ScreenLoader,
   ScreenTitle,
-  ScrollBox,
+  ScrollBoxOverFooter,
   useMediaQueries,
 } from '~/component-library';
 import { getWatchListMonthVariables } from '~/components/watchlist/getWatchListMonthVariables';
@@ -31,7 +31,21 @@ export function WatchlistOnboardingConfirmationScreen({
   if (!data) return <ScreenLoader loading />;
   return (
     <SafeAreaBox flex={1} edges={['top']} backgroundColor="qz-color-surface-subtle">
-      <ScrollBox flex={1} contentContainerStyle={CENTRED}>
+      <ScrollBoxOverFooter
+        contentContainerStyle={CENTRED}
+        footer={
+          <ScreenFooter
+            backgroundColor="qz-color-surface-subtle"
+            slot={
+              <ScreenTitle
+                title="Your watchlist is ready on your dashboard"
+                description="You can track your spending from your Watchlist from the Dashboard."
+              />
+            }
+            topButton={{ label: 'Got it', size: 'xLarge', onPress: navigateToNextScreen }}
+          />
+        }
+      >
         {only ? (
           <Card
             variant="secondary"
@@ -45,17 +59,7 @@ export function WatchlistOnboardingConfirmationScreen({
         ) : (
           <WatchListItemCarousel watchListItems={cards} />
         )}
-      </ScrollBox>
-      <ScreenFooter
-        backgroundColor="qz-color-surface-subtle"
-        slot={
-          <ScreenTitle
-            title="Your watchlist is ready on your dashboard"
-            description="You can track your spending from your Watchlist from the Dashboard."
-          />
-        }
-        topButton={{ label: 'Got it', size: 'xLarge', onPress: navigateToNextScreen }}
-      />
+      </ScrollBoxOverFooter>
     </SafeAreaBox>
   );
 }

@@ -5,7 +5,7 @@ import {
   Row,
   ScreenFooter,
   ScreenTitle,
-  ScrollBox,
+  ScrollBoxOverFooter,
   useMediaQueries,
 } from '~/component-library';
 import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
@@ -39,7 +39,14 @@ export function WatchlistOnboardingGettingStartedScreen({
       >
         <HeaderArrow onPress={navigateToPreviousScreen} />
       </Row>
-      <ScrollBox flex={1} focusable>
+      <ScrollBoxOverFooter
+        focusable
+        footer={
+          <ScreenFooter
+            topButton={{ label: 'Get started', size: 'xLarge', onPress: navigateToNextScreen }}
+          />
+        }
+      >
         {!isSmallScreen && <SampleCards />}
         <ScreenTitle
           title="Easily track your spending habits with a watchlist"
@@ -50,10 +57,7 @@ export function WatchlistOnboardingGettingStartedScreen({
         {BENEFITS.map(([icon, text]) => (
           <ContentRow key={icon} icon={icon} label={{ text, numberOfLines: 2 }} />
         ))}
-      </ScrollBox>
-      <ScreenFooter
-        topButton={{ label: 'Get started', size: 'xLarge', onPress: navigateToNextScreen }}
-      />
+      </ScrollBoxOverFooter>
     </Box>
   );
 }

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { KeyboardScrollBox, type KeyboardScrollBoxProps } from '../primitives/KeyboardScrollBox';
+import { FooterShadow } from './FooterShadow';
+import { useOverflow } from './useOverflow';
+
+interface Props extends KeyboardScrollBoxProps {
+  footer?: ReactNode;
+}
+
+/** Content that scrolls over a footer that stays, and whose shadow says that there is more. */
+export function ScrollBoxOverFooter({ footer, ...content }: Props) {
+  const { isOverflowing, ...measures } = useOverflow();
+  return (
+    <>
+      <KeyboardScrollBox flex={1} {...content} {...measures} />
+      {footer ? <FooterShadow isShown={isOverflowing}>{footer}</FooterShadow> : null}
+    </>
+  );
+}
