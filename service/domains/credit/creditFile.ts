@@ -87,11 +87,34 @@ function kindOf({
   };
 }
 
+const listedAccounts = (context: ServiceContext) =>
+  new Map(
+    context.db
+      .prepare('SELECT account_id, listed FROM bureau_accounts WHERE user_id = ?')
+      .all(requirePerson(context))
+      .map((row) => [
+        row['account_id'] as string,
+        JSON.parse(row['listed'] as string) as UnlinkedTradeline,
+      ]),
+  );
+
+/** Before the file is used for more than a look: from then on the bureau knows these accounts. */
+export function keepListed(context: ServiceContext, file: CreditFile, day: string): void {
+  const keep = context.db.prepare('INSERT OR REPLACE INTO bureau_accounts VALUES (?, ?, ?)');
+  for (const { accountId, balanceOn, ...account } of file.accounts) {
+    const listed = { ...account, balance: balanceOn(day) };
+    if (accountId) keep.run(requirePerson(context), accountId, JSON.stringify(listed));
+  }
+}
+
 /**
  * The person's own cards and loans, whatever they call them and whether or not they hide them: what a
  * partner has linked is in the same household, and in the partner's file.
  */
-function linkedAccounts(context: ServiceContext): FileAccount[] {
+function linkedAccounts(
+  context: ServiceContext,
+  listed: ReadonlyMap<string, Tradeline>,
+): FileAccount[] {
   const { db } = context;
   const found = db
     .prepare(
@@ -123,7 +146,7 @@ function linkedAccounts(context: ServiceContext): FileAccount[] {
     accountId: row.id,
     lender: row.lender.toUpperCase(),
     digits: row.number ?? '',
-    openedOn: row.origination_date ?? firstDayOf(row),
+    openedOn: listed.get(row.id)?.openedOn ?? row.origination_date ?? firstDayOf(row),
     limit: row.credit_limit === null ? undefined : toDollars(row.credit_limit),
     originalAmount: row.original_amount === null ? undefined : toDollars(row.original_amount),
     balanceOn: (day) => toDollars(balance.get(row.id, day, row.balance)!['cents'] as number),
@@ -143,7 +166,14 @@ const unlinked = (account: UnlinkedTradeline): FileAccount => ({
 
 export function creditFileOf(context: ServiceContext): CreditFile {
   const facts = factsOf(context);
-  const accounts = [...linkedAccounts(context), ...facts.accounts.map(unlinked)];
+  const listed = listedAccounts(context);
+  const linked = linkedAccounts(context, listed);
+  for (const { accountId } of linked) listed.delete(accountId!);
+  const accounts = [
+    ...linked,
+    ...[...listed].map(([accountId, account]) => ({ ...unlinked(account), accountId })),
+    ...facts.accounts.map(unlinked),
+  ];
   // A bank that is linked twice still has each account once.
   const hashes = accounts.map(hashOf);
   return {

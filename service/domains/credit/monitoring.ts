@@ -1,7 +1,7 @@
 import { requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { addAlert, findChanges } from './alerts.ts';
-import { creditFileOf } from './creditFile.ts';
+import { creditFileOf, keepListed } from './creditFile.ts';
 import { issueReport } from './report.ts';
 import { scoreOn } from './score.ts';
 import { updateSubscription } from './subscription.ts';
@@ -51,6 +51,7 @@ export function monitor(context: ServiceContext): void {
   const today = todayOf(context);
   for (let day = nextScoreDate(context); day && day <= today; day = addDays(day, WEEK)) {
     const file = creditFileOf(context);
+    keepListed(context, file, day);
     addScore(context, day, scoreOn(file, day));
     for (const finding of findChanges(file, addDays(day, -WEEK), day)) addAlert(context, finding);
   }

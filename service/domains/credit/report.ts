@@ -8,6 +8,7 @@ import {
   type FileAccount,
   hashOf,
   isOpenOn,
+  keepListed,
   numberOf,
 } from './creditFile.ts';
 import { getsReports, subscriptionOf } from './subscription.ts';
@@ -80,6 +81,7 @@ export function issueReport(context: ServiceContext): void {
   const { db } = context;
   const [userId, day] = [requirePerson(context), todayOf(context)];
   const file = creditFileOf(context);
+  keepListed(context, file, day);
   const accounts = file.accounts.filter(({ openedOn }) => openedOn <= day);
   const document = {
     report_date: day,

@@ -5,6 +5,15 @@ export default `
     facts TEXT NOT NULL
   ) STRICT;
 
+  -- Each account of a linked bank that it has ever listed: it knows these whatever the user unlinks.
+  CREATE TABLE bureau_accounts (
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    account_id TEXT NOT NULL,
+    -- JSON: the account as it was listed last.
+    listed TEXT NOT NULL,
+    PRIMARY KEY (user_id, account_id)
+  ) STRICT;
+
   -- The row outlives a disenrolment, and with it the count of failures and the lock.
   CREATE TABLE credit_subscriptions (
     user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,

@@ -12,16 +12,17 @@ interface AssociationRow {
   state?: State;
 }
 
-/** What the user did with the report's accounts, beside those that a linked bank has. */
+/**
+ * What the user did with the report's accounts, and those that a bank has. One whose bank is unlinked
+ * now is no news either.
+ */
 export const associations = (context: ServiceContext) =>
   once(context, 'credit associations', () => {
     const kept = context.db
       .prepare('SELECT hash, account_id, state FROM credit_associations WHERE user_id = ?')
       .all(requirePerson(context)) as unknown as AssociationRow[];
-    const linked: AssociationRow[] = reportEntries(context).filter(
-      ({ account_id: id }) => id && accounts(context).has(id),
-    );
-    const byHash = new Map([...kept, ...linked].map((row) => [row.hash, row]));
+    const banks: AssociationRow[] = reportEntries(context).filter(({ account_id: id }) => id);
+    const byHash = new Map([...kept, ...banks].map((row) => [row.hash, row]));
     return [...byHash.values()].map(({ hash, account_id: id, state }) => ({
       creditAccountUid: hash,
       account: accounts(context).get(id ?? '') ?? null,
