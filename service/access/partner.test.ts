@@ -10,6 +10,7 @@ import { watchRows } from './watchRows.ts';
 
 // Partners share the money and nothing else. Whatever stands in these tables is one person's own.
 const PERSONAL = [
+  'bureau_accounts',
   'challenges',
   'credit_aliases',
   'credit_alerts',

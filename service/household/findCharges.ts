@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { categoryId } from '../domains/categories/standardCategories.ts';
-import { wake } from '../domains/recurring/sleepingBills.ts';
+import { returnPayments, wake } from '../domains/recurring/sleepingBills.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { addDays } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
@@ -46,8 +46,8 @@ function plannedCharges({ charges, accounts, checking }: HouseholdPlan) {
     }));
 }
 
-/** A charge that was found before is the same bill. Answers the numbers of the new ones. */
-function insertCharges(db: DatabaseSync, options: Options): number[] {
+/** A charge that was found before is the same bill. Answers the numbers of all. */
+function insertCharges(db: DatabaseSync, options: Options): { known: number[]; found: number[] } {
   const { id: householdId, userId, plan, keys: linked, from } = options;
   const keys = householdKeys(householdId);
   const find = db.prepare('SELECT id FROM subscriptions WHERE household_id = ? AND plan_key = ?');
@@ -57,12 +57,13 @@ function insertCharges(db: DatabaseSync, options: Options): number[] {
        is_income, active, is_new, start_date, end_date, store_name)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
-  return plannedCharges(plan).flatMap((charge) => {
-    if (!linked.has(charge.account) && !linked.has(charge.card ?? '')) return [];
+  const bills = { known: [] as number[], found: [] as number[] };
+  for (const charge of plannedCharges(plan)) {
+    if (!linked.has(charge.account) && !linked.has(charge.card ?? '')) continue;
     const known = find.get(householdId, charge.key)?.['id'] as number | undefined;
     if (known !== undefined) {
-      wake(db, known);
-      return [];
+      bills.known.push(known);
+      continue;
     }
     const end = charge.end ?? null;
     const { lastInsertRowid } = insert.run(
@@ -87,8 +88,9 @@ function insertCharges(db: DatabaseSync, options: Options): number[] {
       end,
       charge.storeName ?? null,
     );
-    return Number(lastInsertRowid);
-  });
+    bills.found.push(Number(lastInsertRowid));
+  }
+  return bills;
 }
 
 /** A charge that stopped has been inactive since it last came, not since the month it was missed in. */
@@ -102,7 +104,9 @@ function endWithLastCharge(db: DatabaseSync, bills: number[]): void {
 
 /** Finds the recurring charges of accounts that are new to the app, while `store` fills these. */
 export function findCharges(db: DatabaseSync, options: Options, store: () => void): void {
-  const found = insertCharges(db, options);
+  const { known, found } = insertCharges(db, options);
+  const awakened = wake(db, known);
   store();
+  returnPayments(db, options.userId, awakened);
   endWithLastCharge(db, found);
 }

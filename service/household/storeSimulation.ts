@@ -46,7 +46,7 @@ export function storeSimulation(
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const detach = db.prepare(
-    'INSERT INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
+    'INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
   );
   const end = db.prepare('UPDATE subscriptions SET active = 0, end_date = ? WHERE id = ?');
   withRulesApplied(db, userId, () => {

@@ -101,8 +101,9 @@ const listedAccounts = (context: ServiceContext) =>
 /** Before the file is used for more than a look: from then on the bureau knows these accounts. */
 export function keepListed(context: ServiceContext, file: CreditFile, day: string): void {
   const keep = context.db.prepare('INSERT OR REPLACE INTO bureau_accounts VALUES (?, ?, ?)');
-  for (const { accountId, balanceOn, ...account } of file.accounts) {
-    const listed = { ...account, balance: balanceOn(day) };
+  for (const account of file.accounts) {
+    const { accountId, ...tradeline } = account;
+    const listed = { ...tradeline, balance: account.balanceOn(day) };
     if (accountId) keep.run(requirePerson(context), accountId, JSON.stringify(listed));
   }
 }
@@ -164,6 +165,29 @@ const unlinked = (account: UnlinkedTradeline): FileAccount => ({
   },
 });
 
+/** Its bank goes on reporting. */
+function unlinkedAccount(
+  { db }: ServiceContext,
+  accountId: string,
+  listed: UnlinkedTradeline,
+): FileAccount {
+  const balance = db.prepare(
+    `SELECT line.value ->> 'balance' AS cents
+     FROM bank_days JOIN json_each(records, '$.balances') AS line
+     WHERE ?1 = 'account_' || household_id || '_' || (line.value ->> 'account') AND day <= ?2
+     ORDER BY day DESC LIMIT 1`,
+  );
+  const known = unlinked(listed);
+  return {
+    ...known,
+    accountId,
+    balanceOn(day) {
+      const row = balance.get(accountId, day);
+      return row ? toDollars(row['cents'] as number) : known.balanceOn(day);
+    },
+  };
+}
+
 export function creditFileOf(context: ServiceContext): CreditFile {
   const facts = factsOf(context);
   const listed = listedAccounts(context);
@@ -171,7 +195,7 @@ export function creditFileOf(context: ServiceContext): CreditFile {
   for (const { accountId } of linked) listed.delete(accountId!);
   const accounts = [
     ...linked,
-    ...[...listed].map(([accountId, account]) => ({ ...unlinked(account), accountId })),
+    ...[...listed].map(([accountId, account]) => unlinkedAccount(context, accountId, account)),
     ...facts.accounts.map(unlinked),
   ];
   // A bank that is linked twice still has each account once.

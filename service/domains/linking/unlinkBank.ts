@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { rememberAccounts } from '../accounts/unlinkedAccounts.ts';
-import { rememberPayees, sleepWithoutBank } from '../recurring/sleepingBills.ts';
+import { rememberPayments, sleepWithoutBank } from '../recurring/sleepingBills.ts';
 
 /**
  * Its accounts go with their past. What names them keeps their names and is passed over, until the
@@ -13,7 +13,7 @@ export function unlinkBank(db: DatabaseSync, userId: string, connectionId: strin
     .all(connectionId);
   for (const { id } of byHand) deleteAccount(db, id as string);
   rememberAccounts(db, connectionId);
-  rememberPayees(db, connectionId);
+  rememberPayments(db, connectionId);
   db.prepare('DELETE FROM master_accounts WHERE id = ?').run(connectionId);
   sleepWithoutBank(db, userId);
 }

@@ -15,5 +15,8 @@ export function attachPayments(db: DatabaseSync, bill: number): void {
     `UPDATE transactions SET subscription_id = :bill WHERE subscription_id IS NULL AND id IN
        (SELECT transaction_id FROM detached_transactions WHERE subscription_id = :bill)`,
   ).run({ bill });
-  db.prepare('DELETE FROM detached_transactions WHERE subscription_id = ?').run(bill);
+  db.prepare(
+    `DELETE FROM detached_transactions
+     WHERE subscription_id = ? AND transaction_id IN (SELECT id FROM transactions)`,
+  ).run(bill);
 }

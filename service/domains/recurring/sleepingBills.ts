@@ -1,13 +1,21 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { applyRulesOf } from '../transactionRules/applyRules.ts';
 import { attachPayments, detachPayments } from './detachedPayments.ts';
+import { IS_LISTED } from './isListed.ts';
 import { IS_PAYMENT } from './subscriptions.ts';
 
-/** Before their bank's payments go: by whom it pays, a bill by hand knows the next one. */
-export function rememberPayees(db: DatabaseSync, connectionId: string): void {
+/** Before a bank's payments go. By whom it pays, a bill by hand knows the next one. */
+export function rememberPayments(db: DatabaseSync, connectionId: string): void {
+  const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;
+  db.prepare(
+    `INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id)
+     SELECT subscription_id, id FROM transactions WHERE ${theirs}
+       AND subscription_id IN (SELECT id FROM subscriptions WHERE manual)`,
+  ).run(connectionId);
   db.prepare(
     `UPDATE subscriptions SET payee = clean_name
      FROM (SELECT subscription_id, clean_name, max(date) FROM transactions
-       WHERE account_id IN (SELECT id FROM accounts WHERE master_account_id = ?) AND ${IS_PAYMENT}
+       WHERE ${theirs} AND ${IS_PAYMENT}
        GROUP BY subscription_id)
      WHERE id = subscription_id AND manual AND payee IS NOT clean_name`,
   ).run(connectionId);
@@ -36,11 +44,28 @@ export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
   }
 }
 
-/** Its bank shows it again. */
-export function wake(db: DatabaseSync, bill: number): void {
-  const { changes } = db
-    .prepare('UPDATE subscriptions SET asleep = 0 WHERE id = ? AND asleep')
-    .run(bill);
-  const isWanted = db.prepare('SELECT 1 FROM subscriptions WHERE id = ? AND visible');
-  if (changes && isWanted.get(bill)) attachPayments(db, bill);
+/** Their bank shows them again. Answers those that had slept. */
+export const wake = (db: DatabaseSync, bills: readonly number[]): number[] =>
+  db
+    .prepare(
+      `UPDATE subscriptions SET asleep = 0
+       WHERE asleep AND id IN (SELECT value FROM json_each(?)) RETURNING id`,
+    )
+    .all(JSON.stringify(bills))
+    .map(({ id }) => id as number);
+
+/** Once a bank has delivered, bills have the payments that they had, also those by hand. */
+export function returnPayments(
+  db: DatabaseSync,
+  userId: string,
+  awakened: readonly number[],
+): void {
+  const waiting = db
+    .prepare(
+      `SELECT DISTINCT subscription_id AS id FROM detached_transactions
+       JOIN subscriptions ON subscriptions.id = subscription_id WHERE user_id = ? AND ${IS_LISTED}`,
+    )
+    .all(userId);
+  for (const { id } of waiting) attachPayments(db, id as number);
+  applyRulesOf(db, userId, awakened);
 }

@@ -100,7 +100,7 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
       id: subscriptionId(row['id'] as number),
       _id: row['id'],
       get latest() {
-        if (!row['visible']) return detachedPayments(context, row['id']);
+        if (!row['visible'] || row['asleep']) return detachedPayments(context, row['id']);
         return latest().get(row['id']) ?? [];
       },
       markedPaid: new Map(),

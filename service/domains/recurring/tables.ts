@@ -56,10 +56,11 @@ export default `
     PRIMARY KEY (subscription_id, charge_date)
   ) STRICT;
 
-  -- What a deleted charge gets back when it is restored.
+  -- What a bill gets back once it is on the list again, and a bill by hand once its bank is.
   CREATE TABLE detached_transactions (
     subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
-    transaction_id TEXT NOT NULL REFERENCES transactions (id) ON DELETE CASCADE,
+    -- Its bank may be unlinked, and bring it again.
+    transaction_id TEXT NOT NULL,
     PRIMARY KEY (transaction_id, subscription_id)
   ) STRICT;
 

@@ -100,6 +100,14 @@ export function applyRuleChange(
   }
 }
 
+/** Bills that are on the list again have what the rules would have filed under them meanwhile. */
+export function applyRulesOf(db: DatabaseSync, userId: string, bills: readonly number[]): void {
+  for (const rule of readRules(db, userId)) {
+    const bill = fieldsOf(rule.operation).get('subscription_id');
+    if (bills.includes(Number(bill))) applyRuleChange(db, userId, { before: rule, after: rule });
+  }
+}
+
 interface Reach {
   ids: Set<string>;
   fields: string[];

@@ -1,0 +1,9 @@
+import type { Twin } from './openTwin.ts';
+
+export interface Event {
+  /** Happens to both twins, where the event would be refused without it. */
+  first?: (twin: Twin) => Promise<unknown>;
+  happens: (twin: Twin) => Promise<unknown>;
+  /** What may be seen otherwise afterwards, as `Type.field` or `Type.`: each with its reason. */
+  changes?: string[];
+}

@@ -1,0 +1,67 @@
+import type { Event } from './Event.ts';
+import type { Twin } from './openTwin.ts';
+
+/** An account says since when it is linked. */
+const LINKED_ON = ['Account.firstSyncDate', 'Account.created_at'];
+
+/** What was told of a day, or couldn't be, while it was away. */
+const TOLD = ['NotificationFeedEvent.', 'User.notificationFeedEvents', 'User.badgeItems'];
+
+const unlink = ({ send, connection }: Twin, bank: string) =>
+  send('unlinkMasterAccount', { id: connection(bank) });
+
+export const BANK_EVENTS: Record<string, Event> = {
+  'a bank is unlinked and linked again': {
+    async happens(twin) {
+      await unlink(twin, 'highland');
+      await twin.link('highland');
+    },
+    changes: LINKED_ON,
+  },
+  'a bank is linked again after two weeks': {
+    async happens(twin) {
+      await unlink(twin, 'highland');
+      twin.pass(14);
+      await twin.link('highland');
+    },
+    changes: [...LINKED_ON, ...TOLD],
+  },
+  'the bank that fed savings is unlinked and linked again': {
+    async first({ send, find, pass }) {
+      await send('closeSavingsPlan', { savingsPlanNodeId: find('SELECT id FROM savings_plans') });
+      pass(7);
+    },
+    async happens(twin) {
+      await unlink(twin, 'lakeshore');
+      await twin.link('lakeshore');
+    },
+    // Pay from a payer whom the user has named by now is that pay.
+    changes: [
+      ...LINKED_ON,
+      'Subscription.monthlyTransactionsBarChartData',
+      'SubscriptionCalendarItem.subscription',
+    ],
+  },
+  'a bank breaks and is repaired': {
+    async happens(twin) {
+      const id = twin.connection('highland');
+      twin.db
+        .prepare(
+          `UPDATE master_accounts SET status = 'disconnected', meta_status = 'requires_attention'
+           WHERE id = ?`,
+        )
+        .run(id);
+      twin.pass(7);
+      await twin.link('highland');
+    },
+    changes: TOLD,
+  },
+  'an account is hidden and shown again': {
+    async happens({ send, account, pass }) {
+      const accountId = account('highland', 'card');
+      await send('requestDisableAccount', { accountId, deleteHistory: true });
+      pass(7);
+      await send('requestEnableAccount', { accountId });
+    },
+  },
+};

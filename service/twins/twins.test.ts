@@ -1,0 +1,62 @@
+// Before all else, for the clock and the ids.
+import { openTwin, type Twin } from './openTwin.ts';
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { BANK_EVENTS } from './bankEvents.ts';
+import type { Event } from './Event.ts';
+import { findEmpty } from './findEmpty.ts';
+import { makeHousehold } from './makeHousehold.ts';
+import { questionsIn, whatIsSeen } from './whatIsSeen.ts';
+
+/** By what they happen to. README.md says how to add one. */
+const EVENTS: Record<string, Record<string, Event>> = { banks: BANK_EVENTS };
+
+const WEEKS_LATER = '2027-03-14';
+const PAST = '2026-12-01';
+
+const household = await makeHousehold();
+
+async function live(...steps: (Event['first'] | undefined)[]): Promise<Twin> {
+  const twin = openTwin(household);
+  for (const [index, step] of steps.entries()) {
+    twin.begin(100 * (index + 1));
+    await step?.(twin);
+  }
+  twin.passTo(WEEKS_LATER);
+  // Who unlinks a bank is told that its past is lost: neither has any that is older than this.
+  for (const table of ['transactions', 'account_balances'])
+    twin.db.prepare(`DELETE FROM ${table} WHERE date < ?`).run(PAST);
+  return twin;
+}
+
+test('the household has everything that names an account, a bill, a category or a person', async () => {
+  const weeksLater = findEmpty((await live()).db);
+  const empty = findEmpty(openTwin(household).db).filter((name) => weeksLater.includes(name));
+  assert.deepEqual(empty, []);
+});
+
+const isWhole = process.env['TWINS'] === 'all';
+
+for (const events of Object.values(EVENTS)) {
+  const [usual] = Object.entries(events);
+  for (const [name, { first, happens, changes = [] }] of isWhole
+    ? Object.entries(events)
+    : [usual!]) {
+    test(`what the user set up outlives it: ${name}`, async () => {
+      const undisturbed = await live(first);
+      const questions = questionsIn(undisturbed);
+      const expected = await whatIsSeen(undisturbed, questions);
+      const seen = await whatIsSeen(await live(first, happens), questions);
+      const places = [...new Set([...expected.keys(), ...seen.keys()])].filter(
+        (place) => !changes.some((change) => place.startsWith(change)),
+      );
+      const told = (answers: Map<string, string>) =>
+        Object.fromEntries(
+          places
+            .filter((place) => expected.get(place) !== seen.get(place))
+            .map((place) => [place, answers.get(place) ?? 'nothing']),
+        );
+      assert.deepEqual(told(seen), told(expected));
+    });
+  }
+}

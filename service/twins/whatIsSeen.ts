@@ -1,0 +1,73 @@
+import { isInterfaceType, isObjectType } from 'graphql';
+import { ALIAS, callsOf } from '../access/calls.ts';
+import { ownValueOf } from '../access/ownValues.ts';
+import { variablesOf } from '../access/variablesOf.ts';
+import { PEOPLE, type Person, type Twin } from './openTwin.ts';
+
+/** Enough for all that a household has few of. */
+const MOST = 50;
+
+type Fields = Record<string, unknown>;
+
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** A thing is told by its id, whoever shows it and wherever in a list: what it says is noted of itself. */
+function noteThings(value: unknown, seen: Map<string, string>): unknown {
+  if (Array.isArray(value)) {
+    const entries = value.map((entry) => noteThings(entry, seen));
+    // Figures have their days by their order, things are the same in any.
+    return entries.some((entry) => typeof entry === 'number')
+      ? entries
+      : entries.map((entry) => JSON.stringify(entry)).sort();
+  }
+  if (!isObject(value)) return value;
+  if ('edges' in value) return noteThings(value['edges'], seen);
+  if ('node' in value) return noteThings(value['node'], seen);
+  const { __typename: type, id, ...fields } = value;
+  const told = Object.entries(fields).map(([name, field]) => [name, noteThings(field, seen)]);
+  if (typeof id !== 'string') return Object.fromEntries(told) as Fields;
+  for (const [name, field] of told)
+    seen.set(`${String(type)}.${String(name).split(ALIAS)[0]} ${id}`, JSON.stringify(field));
+  return id;
+}
+
+interface Question {
+  person: Person;
+  name: string;
+  query: string;
+  variables: object;
+}
+
+/** All that the API can be asked by the two who share the household. */
+export function questionsIn(twin: Twin): Question[] {
+  // Of a thing in a list, the API can only be asked by its place there.
+  const isThing = (name: string) => {
+    const type = twin.schema.getType(name);
+    return (isObjectType(type) || isInterfaceType(type)) && 'id' in type.getFields();
+  };
+  const calls = callsOf(twin.schema).filter(({ name }) => {
+    const [owner = ''] = name.split('.');
+    return owner === 'User' || (owner !== 'Mutation' && !isThing(owner));
+  });
+  return PEOPLE.flatMap((person) =>
+    calls.map(({ name, query, variables }) => ({
+      person,
+      name,
+      query,
+      variables: variablesOf(variables, (place, isRequired) =>
+        place.name === 'first' ? MOST : ownValueOf(twin.db, [person, 'ada'], place, isRequired),
+      ),
+    })),
+  );
+}
+
+/** What the answers say: `Account.name account_1`, or `User.accounts ada`. */
+export async function whatIsSeen(twin: Twin, questions: Question[]): Promise<Map<string, string>> {
+  const seen = new Map<string, string>();
+  for (const { person, name, query, variables } of questions) {
+    const { data, errors } = await twin.as(person).answer(query, variables);
+    const told = noteThings(errors?.[0]?.message ?? data, seen);
+    seen.set(`${name} ${person}`, JSON.stringify(told));
+  }
+  return seen;
+}
