@@ -1,5 +1,12 @@
 import { householdOf } from './auth/householdOf.ts';
-import { contextFor, requirePerson, timeOn, userDayOf, type ServiceContext } from './context.ts';
+import {
+  apart,
+  contextFor,
+  requirePerson,
+  timeOn,
+  userDayOf,
+  type ServiceContext,
+} from './context.ts';
 import { discover, inOrder } from './discover.ts';
 import type { PassingTime } from './domain.ts';
 import { inTransaction } from './inTransaction.ts';
@@ -46,10 +53,6 @@ function* passTime(context: ServiceContext): Generator<void> {
   }
 }
 
-/** Apart, or a partner's days would be lived through in the owner's household once more. */
-const apart = (context: ServiceContext, userId: string) =>
-  contextFor({ ...context, isApart: true }, userId, () => context.now());
-
 /**
  * Brings a person and their household up to now: makes a sample's data at its first use, lives
  * through the days since the last request, and does what has become due. Nobody else's is touched.
@@ -57,6 +60,7 @@ const apart = (context: ServiceContext, userId: string) =>
 export function catchUp(context: ServiceContext): void {
   const personId = requirePerson(context);
   for (const userId of new Set([householdOf(context.db, personId), personId])) {
+    // Or a partner's days would be lived through in the owner's household once more.
     Array.from(passTime(apart(context, userId)));
   }
   forget(context);

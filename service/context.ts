@@ -41,6 +41,10 @@ export function contextFor(
   return { db, controls, address, sendMail: mail, isApart, userId, now, headers, ...request };
 }
 
+/** Somebody at home, whether or not they share another's money now. */
+export const apart = (context: ServiceContext, userId: string): ServiceContext =>
+  contextFor({ ...context, isApart: true }, userId, () => context.now());
+
 /** An error that the app is meant to read: its code, its message, and the fields at fault. */
 export class ServiceError extends GraphQLError {
   constructor(

@@ -29,6 +29,21 @@ export function inTransaction<Result>(db: DatabaseSync, work: () => Result): Res
   return result;
 }
 
+/** Answers what `work` would find, and keeps nothing of what it does. */
+export function tryOut<Result>(db: DatabaseSync, work: () => Result): Result {
+  const found: Result[] = [];
+  const stop = new Error('Only tried out');
+  try {
+    inTransaction(db, () => {
+      found.push(work());
+      throw stop;
+    });
+  } catch (error) {
+    if (error !== stop) throw error;
+  }
+  return found[0]!;
+}
+
 /** For what can't be undone: it waits until the changes that it belongs to are kept, and goes with them. */
 export function onceKept(db: DatabaseSync, effect: () => void): void {
   const effects = db.isTransaction && waiting.get(db);

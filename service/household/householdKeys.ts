@@ -2,7 +2,7 @@
 export interface HouseholdKeys {
   account(key: string): string;
   masterAccount(institution: string): string;
-  transaction(number: number): string;
+  transaction(number: number | string): string;
 }
 
 export function householdKeys(name: string): HouseholdKeys {

@@ -31,7 +31,7 @@ export function openingBalances(
 
 /** From day to day a balance moves by that day's transactions. */
 export function checkHistories(
-  { db }: World,
+  { db }: Pick<World, 'db'>,
   accounts: readonly Account[],
   transactions: readonly Transaction[],
 ): void {

@@ -171,24 +171,25 @@ test('a card that a monitored user links counts as old as its history, not as ne
   assert.doesNotMatch(JSON.stringify(alerts), /NewAccount/);
 });
 
-test('a card that a partner links is in their own report, also after the sharing', async () => {
+test('a card that a partner links is in their own report, and there once after the sharing', async () => {
   const sam = open('sam');
-  const partner = sam.as('partner');
+  sam.as('partner');
   sam.db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
   const lendersOf = (name: string) =>
     creditFileOf(sam.contextOf(name)).accounts.map(({ lender }) => lender);
   const before = lendersOf('sam');
-  const login = { userId: 'user_sam', personId: 'user_partner', masterAccountId: null };
-  linkBank(
-    sam.db,
-    { ...login, institutionId: 'institution_copperline' },
-    sam.contextOf('sam').now(),
-  );
-  sam.moveTo('2027-04-01');
-  await partner.ask('{ viewer { id } }');
+  const linkFrom = (userId: string, day: string) => {
+    const login = { userId, personId: 'user_partner', masterAccountId: null };
+    const institutionId = 'institution_copperline';
+    linkBank(sam.db, { ...login, institutionId }, sam.contextOf('sam').now());
+    sam.moveTo(day);
+    sam.as('partner');
+  };
+  linkFrom('user_sam', '2027-04-01');
   assert.deepEqual([lendersOf('sam'), lendersOf('partner')], [before, ['COPPERLINE CARD']]);
   sam.db.exec('DELETE FROM organizations');
+  linkFrom('user_partner', '2027-04-02');
   assert.deepEqual([lendersOf('sam'), lendersOf('partner')], [before, ['COPPERLINE CARD']]);
 });
 

@@ -1,17 +1,31 @@
 import { closeAllSessions } from '../../auth/sessions.ts';
 import { findUser } from '../../auth/users.ts';
-import type { ServiceContext } from '../../context.ts';
+import { contextFor, requirePerson, type ServiceContext } from '../../context.ts';
+import { tryOut } from '../../inTransaction.ts';
 import type { SelfDeleteIssue } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
+import { forget } from '../../support/once.ts';
 import { amountOwed } from '../billNegotiation/fees.ts';
-import { dissolve } from '../sharing/sharing.ts';
+import { dissolve, sharingOf } from '../sharing/sharing.ts';
 import { unsettledPlans } from '../savingsAccount/settledFigures.ts';
 
-export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
+function issuesOf(context: ServiceContext): SelfDeleteIssue[] {
   const issues: SelfDeleteIssue[] = [];
   if (unsettledPlans(context).length > 0) issues.push('open_savings_accounts');
   if (amountOwed(context) > 0) issues.push('outstanding_balance');
   return issues;
+}
+
+/** Without what the partner will take along. */
+export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
+  const { db } = context;
+  const own = contextFor(context, requirePerson(context), () => context.now());
+  if (!sharingOf(db, requirePerson(context))?.partner_id) return issuesOf(own);
+  return tryOut(db, () => {
+    dissolve(own);
+    forget(own);
+    return issuesOf(own);
+  });
 }
 
 /** Kept by address, also before there is a user, so no cascade reaches them. */

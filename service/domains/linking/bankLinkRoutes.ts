@@ -157,7 +157,6 @@ interface SharedAccount {
 
 function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAccount[] {
   const { db } = request.service;
-  const [userId, id] = [link.userId, institutionId(bank.id)];
   if (link.masterAccountId) {
     return db
       .prepare(
@@ -166,7 +165,8 @@ function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAc
       )
       .all(link.masterAccountId) as unknown as SharedAccount[];
   }
-  return accountsAt(db, userId, id, todayOf(contextFor(request.service, userId))).map(
+  const today = todayOf(contextFor(request.service, link.userId));
+  return accountsAt(db, link.personId, institutionId(bank.id), today).map(
     ({ key, name, number, category, customType }) => ({
       id: key,
       name,

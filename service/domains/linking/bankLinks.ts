@@ -4,6 +4,7 @@ import type { DateTime } from 'luxon';
 import { beforeHistory, fetchFromBanks } from '../../household/bankRecords.ts';
 import { findCharges } from '../../household/findCharges.ts';
 import { householdKeys } from '../../household/householdKeys.ts';
+import type { HouseholdPlan } from '../../household/householdPlan.ts';
 import { insertAccounts } from '../../household/insertAccounts.ts';
 import type { HouseholdState } from '../../household/Ledger.ts';
 import { planFrom, type StoredPlan } from '../../household/planFrom.ts';
@@ -13,6 +14,7 @@ import { addDays } from '../../support/days.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
+import { moveBank } from './moveBank.ts';
 import { repairConnection } from './repairConnection.ts';
 
 const DELIVERY_SECONDS = 5;
@@ -22,45 +24,69 @@ const keyOf = (institutionId: string): string => institutionId.replace('institut
 function readHousehold(row: Record<string, unknown>) {
   return {
     id: row['id'] as string,
+    userId: row['user_id'] as string,
     plan: planFrom(JSON.parse(row['plan'] as string) as StoredPlan),
     state: JSON.parse(row['state'] as string) as HouseholdState,
   };
 }
 
-/** The bank at which the user has accounts that were unlinked, or never linked. */
-function findHousehold(db: DatabaseSync, userId: string, institutionId: string) {
+/** Where somebody has accounts at this bank, linked or not: the newest first. */
+function householdsAt(
+  db: DatabaseSync,
+  institutionId: string,
+  { column, id }: { column: 'user_id' | 'person_id'; id: string },
+) {
+  const key = keyOf(institutionId);
   return db
-    .prepare('SELECT * FROM households WHERE user_id = ? ORDER BY rowid DESC')
-    .all(userId)
+    .prepare(`SELECT * FROM households WHERE ${column} = ? ORDER BY rowid DESC`)
+    .all(id)
     .map(readHousehold)
-    .find(({ plan }) =>
-      plan.accounts.some((account) => account.institution === keyOf(institutionId)),
-    );
+    .filter(({ plan }) => plan.accounts.some((account) => account.institution === key))
+    .map((household) => ({
+      ...household,
+      connectionId: householdKeys(household.id).masterAccount(key),
+    }));
 }
 
-/** What the user has at a bank that isn't linked. */
-export function accountsAt(db: DatabaseSync, userId: string, institutionId: string, today: string) {
-  const plan =
-    findHousehold(db, userId, institutionId)?.plan ??
-    planFrom({ kind: 'linked', institution: keyOf(institutionId), linkedOn: today });
-  return plan.accounts.filter((account) => account.institution === keyOf(institutionId));
-}
+/** Whoever signs in to a bank gets their own accounts, also in a household that they share. */
+const ownAt = (db: DatabaseSync, institutionId: string, personId: string) =>
+  householdsAt(db, institutionId, { column: 'person_id', id: personId })[0];
+
+const sharedAt = (db: DatabaseSync, institutionId: string, userId: string) =>
+  householdsAt(db, institutionId, { column: 'user_id', id: userId });
+
+const accountsOf = ({ accounts }: HouseholdPlan, institutionId: string) =>
+  accounts.filter((account) => account.institution === keyOf(institutionId));
+
+/** What a person has at a bank that isn't linked. */
+export const accountsAt = (
+  db: DatabaseSync,
+  personId: string,
+  institutionId: string,
+  today: string,
+) =>
+  accountsOf(
+    ownAt(db, institutionId, personId)?.plan ??
+      planFrom({ kind: 'linked', institution: keyOf(institutionId), linkedOn: today }),
+    institutionId,
+  );
 
 /**
- * The user's connection to a bank: whatever name they sign in by, their accounts there are the same.
+ * The household's connection to a bank: whatever name they sign in by, the accounts there are the same.
  * It keeps its id when the bank moves to another, and is found there even before it has moved itself.
  */
 export function findConnection(db: DatabaseSync, userId: string, institutionId: string) {
-  const household = findHousehold(db, userId, institutionId);
-  const id = household && householdKeys(household.id).masterAccount(keyOf(institutionId));
+  const ids = sharedAt(db, institutionId, userId).map(({ connectionId }) => connectionId);
   return db
     .prepare(
       `SELECT id, meta_status FROM master_accounts
-       WHERE user_id = ?1 AND (institution_id = ?2 OR new_institution_id = ?2 OR id = ?3)
+       WHERE user_id = ?1 AND (institution_id = ?2 OR new_institution_id = ?2
+           OR id IN (SELECT value FROM json_each(?3)))
          AND source IN ('plaid', 'akoya')
        ORDER BY meta_status = 'requires_attention'`,
     )
-    .get(userId, institutionId, id ?? null) as { id: string; meta_status: string } | undefined;
+    .get(userId, institutionId, JSON.stringify(ids)) as
+    { id: string; meta_status: string } | undefined;
 }
 
 /** What is kept by hand is no bank. */
@@ -81,7 +107,7 @@ function showIfAllHidden(db: DatabaseSync, connectionId: string): void {
 /** Connects a bank, whose data follows some seconds later. One that is connected stays so, once. */
 export function linkBank(
   db: DatabaseSync,
-  { userId, personId, institutionId }: PublicToken,
+  { userId, personId = userId, institutionId }: PublicToken,
   now: DateTime,
   purpose?: string | null,
 ): string {
@@ -100,7 +126,10 @@ export function linkBank(
     return existing.id;
   }
 
-  if (!findHousehold(db, userId, institutionId)) {
+  const own = ownAt(db, institutionId, personId);
+  // What somebody had linked at home comes along.
+  if (own && own.userId !== userId) moveBank(db, own.id, userId);
+  if (!own) {
     startHousehold(db, {
       id: randomUUID().slice(0, 8),
       userId,
@@ -110,13 +139,12 @@ export function linkBank(
       personId,
     });
   }
-  const { id: householdId, state } = findHousehold(db, userId, institutionId)!;
-  const accounts = accountsAt(db, userId, institutionId, today);
+  const { id: householdId, connectionId: id, plan, state } = ownAt(db, institutionId, personId)!;
+  const accounts = accountsOf(plan, institutionId);
   insertAccounts(db, { accounts }, { id: householdId, userId, from: today, today }, state);
   if (accounts.some(({ customType }) => customType === 'checking')) markOnboarded(db, userId, now);
   // Onboarding shows what was found on its very next screen.
   const seconds = purpose === 'onboarding_transactions' ? 0 : DELIVERY_SECONDS;
-  const id = householdKeys(householdId).masterAccount(keyOf(institutionId));
   showIfAllHidden(db, id);
   db.prepare('UPDATE master_accounts SET created_at = ? WHERE id = ?').run(
     now.toUTC().toISO()!,
@@ -142,13 +170,14 @@ function addMissingAccounts(
   { userId, institutionId, connectionId }: Record<string, string>,
   now: DateTime,
 ): void {
-  const household = findHousehold(db, userId!, institutionId!);
+  const household = sharedAt(db, institutionId!, userId!).find(
+    (known) => known.connectionId === connectionId,
+  );
   if (!household) return;
   const ids = householdKeys(household.id);
-  if (ids.masterAccount(keyOf(institutionId!)) !== connectionId) return;
   const today = now.toISODate()!;
   const isLinked = db.prepare('SELECT 1 FROM accounts WHERE id = ?');
-  const accounts = accountsAt(db, userId!, institutionId!, today).filter(
+  const accounts = accountsOf(household.plan, institutionId!).filter(
     ({ key }) => !isLinked.get(ids.account(key)),
   );
   if (accounts.length === 0) return;

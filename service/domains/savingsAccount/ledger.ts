@@ -1,7 +1,7 @@
+import type { DatabaseSync } from 'node:sqlite';
 import { momentOf, todayOf, type ServiceContext } from '../../context.ts';
 import { toBusinessDay, toDay, toNumber } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
-import { accounts } from '../accounts/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { pendingOf } from './figures.ts';
 import { moveBalance } from './moveBalance.ts';
@@ -31,6 +31,64 @@ interface Booking {
   requestKey?: string | null | undefined;
 }
 
+interface Side {
+  id: string;
+  accountId: string;
+  otherId: string | null;
+  pairedId: string | null;
+  /** By how much it raises the account's balance. */
+  gain: number;
+}
+
+/** The savings, and the account that the money comes from or goes to. */
+function sidesOf(plan: PlanRow, transfer: Omit<TransferRow, 'id'>): Side[] {
+  const { direction, cents, transaction_id: id, source_transaction_id: sourceId } = transfer;
+  const gain = direction === 'in' ? cents : -cents;
+  const [accountId, otherId] = [plan.account_id, plan.source_account_id];
+  return [
+    ...(sourceId && otherId
+      ? [{ id: sourceId, accountId: otherId, otherId: accountId, pairedId: id, gain: -gain }]
+      : []),
+    { id, accountId, otherId, pairedId: sourceId, gain },
+  ];
+}
+
+function write(
+  db: DatabaseSync,
+  plan: PlanRow,
+  { kind, state, made_on: day, due_on: dueOn }: Omit<TransferRow, 'id'>,
+  { id, accountId, otherId, pairedId, gain }: Side,
+): void {
+  const earning = EARNINGS[kind];
+  const describe = () => {
+    if (kind === 'return') return 'Returned Deposit';
+    const other = db
+      .prepare('SELECT coalesce(custom_name, name) AS name FROM accounts WHERE id = ?')
+      .get(otherId)!;
+    return `Transfer ${gain > 0 ? 'from' : 'to'} ${String(other['name'])}`;
+  };
+  const name = earning ?? describe();
+  db.prepare(
+    `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
+       bank_name, clean_name, category_id, type, pending, paired_id)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+  ).run(
+    id,
+    plan.user_id,
+    accountId,
+    day,
+    day,
+    dueOn,
+    -gain,
+    name.toUpperCase(),
+    name,
+    categoryId(earning ? 'income' : 'savings_transfer'),
+    earning ? 'deposit' : 'transfer',
+    Number(state === 'pending'),
+    pairedId,
+  );
+}
+
 /**
  * The only way in which a plan's money moves: one line in the ledger, a transaction on each side,
  * both balances. It checks nothing, and has to run within a database transaction. Answers the id of
@@ -43,70 +101,47 @@ export function book(
 ): string {
   const { db } = context;
   const day = todayOf(context);
-  const earning = EARNINGS[kind];
-  const isPending = !earning && kind !== 'return';
-  const dueOn = isPending ? dueDayOf(direction, day) : day;
-  const gain = direction === 'in' ? cents : -cents;
-  const ownId = `transaction_${plan.id}_${transfersOf(context, plan).length + 1}`;
-  const sourceId = earning ? null : `${ownId}_source`;
-
-  const write = (
-    id: string,
-    accountId: string,
-    change: number,
-    name: string,
-    pairedId: string | null,
-  ) => {
-    db.prepare(
-      `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-         bank_name, clean_name, category_id, type, pending, paired_id)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-    ).run(
-      id,
-      plan.user_id,
-      accountId,
-      day,
-      day,
-      dueOn,
-      -change,
-      name.toUpperCase(),
-      name,
-      categoryId(earning ? 'income' : 'savings_transfer'),
-      earning ? 'deposit' : 'transfer',
-      Number(isPending),
-      pairedId,
-    );
-    moveBalance(db, accountId, day, change);
-  };
-  const describe = (change: number, otherId: string) => {
-    if (kind === 'return') return 'Returned Deposit';
-    const other = accounts(context).get(otherId)!;
-    return `Transfer ${change > 0 ? 'from' : 'to'} ${other.custom_name ?? other.name}`;
-  };
-
-  if (sourceId)
-    write(sourceId, plan.source_account_id!, -gain, describe(-gain, plan.account_id), ownId);
-  write(ownId, plan.account_id, gain, earning ?? describe(gain, plan.source_account_id!), sourceId);
-  db.prepare(
-    `INSERT INTO savings_transfers (plan_id, direction, cents, kind, state, is_overdrawn, made_on,
-       made_at, due_on, request_key, transaction_id, source_transaction_id)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-  ).run(
-    plan.id,
+  const isEarned = kind in EARNINGS;
+  const isPending = !isEarned && kind !== 'return';
+  const id = `transaction_${plan.id}_${transfersOf(context, plan).length + 1}`;
+  const transfer = {
+    plan_id: plan.id,
     direction,
     cents,
     kind,
-    isPending ? 'pending' : 'settled',
-    Number(isOverdrawn),
-    day,
-    momentOf(context),
-    dueOn,
-    requestKey ?? null,
-    ownId,
-    sourceId,
-  );
+    state: isPending ? 'pending' : 'settled',
+    is_overdrawn: Number(isOverdrawn),
+    made_on: day,
+    made_at: momentOf(context),
+    due_on: isPending ? dueDayOf(direction, day) : day,
+    request_key: requestKey ?? null,
+    transaction_id: id,
+    source_transaction_id: isEarned ? null : `${id}_source`,
+  } as const;
+  for (const side of sidesOf(plan, transfer)) {
+    write(db, plan, transfer, side);
+    moveBalance(db, side.accountId, day, side.gain);
+  }
+  const columns = Object.keys(transfer);
+  db.prepare(
+    `INSERT INTO savings_transfers (${columns.join()}) VALUES (${columns.map((name) => `:${name}`).join()})`,
+  ).run(transfer);
   forget(context);
-  return ownId;
+  return id;
+}
+
+/** The bank's own books don't tell of these transfers: linked again, it would show balances alone. */
+export function writeAnew(context: ServiceContext, plan: PlanRow): void {
+  const { db } = context;
+  const isMissing = db.prepare(
+    `SELECT 1 FROM account_balances WHERE account_id = ? AND date <= ?
+     AND NOT EXISTS (SELECT 1 FROM transactions WHERE id = ?)`,
+  );
+  for (const transfer of transfersOf(context, plan)) {
+    for (const side of sidesOf(plan, transfer)) {
+      if (isMissing.get(side.accountId, transfer.made_on, side.id)) write(db, plan, transfer, side);
+    }
+  }
 }
 
 function settle(context: ServiceContext, plan: PlanRow, transfer: TransferRow): void {

@@ -3,21 +3,15 @@ import type { BankRecords } from '../../household/bankRecords.ts';
 import { householdKeys } from '../../household/householdKeys.ts';
 import type { HouseholdState } from '../../household/Ledger.ts';
 
-/** Corrects what the bank has written down already and a broken connection has yet to deliver. */
+/** Corrects what the bank has written down already: it may have yet to deliver it, or deliver it anew. */
 function correctRecords(
   db: DatabaseSync,
   householdId: string,
   { key, day, cents }: { key: string; day: string; cents: number },
 ): void {
   const rows = db
-    .prepare(
-      `SELECT day, records FROM bank_days WHERE household_id = ?1 AND day >= ?2
-         AND day > (SELECT delivered_to FROM accounts WHERE id = ?3)`,
-    )
-    .all(householdId, day, householdKeys(householdId).account(key)) as {
-    day: string;
-    records: string;
-  }[];
+    .prepare('SELECT day, records FROM bank_days WHERE household_id = ? AND day >= ?')
+    .all(householdId, day) as { day: string; records: string }[];
   for (const row of rows) {
     const records = JSON.parse(row.records) as BankRecords;
     for (const entry of records.balances) if (entry.account === key) entry.balance += cents;

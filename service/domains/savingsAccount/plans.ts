@@ -72,6 +72,19 @@ export interface NewPlan {
   entryPoint?: string | null | undefined;
 }
 
+/** Every account needs a connection. This one is never listed among the linked banks. */
+function savingsConnection(context: ServiceContext): string {
+  const userId = requireHousehold(context);
+  const id = `connection_savings_${userId}`;
+  context.db
+    .prepare(
+      `INSERT OR IGNORE INTO master_accounts (id, user_id, institution_id, status, meta_status, source, attributes, created_at)
+       VALUES (?, ?, ?, 'ok', 'ok', 'savings_plan', '[]', ?)`,
+    )
+    .run(id, userId, institutionId('larchmere'), momentOf(context));
+  return id;
+}
+
 /** Opens an empty account at the partner bank, and the plan that fills it. */
 export function openPlan(
   context: ServiceContext,
@@ -79,21 +92,13 @@ export function openPlan(
 ): PlanRow {
   const { db } = context;
   const userId = requireHousehold(context);
-  const [id, accountId, connectionId] = [
-    `savings_${key}`,
-    `account_savings_${key}`,
-    `connection_savings_${userId}`,
-  ];
+  const [id, accountId] = [`savings_${key}`, `account_savings_${key}`];
   const [now, today] = [momentOf(context), todayOf(context)];
 
   db.prepare(
-    `INSERT OR IGNORE INTO master_accounts (id, user_id, institution_id, status, meta_status, source, attributes, created_at)
-     VALUES (?, ?, ?, 'ok', 'ok', 'savings_plan', '[]', ?)`,
-  ).run(connectionId, userId, institutionId('larchmere'), now);
-  db.prepare(
     `INSERT INTO accounts (id, user_id, master_account_id, name, number, category, custom_type, source, balance, position, created_at)
      VALUES (?, ?, ?, ?, ?, 'savings_plan', 'saving', 'savings_plan', 0, 1000, ?)`,
-  ).run(accountId, userId, connectionId, plan.name, lastDigitsOf(id), now);
+  ).run(accountId, userId, savingsConnection(context), plan.name, lastDigitsOf(id), now);
   carryBalanceTo(db, accountId, today);
   db.prepare(
     `INSERT INTO savings_plans (id, user_id, person_id, type, category, account_id, source_account_id, strategy, risk, monthly_cents,
@@ -167,4 +172,25 @@ export function closePlan(context: ServiceContext, plan: PlanRow): void {
   const cents = balanceOf(transfersOf(context, plan));
   if (cents > 0) book(context, plan, { direction: 'out', cents, kind: 'closure' });
   updatePlan(context, plan, { closed_at: momentOf(context), marked_for_closure_at: null });
+}
+
+/**
+ * Brings somebody's savings into this user's household, as their bank knows them. Their transactions
+ * are written anew once the account that fed them is there.
+ */
+export function takePlanOver(
+  context: ServiceContext,
+  { id, account_id: accountId }: PlanRow,
+): void {
+  const { db } = context;
+  const userId = requireHousehold(context);
+  db.prepare('DELETE FROM transactions WHERE account_id = ?').run(accountId);
+  db.prepare('UPDATE accounts SET user_id = ?, master_account_id = ? WHERE id = ?').run(
+    userId,
+    savingsConnection(context),
+    accountId,
+  );
+  db.prepare('UPDATE savings_plans SET user_id = ? WHERE id = ?').run(userId, id);
+  db.prepare('UPDATE financial_goals SET user_id = ? WHERE plan_id = ?').run(userId, id);
+  forget(context);
 }

@@ -6,6 +6,7 @@ import { table, type Row } from '../../support/rows.ts';
 
 export interface PlanRow extends Row {
   user_id: string;
+  person_id: string;
   type: 'financial_goal' | 'high_yield';
   category: string;
   account_id: string;

@@ -1,22 +1,49 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { inTransaction } from '../../inTransaction.ts';
+import { addDays } from '../../support/days.ts';
+import { checkHistories } from '../../moneyStaysTrue/balances.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { deleteUser } from '../deletion/deleteUser.ts';
+import { sealPublicToken } from '../linking/linkTokens.ts';
+import { openHighYield } from '../savingsAccount/highYield.ts';
 import { accept, sharingOf } from './sharing.ts';
 
 const DAY = '2027-03-10';
 const DISSOLVE = 'mutation { dissolveOrganization(input: {}) { viewer { id } } }';
 
+async function inviteParker({ as, contextOf, db }: ReturnType<typeof openTestHousehold>) {
+  await as('sam').ask(
+    'mutation { inviteToOrganization(input: { name: "Parker", email: "partner@example.com" }) { viewer { id } } }',
+  );
+  accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_partner');
+}
+
 /** Sam shares their household with Parker. */
 async function share() {
   const home = openTestHousehold(DAY);
-  await home
-    .as('sam')
-    .ask(
-      'mutation { inviteToOrganization(input: { name: "Parker", email: "partner@example.com" }) { viewer { id } } }',
-    );
-  accept(home.contextOf(null), sharingOf(home.db, 'user_sam')!, 'user_partner');
+  await inviteParker(home);
   return home;
 }
+
+const SUBMIT = `mutation ($input: SubmitBillNegotiationInput!) {
+  submitBillNegotiation(input: $input) { firstTime } }`;
+
+const negotiation = (nodeId: string, paymentMethodId = 'payment_sam_card') => ({
+  input: {
+    nodeId,
+    cutPercent: 40,
+    paymentMethodId,
+    billData: {
+      accountHolder: 'Sam',
+      phone: '6085550134',
+      accountNumber: '0012345',
+      accountPin: '7731',
+      email: 'sam@example.com',
+      address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
+    },
+  },
+});
 
 const CARD = `mutation { addStripePaymentMethod(input: { stripeSourceId: "tok_visa_4242_0130_x" }) {
   paymentMethod { ... on CardPaymentMethod { id } } } }`;
@@ -35,24 +62,7 @@ for (const [way, isTaken] of [
         (await partner.ask(CARD)).addStripePaymentMethod.paymentMethod.id,
       'the partner’s wallet': () => 'tok_googlepay_1',
     }[way];
-    await partner.ask(
-      `mutation ($input: SubmitBillNegotiationInput!) { submitBillNegotiation(input: $input) { firstTime } }`,
-      {
-        input: {
-          nodeId: 'service_verizon',
-          cutPercent: 40,
-          paymentMethodId: await paymentMethodId(),
-          billData: {
-            accountHolder: 'Sam',
-            phone: '6085550134',
-            accountNumber: '0012345',
-            accountPin: '7731',
-            email: 'sam@example.com',
-            address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
-          },
-        },
-      },
-    );
+    await partner.ask(SUBMIT, negotiation('service_verizon', await paymentMethodId()));
     await as('sam').ask(DISSOLVE);
     moveTo(`${DAY}T21:03`);
     as('sam');
@@ -109,4 +119,226 @@ test('a cancellation that used the partner’s login goes on with another', asyn
     as('sam');
   }
   assert.equal((await standing()).active, false);
+});
+
+type Home = Awaited<ReturnType<typeof share>>;
+
+async function link({ as, db, moveTo }: Home, userId: string, personId: string, today = DAY) {
+  const institutionId = 'institution_pinecrest';
+  const publicToken = sealPublicToken(db, {
+    userId: `user_${userId}`,
+    personId: `user_${personId}`,
+    institutionId,
+    masterAccountId: null,
+  });
+  moveTo(today);
+  await as(personId).ask(
+    'mutation ($input: PlaidLinkCreateInput!) { plaidLinkCreate(input: $input) { viewer { id } } }',
+    { input: { publicToken } },
+  );
+  moveTo(`${today}T21:01`);
+  as(personId);
+}
+
+/** What the user has that names, or hangs on, somebody else's bank. */
+function tracesOf(db: Home['db'], userId: string, bank: string): string[] {
+  const tables = db
+    .prepare(
+      `SELECT name FROM sqlite_schema WHERE type = 'table' AND EXISTS (
+         SELECT 1 FROM pragma_table_info(sqlite_schema.name) WHERE name = 'user_id')`,
+    )
+    .all() as { name: string }[];
+  return tables.flatMap(({ name }) =>
+    db
+      .prepare(`SELECT * FROM ${name} WHERE user_id = ?`)
+      .all(userId)
+      .map((row) => `${name} ${JSON.stringify(row)}`)
+      .filter((text) => text.includes(bank)),
+  );
+}
+
+const MONEY = `{ viewer {
+  accounts(first: 50) { edges { node { id name displayedBalance } } }
+  subscriptions(first: 50) { edges { node { name: custom_name active nextCharge { chargeAmount } } } }
+  balanceAlerts(first: 50) { edges { node { amount } } }
+  amountOwedToVelmorMoney
+  transactionHistory(interval: month, metaCategory: spent, gteDate: "2026-12-01", ltDate: "2027-04-01") { amount }
+  netWorth { netWorthHistory(interval: month) { netWorth } } } }`;
+
+interface Bill {
+  name: string;
+  active: boolean;
+  nextCharge: { chargeAmount: number };
+}
+
+/** What the household makes of a bank that the partner has linked. */
+async function useBank({ as, db, moveTo }: Home) {
+  const bank = db.prepare("SELECT id FROM households WHERE person_id = 'user_partner'").get()!;
+  const billOf = (name: string) =>
+    `subscription_${String(
+      db
+        .prepare('SELECT id FROM subscriptions WHERE household_id = ? AND plan_key = ?')
+        .get(bank['id']!, name)!['id'],
+    )}`;
+  const [checking, sam] = [`account_${String(bank['id'])}_checking`, as('sam')];
+  await sam.ask(`mutation {
+    addBalanceAlert(input: { accountId: "${checking}", amount: 100, direction: below, active: true }) { __typename }
+    updateAccount(input: { accountId: "${checking}", customName: "Ours" }) { __typename }
+    saveTransactionRule(input: { matchRules: { v1: { transactionNameIs: "Delta" } },
+      subscriptionId: "${billOf('netflix')}" }) { __typename }
+    setSubscriptionTransactionCategory(input: { subscriptionNodeId: "${billOf('yoga')}",
+      transactionCategoryNodeId: "category_gift" }) { __typename } }`);
+  await sam.ask(SUBMIT, negotiation(billOf('verizon')));
+  moveTo(`${DAY}T21:05`);
+  // Lowered by now. The other one is still being lowered.
+  await sam.ask(SUBMIT, negotiation(billOf('badger-power')));
+  await sam.ask(
+    `mutation ($input: RequestCancelV3Input!) { requestCancelV3(input: $input) { handleMFA } }`,
+    {
+      input: {
+        nodeId: billOf('spotify'),
+        details: { terms: true },
+        subscriptionCredentials: { login: 'sam', password: 'any' },
+      },
+    },
+  );
+  return bank['id'] as string;
+}
+
+const ENDS: Record<string, (home: Home) => unknown> = {
+  'the owner ends the sharing': ({ as }) => as('sam').ask(DISSOLVE),
+  'the partner ends the sharing': ({ as }) => as('partner').ask(DISSOLVE),
+  'the owner deletes their account': ({ contextOf }) => deleteUser(contextOf('sam')),
+  'the sharing ended long ago': ({ db, as }) => {
+    db.exec('DELETE FROM organizations');
+    as('sam');
+  },
+};
+
+for (const [what, end] of Object.entries(ENDS)) {
+  test(`when ${what}, the partner’s bank leaves with them and is at home as it was`, async () => {
+    const [home, undisturbed] = [await share(), await share()];
+    const { as, db, moveTo } = home;
+    await link(home, 'sam', 'partner');
+    const bank = await useBank(home);
+    await end(home);
+    for (const { moveTo: move } of [home, undisturbed]) move('2027-03-20');
+    if (what !== 'the owner deletes their account') {
+      assert.deepEqual(await as('sam').ask(MONEY), await undisturbed.as('sam').ask(MONEY));
+      assert.deepEqual(tracesOf(db, 'user_sam', bank), []);
+    }
+    assert.deepEqual((await as('partner').ask(MONEY)).viewer.accounts.edges, []);
+    moveTo('2027-03-21');
+    await link(home, 'partner', 'partner', '2027-03-21');
+    const { viewer } = await as('partner').ask(MONEY);
+    assert.deepEqual(
+      viewer.accounts.edges.map(({ node }: { node: { name: string } }) => node.name),
+      ['Ours', 'Pinecrest Card'],
+    );
+    assert.equal(viewer.balanceAlerts.edges.length, 1);
+    // The fee for the one that was lowered. The other was called off, and so was the cancellation.
+    assert.equal(viewer.amountOwedToVelmorMoney, 5342);
+    const prices = new Map(
+      viewer.subscriptions.edges.map(({ node }: { node: Bill }) => [
+        node.name,
+        node.active && node.nextCharge.chargeAmount,
+      ]),
+    );
+    assert.deepEqual(
+      ['Verizon Wireless', 'Badger Power & Light', 'Spotify'].map((name) => prices.get(name)),
+      [6307, 8235, 1199],
+    );
+  });
+}
+
+/** Opens high-yield savings in somebody's name. */
+function save({ contextOf, db }: Home, name: string, sourceAccountNodeId: string): void {
+  db.exec(`INSERT INTO hysa_applications VALUES ('user_${name}', 'approved', 'Any Name', 'Retired', 'none');
+    INSERT INTO savings_consents VALUES ('user_${name}', 'hysa_disclosures', '')`);
+  const context = contextOf(name);
+  inTransaction(db, () =>
+    openHighYield(context, {
+      sourceAccountNodeId,
+      initialDepositAmountCents: 123_456,
+      minSourceBalance: 10_000,
+    }),
+  );
+}
+
+for (const [holder, payer, days, state] of [
+  ['partner', 'partner', 20, 'ok'],
+  ['partner', 'partner', 0, 'ok'],
+  ['partner', 'partner', 20, 'disconnected'],
+  ['partner', 'sam', 20, 'ok'],
+  ['sam', 'partner', 1, 'ok'],
+] as const) {
+  test(`after ${days} days savings in the name of ${holder} go back to the bank of ${payer}, which is ${state}`, async () => {
+    const home = await share();
+    const { as, db, moveTo } = home;
+    await link(home, 'sam', 'partner');
+    const bank = String(
+      db.prepare("SELECT id FROM households WHERE person_id = 'user_partner'").get()!['id'],
+    );
+    const source = payer === 'sam' ? 'account_sam_checking' : `account_${bank}_checking`;
+    save(home, holder, source);
+    moveTo(addDays(DAY, days));
+    as('partner');
+    const worksAgain = state === 'ok' ? 'ok' : 'requires_attention';
+    db.prepare('UPDATE master_accounts SET status = ?, meta_status = ? WHERE id GLOB ?').run(
+      state,
+      worksAgain,
+      `connection_${bank}_*`,
+    );
+    await as('sam').ask(DISSOLVE);
+    assert.deepEqual(tracesOf(db, 'user_sam', bank), []);
+    // Their owner sees them arrive.
+    const { viewer } = await as('partner').ask(
+      '{ viewer { masterAccounts { edges { node { metaStatus } } } } }',
+    );
+    assert.deepEqual(
+      viewer.masterAccounts.edges.map(({ node }: { node: object }) => node),
+      payer === 'partner' ? [{ metaStatus: worksAgain }] : [],
+    );
+
+    moveTo(addDays(DAY, days + 12));
+    as('sam');
+    as('partner');
+    const transfers = db
+      .prepare(
+        `SELECT state, sum(iif(direction = 'in', cents, -cents)) AS left FROM savings_transfers
+         JOIN savings_plans ON savings_plans.id = plan_id WHERE type = 'high_yield' GROUP BY state`,
+      )
+      .all();
+    assert.deepEqual(
+      transfers.map((row) => ({ ...row })),
+      [{ state: 'settled', left: 0 }],
+    );
+    const rows = <Row>(table: string) =>
+      db.prepare(`SELECT * FROM ${table}`).all() as unknown as Row[];
+    checkHistories(home, rows('accounts'), rows('transactions'));
+  });
+}
+
+test('who is invited again shares the same bank again, and ending it twice changes nothing', async () => {
+  const home = await share();
+  const { as, db } = home;
+  const named = async (name: string) =>
+    (await as(name).ask(MONEY)).viewer.accounts.edges.map(
+      ({ node }: { node: { id: string } }) => node.id,
+    );
+  await link(home, 'sam', 'partner');
+  const ids = await named('sam');
+  await as('sam').ask(DISSOLVE);
+  await as('sam').ask(DISSOLVE);
+  await inviteParker(home);
+  await link(home, 'sam', 'partner', '2027-03-11');
+  assert.deepEqual(await named('sam'), ids);
+  assert.equal(
+    db.prepare("SELECT count(*) AS count FROM households WHERE person_id = 'user_partner'").get()![
+      'count'
+    ],
+    1,
+  );
+  await as('partner').ask(DISSOLVE);
+  assert.equal((await named('sam')).length, ids.length - 2);
 });

@@ -1,14 +1,29 @@
-import type { ServiceContext } from '../../context.ts';
+import { findUser } from '../../auth/users.ts';
+import { apart, type ServiceContext } from '../../context.ts';
+import { householdKeys } from '../../household/householdKeys.ts';
+import { institutionId } from '../accounts/institutions.ts';
+import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
+import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
+import { deleteBank, moveBank } from '../linking/moveBank.ts';
+import { unlinkBank } from '../linking/unlinkBank.ts';
+import { writeAnew } from '../savingsAccount/ledger.ts';
+import { closePlan, takePlanOver } from '../savingsAccount/plans.ts';
+import { openPlans, plans } from '../savingsAccount/rows.ts';
+import { unsettledPlans } from '../savingsAccount/settledFigures.ts';
 
 /** What a person signed in with or to. */
 const SIGN_INS = ['payment_methods', 'bill_links', 'insurance_links'];
 
-/**
- * Who leaves a household takes along what they signed in to or opened in their own name. Everything
- * else stays with its owner.
- */
-export function takeOwnAlong(context: ServiceContext, householdId: string, personId: string): void {
+interface Connection {
+  id: string;
+  status: string;
+  meta_status: string;
+  source: string;
+  is_needed: number;
+}
+
+function forgetSignIns(context: ServiceContext, householdId: string, personId: string): void {
   const { db } = context;
   forgetLoginsOf(context, householdId, personId);
   for (const table of SIGN_INS) {
@@ -17,4 +32,90 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
       personId,
     );
   }
+  // Both got the mail with its link. The owner can answer in the app.
+  db.prepare('UPDATE negotiation_tickets SET token_digest = NULL WHERE user_id = ?').run(
+    householdId,
+  );
+}
+
+/** Unlinks a bank with all that the household made of it. Answers which connections savings still need. */
+function letGo(there: ServiceContext, bankId: string): Connection[] {
+  const { db } = there;
+  const householdId = there.userId!;
+  const keys = householdKeys(bankId);
+  const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
+  const connections = db
+    .prepare(
+      `SELECT id, status, meta_status, source, id IN (SELECT master_account_id FROM accounts
+         WHERE accounts.id IN (SELECT value FROM json_each(?))) AS is_needed
+       FROM master_accounts WHERE id GLOB ?`,
+    )
+    .all(JSON.stringify(sources), keys.masterAccount('*')) as unknown as Connection[];
+  for (const { id } of db
+    .prepare('SELECT id FROM subscriptions WHERE household_id = ?')
+    .all(bankId))
+    voidNegotiation(there, id as number);
+  for (const { id } of connections) unlinkBank(db, householdId, id);
+
+  db.prepare('DELETE FROM todo_cards WHERE subject GLOB ?').run(`${keys.transaction('')}*`);
+  const accounts = keys.account('*');
+  db.prepare('DELETE FROM payment_methods WHERE account_id GLOB ?').run(accounts);
+  db.prepare(
+    `DELETE FROM asset_loans WHERE account_id GLOB ?
+     AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
+  ).run(accounts, householdId);
+  return connections.filter((connection) => connection.is_needed);
+}
+
+/**
+ * At home a bank is known as it was here. Where savings go back to it, it is linked there: their money
+ * has to arrive, and its owner sees that it does.
+ */
+function takeBankHome(there: ServiceContext, personId: string, bankId: string): void {
+  const { db } = there;
+  const keys = householdKeys(bankId);
+  const fed = [...plans(there).values()].filter((plan) =>
+    plan.source_account_id?.startsWith(keys.account('')),
+  );
+  const returning = unsettledPlans(there).filter((plan) => fed.includes(plan));
+  const needed = letGo(there, bankId);
+  const hasHome = findUser(db, personId) !== undefined;
+  const home = apart(there, personId);
+  for (const plan of fed) {
+    if (hasHome && returning.includes(plan)) takePlanOver(home, plan);
+    else db.prepare('DELETE FROM accounts WHERE id = ?').run(plan.account_id);
+  }
+  if (!hasHome) return deleteBank(db, bankId);
+  moveBank(db, bankId, personId);
+
+  for (const { id, status, meta_status, source } of needed) {
+    const institution = institutionId(id.slice(keys.masterAccount('').length));
+    const login = { userId: personId, personId, institutionId: institution, masterAccountId: null };
+    linkBank(db, login, home.now(), 'onboarding_transactions');
+    deliverBankData(db, personId, home.now());
+    // One that is broken asks at home to be repaired.
+    db.prepare(
+      'UPDATE master_accounts SET status = ?, meta_status = ?, source = ? WHERE id = ?',
+    ).run(status, meta_status, source, id);
+  }
+  for (const { id } of returning) {
+    writeAnew(home, plans(home).get(id)!);
+    closePlan(home, plans(home).get(id)!);
+  }
+}
+
+/**
+ * Who leaves a household takes along what they signed in to or opened in their own name. Everything
+ * else stays with its owner.
+ */
+export function takeOwnAlong(context: ServiceContext, householdId: string, personId: string): void {
+  const { db } = context;
+  const there = apart(context, householdId);
+  forgetSignIns(there, householdId, personId);
+  const banks = db
+    .prepare('SELECT id FROM households WHERE user_id = ? AND person_id = ?')
+    .all(householdId, personId);
+  for (const { id } of banks) takeBankHome(there, personId, id as string);
+  // What is left of theirs was saved from the owner's accounts, and goes back there.
+  for (const plan of openPlans(there)) if (plan.person_id === personId) closePlan(there, plan);
 }

@@ -1,0 +1,19 @@
+import { peopleOf } from '../../auth/householdOf.ts';
+import type { PassingTime } from '../../domain.ts';
+import { takeOwnAlong } from './takeOwnAlong.ts';
+
+export default {
+  /** Of sharings that ended before anybody took anything along. */
+  onRequest({ db, userId, context }) {
+    const owners = db
+      .prepare(
+        `SELECT person_id AS id FROM households WHERE user_id = ?1
+         UNION SELECT person_id FROM savings_plans WHERE user_id = ?1 AND closed_at IS NULL
+         UNION SELECT person_id FROM bill_links WHERE user_id = ?1
+         UNION SELECT person_id FROM insurance_links WHERE user_id = ?1`,
+      )
+      .all(userId) as { id: string }[];
+    const people = peopleOf(db, userId);
+    for (const { id } of owners) if (!people.includes(id)) takeOwnAlong(context, userId, id);
+  },
+} satisfies PassingTime;
