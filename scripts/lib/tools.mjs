@@ -32,9 +32,12 @@ export const environment = () => ({
   EXPO_NO_TELEMETRY: '1',
 });
 
+/** In minutes. Nothing that still works keeps silent for longer, even on a slow machine. */
+const PATIENCE = 30;
+
 /**
  * Runs a program to its end and answers its exit code and everything it printed. One that others
- * don't wait for `givesWay` on a busy machine.
+ * don't wait for `givesWay` on a busy machine. One that keeps silent for too long `isStopped`.
  */
 export function run(command, args, { env = {}, show = false, givesWay = false } = {}) {
   return new Promise((resolve) => {
@@ -46,14 +49,30 @@ export function run(command, args, { env = {}, show = false, givesWay = false } 
     });
     if (givesWay && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
     let output = '';
+    let isStopped = false;
+    const stop = () => {
+      isStopped = true;
+      // Asked like this, a test run says what it is at.
+      child.kill('SIGINT');
+      setTimeout(() => child.kill('SIGKILL'), 10_000).unref();
+    };
+    const limit = setTimeout(stop, PATIENCE * 60_000);
     for (const stream of [child.stdout, child.stderr]) {
       stream.on('data', (chunk) => {
+        if (!isStopped) limit.refresh();
         output += chunk;
         if (show) process.stdout.write(chunk);
       });
     }
     child.on('error', (error) => resolve({ code: 1, output: `${output}${error.message}` }));
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+    const end = (code) => {
+      clearTimeout(limit);
+      if (isStopped) output += `\nStopped: it said nothing for ${PATIENCE} minutes.`;
+      resolve({ code: isStopped ? 1 : (code ?? 1), output, isStopped });
+    };
+    child.on('close', end);
+    // What it has started itself may live on, and keep its output open.
+    child.on('exit', (code) => isStopped && end(code));
   });
 }
 

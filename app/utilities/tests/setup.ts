@@ -49,3 +49,23 @@ globalThis.setTimeout = ((
   return timer;
 }) as typeof startTimer;
 afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
+
+// What repeats has no end of its own, and the whole run would wait for it.
+const repeating = new Map<ReturnType<typeof setInterval>, string | undefined>();
+const { setInterval: startRepeating, clearInterval: stopRepeating } = globalThis;
+globalThis.setInterval = ((...given: Parameters<typeof setInterval>) => {
+  const timer = startRepeating(...given);
+  repeating.set(timer, new Error().stack?.split('\n')[2]?.trim());
+  return timer;
+}) as typeof startRepeating;
+globalThis.clearInterval = ((timer: ReturnType<typeof setInterval>) => {
+  repeating.delete(timer);
+  stopRepeating(timer);
+}) as typeof stopRepeating;
+afterAll(() => {
+  const [starter] = repeating.values();
+  repeating.forEach((_, timer) => stopRepeating(timer));
+  // There the whole app runs, until it is ended with its process.
+  if (!starter || expect.getState().testPath?.includes('/e2e/android/')) return;
+  throw new Error(`A repeating timer is left behind, started ${starter}`);
+});
