@@ -108,10 +108,16 @@ const JEST = 'node_modules/jest/bin/jest.js';
 /** The app speaks English on every phone. */
 const SOMEBODY_ELSES_PHONE = { LC_ALL: 'de_DE.UTF-8' };
 
+/** All that had no result yet: the first of them was running. */
+const waitedFor = (tests) =>
+  tests.length > 0
+    ? `\nIt was waiting for ${tests.join(', ')}`
+    : '\nAll tests had ended: a timer, a server or a connection that one of them left open held it up.';
+
 async function runJest(args, { env, settings = ROOM } = {}) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
   const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
-  const { code, output } = await run('node', [...settings, JEST, ...options], {
+  const { code, output, isStopped } = await run('node', [...settings, JEST, ...options], {
     env: { ...SOMEBODY_ELSES_PHONE, ...env },
     // All the others wait for this one.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
@@ -124,10 +130,14 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   }
   rmSync(file, { force: true });
   const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
+  const files = args.filter((file) => /\.test\.tsx?$/.test(file) && !output.includes(file));
   return {
     passed: result.numPassedTests,
     failed: failed || (code === 0 ? 0 : 1),
-    output: output.replace(/^PASS .*\n/gm, ''),
+    output: output.replace(/^PASS .*\n/gm, '') + (isStopped ? waitedFor(files) : ''),
+    failures: (result.testResults ?? []).flatMap(({ assertionResults }) =>
+      assertionResults.flatMap(({ status, fullName }) => (status === 'failed' ? fullName : [])),
+    ),
   };
 }
 
@@ -136,13 +146,18 @@ const IN_ONE_PROCESS = ['--test-isolation=none'];
 
 async function runNodeTests(files, env, options = IN_ONE_PROCESS) {
   const args = ['--test', '--test-reporter=spec', ...options, ...files];
-  const { code, output } = await run('node', args, { env, givesWay: true });
+  const { code, output, isStopped } = await run('node', args, { env, givesWay: true });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
-  const failures = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
+  const told = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
+  const hasEnded = isStopped && count('cancelled') === 0;
   return {
     passed: count('pass'),
     failed: count('fail') + count('cancelled') || (code === 0 ? 0 : 1),
-    output: failures.replace(/^\s+at .*(node:|node_modules).*\n/gm, ''),
+    output:
+      told.replace(/^\s+at .*(node:|node_modules).*\n/gm, '') + (hasEnded ? waitedFor([]) : ''),
+    failures: [...told.matchAll(/^test at (.+?):\d+:\d+\r?\n✖ (.+?)(?: \([\d.]+ms\))?$/gm)].map(
+      ([, file, name]) => ({ file: file.replaceAll(path.sep, '/'), name }),
+    ),
   };
 }
 
@@ -223,15 +238,26 @@ const isOnAndroid = (file) => file.startsWith('e2e/android/');
 
 /**
  * A browser that waits for a busy machine looks like a fault. In the whole run, what fails is shown,
- * and counts if it fails again once the machine is quiet.
+ * and counts if it fails again once the machine is quiet: `work` is given these `failures`.
  */
 const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain: isWhole, work });
 
 /** What a walk keeps busy of a core while it waits for timers, answers and pictures. */
 const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 
-const runOnAndroid = (file, env) =>
-  runJest(['--forceExit', '--runTestsByPath', file], { env, settings: ON_A_WALK });
+/** They are known only after a tour of all that the table has. */
+const ACCEPTED = /: what accepted changes lead to$/;
+
+/** Any other character would have a meaning in a pattern, or in a shell. */
+const patternOf = (name) => name.replace(ACCEPTED, ': ').replaceAll(/\W/g, '.');
+
+function runOnAndroid(file, env, failures = []) {
+  const pattern = failures.map(patternOf).join('|');
+  const only = pattern
+    ? ['--testNamePattern', process.platform === 'win32' ? `"${pattern}"` : pattern]
+    : [];
+  return runJest(['--forceExit', '--runTestsByPath', file, ...only], { env, settings: ON_A_WALK });
+}
 
 const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
@@ -241,7 +267,7 @@ const toursOf = (place, count, load, work, measure) =>
   shareOut(filesIn(TABLES), count, measure).map(({ size, files }) => {
     const names = files.map((table) => path.parse(table).name);
     const title = `tour${place} of ${names.join(', ')}`;
-    return walk(title, size, load, () => work({ TOUR_WORDS: names.join() }));
+    return walk(title, size, load, (failures) => work({ TOUR_WORDS: names.join() }, failures));
   });
 
 /** There every control on record is tried, and opening what a table lists takes as long as all of them. */
@@ -253,17 +279,19 @@ function sizeOnAndroid(table) {
 const onAndroid = () => [
   ...flows()
     .filter(isOnAndroid)
-    .map((file) => walk(file, sizeOf(file), LOADS.android, () => runOnAndroid(file))),
+    .map((file) =>
+      walk(file, sizeOf(file), LOADS.android, (failures) => runOnAndroid(file, {}, failures)),
+    ),
   ...toursOf(
     ' on Android',
     5,
     LOADS.android,
-    (words) => runOnAndroid(ANDROID_TOUR, words),
+    (words, failures) => runOnAndroid(ANDROID_TOUR, words, failures),
     sizeOnAndroid,
   ),
 ];
 
-/** More would have to be tried again with one that failed. */
+/** They share a browser. */
 const FLOWS_TOGETHER = 3;
 
 /** The longest first, and ever fewer together: none is left over at the end. */
@@ -279,11 +307,25 @@ function groupFlows() {
   return groups;
 }
 
+/** A flow's tests build on each other: all of its file is tried again. */
+function runFlows(files, env, failures) {
+  const failed = files.filter((own) => failures?.some(({ file }) => file === own));
+  return runNodeTests(failed.length > 0 ? failed : files, env);
+}
+
+/** Of an entry in the tour, its route. */
+function runTour(env, words, failures = []) {
+  const routes = failures.map(({ name }) => name.replace(/ \(.*/, ''));
+  const isKnown = routes.length > 0 && routes.every((route) => /^\w+$/.test(route));
+  const again = isKnown && { TOUR_WORDS: routes.join() };
+  return runNodeTests([TOUR], { ...env, ...words, ...again });
+}
+
 const inBrowser = (env) => [
   ...groupFlows().map(({ size, files }) =>
-    walk(files.join(', '), size, LOADS.flow, () => runNodeTests(files, env)),
+    walk(files.join(', '), size, LOADS.flow, (failures) => runFlows(files, env, failures)),
   ),
-  ...toursOf('', 5, LOADS.tour, (words) => runNodeTests([TOUR], { ...env, ...words })),
+  ...toursOf('', 5, LOADS.tour, (words, failures) => runTour(env, words, failures)),
 ];
 
 /** How long the jobs of the last whole run took. */
@@ -311,7 +353,8 @@ async function doJob({ name, work, mayTryAgain }) {
   const result = await work();
   if (!result.failed || !mayTryAgain) return report(name, result, since);
   console.log(`? ${name} failed, and is tried once more at the end\n${result.output}`);
-  again.push({ name: `${name}, second try`, work });
+  const { failures = [] } = result;
+  again.push({ name: `${name}, second try`, work: () => work(failures) });
 }
 
 /**

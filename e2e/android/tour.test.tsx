@@ -240,7 +240,8 @@ const OUT_OF_REACH = [
 ];
 
 for (const entry of inOrder(entries)) {
-  (OUT_OF_REACH.includes(entry.title) ? test.skip : test)(entry.title, () => visit(entry));
+  const name = `${entry.table.name}: ${entry.title}`;
+  (OUT_OF_REACH.includes(entry.title) ? test.skip : test)(name, () => visit(entry));
 }
 
 test.each(tables)('$name: what accepted changes lead to', async ({ record, changes }) => {

@@ -66,6 +66,7 @@ afterAll(() => {
   const [starter] = repeating.values();
   repeating.forEach((_, timer) => stopRepeating(timer));
   // There the whole app runs, until it is ended with its process.
+  // oxlint-disable-next-line jest/no-standalone-expect -- It only tells which file is running.
   if (!starter || expect.getState().testPath?.includes('/e2e/android/')) return;
   throw new Error(`A repeating timer is left behind, started ${starter}`);
 });
