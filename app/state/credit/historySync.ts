@@ -25,8 +25,8 @@ import { dispatch } from '../store/dispatch';
 import { getState_UNSAFE } from '../store/getState_UNSAFE';
 import { BasicCreditDataDocument } from './BasicCreditData.generated';
 import { fetchCreditViewer } from './fetchCreditViewer';
+import { createReload, getPublicError, isUnreachable, UNREACHABLE } from './reloadWhenReachable';
 import { runVelmorExperianSync } from './syncCreditScoreApi';
-import { VelmorCreditGraphqlError } from './VelmorCreditGraphqlError';
 
 export function shouldCallHistoricalCreditDataQuery({
   historicalCreditDataStatus,
@@ -83,6 +83,11 @@ function storeHistory(history: ScorePoint[]): void {
 
 const getStatus = () => getState_UNSAFE()?.reports.velmorHistoricalCreditDataStatus;
 
+const reload = createReload(() => {
+  const held = getStatus();
+  if (held && isUnreachable(held)) resetAndSyncVelmorHistoricalCreditDataStatus();
+});
+
 export function syncVelmorHistoricalCreditDataStatus(): void {
   const held = getStatus();
   if (!held) return;
@@ -103,14 +108,16 @@ export function syncVelmorHistoricalCreditDataStatus(): void {
   loadHistory(isWanted).then(
     (history) => {
       if (!isWanted()) return;
+      reload.reset();
       if (history) storeHistory(history);
       else dispatch(foundUnenrolledVelmorCreditUser());
     },
     (error: unknown) => {
       if (!isWanted()) return;
-      if (error instanceof VelmorCreditGraphqlError)
-        dispatch(setVelmorHistoricalCreditUnexpectedError(error));
+      const known = getPublicError(error);
+      if (known) dispatch(setVelmorHistoricalCreditUnexpectedError(known));
       else dispatch(setVelmorHistoricalCreditDataFetchingError());
+      if (known === UNREACHABLE) reload.plan();
     },
   );
 }

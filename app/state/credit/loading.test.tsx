@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RESET_SESSION } from '~/api/sessionConstants';
+import { changeNetwork } from '~/platform/network/network.fake';
 import { setAppState } from '../slices/appState/setAppState';
 import {
   appendCreditRecentEvents,
@@ -113,6 +114,27 @@ test('verifying again ends the wait after a failure, and takes its message away'
   });
   await waitFor(() => expect(result.current.report).not.toBeNull());
   expect(result.current).toMatchObject({ isInErrorTimeout: false, errorTimeoutMessage: null });
+});
+
+test.each([
+  ['the service', jest.mocked(fetchCreditViewer)],
+  ['the bureau’s files', fetched],
+])('what a lost connection to %s keeps away comes with it, not a day later', async (_, request) => {
+  mockSubscription.nextReportDate = '2999-03-01';
+  const lost = new TypeError('Failed to fetch');
+  request.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  const { result } = await renderHook(
+    () => [useLoadInitialBasicCreditScoreData(), useCreditReport()] as const,
+    { wrapper },
+  );
+  await waitFor(() =>
+    expect(result.current[0].errorTimeoutMessage).toMatch(/^We can’t connect right now/),
+  );
+  await settle();
+  await act(async () => changeNetwork(true));
+  await waitFor(() => expect(result.current[0].basicCreditData).toHaveLength(1));
+  await waitFor(() => expect(result.current[1].report).not.toBeNull());
+  expect(result.current[1]).toMatchObject({ isInErrorTimeout: false, errorTimeoutMessage: null });
 });
 
 test('a failure that kept the report away is forgotten once the report is there', async () => {

@@ -9,6 +9,7 @@ import {
 } from '../slices/reports/creditActions';
 import { CreditReportStatus, isTimedOut } from '../slices/reports/loadStatus';
 import {
+  resetVelmorCreditReportStatus,
   setVelmorCreditErrorPreparingReport,
   setVelmorCreditReportStatusLoading,
   setVelmorCreditReportStatusSuccess,
@@ -18,7 +19,7 @@ import { dispatch } from '../store/dispatch';
 import { getState_UNSAFE } from '../store/getState_UNSAFE';
 import { CreditReportDocument } from './CreditReport.generated';
 import { fetchCreditViewer } from './fetchCreditViewer';
-import { VelmorCreditGraphqlError } from './VelmorCreditGraphqlError';
+import { createReload, getPublicError, isUnreachable, UNREACHABLE } from './reloadWhenReachable';
 
 export const shouldCallCreditReportQuery = ({
   creditReportStatus,
@@ -45,7 +46,10 @@ async function loadReport(isWanted: () => boolean): Promise<void> {
   const report = url
     ? await fetchCreditReport(url)
         .then((file) => file && prepareReport(file, accountAliases))
-        .catch(() => null)
+        .catch((error: unknown) => {
+          if (getPublicError(error) === UNREACHABLE) throw error;
+          return null;
+        })
     : null;
   if (!isWanted()) return;
   if (!report && !failure) throw new Error('There is no report');
@@ -56,6 +60,12 @@ async function loadReport(isWanted: () => boolean): Promise<void> {
   setFullCreditReportData(report);
   dispatch(setVelmorCreditReportStatusSuccess(report));
 }
+
+// The screens that show it then ask for it.
+const reload = createReload(() => {
+  const held = getReports()?.velmorCreditReportStatus;
+  if (held && isUnreachable(held)) dispatch(resetVelmorCreditReportStatus());
+});
 
 let lastLoad = 0;
 
@@ -72,10 +82,11 @@ export function syncVelmorCreditReportStatus(): void {
   const isWanted = () =>
     load === lastLoad &&
     getReports()?.velmorCreditReportStatus.status === CreditReportStatus.Loading;
-  loadReport(isWanted).catch((error: unknown) => {
+  loadReport(isWanted).then(reload.reset, (error: unknown) => {
     if (!isWanted()) return;
-    if (error instanceof VelmorCreditGraphqlError)
-      dispatch(setVelmorCreditReportStatusUnexpectedError(error));
+    const known = getPublicError(error);
+    if (known) dispatch(setVelmorCreditReportStatusUnexpectedError(known));
     else dispatch(setVelmorCreditErrorPreparingReport());
+    if (known === UNREACHABLE) reload.plan();
   });
 }

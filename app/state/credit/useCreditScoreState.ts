@@ -7,6 +7,7 @@ import { UNSCORABLE_CODES } from '~/models/credit/unscorableCodes';
 import { rememberByIdentity } from '~/utilities/values/rememberByIdentity';
 import { CreditReportStatus, isTimedOut, type LoadStatus } from '../slices/reports/loadStatus';
 import { useRedux } from '../store/useRedux';
+import { isUnreachable } from './reloadWhenReachable';
 
 const JUST_NOW = { minutes: 1 };
 
@@ -56,6 +57,7 @@ export function useCreditScoreState() {
         ? undefined
         : velmorCreditEnrollmentStatus === 'LockedOut',
     isInErrorTimeout: isTimedOut(history) || isTimedOut(reportStatus),
+    isUnreachable: isUnreachable(history),
     errorTimeoutMessage: getFailureMessage(history) ?? getFailureMessage(reportStatus),
     creditAlertCount: reports.creditAlertCount,
     creditFulfillmentFailure: reports.creditFulfillmentFailure,

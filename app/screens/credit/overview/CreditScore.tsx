@@ -15,7 +15,7 @@ export function CreditScore({ navigationTabScreen = false }: { navigationTabScre
     useLoadInitialBasicCreditScoreData();
   const [hasBasicCreditData, hasExperianSubscription] = [!!basicCreditData, !!experianSubscription];
   // The debug menu's made-up scores show to everybody.
-  const { autoFillMockCreditScoreData } = useCreditScoreState();
+  const { autoFillMockCreditScoreData, isUnreachable } = useCreditScoreState();
   const isLocked =
     !loading &&
     !autoFillMockCreditScoreData &&
@@ -27,14 +27,14 @@ export function CreditScore({ navigationTabScreen = false }: { navigationTabScre
   const hasAlerted = useRef(false);
   useEffect(() => {
     if (!isStuck) hasAlerted.current = false;
-    if (!isStuck || !isInFront || hasAlerted.current) return;
+    if (!isStuck || isUnreachable || !isInFront || hasAlerted.current) return;
     hasAlerted.current = true;
     logger.error('CreditScoreScreen is in a stuck state.', {
       hasBasicCreditData,
       hasExperianSubscription,
     });
     void showAlert({ title: 'Hmm...', message: UNEXPECTED_ERROR, canClose: true });
-  }, [isStuck, isInFront, hasBasicCreditData, hasExperianSubscription]);
+  }, [isStuck, isUnreachable, isInFront, hasBasicCreditData, hasExperianSubscription]);
 
   if (isLocked)
     return <LockedCreditScore supportPhoneNumber={experianSubscription.supportPhoneNumber} />;

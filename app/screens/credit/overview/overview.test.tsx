@@ -8,6 +8,7 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { UNREACHABLE } from '~/state/credit/reloadWhenReachable';
 import {
   setBasicCreditData,
   setCreditAlertCount,
@@ -15,6 +16,7 @@ import {
   setFullCreditReportData,
   setOfferEligibility,
 } from '~/state/slices/reports/creditActions';
+import { setVelmorHistoricalCreditUnexpectedError } from '~/state/slices/reports/velmorHistoricalCreditDataStatus';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { CreditScore } from './CreditScore';
@@ -193,6 +195,15 @@ test('what the service itself says of the scores is told in its words', async ()
     api: { BasicCreditData: refusal },
   });
   await screen.findByText('Experian rests until Monday.');
+});
+
+test('without a connection the page says so, and raises no alert', async () => {
+  getStore().dispatch({ type: RESET_SESSION });
+  getStore().dispatch(setVelmorHistoricalCreditUnexpectedError(UNREACHABLE));
+  const { opened } = await renderScreen(CreditScore, { route: Route.HomeStack_CreditReport });
+  screen.getByText(/^We can’t connect right now/);
+  await act(async () => {});
+  expect(opened).toEqual([]);
 });
 
 test('a score that can’t be loaded is told, once for each try, and whoever has none is led to it', async () => {
