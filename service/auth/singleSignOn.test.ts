@@ -72,7 +72,7 @@ test('a session by single sign-on needs its session id and a living token', asyn
   }
 });
 
-test('a refresh token works once; a late second use ends the sign-in', async () => {
+test('a refresh token works until the next one has arrived; a later use ends the sign-in', async () => {
   await addUser('rot@example.com');
   const first = await signOn('rot@example.com', password);
   const refresh = (token: string) =>
@@ -81,7 +81,11 @@ test('a refresh token works once; a late second use ends the sign-in', async () 
   assert.notEqual(second.refresh_token, first.refresh_token);
   const wait = (seconds: number) =>
     database.exec(`UPDATE sso_tokens SET rotated_at = rotated_at - ${seconds} * 1000`);
-  // An overlapping refresh, or one whose answer was lost, comes at once, and puts nothing off.
+  // The answer was lost, and the phone comes back from its dead spot much later.
+  wait(3600);
+  assert.equal((await refresh(first.refresh_token)).status, 200);
+  // An overlapping refresh comes at once, and puts nothing off.
+  assert.equal((await graphql(VIEWER, bearer(second.access_token))).status, 200);
   wait(40);
   assert.equal((await refresh(first.refresh_token)).status, 200);
   wait(40);

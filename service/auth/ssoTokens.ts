@@ -5,8 +5,8 @@ import { findVelmorAccount, type VelmorAccount } from './velmorAccounts.ts';
 
 export const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 
-// Two refreshes of one device may overlap, and an answer may be lost on the way. Both come back
-// with the old refresh token at once; a thief comes later.
+// Two refreshes of one device may overlap: the second comes with the old refresh token just after the
+// first one's answer is in use. A thief comes later.
 const REUSE_LEEWAY_MS = 60_000;
 const REFRESH_LIFETIME_MS = 45 * 24 * 3600 * 1000;
 
@@ -19,6 +19,8 @@ export interface TokenAnswer {
 }
 
 interface TokenRow {
+  /** In the order of their issue. */
+  place: number;
   family: string;
   accountId: string;
   expiresAt: number;
@@ -26,7 +28,7 @@ interface TokenRow {
   issuedAt: number;
 }
 
-const SELECT = `SELECT family, account_id AS accountId, expires_at AS expiresAt,
+const SELECT = `SELECT rowid AS place, family, account_id AS accountId, expires_at AS expiresAt,
   rotated_at AS rotatedAt, issued_at AS issuedAt FROM sso_tokens`;
 
 function identityToken(db: DatabaseSync, account: VelmorAccount, expiresAt: number): string {
@@ -67,14 +69,25 @@ export function issueTokens(
   };
 }
 
-/** Each refresh token works once. One that comes back late ends the whole sign-in. */
+/**
+ * Whoever shows a token has received it, and needs those before it no more. Until then the answer
+ * that brought it may have been lost, and a phone may stay in its dead spot for hours.
+ */
+const retireOlder = (db: DatabaseSync, { family, place }: TokenRow): void =>
+  void db
+    .prepare(
+      `UPDATE sso_tokens SET rotated_at = ?
+       WHERE family = ? AND rowid < ? AND rotated_at IS NULL`,
+    )
+    .run(Date.now(), family, place);
+
+/** A refresh token works until its successor is in use. One that comes later ends the whole sign-in. */
 export function refreshTokens(
   db: DatabaseSync,
   refreshToken: string,
   lifetimeFor: (account: VelmorAccount) => number,
 ): TokenAnswer | null {
-  const refreshDigest = digest(refreshToken);
-  const row = db.prepare(`${SELECT} WHERE refresh_digest = ?`).get(refreshDigest) as
+  const row = db.prepare(`${SELECT} WHERE refresh_digest = ?`).get(digest(refreshToken)) as
     TokenRow | undefined;
   const now = Date.now();
   if (!row || row.issuedAt < now - REFRESH_LIFETIME_MS) return null;
@@ -84,9 +97,7 @@ export function refreshTokens(
   }
   const account = findVelmorAccount(db, row.accountId);
   if (!account) return null;
-  db.prepare(
-    'UPDATE sso_tokens SET rotated_at = coalesce(rotated_at, ?) WHERE refresh_digest = ?',
-  ).run(now, refreshDigest);
+  retireOlder(db, row);
   return issueTokens(db, row.accountId, lifetimeFor(account), row.family);
 }
 
@@ -96,7 +107,9 @@ export function findAccountByAccessToken(
 ): VelmorAccount | undefined {
   const row = db.prepare(`${SELECT} WHERE access_digest = ?`).get(digest(accessToken)) as
     TokenRow | undefined;
-  return row && row.expiresAt > Date.now() ? findVelmorAccount(db, row.accountId) : undefined;
+  if (!row || row.expiresAt <= Date.now()) return undefined;
+  retireOlder(db, row);
+  return findVelmorAccount(db, row.accountId);
 }
 
 export function findAccountByIdentityToken(
