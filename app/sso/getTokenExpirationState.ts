@@ -2,8 +2,6 @@ import type { SsoTokens } from './SsoTokens';
 
 export type TokenExpirationState = 'valid' | 'expired' | 'invalid' | 'none';
 
-const DAY_MS = 24 * 3600 * 1000;
-const INACTIVITY_LIMIT_MS = 45 * DAY_MS;
 const LONGEST_MARGIN_MS = 60_000;
 
 /**
@@ -17,6 +15,6 @@ export function getTokenExpirationState(tokens: SsoTokens): Exclude<TokenExpirat
   const now = Date.now();
   if (!tokens.accessToken || !Number.isFinite(tokens.expiresAt)) return 'invalid';
   if (now < tokens.expiresAt - getMargin(tokens)) return 'valid';
-  const isRefreshable = tokens.refreshToken && now < tokens.expiresAt + INACTIVITY_LIMIT_MS;
-  return isRefreshable ? 'expired' : 'invalid';
+  // For how long it may be refreshed is for the service to say: this phone's clock may be wrong.
+  return tokens.refreshToken ? 'expired' : 'invalid';
 }

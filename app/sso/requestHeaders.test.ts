@@ -112,6 +112,7 @@ describe('a refused request', () => {
     what: string;
     expiresIn: number;
     isKept?: boolean;
+    isOnline?: boolean;
     refresh?: () => Promise<SsoTokens>;
     /** Happens while the request is on its way. */
     meanwhile?: () => unknown;
@@ -122,6 +123,14 @@ describe('a refused request', () => {
   const CASES: Case[] = [
     { what: 'replaced on the way', expiresIn: HOUR, meanwhile: replaced, outcome: 'answered' },
     { what: 'valid by a clock that was set back', expiresIn: HOUR, outcome: 'answered' },
+    {
+      what: 'held back by a phone that takes itself for offline',
+      expiresIn: HOUR,
+      isOnline: false,
+      accepted: 'token',
+      outcome: 'answered',
+      refreshes: 0,
+    },
     { what: 'refused anew', expiresIn: HOUR, accepted: 'none', outcome: 'signed out' },
     { what: 'expired', expiresIn: -1, outcome: 'answered' },
     {
@@ -162,6 +171,7 @@ describe('a refused request', () => {
   )('%s, its token %s', async (way, _, each) => {
     const { expiresIn, isKept = true, refresh, meanwhile, accepted = 'fresh', outcome } = each;
     keepSignedIn(isKept);
+    if (each.isOnline === false) changeNetwork(false);
     CarvolinManager.handleSessionAuthenticated('session', '7');
     await storeSsoTokens(makeTokens('token', expiresIn));
     if (refresh) jest.mocked(oauth.refreshAccessToken).mockImplementation(refresh);

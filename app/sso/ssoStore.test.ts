@@ -79,7 +79,7 @@ describe('looking tokens up', () => {
     ['an expired token that may not be refreshed', -1, false, refreshed, undefined, 0],
     ['a refused refresh', -1, true, refused, undefined, 1],
     ['a refresh without network', -1, true, unreachable, 'old', 1],
-    ['45 days without use', -45 * 24 * HOUR, true, refreshed, undefined, 0],
+    ['one of a clock that was far behind', -400 * 24 * HOUR, true, refreshed, 'fresh', 1],
   ])('%s', async (_, expiresIn, canRefresh, refresh, answer, refreshes) => {
     await storeSsoTokens(makeTokens('old', expiresIn));
     refreshAccessToken.mockImplementation(refresh);
