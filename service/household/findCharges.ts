@@ -1,8 +1,10 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { categoryId } from '../domains/categories/standardCategories.ts';
 import { returnPayments, wake } from '../domains/recurring/sleepingBills.ts';
+import { findByHand, takeOver } from '../domains/recurring/takeOver.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { addDays } from '../support/days.ts';
+import { insertRow } from '../support/insertRow.ts';
 import { householdKeys } from './householdKeys.ts';
 import type { HouseholdPlan, PlannedCharge } from './householdPlan.ts';
 
@@ -46,49 +48,72 @@ function plannedCharges({ charges, accounts, checking }: HouseholdPlan) {
     }));
 }
 
-/** A charge that was found before is the same bill. Answers the numbers of all. */
+/** One that goes on by hand shows no payment of that account. */
+const IS_BY_HAND = `SELECT 1 FROM subscriptions WHERE id = ? AND manual AND NOT EXISTS (
+  SELECT 1 FROM transactions WHERE subscription_id = subscriptions.id
+    AND account_id IN (subscriptions.account_id, subscriptions.liability_account_id))`;
+
+/**
+ * A charge that was found before is the same bill, and so is one that the user has put on the list.
+ * Answers the numbers of all.
+ */
 function insertCharges(db: DatabaseSync, options: Options): { known: number[]; found: number[] } {
   const { id: householdId, userId, plan, keys: linked, from } = options;
   const keys = householdKeys(householdId);
   const find = db.prepare('SELECT id FROM subscriptions WHERE household_id = ? AND plan_key = ?');
-  const insert = db.prepare(
-    `INSERT INTO subscriptions (user_id, household_id, plan_key, service_id, custom_name, service_type,
-       category_id, account_id, liability_account_id, amount, frequency, anchor_date, fluctuates,
-       is_income, active, is_new, start_date, end_date, store_name)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-  );
+  const isByHand = db.prepare(IS_BY_HAND);
   const bills = { known: [] as number[], found: [] as number[] };
   for (const charge of plannedCharges(plan)) {
     if (!linked.has(charge.account) && !linked.has(charge.card ?? '')) continue;
+    const found = {
+      household_id: householdId,
+      plan_key: charge.key,
+      account_id: keys.account(charge.account),
+      liability_account_id: charge.card && keys.account(charge.card),
+      amount: charge.amount,
+      frequency: charge.frequency,
+      anchor_date: charge.anchor,
+      fluctuates: Number(Boolean(charge.seasons) || charge.amount === null),
+    };
+    const filed = {
+      service_type: charge.serviceType,
+      category_id: categoryId(charge.category),
+    };
+    const service = charge.service ? serviceId(charge.service) : null;
     const known = find.get(householdId, charge.key)?.['id'] as number | undefined;
     if (known !== undefined) {
+      if (isByHand.get(known)) takeOver(db, known, found, filed);
       bills.known.push(known);
       continue;
     }
     const end = charge.end ?? null;
-    const { lastInsertRowid } = insert.run(
-      userId,
-      householdId,
-      charge.key,
-      charge.service ? serviceId(charge.service) : null,
-      charge.name,
-      charge.serviceType,
-      categoryId(charge.category),
-      keys.account(charge.account),
-      charge.card && keys.account(charge.card),
-      charge.amount,
+    const byHand =
+      end === null &&
+      findByHand(db, userId, {
+        company: { service, names: [charge.name, charge.statement] },
+        type: charge.serviceType,
+        price: charge.amount ?? 0,
+      });
+    if (byHand) {
+      takeOver(db, byHand, found, filed);
+      continue;
+    }
+    const columns = {
+      ...found,
+      ...filed,
+      user_id: userId,
+      service_id: service,
+      custom_name: charge.name,
       // What came only once has no rhythm yet: the user is asked for it.
-      charge.isNew ? null : charge.frequency,
-      charge.anchor,
-      Number(Boolean(charge.seasons) || charge.amount === null),
-      Number(charge.isIncome ?? false),
-      Number(end === null),
-      Number(charge.isNew ?? false),
-      charge.start ?? from,
-      end,
-      charge.storeName ?? null,
-    );
-    bills.found.push(Number(lastInsertRowid));
+      frequency: charge.isNew ? null : charge.frequency,
+      is_income: Number(charge.isIncome ?? false),
+      active: Number(end === null),
+      is_new: Number(charge.isNew ?? false),
+      start_date: charge.start ?? from,
+      end_date: end,
+      store_name: charge.storeName ?? null,
+    };
+    bills.found.push(insertRow(db, 'subscriptions', columns));
   }
   return bills;
 }

@@ -9,12 +9,13 @@ import {
 import type { AddManualSubscriptionInput, Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
+import { insertRow } from '../../support/insertRow.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
-import { categoryId } from '../categories/standardCategories.ts';
 import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
 import { changeSubscription, restore, takeBackMark, write } from './changes.ts';
-import { isSameCompany } from './isSameCompany.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
+import { accountPaying } from './joinPayments.ts';
+import { nearestBill } from './nearestBill.ts';
 import { priceOf } from './nextCharge.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import {
@@ -23,6 +24,7 @@ import {
   subscriptions,
   type SubscriptionRow,
 } from './subscriptions.ts';
+import { usualCategory } from './usualCategory.ts';
 
 type Charge = Pick<
   AddManualSubscriptionInput,
@@ -43,22 +45,13 @@ function readCharge(context: ServiceContext, input: Charge, day: string) {
   };
 }
 
-function insert(context: ServiceContext, given: Record<string, SQLInputValue>): number {
-  const columns = {
+const insert = (context: ServiceContext, given: Record<string, SQLInputValue>): number =>
+  insertRow(context.db, 'subscriptions', {
     user_id: requireHousehold(context),
     manual: 1,
     start_date: todayOf(context),
     ...given,
-  };
-  const names = Object.keys(columns);
-  const { lastInsertRowid } = context.db
-    .prepare(`INSERT INTO subscriptions (${names.join()}) VALUES (${names.map(() => '?').join()})`)
-    .run(...Object.values(columns));
-  return Number(lastInsertRowid);
-}
-
-const usualCategory = (type: string): string =>
-  categoryId(SUBSCRIPTION_TYPES.includes(type) ? 'entertainment_recreation' : 'bills_utilities');
+  });
 
 /** The newest first. */
 function readTransactions(context: ServiceContext, input: AddManualSubscriptionInput) {
@@ -94,14 +87,15 @@ function findRemoved(
     )
     .all(JSON.stringify(transactions.map(({ id }) => id)))
     .map((row) => row['subscription_id']);
+  const priced = removed.map((row) => ({
+    row,
+    company: companyOf(context, row),
+    price: priceOf(row).chargeAmount ?? 0,
+  }));
   const company = { service: charge.service_id, names: [charge.custom_name] };
-  const distance = (row: SubscriptionRow) =>
-    Math.abs((priceOf(row).chargeAmount ?? 0) - charge.given_amount);
   return (
     removed.find((row) => paid.includes(row._id)) ??
-    removed
-      .filter((row) => isSameCompany(companyOf(context, row), company))
-      .sort((one, other) => distance(one) - distance(other))[0]
+    nearestBill(priced, { company, price: charge.given_amount })?.row
   );
 }
 
@@ -120,9 +114,13 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
   const removed = findRemoved(context, charge, transactions);
   if (removed) {
     restore(context, removed);
-    // What its bank has found stays as the bank tells it.
-    const { custom_name } = charge;
-    write(context, removed, removed.plan_key ? { custom_name } : charge);
+    // While its bank is linked, that tells its day and price.
+    const { custom_name, service_id } = charge;
+    const isFound = removed.plan_key && !removed.asleep;
+    write(context, removed, {
+      ...(isFound ? { custom_name } : charge),
+      service_id: service_id ?? removed.service_id,
+    });
   }
   const number =
     removed?._id ??
@@ -130,7 +128,7 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
       ...charge,
       service_type: type,
       category_id: newest?.category_id ?? usualCategory(type),
-      account_id: newest?.account_id ?? null,
+      account_id: newest?.account_id ?? accountPaying(context, charge),
       start_date: transactions.at(-1)?.date ?? (day < today ? day : today),
     });
   context.db
@@ -165,8 +163,10 @@ const resolvers: Resolvers = {
     addTrial(_, { input }, context) {
       const add = () => {
         const day = readTrialEnd(context, input.reminder_date);
+        const charge = readCharge(context, input, day);
         return insert(context, {
-          ...readCharge(context, input, day),
+          ...charge,
+          account_id: accountPaying(context, charge),
           service_type: 'subscription',
           category_id: usualCategory('subscription'),
           trial_end_date: day,

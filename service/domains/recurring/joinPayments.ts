@@ -1,13 +1,54 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
 import { EARLY_DAYS, firstUnsettledDay, LATE_DAYS, ownAmount, scheduleOf } from './nextCharge.ts';
 import { isSetByUser } from '../transactions/overrides.ts';
 import { dueDays } from './schedule.ts';
-import { activeSubscriptions } from './subscriptions.ts';
+import { activeSubscriptions, type SubscriptionRow } from './subscriptions.ts';
 
 /** A payment may differ from what was expected by this share of it. */
 const TOLERANCE = 0.2;
+
+/** By the company, or by a name that the bank shows, however it is written. */
+const IS_PAYEE = `(service_id = :service
+  OR clean_name COLLATE NOCASE IN (:name, :payee) OR bank_name COLLATE NOCASE IN (:name, :payee))`;
+
+const payeeOf = (
+  row: Pick<SubscriptionRow, 'service_id' | 'custom_name'>,
+  payee?: string | null,
+) => ({
+  service: row.service_id,
+  name: row.custom_name,
+  payee: payee ?? null,
+});
+
+/** About what it costs, or cost of late: one dear month isn't the next one's measure. */
+function usualRange(amounts: number[]) {
+  return {
+    least: Math.min(...amounts) * (1 - TOLERANCE),
+    most: Math.max(...amounts) * (1 + TOLERANCE),
+  };
+}
+
+/** From where a bill was paid before it was put on the list. */
+export function accountPaying(
+  context: ServiceContext,
+  bill: { service_id: string | null; custom_name: string; given_amount: number },
+): string | null {
+  const payment = context.db
+    .prepare(
+      `SELECT account_id FROM transactions
+       WHERE user_id = :userId AND hidden = 0 AND amount BETWEEN :least AND :most AND ${IS_PAYEE}
+       ORDER BY date DESC, sequence DESC LIMIT 1`,
+    )
+    .get({
+      userId: requireHousehold(context),
+      ...usualRange([bill.given_amount]),
+      ...payeeOf(bill),
+    });
+  return (payment?.['account_id'] as string | undefined) ?? null;
+}
 
 /** A repaired connection may bring payments of bills that were due long ago. */
 const DAYS_BACK = 90;
@@ -27,15 +68,16 @@ export function joinPayments({ db, userId, today, context }: UserDay): void {
        SELECT id FROM transactions
        WHERE user_id = :userId AND date BETWEEN :from AND :to AND date > :known
          AND subscription_id IS NULL AND hidden = 0
-         AND (clean_name = :payee OR service_id = :service)
-         AND abs(amount - :amount) <= :amount * ${TOLERANCE}
+         AND ${IS_PAYEE} AND amount BETWEEN :least AND :most
          AND NOT ${isSetByUser('subscription_id')}
        ORDER BY date, abs(amount - :amount) LIMIT 1)`,
   );
   let hasJoined = false;
   for (const row of activeSubscriptions(context)) {
-    const schedule = row.manual && !row.is_income && scheduleOf(context, row);
-    if (!schedule) continue;
+    const isFound = row.plan_key !== null && row.account_id !== null;
+    const schedule = row.manual && !isFound && !row.is_income && scheduleOf(context, row);
+    const amount = ownAmount(context, row);
+    if (!schedule || amount === null) continue;
     const known = row.due_date_given_on ?? row.start_date ?? '';
     const open = firstUnsettledDay(context, row) ?? known;
     const to = addDays(today, EARLY_DAYS);
@@ -47,9 +89,12 @@ export function joinPayments({ db, userId, today, context }: UserDay): void {
         from: addDays(day, -EARLY_DAYS),
         to: [today, addDays(day, LATE_DAYS)].sort()[0]!,
         known,
-        payee: row.latest[0]?.clean_name ?? row.payee,
-        service: row.service_id,
-        amount: ownAmount(context, row),
+        amount,
+        ...usualRange([
+          amount,
+          ...row.latest.map((payment) => payment.amount).filter((cents) => cents > 0),
+        ]),
+        ...payeeOf(row, row.latest[0]?.clean_name ?? row.payee),
       });
       hasJoined ||= changes > 0;
     }

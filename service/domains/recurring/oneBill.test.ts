@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from '../linking/bankLinks.ts';
 import { openCharges } from './testCharges.ts';
 
 const DAY = '2027-03-15';
@@ -91,4 +93,178 @@ test('lowering and cancelling reach what goes on at the bank, off the list too',
   assert.deepEqual(await chargedUntil('2027-06-12', 'Verizon Wireless'), [13_957, 13_957]);
   for (const name of ['Netflix', 'Disney+'])
     assert.deepEqual(await chargedUntil('2027-06-12', name), [], name);
+});
+
+test('a search for a bill to add finds each company once', async () => {
+  const { charge, send, remove, sam } = open();
+  const found = async () => {
+    const { viewer } = await sam.ask(`{ viewer {
+      service: allServices(query: "Verizon", omitActiveSubscriptions: true) { edges { node { name } } }
+      listed: subscriptions(query: "verizon", active: true) { edges { node { id } } }
+      ended: subscriptions(query: "verizon", active: false) { edges { node { id } } }
+      removed: subscriptions(query: "verizon", visible: false) { edges { node { id } } } } }`);
+    return Object.entries<{ edges: unknown[] }>(viewer)
+      .filter(([, { edges }]) => edges.length > 0)
+      .map(([name, { edges }]) => `${name} ${edges.length}`);
+  };
+  const { id } = await charge('Verizon Wireless');
+  await send('updateSubscription', { id, service_name: 'Our phones' });
+  assert.deepEqual(await found(), ['listed 1']);
+  await send('userCancelled', { subscriptionId: id });
+  assert.deepEqual(await found(), ['ended 1']);
+  await send('markSubscriptionActive', { subscriptionId: id });
+  await remove('Our phones');
+  assert.deepEqual(await found(), ['removed 1']);
+  await send('unlinkMasterAccount', { id: 'connection_sam_summit' });
+  assert.deepEqual(await found(), ['service 1']);
+});
+
+/** Somebody new, who puts bills on the list and links a bank that charges some of them. */
+function openWithBank() {
+  const { addUser, db, moveTo, contextOf } = openTestHousehold(DAY);
+  const ada = addUser('ada');
+  const mutate = (field: string, input: object) =>
+    ada.ask(
+      `mutation ($input: ${field[0]!.toUpperCase()}${field.slice(1)}Input!) { ${field}(input: $input) { __typename } }`,
+      { input },
+    );
+  const listed = async (args = '') =>
+    (
+      await ada.ask(`{ viewer { subscriptions(${args || 'active: true'}) { edges { node {
+        id custom_name manual service_type nextCharge { chargeDate chargeAmount }
+        transactions { edges { node { amount } } } } } } } }`)
+    ).viewer.subscriptions.edges.map(({ node }: { node: unknown }) => node) as {
+      id: string;
+      custom_name: string;
+      nextCharge: { chargeDate: string; chargeAmount: number };
+      transactions: { edges: unknown[] };
+    }[];
+  let minute = 1;
+  return {
+    ada,
+    db,
+    mutate,
+    listed,
+    moveTo,
+    called: async (name: string) => (await listed()).filter((row) => row.custom_name === name),
+    add: (service_name: string, amount: number, more: object = {}) =>
+      mutate('addManualSubscription', {
+        service_name,
+        amount,
+        frequency: 12,
+        next_expected_date: '2027-04-02',
+        ...more,
+      }),
+    link(institution = 'harborview') {
+      const institutionId = `institution_${institution}`;
+      linkBank(
+        db,
+        { userId: 'user_ada', institutionId, masterAccountId: null },
+        contextOf('ada').now(),
+      );
+      moveTo(`${DAY}T21:0${minute++}:00`);
+    },
+    unlink: async () => {
+      const { viewer } = await ada.ask('{ viewer { masterAccounts { edges { node { id } } } } }');
+      for (const { node } of viewer.masterAccounts.edges)
+        await mutate('unlinkMasterAccount', { id: node.id });
+    },
+  };
+}
+
+test('what a bank finds is the bill that the user has put on the list, also when it is linked again', async () => {
+  const { ada, add, link, unlink, listed } = openWithBank();
+  const { viewer } = await ada.ask(
+    '{ viewer { allServices(query: "Spotify") { edges { node { _id } } } } }',
+  );
+  await add('Verizon', 100);
+  await add('verizon', 5000);
+  await add('Our music', 900_000, { service_id: viewer.allServices.edges[0].node._id });
+  const byHand = await listed();
+  const show = async () =>
+    (await listed()).map(({ id, custom_name: name, nextCharge: next, transactions }) => ({
+      id,
+      name,
+      ...next,
+      isPaid: transactions.edges.length > 0,
+    }));
+
+  link();
+  const linked = await show();
+  const found = (name: string) => linked.filter((row) => row.name === name);
+  assert.deepEqual(
+    linked.slice(0, 3),
+    [
+      ['Verizon', '2027-04-02', 100, false],
+      // Of two, the nearest in price.
+      ['verizon', '2027-03-19', 7420, true],
+      ['Our music', '2027-04-12', 1199, true],
+    ].map(([name, chargeDate, chargeAmount, isPaid], index) => ({
+      id: byHand[index]!.id,
+      name,
+      chargeDate,
+      chargeAmount,
+      isPaid,
+    })),
+  );
+  assert.deepEqual([found('Verizon Wireless'), found('Spotify')], [[], []]);
+
+  await unlink();
+  assert.deepEqual(
+    (await listed()).map(({ id }) => id),
+    byHand.map(({ id }) => id),
+  );
+  link();
+  assert.deepEqual(await show(), linked);
+});
+
+test('a bill whose bank is unlinked comes back by hand when it is added, and is the bank’s once that is linked', async () => {
+  const { add, link, unlink, listed, called, ada } = openWithBank();
+  link();
+  const [verizon] = await called('Verizon Wireless');
+  const { length } = await listed();
+  await unlink();
+  const { viewer } = await ada.ask(
+    '{ viewer { subscriptions(visible: false) { edges { node { id } } } } }',
+  );
+  assert.deepEqual([await listed(), viewer.subscriptions.edges], [[], []]);
+
+  await add('Verizon', 9000);
+  const [byHand, ...others] = await listed();
+  assert.deepEqual(
+    [byHand!.id, byHand!.nextCharge, others],
+    [verizon!.id, { chargeDate: '2027-04-02', chargeAmount: 9000 }, []],
+  );
+  link();
+  assert.equal((await listed()).length, length);
+  assert.deepEqual((await called('Verizon'))[0]!.nextCharge, verizon!.nextCharge);
+});
+
+test('a bill by hand is paid by what the bank shows under its name, from the account that pays it', async () => {
+  const { db, add, send, charge, viewer, moveTo } = open();
+  const pay = db.prepare(
+    `INSERT INTO transactions (id, user_id, account_id, date, bank_date, amount, bank_name, clean_name,
+       type, category_id) VALUES (?1, 'user_sam', ?2, ?1, ?1, ?3, ?4, ?4, 'purchase', 'category_other')`,
+  );
+  pay.run('2027-03-02', 'account_sam_cash_back', 99_00, 'BIRCHWOOD LLC');
+  pay.run('2027-03-03', 'account_sam_checking', 99_00, 'OAK LANE LLC');
+  await add('Birchwood LLC');
+  await add('Oak Lane LLC');
+  const trial = { service_name: 'Birchwood LLC', amount: 9900, frequency: 12 };
+  await send('addTrial', { ...trial, reminder_date: '2027-04-05' });
+  const beforePayday = async () =>
+    JSON.stringify(
+      await viewer(`upcomingSubscriptionCharges(isPaydayView: true) {
+        visibleItems { subscription { custom_name } } }`),
+    );
+  const [listed, next] = [
+    await beforePayday(),
+    async (name: string) => (await charge(name)).nextCharge,
+  ];
+  assert.deepEqual([listed.includes('Birchwood'), listed.includes('Oak Lane')], [false, true]);
+
+  pay.run('2027-04-02', 'account_sam_cash_back', 101_00, 'BIRCHWOOD LLC');
+  moveTo('2027-04-03');
+  assert.equal((await next('Birchwood LLC')).chargeDate, '2027-05-02');
+  assert.equal((await next('Oak Lane LLC')).chargeDate, '2027-04-02');
 });

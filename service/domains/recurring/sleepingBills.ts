@@ -4,7 +4,7 @@ import { attachPayments, detachPayments } from './detachedPayments.ts';
 import { IS_LISTED } from './isListed.ts';
 import { IS_PAYMENT } from './subscriptions.ts';
 
-/** Before a bank's payments go. By whom it pays, a bill by hand knows the next one. */
+/** Before a bank's payments go. By whom it pays and from where, a bill by hand knows the next one. */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
   const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;
   db.prepare(
@@ -13,11 +13,11 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
        AND subscription_id IN (SELECT id FROM subscriptions WHERE manual)`,
   ).run(connectionId);
   db.prepare(
-    `UPDATE subscriptions SET payee = clean_name
-     FROM (SELECT subscription_id, clean_name, max(date) FROM transactions
+    `UPDATE subscriptions SET payee = clean_name, account_id = payment.account_id
+     FROM (SELECT subscription_id, clean_name, account_id, max(date) FROM transactions
        WHERE ${theirs} AND ${IS_PAYMENT}
-       GROUP BY subscription_id)
-     WHERE id = subscription_id AND manual AND payee IS NOT clean_name`,
+       GROUP BY subscription_id) AS payment
+     WHERE id = subscription_id AND manual`,
   ).run(connectionId);
 }
 

@@ -4,7 +4,7 @@ import { once } from '../../support/once.ts';
 import { accounts } from '../accounts/rows.ts';
 import { services, type ServiceRow } from '../services/rows.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
-import type { Company } from './isSameCompany.ts';
+import type { Company } from './nearestBill.ts';
 import { subscriptionId } from './subscriptionId.ts';
 
 export interface SubscriptionRow {

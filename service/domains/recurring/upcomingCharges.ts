@@ -3,7 +3,7 @@ import { addDays } from '../../support/days.ts';
 import { accounts, type AccountRow } from '../accounts/rows.ts';
 import { findTransaction } from '../transactions/rows.ts';
 import { calendarItems, type CalendarItem } from './calendarItems.ts';
-import { isRefund, LATE_DAYS } from './nextCharge.ts';
+import { isRefund, lastPayment, LATE_DAYS } from './nextCharge.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
 const UPCOMING_DAYS = 30;
@@ -29,7 +29,8 @@ function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
  * unlinked or hidden don't count, as its cash doesn't.
  */
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
-  const account = accounts(context).get(row.account_id ?? '');
+  const payer = (row.manual && lastPayment(row)?.account_id) || row.account_id;
+  const account = accounts(context).get(payer ?? '');
   if (!account) return Boolean(row.manual || row.is_income);
   if (row.is_income) return account.custom_type === 'checking';
   return isCurrentCash(account) && !staysInCash(context, row);

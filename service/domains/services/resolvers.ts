@@ -12,7 +12,7 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
   const taken = new Set(
     args.omitActiveSubscriptions
       ? [...subscriptions(context).values()]
-          .filter((row) => !row.is_draft)
+          .filter((row) => !row.is_draft && !row.asleep)
           .map((row) => row.service_id)
       : [],
   );
