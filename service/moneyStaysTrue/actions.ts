@@ -3,6 +3,7 @@ import { addDays } from '../support/days.ts';
 import { type Action, pickTransactions, those, visible } from './Action.ts';
 import { BILL_ACTIONS } from './billActions.ts';
 import { BUDGET_ACTIONS } from './budgetActions.ts';
+import { COMPANY_ACTIONS } from './companyActions.ts';
 import { BANKS, linkBank, tokenFor } from './linkBank.ts';
 import { PURCHASE_ACTIONS } from './purchaseActions.ts';
 import type { World } from './World.ts';
@@ -30,6 +31,7 @@ const BULK_EDITS = [
 export const ACTIONS: Record<string, Action> = {
   ...BILL_ACTIONS,
   ...BUDGET_ACTIONS,
+  ...COMPANY_ACTIONS,
   ...PURCHASE_ACTIONS,
 
   'days pass': async (world) => {

@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import { planFrom, type StoredPlan } from '../household/planFrom.ts';
+import { COMPANIES } from './companyActions.ts';
+import type { World } from './World.ts';
+
+interface Promised {
+  name: string;
+  household_id: string | null;
+  plan: string | null;
+  plan_key: string;
+  status: string;
+  /** Since then, and since the bank is linked. */
+  since: string;
+}
+
+/** What the bank has charged since, whether anybody sees it or not. */
+const chargedSince = ({ db }: World, { household_id: household, plan_key: key, since }: Promised) =>
+  db
+    .prepare(
+      `SELECT entry.value ->> 'amount' AS amount
+       FROM bank_days, json_each(records, '$.transactions') AS entry
+       WHERE household_id = ? AND bank_days.day > ? AND entry.value ->> 'charge' = ?`,
+    )
+    .all(household, since, key)
+    .map((row) => row['amount'] as number);
+
+/** What was lowered costs less at the bank, what was cancelled costs nothing, and no bill is there twice. */
+export function checkPromises(world: World): void {
+  const { db, userId } = world;
+  const promises = db
+    .prepare(
+      `SELECT custom_name AS name, household_id, plan_key, plan, promise.status,
+         max(promise.day, coalesce(end_date, ''), coalesce((SELECT max(linked_on) FROM bank_links
+           WHERE bank_links.household_id = bill.household_id), '')) AS since
+       FROM subscriptions AS bill LEFT JOIN households ON households.id = household_id
+       JOIN (
+         SELECT subscription_id, status, ended_on AS day FROM negotiation_tickets
+         WHERE status = 'lowered' AND id NOT LIKE 'negotiation_protected_%'
+         UNION ALL
+         SELECT subscription_id, status, date(completed_at) FROM cancellation_tickets
+         WHERE status IN ('cancelled', 'billed_after_confirmed')
+       ) AS promise ON subscription_id = bill.id
+       WHERE bill.user_id = ? AND (promise.status <> 'billed_after_confirmed' OR end_date IS NOT NULL)`,
+    )
+    .all(userId) as unknown as Promised[];
+  for (const promise of promises.filter((one) => one.plan)) {
+    const { charges } = planFrom(JSON.parse(promise.plan!) as StoredPlan);
+    const { amount: usual } = charges.find(({ key }) => key === promise.plan_key)!;
+    const most = promise.status === 'lowered' ? usual * 0.9 : 0;
+    assert.deepEqual(
+      chargedSince(world, promise).filter((amount) => amount > most),
+      [],
+      `${promise.name} is ${promise.status} since ${promise.since}, and charged as before`,
+    );
+  }
+
+  const twice = db
+    .prepare(
+      `SELECT one.custom_name AS name FROM subscriptions AS one
+       JOIN subscriptions AS found ON found.service_id = one.service_id AND found.user_id = one.user_id
+       WHERE one.user_id = ? AND one.service_id IN (SELECT value FROM json_each(?))
+         AND one.plan_key IS NULL AND one.visible AND NOT one.is_draft
+         AND found.plan_key IS NOT NULL AND found.visible AND NOT found.asleep`,
+    )
+    .all(userId, JSON.stringify(Object.values(COMPANIES)));
+  assert.deepEqual(twice, [], 'by hand, beside what the bank has found');
+}

@@ -1,0 +1,85 @@
+import { addDays } from '../support/days.ts';
+import type { Action } from './Action.ts';
+import type { World } from './World.ts';
+
+interface Known {
+  id: number;
+  active: number;
+  end_date: string | null;
+  is_listed: number;
+}
+
+/** Most banks of these worlds charge them. */
+export const COMPANIES = {
+  'Verizon Wireless': 'service_verizon',
+  Spotify: 'service_spotify',
+  Dropbox: 'service_dropbox',
+};
+
+const billsAt = ({ db, userId }: World, service: string) =>
+  db
+    .prepare(
+      `SELECT id, active, end_date, visible AND NOT asleep AS is_listed FROM subscriptions
+       WHERE user_id = ? AND service_id = ? AND NOT is_draft`,
+    )
+    .all(userId, service) as unknown as Known[];
+
+const HOLDER = {
+  accountHolder: 'Ada',
+  phone: '6085550134',
+  accountNumber: '0012345',
+  accountPin: '7731',
+  address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
+};
+
+/** On the list or off it, before their bank is linked, while it is, and after it was. */
+export const COMPANY_ACTIONS: Record<string, Action> = {
+  'adds the bill of a company by hand': async (world) => {
+    const { random } = world;
+    const [name, service] = random.pick(Object.entries(COMPANIES));
+    // The search offers none that is on the list.
+    if (billsAt(world, service).some((bill) => bill.is_listed)) return null;
+    const { _id } = world.db
+      .prepare('SELECT rowid AS _id FROM services WHERE id = ?')
+      .get(service)!;
+    await world.send('addManualSubscription', {
+      service_name: name,
+      service_id: random.pick([_id, null]),
+      amount: random.between(100, 20_000),
+      frequency: 12,
+      next_expected_date: addDays(world.today(), random.between(1, 20)),
+      service_type: 'bill',
+    });
+    return {};
+  },
+
+  'has a bill lowered': async (world) => {
+    const service = COMPANIES['Verizon Wireless'];
+    const isHandedIn = world.db
+      .prepare(
+        `SELECT 1 FROM negotiation_tickets JOIN subscriptions AS bill ON bill.id = subscription_id
+         WHERE bill.user_id = ? AND service_id = ?`,
+      )
+      .get(world.userId, service);
+    if (isHandedIn) return null;
+    await world.send('submitBillNegotiation', {
+      nodeId: service,
+      cutPercent: 40,
+      paymentMethodId: 'tok_googlepay_1',
+      billData: HOLDER,
+      shouldVoidConflictingCancellations: true,
+    });
+    return {};
+  },
+
+  'has a subscription cancelled': async (world) => {
+    const service = COMPANIES.Spotify;
+    if (billsAt(world, service).every((bill) => bill.end_date)) return null;
+    await world.send('requestCancelV3', {
+      nodeId: service,
+      details: { terms: true },
+      subscriptionCredentials: { login: 'ada', password: 'any' },
+    });
+    return {};
+  },
+};
