@@ -228,7 +228,7 @@ test('the bills of a day come in one mail, and nothing comes that is out of date
 });
 
 test('what happens again is told again', async () => {
-  const { read, db, contextOf, moveTo } = start();
+  const { read, db, contextOf, moveTo, mail } = start();
   const told = async () =>
     (await read()).events
       .map(({ data }: FeedEvent) => [data.kind, data.name, data.amount].join())
@@ -263,6 +263,16 @@ test('what happens again is told again', async () => {
       'ticket_finished,Hulu,',
     ]);
   }
+
+  const alertOf = (day: string) => ({
+    to: 'sam@example.com',
+    subject: 'Everyday Checking went below $1,000.00',
+    text: `Its balance was -$0.07 on ${day}.`,
+  });
+  assert.deepEqual(
+    mail.filter(({ subject }) => subject.startsWith('Everyday Checking')),
+    ['March 17', 'March 25'].map(alertOf),
+  );
 
   const { length } = await told();
   for (const [day, silence] of [

@@ -1,0 +1,161 @@
+import { applicationId } from 'expo-application';
+import { Alert, Linking, Networking, type AlertButton } from 'react-native';
+
+// What a slip in the few lines around a kit would cost the user.
+
+let mockPermission: object;
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: async () => mockPermission,
+  requestPermissionsAsync: async () => mockPermission,
+}));
+
+const mockCopied: unknown[] = [];
+jest.mock('expo-clipboard', () => ({
+  setStringAsync: async (...given: unknown[]) => {
+    mockCopied.push(given);
+    return given[0] !== 'refused';
+  },
+}));
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+let mockTellNetwork: (state: object) => void;
+jest.mock('@react-native-community/netinfo', () => ({
+  addEventListener: (listener: typeof mockTellNetwork) => (mockTellNetwork = listener),
+}));
+
+/** These two kits have rules of their own, which run here above a phone that is played. */
+const secrets = new Map<string, string>();
+let isCaptureAllowed = true;
+Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modules, {
+  ExpoSecureStore: {
+    setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+  ExpoScreenCapture: {
+    preventScreenCapture: async () => void (isCaptureAllowed = false),
+    allowScreenCapture: async () => void (isCaptureAllowed = true),
+  },
+});
+
+const load = <Kit extends object>(path: string) => jest.requireActual<Kit>(path);
+
+test('secrets that are reset are gone, and no other', async () => {
+  const { secureStorage } = load<typeof import('./secureStorage/secureStorage.android')>(
+    './secureStorage/secureStorage.android',
+  );
+  const [tokens, session] = ['carvolin.velmor-money', 'https://velmor.test:4000/session'];
+  await secureStorage.setInternetCredentials(tokens, 'tokens', 'secret-1');
+  await secureStorage.setInternetCredentials(session, 'session', 'secret-2');
+  expect(await secureStorage.getInternetCredentials(tokens)).toEqual({
+    username: 'tokens',
+    password: 'secret-1',
+  });
+  await secureStorage.resetInternetCredentials(tokens);
+  expect(await secureStorage.getInternetCredentials(tokens)).toBeNull();
+  expect([...secrets.values()]).toEqual([expect.stringContaining('secret-2')]);
+  await secureStorage.resetInternetCredentials(session);
+  expect(secrets.size).toBe(0);
+});
+
+test('screenshots are forbidden for as long as the app says, also after its activity was made anew', async () => {
+  const { screenCapture } = load<typeof import('./screenCapture/screenCapture.android')>(
+    './screenCapture/screenCapture.android',
+  );
+  for (const isForbidden of [true, true, false, true, false]) {
+    // A new activity knows of no ban.
+    if (isForbidden) isCaptureAllowed = true;
+    await screenCapture.setForbidden(isForbidden);
+    expect(isCaptureAllowed).toBe(!isForbidden);
+  }
+});
+
+test.each([
+  ['granted', { granted: true, canAskAgain: true }],
+  ['denied', { granted: false, canAskAgain: true }],
+  ['blocked', { granted: false, canAskAgain: false }],
+])('pushes are %s', async (expected, answer) => {
+  const { push } = load<typeof import('./push/push.android')>('./push/push.android');
+  mockPermission = answer;
+  expect([await push.checkPermission(), await push.requestPermission()]).toEqual([
+    expected,
+    expected,
+  ]);
+});
+
+test('whoever blocked pushes is led to this app’s own settings', async () => {
+  const { push } = load<typeof import('./push/push.android')>('./push/push.android');
+  const send = jest.spyOn(Linking, 'sendIntent').mockResolvedValue();
+  await push.openNotificationSettings();
+  expect(send.mock.calls).toEqual([
+    [
+      'android.settings.APP_NOTIFICATION_SETTINGS',
+      [{ key: 'android.provider.extra.APP_PACKAGE', value: applicationId }],
+    ],
+  ]);
+});
+
+test('an account number that is copied stays out of the clipboard’s history', async () => {
+  const { clipboard } = load<typeof import('./clipboard/clipboard.android')>(
+    './clipboard/clipboard.android',
+  );
+  await clipboard.setString('12345678', { isSensitive: true });
+  expect(mockCopied).toEqual([['12345678', { android: { isSensitive: true } }]]);
+  await expect(clipboard.setString('refused')).rejects.toThrow('refused');
+});
+
+test('a kit’s question is answered with yes only by its own button', async () => {
+  const { showKitDialog } = load<typeof import('./kitWindow/showKitDialog.android')>(
+    './kitWindow/showKitDialog.android',
+  );
+  const ask = (answer: (buttons: AlertButton[], dismiss?: () => void) => void) => {
+    jest
+      .spyOn(Alert, 'alert')
+      .mockImplementation((_title, _message, buttons, options) =>
+        answer(buttons!, options?.onDismiss),
+      );
+    return showKitDialog({ title: 'Pay', message: '$5', confirmLabel: 'Pay', cancelLabel: 'No' });
+  };
+  const press = (label: string) => (buttons: AlertButton[]) =>
+    buttons.find(({ text }) => text === label)?.onPress?.();
+  expect(await ask(press('Pay'))).toBe(true);
+  expect(await ask(press('No'))).toBe(false);
+  expect(await ask((_, dismiss) => dismiss?.())).toBe(false);
+});
+
+test('the pages of web views forget who was signed in', async () => {
+  const { webCookies } = load<typeof import('./webCookies/webCookies.android')>(
+    './webCookies/webCookies.android',
+  );
+  const clear = jest
+    .spyOn(Networking, 'clearCookies')
+    .mockImplementation((done: (isCleared: boolean) => void) => done(true));
+  await webCookies.clear();
+  expect(clear).toHaveBeenCalledTimes(1);
+});
+
+test('of what is stored, a log-out takes what it names', async () => {
+  const { keyValueStorage } = load<typeof import('./keyValueStorage/keyValueStorage.android')>(
+    './keyValueStorage/keyValueStorage.android',
+  );
+  for (const key of ['theme', 'intents', 'deposits', 'offers'])
+    await keyValueStorage.setItem(key, key);
+  await keyValueStorage.removeItem('intents');
+  await keyValueStorage.multiRemove(['deposits', 'offers']);
+  expect(await keyValueStorage.getAllKeys()).toEqual(['theme']);
+});
+
+test('a network of which little is known yet is not taken for a lost one', () => {
+  const { network } = load<typeof import('./network/network.android')>('./network/network.android');
+  const told = jest.fn();
+  network.subscribe(told);
+  for (const isConnected of [true, null, false])
+    mockTellNetwork({ isConnected, isInternetReachable: undefined, type: 'unknown' });
+  expect(told.mock.calls).toEqual([
+    [{ isConnected: null, isInternetReachable: null, type: 'unknown' }],
+    [{ isConnected: false, isInternetReachable: null, type: 'unknown' }],
+  ]);
+});
