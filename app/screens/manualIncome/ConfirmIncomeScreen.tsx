@@ -9,6 +9,7 @@ import {
   Toast,
 } from '~/component-library';
 import { submitManualIncomeResults } from '~/mutations/manualIncome/submitManualIncomeResults';
+import { useTellFailure } from '~/navigation/helpers/useTellFailure';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { useBusy } from '~/utilities/react/useBusy';
@@ -56,7 +57,8 @@ interface Props {
 export function ConfirmIncomeScreen({ selectedTransactionIds, closeModal, goBack }: Props) {
   const { found, retry } = useFoundIncomes(selectedTransactionIds);
   const [isSaving, runAlone] = useBusy();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<string>();
+  const tellFailure = useTellFailure('Unable to save your income', setFailure);
 
   if (found === 'waiting') return <ScreenLoader loading />;
 
@@ -86,13 +88,12 @@ export function ConfirmIncomeScreen({ selectedTransactionIds, closeModal, goBack
   }
 
   const confirm = async (): Promise<void> => {
-    setHasFailed(false);
+    setFailure(undefined);
     const answer = await submitManualIncomeResults(createSubmitRuleMutationInput(found)).catch(
       () => null,
     );
     if (!answer?.data?.submitManualIncomeRules?.success) {
-      setHasFailed(true);
-      return;
+      return tellFailure('Something went wrong, and your income wasn’t saved. Please try again.');
     }
     Toast.show({ variant: 'success', description: 'Your income was saved.' });
     closeModal();
@@ -104,12 +105,12 @@ export function ConfirmIncomeScreen({ selectedTransactionIds, closeModal, goBack
       paragraph="We’ll count these deposits as income, and expect the regular ones again."
       footer={
         <>
-          {hasFailed && (
+          {failure && (
             <BannerInline
               variant="systemWarning"
               icon="warning"
               accessibilityRole="alert"
-              body="Something went wrong, and your income wasn’t saved. Please try again."
+              body={failure}
             />
           )}
           <Button

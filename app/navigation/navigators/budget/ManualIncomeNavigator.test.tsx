@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
+import { ConfirmIncomeScreen } from '~/screens/manualIncome/ConfirmIncomeScreen';
 import { renderScreen } from '~/testing/renderScreen';
 import { ManualIncomeNavigator } from './ManualIncomeNavigator';
 
@@ -122,4 +123,31 @@ test('income is found in the ticked deposits and saved as it was found, past a f
       },
     ],
   });
+});
+
+test('who confirms and leaves hears in an alert that nothing was saved', async () => {
+  const answer = Promise.withResolvers<object>();
+  const { service, opened, unmount } = await renderScreen(
+    () => (
+      <ConfirmIncomeScreen
+        selectedTransactionIds={['gig']}
+        closeModal={jest.fn()}
+        goBack={jest.fn()}
+      />
+    ),
+    {
+      route: Route.AppModal_ManualIncome,
+      api: {
+        SubmitIncomeTransactions: { submitIncomeTransactions: {} },
+        SubmitManualIncomeRules: () => answer.promise,
+      },
+    },
+  );
+  await press('Confirm Income');
+  await waitFor(() => expect(service.requestsOf('SubmitManualIncomeRules')).toHaveLength(1));
+  await unmount();
+  answer.reject(new TypeError('Failed to fetch'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ params: { title: 'Unable to save your income' } }]),
+  );
 });

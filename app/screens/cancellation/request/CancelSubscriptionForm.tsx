@@ -10,6 +10,7 @@ import { getFragment } from '~/graphql/getFragment';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import type { FormParams } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
+import { useTellFailure } from '~/navigation/helpers/useTellFailure';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
@@ -91,6 +92,9 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
     });
   }
 
+  const tellFailure = useTellFailure(`Unable to cancel ${name}`, (message) =>
+    run.setError(<ErrorLine message={message} />),
+  );
   const scrollRef = useRef<ScrollViewInstance>(null);
   const form = useDynamicForm({
     fields,
@@ -100,11 +104,7 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
     onSubmit(values) {
       run.setError(null);
       return request(values).catch((error: unknown) =>
-        run.setError(
-          <ErrorLine
-            message={parseFailure(error)?.message || 'An error occurred. Please try again.'}
-          />,
-        ),
+        tellFailure(parseFailure(error)?.message || 'An error occurred. Please try again.'),
       );
     },
   });

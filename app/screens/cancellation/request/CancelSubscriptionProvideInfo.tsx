@@ -6,6 +6,7 @@ import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { submitMissingCancellationInformation } from '~/mutations/cancellation/submitMissingCancellationInformation';
 import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
+import { useTellFailure } from '~/navigation/helpers/useTellFailure';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { CancellationFormInputs } from './CancellationFormInputs';
 import { ErrorLine } from './errorLines';
@@ -34,6 +35,7 @@ function CancelSubscriptionProvideInfoInner({
   const name = subscription.custom_name || subscription.service?.name || 'Subscription';
   const subscriptionId = subscription._id;
   const [error, setError] = useState<string>();
+  const tellFailure = useTellFailure(`Unable to go on canceling ${name}`, setError);
   const scrollRef = useRef<ScrollViewInstance>(null);
   const celebrate = useWhileMounted(() =>
     go.navigateToCancelSubscriptionSuccess({ subscriptionId }),
@@ -50,7 +52,7 @@ function CancelSubscriptionProvideInfoInner({
         missingInfo: rest,
         subscriptionCredentials: credentials.login || credentials.password ? credentials : null,
       }).then(celebrate, (failure: unknown) =>
-        setError(parseFailure(failure)?.message || 'Form submission failed. Please try again.'),
+        tellFailure(parseFailure(failure)?.message || 'Form submission failed. Please try again.'),
       );
     },
   });

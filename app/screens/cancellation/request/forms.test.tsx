@@ -329,6 +329,46 @@ test('a form that was closed while its request was under way leads nowhere any m
   expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();
 });
 
+test.each([
+  [
+    'Cancel subscription',
+    'RequestCancelV3',
+    () => <CancelSubscriptionForm {...getLeads()} params={{ subscriptionId: 7 }} />,
+  ],
+  [
+    'Submit',
+    'SubmitMissingCancellationInformation',
+    () => <CancelSubscriptionProvideInfo {...getLeads()} subscriptionId="subscription_7" />,
+  ],
+])(
+  'who presses "%s" and leaves hears in an alert that it failed',
+  async (label, operation, Page) => {
+    const answer = Promise.withResolvers<object>();
+    const { service, opened, unmount } = await renderScreen(Page, {
+      route: Route.CancelSubscription_Form,
+      api: {
+        CancelSubscriptionForm: { viewer: { subscription, defaultCancellationFields: [] } },
+        CancelSubscriptionProvideInfo: {
+          subscription: {
+            ...subscription,
+            cancellationTicket: { requestedInfo: { inputFields: [] } },
+          },
+        },
+        [operation]: () => answer.promise,
+      },
+    });
+    await press(label);
+    await waitFor(() => expect(service.requestsOf(operation)).toHaveLength(1));
+    await unmount();
+    answer.reject(new TypeError('Failed to fetch'));
+    await waitFor(() =>
+      expect(opened).toMatchObject([
+        { params: { message: expect.stringMatching(/try again\.$/) } },
+      ]),
+    );
+  },
+);
+
 test('a request that nobody can follow, and a question that is settled, say so', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const leads = getLeads();

@@ -10,6 +10,7 @@ import {
 } from '~/components/recurring/inputs/serviceAutocompleteConfig';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import type { AddTrialInput } from '~/graphql/schema.generated';
+import { useTellFailure } from '~/navigation/helpers/useTellFailure';
 import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import {
   ManualBillAmountInput,
@@ -43,6 +44,7 @@ function describeFailure(error: unknown): string {
 export function TrialForm({ initial, onSave, setNavigationOptions, onRequestClose }: Props) {
   useCancelHeaderButton(setNavigationOptions, onRequestClose);
   const [failure, setFailure] = useState<string | null>(null);
+  const tellFailure = useTellFailure('Unable to save your free trial', setFailure);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       service: ServiceAutocomplete.config({ initialValue: initial.service }),
@@ -73,7 +75,7 @@ export function TrialForm({ initial, onSave, setNavigationOptions, onRequestClos
       <HeaderSaveButtonManager
         setNavigationOptions={setNavigationOptions}
         inProgress={isSubmitting}
-        onSave={() => void handleSubmit().catch((error) => setFailure(describeFailure(error)))}
+        onSave={() => void handleSubmit().catch((error) => tellFailure(describeFailure(error)))}
       />
       <ServiceAutocomplete placeholder="Service name (ex. Netflix)" formProps={formProps.service} />
       <ManualBillReminderDateInput formProps={formProps.reminder_date} />
