@@ -78,8 +78,17 @@ test.each([
   ['currency', [...pasted('$1,234'), ...lessOne], '$123'],
   ['currency', [...pasted('$1,234'), () => '$1,'], '$1'],
   ['currency', [...pasted('$1234'), () => '$1,234'], '$1,234'],
+  ['currency', typedIn('5,000'), '$5,000'],
+  ['currency', typedIn('1,234.56'), '$1,234.56'],
+  ['currencyAlwaysCents', typedIn('1,234,567'), '$1,234,567'],
+  ['currency', [...typedIn('5,000'), ...lessOne], '$500'],
+  ['currency', [...typedIn('5,00'), ...lessOne, ...typedIn('00')], '$5,000'],
+  ['currency', typedIn('5.000'), '$5.00'],
+  ['currency', [...typedIn('5,'), ...lessOne, ...typedIn('.000')], '$5.00'],
+  ['currency', [...typedIn('5,00'), ...pasted('7.25'), ...typedIn('1')], '$7.25'],
+  ['currency', typedIn('0,505'), '$0.50'],
   ['currencyDollars', typedIn('12,50'), '$1,250'],
-  ['decimal', typedIn('6,25'), '6.25'],
+  ['decimal', typedIn('6,125'), '6.125'],
 ] as const)('a comma in a field of the kind %s, case %#', async (type, edits, shown) => {
   const Field = () => {
     const [value, onChange] = useState('');

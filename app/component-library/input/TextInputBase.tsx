@@ -132,6 +132,8 @@ export function TextInputBase(props: TextInputBaseProps) {
   useInsertionEffect(() => {
     known.current = value;
   });
+  /** The text whose point was typed as a comma. */
+  const withComma = useRef<string>(undefined);
 
   useLayoutEffect(() => {
     if (caret && field.current) moveCaret(field.current, caret.place);
@@ -146,8 +148,11 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   const change = (text: string) => {
     const edit = readTextEdit(known.current, text);
-    const read = WITH_DECIMALS.has(type) ? readTypedPoint(known.current, text) : text;
-    const masked = mutateInput(read, edit.isDeletion, { type, maxLength });
+    const previous = { text: known.current, isComma: withComma.current === known.current };
+    const read = WITH_DECIMALS.has(type)
+      ? readTypedPoint(previous, text, { hasCents: type !== 'decimal' })
+      : { text, isComma: false };
+    const masked = mutateInput(read.text, edit.isDeletion, { type, maxLength });
     if (masked !== text) {
       // At the end of a text that changes the caret stays where it is.
       const place = placeCaret(text, edit.caret, masked);
@@ -156,6 +161,7 @@ export function TextInputBase(props: TextInputBaseProps) {
       if (masked === known.current) return;
     }
     known.current = masked;
+    withComma.current = read.isComma ? masked : undefined;
     onChange(masked);
   };
 

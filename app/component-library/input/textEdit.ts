@@ -28,14 +28,40 @@ export function readTextEdit(previous: string, next: string): TextEdit {
   };
 }
 
+export interface PointEdit {
+  text: string;
+  /** The point in it was typed as a comma. */
+  isComma: boolean;
+}
+
+/** Not behind a mere 0, which has no thousands. */
+const THIRD_CENT = /[1-9].*\.\d{3}$/;
+
 /**
  * Many phones offer no point beside their digits. Only a comma that is typed at the end can be one:
- * elsewhere, and in what is pasted, commas part thousands.
+ * elsewhere, and in what is pasted, commas part thousands. So did the typed one if a third digit is
+ * typed behind it where amounts have cents.
  */
-export function readTypedPoint(previous: string, next: string): string {
-  const start = next.slice(0, -1);
-  const isTyped = next.endsWith(',') && countCommonStart(previous, next) === start.length;
-  return isTyped ? `${start}.` : next;
+export function readTypedPoint(
+  previous: PointEdit,
+  next: string,
+  { hasCents }: { hasCents: boolean },
+): PointEdit {
+  const start = countCommonStart(previous.text, next);
+  const isLastTyped = start === next.length - 1;
+  if (isLastTyped && next.endsWith(',')) return { text: `${next.slice(0, -1)}.`, isComma: true };
+  if (!previous.isComma) return { text: next, isComma: false };
+
+  const isAppended = isLastTyped && start === previous.text.length;
+  if (hasCents && isAppended && THIRD_CENT.test(next))
+    return { text: next.replace('.', ''), isComma: false };
+  const point = previous.text.indexOf('.');
+  const end = countCommonEnd(
+    previous.text,
+    next,
+    Math.min(previous.text.length, next.length) - start,
+  );
+  return { text: next, isComma: point < start || point >= previous.text.length - end };
 }
 
 const COUNTED = /[\d.]/;
