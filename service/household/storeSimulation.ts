@@ -23,11 +23,11 @@ export function storeSimulation(
 ): void {
   const keys = householdKeys(id);
   // What a hidden account missed would be missing for good once it is shown again.
-  const hiddenFlags = new Map(
+  const shownTo = new Map(
     db
-      .prepare('SELECT id, enabled FROM accounts WHERE user_id = ?')
+      .prepare('SELECT id, enabled, shown_to FROM accounts WHERE user_id = ?')
       .all(userId)
-      .map((row) => [row['id'] as string, row['enabled'] ? 0 : HIDDEN_HISTORY]),
+      .map((row) => [row['id'] as string, row['enabled'] ? today : String(row['shown_to'] ?? '')]),
   );
   const subscriptions = new Map(
     db
@@ -52,9 +52,9 @@ export function storeSimulation(
   withRulesApplied(db, userId, () => {
     for (const transaction of transactions) {
       const account = keys.account(transaction.account);
-      const hidden = hiddenFlags.get(account);
+      const lastShown = shownTo.get(account);
       // The user may have unlinked the account since.
-      if (hidden === undefined) continue;
+      if (lastShown === undefined) continue;
       const { day, postedDay, service, charge, pairedWith } = transaction;
       const subscription = charge ? subscriptions.get(charge) : undefined;
       insertTransaction.run(
@@ -74,7 +74,7 @@ export function storeSimulation(
         transaction.type,
         Number(postedDay > today),
         Number(transaction.manual),
-        hidden,
+        transaction.day <= lastShown ? 0 : HIDDEN_HISTORY,
         pairedWith ? keys.transaction(pairedWith) : null,
       );
       // A charge that was deleted from the list gets them should it be brought back.
@@ -92,7 +92,7 @@ export function storeSimulation(
   const latest = new Map<string, SimulatedBalance>();
   for (const entry of balances) {
     const accountId = keys.account(entry.account);
-    if (!hiddenFlags.has(accountId)) continue;
+    if (!shownTo.has(accountId)) continue;
     insertBalance.run(accountId, entry.day, entry.balance);
     latest.set(accountId, entry);
   }

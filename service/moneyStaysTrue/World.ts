@@ -47,6 +47,7 @@ export interface Account {
   status: string;
   /** From when on its bank shows transactions. */
   since: string | null;
+  delivered_to: string | null;
 }
 
 /** Who it happens to: someone new, and households with a past. */
@@ -94,6 +95,8 @@ export function openWorld(seed: string) {
     actingId: () => `user_${acting}`,
     ask: (source: string, variables?: object) => home.as(acting).ask(source, variables),
     today: () => today,
+    /** Institutions, to be linked again. */
+    unlinked: new Set<string>(),
 
     /** Lets days pass, or a minute: a bank that was linked delivers a little later. */
     async pass(days: number) {

@@ -46,11 +46,19 @@ export const ACTIONS: Record<string, Action> = {
     return accounts ? linkBank(world, accounts[0]!.institution_id) : null;
   },
 
+  'links again what was unlinked': async (world) => {
+    const [institutionId] = world.unlinked;
+    if (!institutionId) return null;
+    world.unlinked.delete(institutionId);
+    return linkBank(world, institutionId);
+  },
+
   'unlinks a bank': async (world) => {
     const banks = [...linkedBanks(world)].filter(([, own]) => !own.some(world.isNeeded));
     if (banks.length === 0) return null;
     const [id, accounts] = world.random.pick(banks);
     await world.send('unlinkMasterAccount', { id });
+    world.unlinked.add(accounts[0]!.institution_id);
     const gone = new Set(accounts.map((account) => account.id));
     return { changes: ({ account_id: account }) => gone.has(account ?? '') };
   },

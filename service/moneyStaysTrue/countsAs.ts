@@ -20,8 +20,9 @@ function isCardShown(
       (number === undefined || account.number === number),
   );
   return cards.some(
-    ({ id, enabled, since }) =>
-      (enabled === 1 && since! <= payment.bank_date) ||
+    ({ id, enabled, since, delivered_to: before }) =>
+      // A bank that was linked just now will show it in a moment.
+      (enabled === 1 && (since ? since <= payment.bank_date : before! < payment.bank_date)) ||
       transactions.some(
         (row) =>
           row.account_id === id &&

@@ -18,6 +18,26 @@ export const BANK_EVENTS: Record<string, Event> = {
     },
     changes: LINKED_ON,
   },
+  'a bank with a hidden card is unlinked and linked again': {
+    async first({ send, account, pass }) {
+      pass(3);
+      await send('requestDisableAccount', { accountId: account('highland', 'card') });
+      pass(4);
+    },
+    async happens(twin) {
+      await unlink(twin, 'highland');
+      await twin.link('highland');
+    },
+    changes: LINKED_ON,
+  },
+  'a card that is kept by statements is unlinked and made again': {
+    async happens(twin) {
+      await unlink(twin, 'apple_card');
+      twin.wait();
+      await twin.send('createAppleCardAccount');
+    },
+    changes: LINKED_ON,
+  },
   'a bank is linked again after two weeks': {
     async happens(twin) {
       await unlink(twin, 'highland');

@@ -25,6 +25,7 @@ const STEPS: Step[] = [
   async (twin) => {
     for (const bank of ['highland', 'lakeshore', 'copperline', 'meridian']) await twin.link(bank);
   },
+  ({ send }) => send('createAppleCardAccount'),
   async ({ send, db, contextOf }) => {
     await send('inviteToOrganization', { name: 'Bea', email: 'bea@example.com' });
     accept(contextOf(null), sharingOf(db, 'user_ada')!, 'user_bea');
@@ -47,8 +48,12 @@ const STEPS: Step[] = [
   ({ send, account, today }) =>
     send('createDebtPaydownPlan', {
       effectiveFrom: `${today()}T12:00:00Z`,
-      accounts: ['highland', 'copperline'].map((bank, priorityOrder) => ({
-        accountNodeId: account(bank, 'card'),
+      accounts: [
+        account('highland', 'card'),
+        account('copperline', 'card'),
+        account('apple_card', 'ada'),
+      ].map((accountNodeId, priorityOrder) => ({
+        accountNodeId,
         monthlyAmount: 10_000,
         priorityOrder,
       })),

@@ -82,7 +82,11 @@ const dismissLinkError: MutationResolvers['requestDismissMasterAccountLinkError'
       .run(momentOf(context), id);
     if (input.disableAccounts) {
       refuseIfUsedForSavings(context, (account) => account.master_account_id === id);
-      context.db.prepare('UPDATE accounts SET enabled = 0 WHERE master_account_id = ?').run(id);
+      context.db
+        .prepare(
+          'UPDATE accounts SET enabled = 0, shown_to = delivered_to WHERE master_account_id = ?',
+        )
+        .run(id);
     }
     return viewerOf(context);
   });

@@ -14,7 +14,9 @@ export function showAccount(db: DatabaseSync, id: string): void {
 
 /** Its past goes too, where the user wants that. */
 export function hideAccount(db: DatabaseSync, id: string, withHistory: boolean): void {
-  db.prepare('UPDATE accounts SET enabled = 0 WHERE id = ?').run(id);
+  db.prepare(
+    'UPDATE accounts SET enabled = 0, shown_to = iif(?, NULL, delivered_to) WHERE id = ?',
+  ).run(Number(withHistory), id);
   if (!withHistory) return;
   db.prepare('UPDATE transactions SET hidden = hidden | ? WHERE account_id = ?').run(
     HIDDEN_HISTORY,

@@ -42,6 +42,8 @@ export default `
     custom_type TEXT NOT NULL,
     source TEXT NOT NULL,
     enabled INTEGER NOT NULL DEFAULT 1,
+    -- While it is hidden: up to then its past is shown.
+    shown_to TEXT,
     applicable INTEGER NOT NULL DEFAULT 1,
     include_in_net_worth INTEGER NOT NULL DEFAULT 1,
     balance INTEGER NOT NULL,
@@ -68,6 +70,7 @@ export default `
     custom_name TEXT,
     custom_type TEXT NOT NULL,
     enabled INTEGER NOT NULL,
+    shown_to TEXT,
     include_in_net_worth INTEGER NOT NULL,
     position INTEGER NOT NULL
   ) STRICT;

@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-const OWN = 'custom_name, custom_type, enabled, include_in_net_worth, position';
+const OWN = 'custom_name, custom_type, enabled, shown_to, include_in_net_worth, position';
 
 export function rememberAccounts(db: DatabaseSync, connectionId: string): void {
   db.prepare(

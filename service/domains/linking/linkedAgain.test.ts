@@ -31,7 +31,8 @@ function openSam() {
 }
 
 test('what names a bank’s accounts and bills sleeps while it is unlinked, and is as it was afterwards', async () => {
-  const { things, send, link } = openSam();
+  const { db, things, send, link } = openSam();
+  const plan = () => String(db.prepare('SELECT id FROM debt_paydown_plans').get()!['id']);
   await send(`updateAccount(input: { accountId: "${CARD}", customName: "Groceries", customType: "credit",
     includeInNetWorth: false })`);
   await send(
@@ -40,6 +41,9 @@ test('what names a bank’s accounts and bills sleeps while it is unlinked, and 
   await send('deleteSubscription(input: { subscriptionId: "subscription_30" })');
   const before = await things();
   await send('unlinkMasterAccount(input: { id: "connection_sam_summit" })');
+  // The plan's other card gets a goal of its own, as before.
+  await send(`updateDebtPaydownPlan(input: { debtPaydownPlanId: "${plan()}", effectiveFrom: "${DAY}T12:00:00Z",
+    accounts: [{ accountNodeId: "account_sam_visa", monthlyAmount: 20000, priorityOrder: 1 }] })`);
   const meanwhile = JSON.stringify(await things());
   for (const gone of [CARD, 'subscription_29', 'subscription_30', 'subscription_31'])
     assert.ok(!meanwhile.includes(`"${gone}"`), gone);
@@ -47,24 +51,35 @@ test('what names a bank’s accounts and bills sleeps while it is unlinked, and 
   assert.deepEqual(await things(), before);
 });
 
-test('a bill is lowered while its bank is unlinked, and costs less once that is linked again', async () => {
+test('bills are lowered while their bank is unlinked and after that, and cost less at the bank', async () => {
   const { ask, send, link, moveTo } = openSam();
-  await send(`submitBillNegotiation(input: { nodeId: "service_verizon", cutPercent: 40,
-    paymentMethodId: "payment_sam_card", billData: { accountHolder: "Sam", phone: "6085550134",
-    accountNumber: "0012345", accountPin: "1", address: { street: "2 Elm Place", city: "Brooklyn",
-    state: "NY", zip: "11201" } } })`);
+  const owed = async () =>
+    (await ask('{ viewer { amountOwedToVelmorMoney } }')).viewer.amountOwedToVelmorMoney;
+  for (const service of ['verizon', 'geico'])
+    await send(`submitBillNegotiation(input: { nodeId: "service_${service}", cutPercent: 40,
+      paymentMethodId: "payment_sam_card", billData: { accountHolder: "Sam", phone: "6085550134",
+      accountNumber: "0012345", accountPin: "1", policyNumber: "G1", deductible: "No",
+      address: { street: "2 Elm Place", city: "Brooklyn", state: "NY", zip: "11201" } } })`);
   await send('unlinkMasterAccount(input: { id: "connection_sam_summit" })');
   moveTo(`${DAY}T21:02:00`);
   // 40 % of what 15 % of $164.20 are in a year.
-  assert.equal(
-    (await ask('{ viewer { amountOwedToVelmorMoney } }')).viewer.amountOwedToVelmorMoney,
-    11_822,
-  );
+  assert.equal(await owed(), 11_822);
   link('summit', `${DAY}T21:03:00`);
+  // The negotiators of the other one had a question.
+  await send(`haggleraySubmitMissingInformation(input: { version: 2, subscriptionId: "subscription_31",
+    missingInformation: [{ missing_information_question: "yearlyMiles", missing_information_response: "9000" }] })`);
+  moveTo(`${DAY}T21:05:00`);
+  assert.equal(await owed(), 11_822 + 5707);
+
   moveTo('2027-04-30');
-  const { viewer } = await ask(`{ viewer { subscriptions(query: "Verizon") { edges { node {
-    isNegotiable transactions(first: 1) { edges { node { amount } } } } } } } }`);
-  const [{ node: bill }, ...others] = viewer.subscriptions.edges;
-  assert.deepEqual([others.length, bill.isNegotiable], [0, false]);
-  assert.equal(bill.transactions.edges[0].node.amount, 13_957);
+  const { viewer } =
+    await ask(`{ viewer { subscriptions(serviceTypes: ["bill", "utility"]) { edges { node {
+    custom_name isNegotiable transactions(first: 1) { edges { node { amount } } } } } } } }`);
+  const bills = viewer.subscriptions.edges
+    .map(({ node }: { node: Record<string, unknown> }) => JSON.stringify(node))
+    .filter((bill: string) => /Verizon|GEICO/.test(bill));
+  assert.deepEqual(bills.map((bill: string) => /false.*"amount":(\d+)/.exec(bill)?.[1]).sort(), [
+    '13671',
+    '13957',
+  ]);
 });

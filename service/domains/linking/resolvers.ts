@@ -16,6 +16,7 @@ import { showAccount } from '../accounts/hiddenHistory.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
 import { noticeLaterCharges } from '../cancellation/noticeLaterCharges.ts';
+import { recallAccount } from '../accounts/unlinkedAccounts.ts';
 import { joinPayments } from '../recurring/joinPayments.ts';
 import { isFirstBank, linkBank } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
@@ -113,7 +114,8 @@ function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings
     const existing = [...accounts(context).values()].find((account) => account.source === source);
     if (existing) return existing.id;
     const now = momentOf(context);
-    const name = randomUUID().slice(0, 8);
+    // Unlinked and made again, it is the same one.
+    const name = `${source}_${householdId}`;
     context.db
       .prepare(
         `INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
@@ -141,6 +143,7 @@ function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings
         source,
         now,
       );
+    recallAccount(context.db, `account_${name}`);
     return `account_${name}`;
   });
   return { account: accounts(context).get(id) };

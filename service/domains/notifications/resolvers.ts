@@ -29,7 +29,10 @@ const resolvers: Resolvers = {
     },
     account: (row, _, context) => accounts(context).get(row.account_id ?? ''),
     master_account: (row, _, context) => connections(context).get(row.master_account_id ?? ''),
-    subscription: (row, _, context) => findSubscription(context, row.subscription_id),
+    subscription(row, _, context) {
+      const bill = findSubscription(context, row.subscription_id);
+      return bill?.asleep ? null : bill;
+    },
     transaction: (row, _, context) => findTransaction(context, row.transaction_id),
   },
   Mutation: {
