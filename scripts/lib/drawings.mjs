@@ -38,8 +38,7 @@ export async function writeModules({ folder, groups, first, baseName, header, bo
       `${imports.join('\n')}\n\nexport const ${group} = {\n${names
         .map((name) => `${name}: ${entry(name, componentName(name))},\n`)
         .join('')}};\n`;
-    const drawOnDemand =
-      "import { drawOnDemand } from '../../app/component-library/icons/drawOnDemand';";
+    const drawOnDemand = "import { drawOnDemand } from '~/component-library/icons/drawOnDemand';";
     const early = names.filter((name) => first.includes(name));
     const earlyImports = sorted(early.map(componentName)).map(
       (component) => `import { ${component} } from '../drawings/${component}';`,
@@ -60,7 +59,7 @@ export async function writeModules({ folder, groups, first, baseName, header, bo
       table(
         [drawOnDemand, ...(props ? [`import type { ${props.type} } from '${props.from}';`] : [])],
         (_name, component) =>
-          `onDemand${props ? `<${props.type}>` : ''}(() => require('../drawings/${component}').${component})`,
+          `drawOnDemand${props ? `<${props.type}>` : ''}(() => require('../drawings/${component}').${component})`,
       ),
     );
   }

@@ -30,9 +30,9 @@ export function CommitToFinancesCommitmentScreen({ onContinue }: Props) {
     <ScrollBoxWithFooter_Deprecated
       footer={<OnboardingFooterButton label="Continue" onPress={commit} />}
     >
-      <Box ph={3} pb={2} gap={1.5}>
-        <ScreenTitle title="How often will you check in on your finances?" />
-        <CampfireScene figures={COMPANY[cadence] ?? []} />
+      <ScreenTitle ph={3} pb={1} title="How often will you check in on your finances?" />
+      <CampfireScene figures={COMPANY[cadence] ?? []} />
+      <Box ph={3} pv={2} gap={1.5}>
         {Object.keys(COMPANY).map((option) => (
           <CardSelectable
             key={option}
