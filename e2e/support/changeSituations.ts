@@ -51,6 +51,7 @@ export const SITUATIONS: Record<string, Situation> = {
       'MarkFeesRefundedInput.transactionNodeIds': idsIn(db, 'transactions', "type = 'fee'"),
     }),
   },
+  markSubscriptionActive: { after: 'userCancelled' },
   removeExperianAccountAlias: { after: 'setExperianAccountAlias' },
   reorderWatchListItems: {
     given: (db) => ({

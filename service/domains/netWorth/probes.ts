@@ -2,7 +2,10 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   ids: {
-    asset: { sql: 'SELECT id FROM assets WHERE user_id = ?', names: ['asset.id'] },
+    asset: {
+      sql: 'SELECT id FROM assets WHERE user_id = ?',
+      names: ['asset.id', 'existingAssetId'],
+    },
     assetValue: {
       sql: 'SELECT asset_values.id FROM asset_values JOIN assets ON assets.id = asset_id WHERE user_id = ?',
     },
