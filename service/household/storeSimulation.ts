@@ -41,9 +41,9 @@ export function storeSimulation(
 
   const insertTransaction = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-       bank_name, clean_name, category_id, service_id, subscription_id, type, pending, manual,
-       hidden, paired_id)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+       bank_name, clean_name, category_id, former_category_id, service_id, subscription_id, type,
+       pending, manual, hidden, paired_id)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const detach = db.prepare(
     'INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
@@ -69,6 +69,7 @@ export function storeSimulation(
         transaction.cleanName,
         // A charge's payments go where the user has filed the charge.
         subscription?.category_id ?? categoryId(transaction.category),
+        subscription?.category_id ? categoryId(transaction.category) : null,
         service ? serviceId(service) : null,
         subscription?.is_listed ? subscription.id : null,
         transaction.type,

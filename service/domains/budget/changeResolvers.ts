@@ -99,10 +99,11 @@ function fileCharges(
   const read = (field: string) => (id: string) =>
     requireFound(findSubscription(context, id), field);
   for (const row of unticked.map(read('subscriptionIdsUncategorized'))) {
-    if (row.category_id === BILLS) setCategory(context, row, categoryId('other'), closedMonths);
+    if (row.category_id === BILLS)
+      setCategory(context, row, categoryId('other'), { closedMonths, from: BILLS });
   }
   for (const row of ticked.map(read('subscriptionIdsBillsAndUtilities'))) {
-    setCategory(context, row, BILLS, closedMonths);
+    if (!row.is_filed_by_user) setCategory(context, row, BILLS, { closedMonths });
   }
 }
 

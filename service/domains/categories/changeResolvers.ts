@@ -112,9 +112,11 @@ const remove: MutationResolvers['deleteCustomTransactionCategory'] = (_, { input
   changeOnce(context, 'deleteCustomCategory', input, (householdId) => {
     const field = 'transactionCategoryNodeId';
     requireOwned(context.db, { table: 'categories', id, userId: householdId, field });
-    context.db
-      .prepare('UPDATE transactions SET category_id = ? WHERE user_id = ? AND category_id = ?')
-      .run(categoryId('other'), householdId, id);
+    for (const column of ['category_id', 'former_category_id']) {
+      context.db
+        .prepare(`UPDATE transactions SET ${column} = ? WHERE user_id = ? AND ${column} = ?`)
+        .run(categoryId('other'), householdId, id);
+    }
     context.db
       .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
       .run(householdId, id);

@@ -33,7 +33,9 @@ function describe(context: ServiceContext, payer: string, transactions: Transact
   const latest = transactions[0]!;
   const name = latest.custom_name ?? payer;
   const days = transactions.map(({ date }) => date);
-  const rhythm = findRhythm(days);
+  // A bank pays interest by the month, too.
+  const isInterest = transactions.every(({ type }) => type === 'interest');
+  const rhythm = isInterest ? null : findRhythm(days);
   if (!rhythm) {
     const averageMonthlyAmountCents = Math.round(received(transactions) / MONTHS);
     return { payer, name, transactions, averageMonthlyAmountCents, paycheck: null };

@@ -129,11 +129,69 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   contextOf('payday');
   assert.deepEqual(await latest(), [income, income]);
 
-  // Of a paycheck that has ended, nothing more is expected.
+  // Of a paycheck that has ended, nothing more is expected; what comes is income all the same.
   db.exec(`UPDATE subscriptions SET active = 0 WHERE is_income AND user_id = 'user_payday'`);
   moveTo('2027-05-08');
-  const other = { node: { category: { iconKey: 'other' }, subscription: null } };
-  assert.deepEqual(await latest(), [other, income, income]);
+  const unexpected = { node: { category: { iconKey: 'income' }, subscription: null } };
+  assert.deepEqual(await latest(), [unexpected, income, income]);
+});
+
+const PAYER = `{ viewer { shouldShowManualIncome transactions(query: "Brightwater", first: 9) {
+  edges { node { id date category { iconKey } subscription { id } } } } } }`;
+
+interface Deposit {
+  id: string;
+  date: string;
+  category: { iconKey: string };
+  subscription: { id: string } | null;
+}
+
+for (const [what, isRegular, act, filedUnder, isOffered] of [
+  ['named with a rhythm', true, null, 'income income', false],
+  ['named without one', false, null, 'income income', true],
+  ['taken off the list', true, 'deleteSubscription', 'income income', true],
+  ['not recognized', true, 'markSubscriptionUserNotRecognized', 'other other', true],
+  ['filed elsewhere by a rule', true, 'saveTransactionRule', 'gift gift', false],
+] as const) {
+  test(`of a payer ${what}, deposits are filed under "${filedUnder}"`, async () => {
+    const { as, moveTo } = openTestHousehold('2027-03-20');
+    const payday = as('payday');
+    const deposits = async () => {
+      const { viewer } = await payday.ask(PAYER);
+      const nodes = viewer.transactions.edges.map(({ node }: { node: Deposit }) => node);
+      return { ...viewer, deposits: nodes as Deposit[] };
+    };
+    const { deposits: known }: { deposits: Deposit[] } = await deposits();
+    const ids = known.slice(0, isRegular ? 9 : 1).map(({ id }) => id);
+    await payday.ask(STORE, { ids });
+    const paycheck = (await deposits()).deposits[0]!.subscription?.id;
+    assert.equal(paycheck !== undefined, isRegular);
+    if (act === 'saveTransactionRule') {
+      await payday.ask(`mutation { saveTransactionRule(input: { matchRules: { v1: {
+        transactionNameContains: "brightwater" } }, transactionCategoryId: "category_gift" }) { __typename } }`);
+    } else if (act) {
+      await payday.ask(
+        `mutation ($id: ID!) { ${act}(input: { subscriptionId: $id }) { __typename } }`,
+        { id: paycheck },
+      );
+    }
+    moveTo('2027-03-26');
+    const now: { deposits: Deposit[]; shouldShowManualIncome: boolean } = await deposits();
+    assert.equal(now.deposits[0]!.date, '2027-03-26');
+    const places = now.deposits.slice(0, 2).map(({ category }) => category.iconKey);
+    assert.deepEqual([places.join(' '), now.shouldShowManualIncome], [filedUnder, isOffered]);
+  });
+}
+
+test('interest is income, and no payday', async () => {
+  const { as } = openTestHousehold('2027-03-20');
+  const sam = as('sam');
+  const { viewer } = await sam.ask(
+    '{ viewer { transactions(query: "Interest Payment", first: 3) { edges { node { id } } } } }',
+  );
+  const ids = viewer.transactions.edges.map(({ node }: { node: { id: string } }) => node.id);
+  const { found } = await sam.ask(SUBMIT, { ids });
+  assert.deepEqual([found.recurringIncomes.length, found.aperiodicIncomes.length], [0, 1]);
 });
 
 test('a payday that a weekend brought forward keeps its day of the month', async () => {

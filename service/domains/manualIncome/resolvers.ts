@@ -1,5 +1,4 @@
 import { DateTime } from 'luxon';
-import { requireHousehold } from '../../context.ts';
 import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { startOfMonth } from '../../support/days.ts';
@@ -36,10 +35,7 @@ const resolvers: Resolvers = {
   User: {
     transactionsTimeline,
     shouldShowManualIncome: (_, __, context) =>
-      !activeSubscriptions(context).some((row) => row.is_income) &&
-      !context.db
-        .prepare('SELECT 1 FROM income_payers WHERE user_id = ?')
-        .get(requireHousehold(context)),
+      !activeSubscriptions(context).some((row) => row.is_income),
   },
   Mutation: {
     submitIncomeTransactions(_, { input }, context) {

@@ -2,7 +2,8 @@ import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { activate } from '../recurring/changes.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
-import { overrideTransactions } from '../transactions/overrides.ts';
+import { fileAlong } from '../transactions/fileAlong.ts';
+import { fileByHand, overrideTransactions } from '../transactions/overrides.ts';
 import type { Income } from './incomes.ts';
 
 export const INCOME = categoryId('income');
@@ -53,10 +54,10 @@ export function storeIncome(context: ServiceContext, income: Income): void {
     income.paycheck &&
     (resumePaycheck(context, income) ?? addPaycheck(context, income, income.paycheck));
   const ids = income.transactions.map(({ id }) => id);
-  overrideTransactions(context.db, householdId, ids, {
-    category_id: INCOME,
-    ...(paycheck && { subscription_id: paycheck }),
-  });
+  if (paycheck) overrideTransactions(context.db, householdId, ids, { subscription_id: paycheck });
+  fileAlong(context.db, ids, INCOME);
+  // The user's latest word holds over where they had filed a deposit before.
+  for (const id of ids) fileByHand(context.db, id, INCOME);
   context.db
     .prepare(
       `INSERT INTO income_payers VALUES (?, ?, ?) ON CONFLICT DO UPDATE

@@ -1,8 +1,10 @@
-import type { ServiceContext } from '../../context.ts';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { requireDay } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
+import { forgetPayer } from '../manualIncome/fileDeposits.ts';
+import { fileAlong, fileBack } from '../transactions/fileAlong.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import { findTransaction, requireRemaining } from '../transactions/rows.ts';
 import {
@@ -35,10 +37,9 @@ function attach(context: ServiceContext, transactionIds: string[], subscriptionI
       subscriptionId === null
         ? null
         : requireVisible(context, subscriptionId, 'subscriptionNodeId');
-    overrideTransactions(context.db, householdId, ids, {
-      subscription_id: row?._id ?? null,
-      ...(row?.category_id && { category_id: row.category_id }),
-    });
+    overrideTransactions(context.db, householdId, ids, { subscription_id: row?._id ?? null });
+    if (row?.category_id) fileAlong(context.db, ids, row.category_id);
+    else fileBack(context.db, ids);
   });
   return { transactions: readTransactions(context, transactionIds) };
 }
@@ -64,7 +65,10 @@ const resolvers: Resolvers = {
       activate(context, row);
     }),
     userCancelled: byId(deactivate),
-    markSubscriptionUserNotRecognized: byId(hide),
+    markSubscriptionUserNotRecognized: byId((context, row) => {
+      hide(context, row);
+      forgetPayer(context.db, requireHousehold(context), row._id);
+    }),
     markSubscriptionPaid: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
         const day = input.chargeDate ?? nextCharge(context, row)?.chargeDate;
@@ -75,6 +79,7 @@ const resolvers: Resolvers = {
       const moved = change(context, () => {
         requireCategory(context, category, 'transactionCategoryNodeId');
         const row = requireFound(findSubscription(context, id), 'subscriptionNodeId');
+        write(context, row, { is_filed_by_user: 1 });
         return setCategory(context, row, category);
       });
       return {

@@ -1,8 +1,8 @@
 import type { SQLInputValue } from 'node:sqlite';
-import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
-import { overrideTransactions } from '../transactions/overrides.ts';
+import { fileAlong } from '../transactions/fileAlong.ts';
 import { calendarItems } from './calendarItems.ts';
 import { attachPayments, detachPayments } from './detachedPayments.ts';
 import { isMarkedPaid } from './nextCharge.ts';
@@ -96,21 +96,23 @@ export function takeBackMark({ db }: ServiceContext, row: SubscriptionRow, day: 
   );
 }
 
-/** Its transactions follow, but in the `closedMonths`. Answers the ids of those that moved. */
+/**
+ * Its transactions follow, but in the `closedMonths`; with `from`, only those that are filed there.
+ * Answers the ids of those that moved.
+ */
 export function setCategory(
   context: ServiceContext,
   row: SubscriptionRow,
   category: string,
-  closedMonths: string[] = [],
+  { closedMonths = [], from }: { closedMonths?: string[]; from?: string } = {},
 ): string[] {
   const ids = context.db
     .prepare(
-      `SELECT id FROM transactions WHERE subscription_id = ? AND category_id <> ?
-         AND date(date, 'start of month') NOT IN (SELECT value FROM json_each(?))`,
+      `SELECT id FROM transactions WHERE subscription_id = ?1 AND category_id = coalesce(?2, category_id)
+         AND date(date, 'start of month') NOT IN (SELECT value FROM json_each(?3))`,
     )
-    .all(row._id, category, JSON.stringify(closedMonths))
+    .all(row._id, from ?? null, JSON.stringify(closedMonths))
     .map(({ id }) => id as string);
-  overrideTransactions(context.db, requireHousehold(context), ids, { category_id: category });
   write(context, row, { category_id: category });
-  return ids;
+  return fileAlong(context.db, ids, category);
 }

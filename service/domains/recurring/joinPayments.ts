@@ -3,6 +3,7 @@ import type { UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
 import { EARLY_DAYS, firstUnsettledDay, LATE_DAYS, ownAmount, scheduleOf } from './nextCharge.ts';
+import { fileAlong } from '../transactions/fileAlong.ts';
 import { isSetByUser } from '../transactions/overrides.ts';
 import { dueDays } from './schedule.ts';
 import { activeSubscriptions, type SubscriptionRow } from './subscriptions.ts';
@@ -62,15 +63,13 @@ const latest = (...days: string[]): string => days.sort().at(-1)!;
  */
 export function joinPayments({ db, userId, today, context }: UserDay): void {
   const join = db.prepare(
-    `UPDATE transactions SET subscription_id = :bill, category_id =
-       iif(${isSetByUser('category_id')}, category_id, coalesce(:category, category_id))
-     WHERE id = (
+    `UPDATE transactions SET subscription_id = :bill WHERE id = (
        SELECT id FROM transactions
        WHERE user_id = :userId AND date BETWEEN :from AND :to AND date > :known
          AND subscription_id IS NULL AND hidden = 0
          AND ${IS_PAYEE} AND amount BETWEEN :least AND :most
          AND NOT ${isSetByUser('subscription_id')}
-       ORDER BY date, abs(amount - :amount) LIMIT 1)`,
+       ORDER BY date, abs(amount - :amount) LIMIT 1) RETURNING id`,
   );
   let hasJoined = false;
   for (const row of activeSubscriptions(context)) {
@@ -82,9 +81,8 @@ export function joinPayments({ db, userId, today, context }: UserDay): void {
     const open = firstUnsettledDay(context, row) ?? known;
     const to = addDays(today, EARLY_DAYS);
     for (const day of dueDays(schedule, latest(open, addDays(today, -DAYS_BACK)), to)) {
-      const { changes } = join.run({
+      const payment = join.get({
         bill: row._id,
-        category: row.category_id,
         userId,
         from: addDays(day, -EARLY_DAYS),
         to: [today, addDays(day, LATE_DAYS)].sort()[0]!,
@@ -96,7 +94,9 @@ export function joinPayments({ db, userId, today, context }: UserDay): void {
         ]),
         ...payeeOf(row, row.latest[0]?.clean_name ?? row.payee),
       });
-      hasJoined ||= changes > 0;
+      if (!payment) continue;
+      if (row.category_id) fileAlong(db, [payment['id'] as string], row.category_id);
+      hasJoined = true;
     }
   }
   if (hasJoined) forget(context);

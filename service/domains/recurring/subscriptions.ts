@@ -18,6 +18,8 @@ export interface SubscriptionRow {
   custom_name: string | null;
   service_type: string | null;
   category_id: string | null;
+  /** Not by the budget's set-up. */
+  is_filed_by_user: number;
   account_id: string | null;
   liability_account_id: string | null;
   payee: string | null;

@@ -10,6 +10,7 @@ export default `
     service_type TEXT,
     custom_service_type TEXT,
     category_id TEXT REFERENCES categories (id) ON DELETE SET NULL,
+    is_filed_by_user INTEGER NOT NULL DEFAULT 0,
     -- They may be unlinked, and linked again.
     account_id TEXT,
     liability_account_id TEXT,

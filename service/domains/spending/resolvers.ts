@@ -6,6 +6,7 @@ import { STANDARD_CATEGORIES } from '../categories/standardCategories.ts';
 import type { TransactionFilter } from '../transactions/transactionFilter.ts';
 import {
   countTransactions,
+  historyStart,
   sumTransactions,
   transactionHistory,
 } from '../transactions/transactionSums.ts';
@@ -57,6 +58,7 @@ const resolvers: Resolvers = {
       summarize(context, { ...period, categories: [category] }),
     amountEarned: (_, period, context) =>
       -sumTransactions(context, { ...period, metaCategory: 'earned' }),
+    historyStart: (_, __, context) => historyStart(context),
     medianMonthlyIncome: (_, __, context) => monthlyMedian(context, 'earned'),
     hasLowAccountBalanceAfterFLA: (_, __, context) => hasLowBalance(context),
   },

@@ -1,8 +1,8 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { startOfMonth } from '../../support/days.ts';
 import { amountBudgetedWithRecurring, isSetUp, planOf } from '../budget/plans.ts';
 import { enteredEarnings } from '../shell/userAttributes.ts';
-import { fullMonthsBefore, monthlyMedian } from './fullMonths.ts';
+import { averageIncome, fullMonthsBefore } from './fullMonths.ts';
 
 export const MAX_SPEND_LIMIT = 99_999_900;
 
@@ -32,9 +32,10 @@ function ownLimit(context: ServiceContext, month: string): number | null {
 
 /** As it was known then; the very first months of a history go by what is known today. */
 const usualIncome = (context: ServiceContext, month: string) =>
-  fullMonthsBefore(context, month).length > 0
-    ? monthlyMedian(context, 'earned', month)
-    : monthlyMedian(context, 'earned');
+  averageIncome(
+    context,
+    fullMonthsBefore(context, month).length > 0 ? month : startOfMonth(todayOf(context)),
+  );
 
 /** What the spending of the day's month is held against: its budget, the own limit, or the income. */
 export function spendLimitOf(context: ServiceContext, day: string): MonthLimit {

@@ -235,6 +235,30 @@ test('a limit holds from its month on, and the usual income before', async () =>
   }
 });
 
+test('averages count empty months, from the first day that a bank or statement tells of', async () => {
+  const july = ['2026-07-05', 1000, 'groceries', { manual: 1 }] as const;
+  const cases: [
+    rows: (readonly [string, number, string, Record<string, number>?])[],
+    string,
+    number,
+  ][] = [
+    [[['2026-12-01', -11_500, 'income']], '2026-12-01', 3833],
+    [[['2026-12-01', -11_500, 'income'], july], '2026-12-01', 3833],
+    [[['2027-01-12', -500, 'income'], ['2027-02-12', -700, 'income'], july], '2027-01-12', 700],
+    // No month is whole yet.
+    [[['2027-02-12', -700, 'income'], july], '2027-02-12', 700],
+    [[['2027-02-12', -700, 'income', { manual: 1 }], july], '2026-07-05', 233],
+  ];
+  for (const [rows, start, income] of cases) {
+    const { add, viewer } = open('2027-03-20');
+    for (const row of rows) add(...row);
+    const { historyStart, spendLimit } = await viewer(
+      'historyStart spendLimit { incomeFallbackAmountInCents }',
+    );
+    assert.deepEqual([historyStart, spendLimit.incomeFallbackAmountInCents], [start, income]);
+  }
+});
+
 test('a month’s budget holds over the limit, and what it ignores is not held against it', async () => {
   const { as, db } = openTestHousehold('2027-03-20');
   const query = `{ viewer {

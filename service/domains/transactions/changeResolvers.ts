@@ -8,6 +8,7 @@ import { requireCents, requireDay, requireOwned, requireText } from '../../valid
 import { requireCategory } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import {
+  fileByHand,
   overrideTransactions,
   stillHold,
   undoOverrides,
@@ -80,9 +81,10 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
         day,
         amount,
         name,
-        category,
+        categoryId('other'),
         readNote(input.note),
       );
+    fileByHand(context.db, id, category);
     return id;
   };
   const { result: id, isRepeat } = changeOnce(

@@ -59,6 +59,8 @@ export function giveWayToBank(
     db.prepare(
       `UPDATE transactions AS own SET
          category_id = iif(entry.category_id = 'category_other', own.category_id, entry.category_id),
+         former_category_id = coalesce(own.former_category_id,
+           iif(entry.former_category_id IS NULL, NULL, own.category_id)),
          custom_name = coalesce(entry.custom_name, own.custom_name),
          note = coalesce(entry.note, own.note),
          subscription_id = coalesce(own.subscription_id, entry.subscription_id),
@@ -74,6 +76,10 @@ export function giveWayToBank(
     db.prepare(
       'UPDATE OR IGNORE transaction_tags SET transaction_id = ? WHERE transaction_id = ?',
     ).run(own, entry);
+    db.prepare('UPDATE transaction_overrides SET transaction_id = ? WHERE transaction_id = ?').run(
+      own,
+      entry,
+    );
     db.prepare('DELETE FROM transactions WHERE id = ?').run(entry);
   }
 }

@@ -81,6 +81,13 @@ export function overrideTransactions(
   });
 }
 
+/** Where it is already, nothing was filed. */
+export function fileByHand(db: DatabaseSync, id: string, category: string): void {
+  const row = db.prepare('SELECT user_id, category_id FROM transactions WHERE id = ?').get(id)!;
+  if (row['category_id'] !== category)
+    overrideTransactions(db, row['user_id'] as string, [id], { category_id: category });
+}
+
 function changesOf(db: DatabaseSync, row: Record<string, unknown>) {
   const changes = JSON.parse(row['before'] as string) as [string, Value, Value][];
   return changes.map(([name, before, after]) => {

@@ -4,6 +4,7 @@ import type { SplitTransactionInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { requireCents, requireText } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
+import { fileByHand } from './overrides.ts';
 import { requireTransactions, type TransactionRow } from './rows.ts';
 
 /** Without a name the bank's own comes back. */
@@ -25,16 +26,21 @@ export function deleteSplits({ db }: ServiceContext, parentId: string): string[]
 function copyWhole({ db }: ServiceContext, parentId: string, id: string): void {
   db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-       bank_name, clean_name, category_id, service_id, subscription_id, type, pending, manual,
-       tax_deductible, hidden, split_parent_id)
+       bank_name, clean_name, category_id, former_category_id, service_id, subscription_id, type,
+       pending, manual, tax_deductible, hidden, split_parent_id)
      SELECT ?, user_id, account_id, date, bank_date, posted_date, amount, bank_name, clean_name,
-       category_id, service_id, subscription_id, type, pending, manual, tax_deductible,
-       hidden & ~1, id
+       category_id, former_category_id, service_id, subscription_id, type, pending, manual,
+       tax_deductible, hidden & ~1, id
      FROM transactions WHERE id = ?`,
   ).run(id, parentId);
   db.prepare(
     `INSERT INTO transaction_tags (transaction_id, tag_id, applied_at)
      SELECT ?, tag_id, applied_at FROM transaction_tags WHERE transaction_id = ?`,
+  ).run(id, parentId);
+  db.prepare(
+    `INSERT INTO transaction_overrides (id, user_id, transaction_id, batch, before)
+     SELECT 'override_' || hex(randomblob(16)), user_id, ?, batch, before FROM transaction_overrides
+     WHERE transaction_id = ? AND instr(before, '"category_id"')`,
   ).run(id, parentId);
   // What a rule gave the whole goes from the parts too when the rule does.
   db.prepare(
@@ -69,17 +75,17 @@ export function splitInto(
     if (split.id == null) copyWhole(context, parentId, id);
     else if (!dropped.delete(id)) refuse('splits', 'Not found');
     db.prepare(
-      `UPDATE transactions SET amount = ?, custom_name = ?, category_id = ?, note = ?,
-         ignored_from = ?, split_status = ? WHERE id = ?`,
+      `UPDATE transactions SET amount = ?, custom_name = ?, note = ?, ignored_from = ?,
+         split_status = ? WHERE id = ?`,
     ).run(
       split.amount,
       readName(split.customName),
-      category,
       readNote(split.note),
       split.ignoredFrom ?? null,
       splitStatus ?? 'child',
       id,
     );
+    fileByHand(db, id, category);
   });
   for (const id of dropped) db.prepare('DELETE FROM transactions WHERE id = ?').run(id);
   db.prepare('UPDATE transactions SET hidden = hidden | 1 WHERE id = ?').run(parentId);

@@ -18,6 +18,8 @@ export default `
     clean_name TEXT NOT NULL,
     custom_name TEXT,
     category_id TEXT NOT NULL REFERENCES categories (id),
+    -- Where it was before it followed its bill, or its payer.
+    former_category_id TEXT REFERENCES categories (id),
     service_id TEXT REFERENCES services (id),
     subscription_id INTEGER REFERENCES subscriptions (id) ON DELETE SET NULL,
     type TEXT NOT NULL,

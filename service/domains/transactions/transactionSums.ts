@@ -28,6 +28,21 @@ export const firstTransactionDay = (context: ServiceContext) =>
     .prepare('SELECT min(date) AS day FROM transactions WHERE user_id = ? AND hidden = 0')
     .get(requireHousehold(context))!['day'] as string | null;
 
+/**
+ * From when on what was spent and earned is known. A single entry by hand may be of any day, so it
+ * tells that only where no bank or statement does.
+ */
+export function historyStart(context: ServiceContext): string | null {
+  // What the user has moved to another day tells nothing either.
+  const delivered = context.db
+    .prepare(
+      `SELECT date FROM transactions WHERE user_id = ? AND hidden = 0 AND manual = 0
+         AND date = bank_date ORDER BY date LIMIT 1`,
+    )
+    .get(requireHousehold(context));
+  return (delivered?.['date'] as string | undefined) ?? firstTransactionDay(context);
+}
+
 type Interval = 'day' | 'week' | 'month' | 'year';
 
 const STARTS: Record<

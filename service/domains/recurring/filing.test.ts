@@ -1,0 +1,157 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const BILLS = 'category_bills_utilities';
+
+/** A bill's payments, one purchase that is none, and what each is filed under after some steps. */
+function open() {
+  const { db, as } = openTestHousehold('2027-03-20');
+  const user = as('payday');
+  const bill = db
+    .prepare(
+      `SELECT subscription_id AS number, count(*) AS count FROM transactions
+       JOIN subscriptions ON subscriptions.id = subscription_id
+       WHERE transactions.user_id = 'user_payday' AND transactions.category_id = ? AND active
+       GROUP BY 1 ORDER BY 2 DESC LIMIT 1`,
+    )
+    .get(BILLS) as { number: number; count: number };
+  const payments = db
+    .prepare('SELECT id FROM transactions WHERE subscription_id = ? ORDER BY date')
+    .all(bill.number)
+    .map(({ id }) => id as string);
+  const purchase = db
+    .prepare(
+      `SELECT id, category_id AS category FROM transactions WHERE user_id = 'user_payday'
+       AND subscription_id IS NULL AND category_id = 'category_groceries' ORDER BY date DESC`,
+    )
+    .get() as { id: string; category: string };
+  const id = `subscription_${bill.number}`;
+  const send = (name: string, input: object) =>
+    user.ask(
+      `mutation ($input: ${name[0]!.toUpperCase()}${name.slice(1)}Input!) { ${name}(input: $input) { __typename } }`,
+      { input },
+    );
+  const setUp = (isTicked: boolean) =>
+    send('saveBudgetPlanAndUpdateSubscriptionCategories', {
+      month: '2027-03-01',
+      custom_income: 500_000,
+      custom_bills: 100_000,
+      subscriptionIdsBillsAndUtilities: isTicked ? [id] : [],
+      subscriptionIdsUncategorized: isTicked ? [] : [id],
+    });
+  return {
+    payments,
+    purchase,
+    rule: () =>
+      send('saveTransactionRule', {
+        matchRules: {
+          v1: {
+            transactionNameIs: db
+              .prepare('SELECT clean_name FROM transactions WHERE id = ?')
+              .get(payments[0]!)!['clean_name'],
+          },
+        },
+        transactionCategoryId: 'category_gift',
+      }),
+    file: (transactionNodeId: string, category: string) =>
+      send('setTransactionCategory', {
+        transactionNodeId,
+        transactionCategoryNodeId: `category_${category}`,
+      }),
+    fileBill: (category: string) =>
+      send('setSubscriptionTransactionCategory', {
+        subscriptionNodeId: id,
+        transactionCategoryNodeId: `category_${category}`,
+      }),
+    split(transactionNodeId: string) {
+      const { amount } = db
+        .prepare('SELECT amount FROM transactions WHERE id = ?')
+        .get(transactionNodeId) as { amount: number };
+      const splits = [
+        { amount: 100, transactionCategoryNodeId: 'category_pets' },
+        { amount: amount - 100 },
+      ];
+      return send('splitTransaction', { transactionNodeId, splits });
+    },
+    putOn: (transactionId: string) =>
+      send('attachTransactionsToSubscription', {
+        transactionNodeIds: [transactionId],
+        subscriptionNodeId: id,
+      }),
+    takeOff: (transactionId: string) =>
+      send('removeTransactionsFromSubscription', { transactionNodeIds: [transactionId] }),
+    untick: () => setUp(false),
+    tick: () => setUp(true),
+    /** How many of the bill's payments, their parts included, lie where. */
+    places: () =>
+      db
+        .prepare(
+          `SELECT substr(category_id, 10) AS place, count(*) AS count FROM transactions
+           WHERE subscription_id = ? AND hidden = 0 GROUP BY 1 ORDER BY 1`,
+        )
+        .all(bill.number)
+        .map(({ place, count }) => `${String(place)} ${Number(count)}`)
+        .join(', '),
+    placeOf: (transactionId: string) =>
+      String(
+        db.prepare('SELECT category_id FROM transactions WHERE id = ?').get(transactionId)![
+          'category_id'
+        ],
+      ).slice(9),
+  };
+}
+
+type Household = ReturnType<typeof open>;
+
+for (const [what, act] of Object.entries<(household: Household) => Promise<unknown>>({
+  'another category is tried for it': (home) =>
+    home.fileBill('business_expense').then(() => home.fileBill('bills_utilities')),
+  'the budget is set up': (home) => home.tick(),
+  'it is unticked in one set-up and ticked in the next': (home) => home.untick().then(home.tick),
+})) {
+  test(`of a bill’s payments, what the user has filed stays when ${what}`, async () => {
+    const home = open();
+    const count = home.payments.length;
+    assert.equal(home.places(), `bills_utilities ${count}`);
+    await home.file(home.payments[0]!, 'gift');
+    await home.split(home.payments[1]!);
+    const expected = `bills_utilities ${count - 1}, gift 1, pets 1`;
+    assert.equal(home.places(), expected);
+    await act(home);
+    assert.equal(home.places(), expected);
+  });
+}
+
+test('a set-up leaves alone what a rule or the user has filed elsewhere', async () => {
+  const home = open();
+  await home.fileBill('business_expense');
+  const filed = home.places();
+  await home.tick();
+  assert.equal(home.places(), filed);
+
+  const other = open();
+  await other.rule();
+  const ruled = other.places();
+  assert.match(ruled, /^gift \d+$/);
+  await other.untick();
+  await other.tick();
+  assert.equal(other.places(), ruled);
+});
+
+test('a purchase that was put on a bill by mistake goes back to its category, or stays where it was filed since', async () => {
+  const { purchase, putOn, takeOff, fileBill, file, placeOf } = open();
+  await putOn(purchase.id);
+  assert.equal(placeOf(purchase.id), 'bills_utilities');
+  await fileBill('business_expense');
+  assert.equal(placeOf(purchase.id), 'business_expense');
+  await takeOff(purchase.id);
+  assert.equal(placeOf(purchase.id), 'groceries');
+
+  await putOn(purchase.id);
+  await file(purchase.id, 'gift');
+  await takeOff(purchase.id);
+  assert.equal(placeOf(purchase.id), 'gift');
+  await putOn(purchase.id);
+  assert.equal(placeOf(purchase.id), 'gift');
+});
