@@ -7,7 +7,11 @@ import {
   SpendLimitEntryPointLabels,
   type SpendLimitEntryPoint,
 } from '~/models/spending/SpendLimitEntryPoint';
-import { getSpendLimitAmountOrIncome, getSpendLimitType } from '~/models/spending/spendLimitType';
+import {
+  getSpendLimitAmountOrIncome,
+  getSpendLimitType,
+  isIncomeUnknown,
+} from '~/models/spending/spendLimitType';
 import {
   getCurrentSpend,
   getMonthlyEarnings,
@@ -104,6 +108,8 @@ export function useSpendLimitProjection({
       isOverLimit: projectionAmount > spendLimit,
       isProjectionAvailable,
       spendLimitFormattedAmount: formatScaledAmount(spendLimit),
+      projectionFormattedAmount: formatScaledAmount(projectionAmount),
+      isIncomeUnknown: isIncomeUnknown({ spendLimit, spendLimitType }),
       spendLimitStatus,
       spendLimitType,
       handlePress: navigateBackToSpendTabFromSpendLimit,

@@ -16,7 +16,8 @@ import {
   toggleCheckedStateOfWorkflowRecordInDict as toggle,
 } from './workflowRecords';
 
-test('income goes by the months that have a ticked record, and a new answer undoes no tick', () => {
+test('income goes by the ticked records of the last three months, and a new answer undoes no tick', () => {
+  const TODAY = DateTime.fromISO('2027-02-10');
   const rows = Object.entries({
     '2026-11-30': 1001,
     '2026-12-01': 700,
@@ -38,15 +39,21 @@ test('income goes by the months that have a ticked record, and a new answer undo
       statistics.findLowestMonthlyIncome,
       statistics.findMedianMonthlyIncome,
       statistics.findMonthlyAverageIncome,
-    ].map((find) => find(income, historyStart ? DateTime.fromISO(historyStart) : null));
+    ].map((find) => find(income, historyStart ? DateTime.fromISO(historyStart) : null, TODAY));
   expect(figures(all)).toEqual([1001, 1500, 3833]);
   expect(figures(addNewRecordsToDict(toggle(all, '2027-01-15'), records))).toEqual([
-    1001, 1250, 1250,
+    1001, 1250, 833,
   ]);
   expect(figures({})).toEqual([0, 0, 0]);
   expect(figures(all, '2026-11-01')).toEqual(figures(all));
   expect(figures(all, '2026-11-30')).toEqual([1500, 5250, 5250]);
+  // No whole month is known: there is only what there is.
   expect(figures(all, '2027-01-02')).toEqual(figures(all));
+
+  // Interest is income, but no month's pay.
+  const interest = { ...records[0]!, id: 'interest', amount: 30, isInterest: true };
+  const paidOnce = addNewRecordsToDict({}, [records[3]!, interest]);
+  expect(figures(paidOnce)).toEqual([9000, 9000, 3010]);
 });
 
 test('charges add up by the month, whatever their rhythm', () => {

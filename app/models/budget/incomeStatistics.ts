@@ -1,4 +1,4 @@
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import {
   checkedOf,
   groupByMonth,
@@ -9,25 +9,47 @@ import {
 
 type Income = Records<RecentIncomeTransaction>;
 
+const MONTHS = 3;
+
 /**
- * Of the months that have a ticked record, smallest first. A bank hands over a few months to the
- * day: of the first one it may show a single paycheck, which is no month's pay.
+ * Those with a ticked record. A bank hands over a few months to the day: of the first one it may show
+ * a single paycheck, which is no month's pay.
  */
-function monthlyTotals(income: Income, historyStart: DateTime | null): number[] {
+function wholeMonths(income: Income, historyStart: DateTime | null) {
   const months = groupByMonth(checkedOf(income));
   const whole = months.filter(({ month }) => !historyStart || month >= historyStart);
-  return (whole.length > 0 ? whole : months)
-    .map(({ records }) => sumOfAmounts(records))
-    .sort((a, b) => a - b);
+  return whole.length > 0 ? whole : months;
 }
 
-const mean = (amounts: number[]): number =>
-  Math.floor(amounts.reduce((sum, amount) => sum + amount, 0) / (amounts.length || 1));
+/** Of the months with pay, smallest first. Interest alone is none. */
+const monthlyTotals = (income: Income, historyStart: DateTime | null): number[] =>
+  wholeMonths(income, historyStart)
+    .filter(({ records }) => records.some((record) => !record.isInterest))
+    .map(({ records }) => sumOfAmounts(records))
+    .sort((a, b) => a - b);
+
+const mean = (amounts: number[], count = amounts.length): number =>
+  Math.floor(amounts.reduce((sum, amount) => sum + amount, 0) / (count || 1));
 
 type Statistic = (income: Income, historyStart?: DateTime | null) => number;
 
-export const findMonthlyAverageIncome: Statistic = (income, historyStart = null) =>
-  mean(monthlyTotals(income, historyStart));
+/** Months without pay count. Where the history holds no whole month, there is only what it has. */
+export function findMonthlyAverageIncome(
+  income: Income,
+  historyStart: DateTime | null = null,
+  today: DateTime = DateTime.local(),
+): number {
+  const isWhole = (month: DateTime) => !historyStart || month >= historyStart;
+  const count = Array.from({ length: MONTHS }, (_, index) =>
+    today.startOf('month').minus({ months: index + 1 }),
+  ).filter(isWhole).length;
+  const months = groupByMonth(checkedOf(income));
+  const counted = count > 0 ? months.filter(({ month }) => isWhole(month)) : months;
+  return mean(
+    counted.map(({ records }) => sumOfAmounts(records)),
+    count || months.length,
+  );
+}
 
 export const findLowestMonthlyIncome: Statistic = (income, historyStart = null) =>
   monthlyTotals(income, historyStart)[0] ?? 0;

@@ -19,6 +19,7 @@ export interface RecentBillTransaction extends WorkflowRecord {
 export interface RecentIncomeTransaction extends RecentBillTransaction {
   pending: boolean;
   name: string;
+  isInterest?: boolean;
   accountName?: string | undefined;
   /** What it is filed under. Absent on pay that the app knew of by itself. */
   transactionCategory?: string | undefined;
@@ -90,6 +91,9 @@ export function castToIncomeAmountOrThrow(amount: number): number {
   if (!Number.isSafeInteger(amount) || amount < 0) throw new Error('Not an amount of income');
   return amount;
 }
+
+export const isInterest = (row: { transactionType?: { id: string } | null }): boolean =>
+  row.transactionType?.id === 'type_interest';
 
 type Optional = 'checked' | 'visible';
 

@@ -25,5 +25,11 @@ export const getSpendLimitAmountOrIncome = (limit: {
   targetDataLabelText: SPEND_LIMIT_TYPE_LABELS[limit.spendLimitType],
 });
 
+/** Nothing was earned of late, so there is nothing to hold the spending against. */
+export const isIncomeUnknown = (limit: {
+  spendLimit: number;
+  spendLimitType: SpendLimitType;
+}): boolean => limit.spendLimitType === 'income' && limit.spendLimit === 0;
+
 export const getSpendLimitTypeDescription = (limit: { spendLimitType: SpendLimitType }): string =>
   DESCRIPTIONS[limit.spendLimitType];

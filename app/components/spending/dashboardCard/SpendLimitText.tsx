@@ -17,6 +17,8 @@ interface Props {
   isProjectionAvailable: boolean;
   deltaFormattedAmount: string;
   spendLimitFormattedAmount: string;
+  projectionFormattedAmount: string;
+  isIncomeUnknown: boolean;
 }
 
 export function SpendLimitText({ spendLimitStatus: status, ...limit }: Props) {
@@ -27,6 +29,13 @@ export function SpendLimitText({ spendLimitStatus: status, ...limit }: Props) {
         {status === 'NotEnabled'
           ? 'Enable your Spend Projection to stay on track.'
           : 'In progress, check back tomorrow'}
+      </Text.CaptionRegular>
+    );
+  }
+  if (limit.isIncomeUnknown) {
+    return (
+      <Text.CaptionRegular color="qz-color-text-subtle">
+        {`You're projected to spend ${limit.projectionFormattedAmount}.`}
       </Text.CaptionRegular>
     );
   }

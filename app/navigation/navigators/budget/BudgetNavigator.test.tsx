@@ -178,7 +178,7 @@ test('the budget is made of what stayed ticked on the way', async () => {
     api: {
       ...household(false),
       BudgetWorkflowIncome: viewer({
-        oldestTransactions: list({ id: 'first', date: monthsAgo(12) }),
+        historyStart: monthsAgo(12),
         transactions: list(
           deposit('Pay 1', 1, 300_000),
           deposit('Gift', 1, 50_000),

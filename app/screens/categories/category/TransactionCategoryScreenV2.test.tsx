@@ -53,6 +53,7 @@ const Category = (props: { route: never }) => (
 test.each([
   ['credit_card_payment', true, 'spent'],
   ['credit_card_payment', false, 'all'],
+  ['other', true, 'spent'],
   ['groceries', true, 'all'],
 ])('the page of %s, opened from spending: %s, shows %s', async (iconKey, isSpending, shown) => {
   const { service } = await renderScreen(Category, {

@@ -15,9 +15,14 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
 }
 
-/** Of the payments to cards, only those count as spending whose purchases no account shows. */
+/**
+ * Of the payments to cards, only those count as spending whose purchases no account shows; of what is
+ * uncategorized, no money that came in.
+ */
+const PARTLY_SPENT = ['credit_card_payment', 'other'];
+
 const getOwnMetaCategory = ({ isSpending, iconKey }: CategoryParams) =>
-  isSpending && iconKey === 'credit_card_payment' ? 'spent' : undefined;
+  isSpending && PARTLY_SPENT.includes(iconKey ?? '') ? 'spent' : undefined;
 
 function Category({ route: { name, params }, setNavigationOptions }: Props) {
   const { transactionCategoryId, dates } = params;

@@ -469,6 +469,7 @@ test.each([
     { isOverLimit: true, spendLimitType: 'spendLimit' },
     "You're projected to spend $40 above your limit of $900.",
   ],
+  [{ isIncomeUnknown: true }, "You're projected to spend $860."],
   [{ isProjectionAvailable: false }, 'In progress, check back tomorrow'],
   [{ spendLimitStatus: 'NotEnabled' }, 'Enable your Spend Projection to stay on track.'],
 ] as const)('under a spend limit with %j stands "%s"', async (more, text) => {
@@ -479,6 +480,8 @@ test.each([
     isProjectionAvailable: true,
     deltaFormattedAmount: '$40',
     spendLimitFormattedAmount: '$900',
+    projectionFormattedAmount: '$860',
+    isIncomeUnknown: false,
     ...more,
   } as const;
   const emitAnalyticsEvent = jest.fn();

@@ -99,9 +99,7 @@ export function SettingsProfileScreenInner(props: Props) {
             />
             {settingsProfileSecurity}
           </Card>
-          {viewer.shouldShowManualIncome && (
-            <SettingsProfileIncomeCard navigateToAddIncome={props.navigateToAddIncome} />
-          )}
+          <SettingsProfileIncomeCard navigateToAddIncome={props.navigateToAddIncome} />
           <AccountSharingCard viewer={viewer} />
           <SettingsProfileDeleteAndSecretAdminCard
             viewer={viewer}

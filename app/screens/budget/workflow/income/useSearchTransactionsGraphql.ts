@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
-import { createRecentIncomeTransaction } from '~/models/budget/workflowRecords';
+import { createRecentIncomeTransaction, isInterest } from '~/models/budget/workflowRecords';
 import { getWholeMonths } from '../sync/getWholeMonths';
 import {
   BudgetWorkflowSearchIncomeAccountsDocument,
@@ -39,7 +39,7 @@ export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionId
           ({ id, category }) =>
             category?.iconKey !== 'income' && !(id in excludedTransactionIdsDict),
         )
-        .map(({ id, amount, shortName, pending, date, account, category }) =>
+        .map(({ id, amount, shortName, pending, date, account, category, ...row }) =>
           createRecentIncomeTransaction({
             id,
             amount,
@@ -48,6 +48,7 @@ export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionId
             date: DateTime.fromISO(date),
             accountName: account?.name,
             transactionCategory: category?.iconKey,
+            isInterest: isInterest(row),
             checked: false,
           }),
         ),

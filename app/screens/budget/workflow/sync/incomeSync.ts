@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { useEffect, useMemo } from 'react';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
-import { createRecentIncomeTransaction } from '~/models/budget/workflowRecords';
+import { createRecentIncomeTransaction, isInterest } from '~/models/budget/workflowRecords';
 import { historyStartAtom, recentIncomeWorkflowAtom } from '../state/atoms';
 import { getWholeMonths } from './getWholeMonths';
 import { type SyncOptions, useSync } from './useSync';
@@ -22,15 +22,22 @@ function usePastIncomeTransactionsQuery(options?: SyncOptions) {
   const rows = useMemoizedNodesFromConnection(data?.viewer?.transactions);
   return {
     data: useMemo(() => rows.filter(({ amount }) => amount < 0), [rows]),
-    historyStart: data?.viewer?.oldestTransactions.edges[0]?.node.date,
+    historyStart: data?.viewer?.historyStart,
     fetching,
   };
 }
 
 type Row = ReturnType<typeof usePastIncomeTransactionsQuery>['data'][number];
 
-const toIncome = ({ id, shortName: name, amount, pending, date }: Row) =>
-  createRecentIncomeTransaction({ id, name, amount, pending, date: DateTime.fromISO(date) });
+const toIncome = ({ id, shortName: name, amount, pending, date, ...row }: Row) =>
+  createRecentIncomeTransaction({
+    id,
+    name,
+    amount,
+    pending,
+    date: DateTime.fromISO(date),
+    isInterest: isInterest(row),
+  });
 
 export function useSyncGraphqlToState(options?: SyncOptions) {
   const { data, historyStart, fetching } = usePastIncomeTransactionsQuery(options);

@@ -18,6 +18,7 @@ const USUAL = {
   isOn: true,
   isPast: false,
   typeNow: 'spendLimit',
+  income: 80_000,
 };
 
 function show(changes: Partial<typeof USUAL>, copies = 1) {
@@ -26,7 +27,7 @@ function show(changes: Partial<typeof USUAL>, copies = 1) {
     limitNow: { spendLimitType: month.typeNow },
     spendLimit: {
       amountInCents: month.amount,
-      incomeFallbackAmountInCents: 80_000,
+      incomeFallbackAmountInCents: month.income,
       spendLimitType: month.type,
       spendProjection: {
         status: month.status,
@@ -53,6 +54,8 @@ function show(changes: Partial<typeof USUAL>, copies = 1) {
   return renderScreen(Cards, { route: Route.Home_Spending });
 }
 
+const NO_INCOME = { type: 'income', amount: null, income: 0 };
+
 test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
   [{}, "You're projected to spend $4 above your limit of $1,000.", '$1,004'],
   [
@@ -73,6 +76,9 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
     'Over Income By',
     'Set Up',
   ],
+  [NO_INCOME, "You're projected to spend $1,004."],
+  [{ ...NO_INCOME, isOn: false }, /^You've spent \$880, with \d+ days? left\.$/],
+  [{ ...NO_INCOME, isPast: true }, 'You spent $880.'],
   [{ isPast: true, spent: 100_000 }, 'On Track', '$0'],
   [{ amount: 0 }, "You're projected to spend $1,004 above your limit of $0."],
 ])('a month with %j reads as it should', async (changes, ...texts) => {

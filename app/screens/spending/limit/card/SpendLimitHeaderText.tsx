@@ -14,6 +14,15 @@ export function SpendLimitHeaderText(text: ReturnType<typeof getSpendLimitHeader
       {`${text.deltaFormattedAmount} ${text.aboveOrBelow}`}
     </Text.Decoration>
   );
+  const plainSentences = {
+    projected: `You're projected to spend ${text.projectionFormatted}.`,
+    soFar: (
+      <>
+        {"You've spent"} {spent}, with {days} left.
+      </>
+    ),
+    past: <>You spent {spent}.</>,
+  };
   const sentences = {
     projected: (
       <>
@@ -33,7 +42,7 @@ export function SpendLimitHeaderText(text: ReturnType<typeof getSpendLimitHeader
   };
   return (
     <Text.ParagraphRegular color="qz-color-text-subtle">
-      {sentences[text.spendLimitHeaderTextVariant]}
+      {(text.isIncomeUnknown ? plainSentences : sentences)[text.spendLimitHeaderTextVariant]}
     </Text.ParagraphRegular>
   );
 }

@@ -1,6 +1,6 @@
 import { STATUS_COLORS } from '~/components/spending/STATUS_COLORS';
 import { getDaysRemaining } from '~/models/spending/getDaysRemaining';
-import { getSpendLimitTypeDescription } from '~/models/spending/spendLimitType';
+import { getSpendLimitTypeDescription, isIncomeUnknown } from '~/models/spending/spendLimitType';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { LimitMonth } from './LimitMonth';
 
@@ -19,5 +19,7 @@ export function getSpendLimitHeaderTextProps(month: LimitMonth) {
     spendLimitTypeDescription: getSpendLimitTypeDescription(month),
     aboveOrBelow: delta > 0 ? 'above' : 'below',
     currentSpendFormatted: formatWholeAmount(currentSpend),
+    projectionFormatted: formatWholeAmount(projectionAmount),
+    isIncomeUnknown: isIncomeUnknown(month),
   } as const;
 }
