@@ -49,6 +49,7 @@ export interface AccountRow extends Row {
   /** What the bank says a loan is for: auto, student or personal. */
   loan_kind: string | null;
   created_at: string;
+  delivered_to: string | null;
 }
 
 /** Statements list transactions and no balance: what is stored as one means nothing. */

@@ -293,14 +293,16 @@ for (const [name, checking, status, deposits] of [
   });
 }
 
-test('saving the same rhythm again keeps its days, and another begins anew', async () => {
+test('saving the same rhythm again keeps its days, and another begins an interval after the last deposit', async () => {
   const home = openSavings(FRIDAY);
   const { goalId } = await home.addGoal({}, { runs: true });
   // A day on which a deposit is made.
   home.moveTo('2027-03-08');
   for (const [cadence, next] of [
     ['weekly', '2027-03-15'],
-    ['monthly', '2027-03-09'],
+    ['monthly', '2027-04-08'],
+    ['everyTwoWeeks', '2027-03-22'],
+    ['weekly', '2027-03-15'],
   ] as const) {
     const { goal } = await home.send(
       'editFinancialGoal',
@@ -312,6 +314,17 @@ test('saving the same rhythm again keeps its days, and another begins anew', asy
       min_source_balance: 20_000,
     });
   }
+});
+
+test('a rule for transfers to a goal meets those to come', async () => {
+  const home = openSavings(FRIDAY);
+  const { savingsPlanNodeId } = await home.addGoal({}, { runs: true });
+  const matchRules = { v1: { transactionNameContains: 'Transfer to' } };
+  await home.send('saveTransactionRule', { matchRules, customName: 'Put aside' });
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 500 });
+  const { viewer } = await home.ada.ask(`{ viewer {
+    transactions(first: 1, query: "Put aside") { edges { node { amount } } } } }`);
+  assert.deepEqual(viewer.transactions.edges, [{ node: { amount: 500 } }]);
 });
 
 for (const [name, historyFrom, firstMonth, months] of [

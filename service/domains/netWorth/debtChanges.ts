@@ -177,6 +177,13 @@ export function replaceDebt(
       .prepare(`UPDATE OR IGNORE ${name} SET account_id = ? WHERE account_id = ?`)
       .run(linked.id, manual.id);
   }
+  // Its bank tells of the days from its first one on, and may have yet to do so.
+  context.db
+    .prepare(
+      `UPDATE account_balances SET account_id = :linked WHERE account_id = :manual AND date <= coalesce(
+         (SELECT date(min(date), '-1 day') FROM account_balances WHERE account_id = :linked), :known)`,
+    )
+    .run({ linked: linked.id, manual: manual.id, known: linked.delivered_to });
   moveEntries(context.db, manual.id, linked.id);
   deleteAccount(context.db, manual.id);
 }

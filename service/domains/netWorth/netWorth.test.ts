@@ -270,6 +270,43 @@ function linkCard() {
 }
 
 for (const order of ['before', 'after']) {
+  test(`the past of a debt kept by hand moves to the linked one that replaces it ${order} its bank delivers`, async () => {
+    const { ada, card, deliver, db } = linkCard();
+    const debt = { type: 'credit', name: 'By hand', startDate: '2025-01-10' };
+    const amounts = { initialBalanceCents: 90_000, currentBalanceCents: 70_000 };
+    const manual = await send(
+      ada,
+      'createManualDebt',
+      { ...debt, ...amounts },
+      'debt { accountNodeId }',
+    );
+    const { accountNodeId } = manual.debt;
+    // Since then its bank has told of the days itself.
+    await send(ada, 'createManualAccountBalance', {
+      accountNodeId,
+      date: '2027-02-10',
+      valueCents: 1,
+    });
+    if (order === 'after') deliver();
+    await send(ada, 'replaceManualDebtWithLinkedAccount', {
+      manualDebtNodeId: accountNodeId,
+      linkedAccountNodeId: card()['id'],
+    });
+    deliver();
+    const [first, second, ...rest] = db
+      .prepare('SELECT date, balance FROM account_balances WHERE account_id = ? ORDER BY date')
+      .all(card()['id']!);
+    assert.deepEqual({ ...first }, { date: '2025-01-10', balance: 90_000 });
+    assert.ok(String(second!['date']) > '2026-12-01' && rest.length > 80);
+    assert.ok(rest.every(({ balance }) => balance !== 1));
+    const { netWorth } = (
+      await ada.ask('{ viewer { netWorth { netWorthHistory(interval: month) { date } } } }')
+    ).viewer;
+    assert.equal(netWorth.netWorthHistory[0].date, '2025-01-10');
+  });
+}
+
+for (const order of ['before', 'after']) {
   test(`what was entered on a card kept by hand is there once when a linked one replaces it ${order} its bank delivers`, async () => {
     const bank = linkCard();
     bank.deliver();

@@ -3,6 +3,7 @@ import { momentOf, todayOf, type ServiceContext } from '../../context.ts';
 import { toBusinessDay, toDay, toNumber } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
 import { categoryId } from '../categories/standardCategories.ts';
+import { withRulesApplied } from '../transactionRules/applyRules.ts';
 import { pendingOf } from './figures.ts';
 import { moveBalance } from './moveBalance.ts';
 import { transfersOf, type PlanRow, type TransferKind, type TransferRow } from './rows.ts';
@@ -118,10 +119,10 @@ export function book(
     transaction_id: id,
     source_transaction_id: isEarned ? null : `${id}_source`,
   } as const;
-  for (const side of sidesOf(plan, transfer)) {
-    write(db, plan, transfer, side);
-    moveBalance(db, side.accountId, day, side.gain);
-  }
+  withRulesApplied(db, plan.user_id, () => {
+    for (const side of sidesOf(plan, transfer)) write(db, plan, transfer, side);
+  });
+  for (const { accountId, gain } of sidesOf(plan, transfer)) moveBalance(db, accountId, day, gain);
   const columns = Object.keys(transfer);
   db.prepare(
     `INSERT INTO savings_transfers (${columns.join()}) VALUES (${columns.map((name) => `:${name}`).join()})`,
@@ -137,11 +138,14 @@ export function writeAnew(context: ServiceContext, plan: PlanRow): void {
     `SELECT 1 FROM account_balances WHERE account_id = ? AND date <= ?
      AND NOT EXISTS (SELECT 1 FROM transactions WHERE id = ?)`,
   );
-  for (const transfer of transfersOf(context, plan)) {
-    for (const side of sidesOf(plan, transfer)) {
-      if (isMissing.get(side.accountId, transfer.made_on, side.id)) write(db, plan, transfer, side);
+  withRulesApplied(db, plan.user_id, () => {
+    for (const transfer of transfersOf(context, plan)) {
+      for (const side of sidesOf(plan, transfer)) {
+        if (isMissing.get(side.accountId, transfer.made_on, side.id))
+          write(db, plan, transfer, side);
+      }
     }
-  }
+  });
 }
 
 function settle(context: ServiceContext, plan: PlanRow, transfer: TransferRow): void {

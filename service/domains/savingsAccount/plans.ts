@@ -9,7 +9,7 @@ import {
 } from '../../context.ts';
 import type { SavingsRiskTolerance, TransferCadence } from '../../schema.generated.ts';
 import { digest, sign } from '../../auth/secrets.ts';
-import { addDays, toBusinessDay, toDay, toNumber } from '../../support/days.ts';
+import { addDays, addMonths, toBusinessDay, toDay, toNumber } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
 import { requireCents } from '../../validation.ts';
 import { institutionId } from '../accounts/institutions.ts';
@@ -140,6 +140,20 @@ export function updatePlan(
   forget(context);
 }
 
+const INTERVALS: Record<TransferCadence, (day: string) => string> = {
+  weekly: (day) => addDays(day, 7),
+  everyTwoWeeks: (day) => addDays(day, 14),
+  monthly: (day) => addMonths(day, 1),
+};
+
+/** Who tries several rhythms has not meant to save the same month's money for each. */
+function firstDayOf(context: ServiceContext, plan: PlanRow, { cadence }: Method): string {
+  const last = transfersOf(context, plan).findLast(({ kind }) => kind === 'automatic')?.made_on;
+  const soonest = nextBusinessDay(context);
+  const due = last && cadence ? INTERVALS[cadence](last) : soonest;
+  return due > soonest ? toDay(toBusinessDay(toNumber(due), 1)) : soonest;
+}
+
 /** Only another rhythm begins anew: saving the same one again must not bring a deposit forward. */
 export function setMethod(
   context: ServiceContext,
@@ -150,7 +164,7 @@ export function setMethod(
   updatePlan(context, plan, {
     ...method,
     first_transfer_on:
-      method.cadence === plan.cadence ? plan.first_transfer_on : nextBusinessDay(context),
+      method.cadence === plan.cadence ? plan.first_transfer_on : firstDayOf(context, plan, method),
     min_source_balance: requireMinimumBalance(minSourceBalance ?? plan.min_source_balance),
   });
 }
