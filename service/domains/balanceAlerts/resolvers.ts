@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { AddBalanceAlertInput, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -7,6 +7,7 @@ import { pageOf } from '../../support/connection.ts';
 import { requireCents, requireOwned } from '../../validation.ts';
 import { balanceOf } from '../accounts/balanceOf.ts';
 import { accounts, isFedByStatements } from '../accounts/rows.ts';
+import { incomingCents } from '../savingsAccount/settledFigures.ts';
 import { balanceAlerts } from './rows.ts';
 
 const ALERT_TYPES = ['checking', 'saving', 'credit'];
@@ -20,7 +21,15 @@ function readAlert(context: ServiceContext, input: AddBalanceAlertInput) {
     refuse('accountId', 'This account can’t have alerts');
   }
   const amount = requireCents('amount', input.amount, { min: 0 });
-  return [account.id, input.direction, amount, Number(input.active)] as const;
+  const today = todayOf(context);
+  return {
+    account: account.id,
+    direction: input.direction,
+    amount,
+    active: Number(input.active),
+    today,
+    balance: account.balance - incomingCents(context, account, today),
+  };
 }
 
 const resolvers: Resolvers = {
@@ -37,23 +46,23 @@ const resolvers: Resolvers = {
   Mutation: {
     addBalanceAlert: (_, { input }, context) => {
       const id = change(context, (householdId) => {
-        const alert = readAlert(context, input);
-        const [accountId, direction, amount, active] = alert;
+        const { account, direction, amount, ...alert } = readAlert(context, input);
         // Who adds the same alert again has not heard that the first try worked.
         const existing = context.db
           .prepare(
-            `UPDATE balance_alerts SET active = ?
-             WHERE account_id = ? AND direction = ? AND amount = ? RETURNING id`,
+            `UPDATE balance_alerts SET active = :active, since = iif(active = :active, since, :today),
+               balance_then = iif(active = :active, balance_then, :balance)
+             WHERE account_id = :account AND direction = :direction AND amount = :amount RETURNING id`,
           )
-          .get(active, accountId, direction, amount);
+          .get({ account, direction, amount, ...alert });
         if (existing) return existing['id'] as string;
         const newId = `alert_${randomUUID()}`;
         context.db
           .prepare(
-            `INSERT INTO balance_alerts (id, user_id, account_id, direction, amount, active)
-             VALUES (?, ?, ?, ?, ?, ?)`,
+            `INSERT INTO balance_alerts
+             VALUES (:id, :householdId, :account, :direction, :amount, :active, :today, :balance)`,
           )
-          .run(newId, householdId, ...alert);
+          .run({ id: newId, householdId, account, direction, amount, ...alert });
         return newId;
       });
       return { balanceAlert: balanceAlerts(context).get(id) };
@@ -63,10 +72,12 @@ const resolvers: Resolvers = {
         requireOwned(context.db, { table: 'balance_alerts', id: input.id, userId: householdId });
         context.db
           .prepare(
-            `UPDATE balance_alerts SET account_id = ?, direction = ?, amount = ?, active = ?
-             WHERE id = ?`,
+            `UPDATE balance_alerts SET account_id = :account, direction = :direction, amount = :amount,
+               active = :active, since = :today, balance_then = :balance
+             WHERE id = :id
+               AND (account_id, direction, amount, active) <> (:account, :direction, :amount, :active)`,
           )
-          .run(...readAlert(context, input), input.id);
+          .run({ id: input.id, ...readAlert(context, input) });
       });
       return { balanceAlert: balanceAlerts(context).get(input.id) };
     },

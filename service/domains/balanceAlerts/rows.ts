@@ -7,6 +7,8 @@ export interface AlertRow extends Row {
   direction: BalanceAlertDirection;
   amount: number;
   active: number;
+  since: string;
+  balance_then: number;
 }
 
 export function balanceAlerts(context: ServiceContext): Table<AlertRow> {

@@ -84,7 +84,8 @@ const billsDue: Finder = (context, from, to) =>
   });
 
 const crossedAlerts: Finder = (context, from, to) =>
-  [...balanceAlerts(context).values()].flatMap(({ id, account_id, direction, amount, active }) => {
+  [...balanceAlerts(context).values()].flatMap((alert) => {
+    const { id, account_id, direction, amount, active, since } = alert;
     const account = accounts(context).get(account_id);
     if (!active || !account?.enabled) return [];
     const isBeyond = (cents: number) => (direction === 'below' ? cents < amount : cents > amount);
@@ -106,7 +107,11 @@ const crossedAlerts: Finder = (context, from, to) =>
     return there
       .filter(
         ({ date, balance }, index) =>
-          date >= from && index > 0 && isBeyond(balance) && !isBeyond(there[index - 1]!.balance),
+          date >= from &&
+          date >= since &&
+          index > 0 &&
+          isBeyond(balance) &&
+          !isBeyond(date === since ? alert.balance_then : there[index - 1]!.balance),
       )
       .map(({ date, balance }) => ({
         key: `balance_alert:${id}:${date}`,

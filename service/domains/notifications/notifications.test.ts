@@ -305,6 +305,34 @@ test('a low balance is told even while money is on its way to the account', asyn
   assert.equal(mail.filter(({ subject }) => subject.includes(' went below ')).length, 1);
 });
 
+test('an alert tells of no dip that was over before it was made or changed', async () => {
+  const { as, db, moveTo, mail } = openTestHousehold('2027-03-15');
+  const saver = as('saver');
+  const { id, balance } = db
+    .prepare("SELECT id, balance FROM accounts WHERE user_id = 'user_saver' AND source = 'plaid'")
+    .get() as { id: string; balance: number };
+  // Low until yesterday, and on the day before that not yet.
+  const set = db.prepare(
+    'UPDATE account_balances SET balance = ? WHERE account_id = ? AND date = ?',
+  );
+  set.run(balance, id, '2027-03-13');
+  set.run(0, id, '2027-03-14');
+  const alert = `accountId: "${id}", direction: below, active: true`;
+  const { added } = await saver.ask(`mutation { added: addBalanceAlert(input: {
+    ${alert}, amount: 1 }) { balanceAlert { id } } }`);
+  const day = (date: string) => {
+    moveTo(date);
+    as('saver');
+    return mail.filter(({ subject }) => subject.includes(' went below ')).length;
+  };
+  assert.equal(day('2027-03-16'), 0);
+  set.run(0, id, '2027-03-16');
+  db.prepare('UPDATE accounts SET balance = 0 WHERE id = ?').run(id);
+  await saver.ask(`mutation { updateBalanceAlert(input: {
+    id: "${added.balanceAlert.id}", ${alert}, amount: 2 }) { __typename } }`);
+  assert.equal(day('2027-03-17'), 0);
+});
+
 test('a bill of $50 or more, or the end of a trial, is told three days ahead unless it is paid by then', async () => {
   const { read, contextOf, moveTo } = start();
   const before = (await read()).events.length;
