@@ -394,6 +394,17 @@ test('a plan is gone, and its page left, only once its deletion was accepted', a
   });
 });
 
+test('an edit begins with what another phone has made of the plan', async () => {
+  const { opened, service } = await renderScreen(DebtPaydownPlanMyPlan, {
+    route: PLAN,
+    api: household(),
+  });
+  await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW);
+  service.answer(household('off', [CARDS[0]!]));
+  await press('Edit plan');
+  expect(await alertIn(opened)).toMatchObject({ accounts: [{ account: { name: 'Big' } }] });
+});
+
 test('an edited plan keeps a card that is paid off today, gains no other, and loses the one that is unticked', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await press('Edit plan');

@@ -16,6 +16,8 @@ export function EditSubscription({ subscriptionId, onClose, setNavigationOptions
   const [{ data, stale }] = useQuery({
     query: EditSubscriptionDocument,
     variables: { subscriptionId },
+    // All of it is saved: what another phone has changed since would be taken back.
+    requestPolicy: 'network-only',
     isEssential: true,
   });
   const subscription = data?.viewer?.subscription;

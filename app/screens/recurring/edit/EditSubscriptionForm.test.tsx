@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
+import { Text } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { withHeader } from '~/testing/withHeader';
@@ -53,6 +54,34 @@ test.each([
   // The service takes no empty text for a day.
   expect(saves.flatMap((input) => Object.values(input as object))).not.toContain('');
   expect(screen.queryAllByText('Required')).toHaveLength(1 - saved);
+});
+
+test('opened again, the form holds what another phone has saved meanwhile', async () => {
+  function Page() {
+    const [visit, setVisit] = useState(1);
+    return (
+      <>
+        <Text onPress={() => setVisit(2)}>Open again</Text>
+        <EditSubscription
+          key={visit}
+          subscriptionId={7}
+          onClose={jest.fn()}
+          setNavigationOptions={jest.fn()}
+        />
+      </>
+    );
+  }
+  const named = (name: string) => ({
+    EditSubscription: { viewer: { subscription: bill({ custom_name: name }) } },
+  });
+  const { service } = await renderScreen(Page, {
+    route: Route.AppModal_EditSubscription,
+    api: named('Rent'),
+  });
+  await screen.findByDisplayValue('Rent');
+  service.answer(named('Flat'));
+  await fireEvent.press(screen.getByText('Open again'));
+  await screen.findByDisplayValue('Flat');
 });
 
 const nameOnly = { id: 's', service_name: 'Flat', service_id: '5', service_type: 'other' };
