@@ -1,10 +1,8 @@
-import { todayOf, type ServiceContext } from '../../context.ts';
+import type { ServiceContext } from '../../context.ts';
 import type { SavingsRange, SavingsRiskTolerance } from '../../schema.generated.ts';
-import { addMonths, startOfMonth } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import { householdSettings } from '../../support/settings.ts';
-import { fullMonthsBefore } from '../spending/fullMonths.ts';
-import { sumTransactions } from '../transactions/transactionSums.ts';
+import { monthlyAverage } from '../spending/fullMonths.ts';
 
 export const INCOME_SETTING = 'goalsMonthlyIncomeCents';
 export const EXPENSES_SETTING = 'goalsMonthlyExpensesCents';
@@ -13,17 +11,6 @@ export const EXPENSES_SETTING = 'goalsMonthlyExpensesCents';
 const SHARES = { comfy: [5, 10], moderate: [10, 20], aggressive: [20, 35] } as const;
 /** Where little remains, nothing is promised. */
 const SMALLEST_RANGE = { minSavingsCents: 0, maxSavingsCents: 5000 };
-
-function monthlyAverage(context: ServiceContext, metaCategory: 'earned' | 'spent'): number | null {
-  const months = fullMonthsBefore(context, startOfMonth(todayOf(context)));
-  if (months.length === 0) return null;
-  const total = months.reduce(
-    (sum, gteDate) =>
-      sum + sumTransactions(context, { gteDate, ltDate: addMonths(gteDate, 1), metaCategory }),
-    0,
-  );
-  return Math.max(0, Math.round((metaCategory === 'earned' ? -total : total) / months.length));
-}
 
 function estimate(remainingCents: number, risk: SavingsRiskTolerance): SavingsRange {
   const [minSavingsCents = 0, maxSavingsCents = 0] = SHARES[risk].map(

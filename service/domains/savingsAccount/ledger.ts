@@ -84,7 +84,7 @@ function write(
     name.toUpperCase(),
     name,
     categoryId(earning ? 'income' : 'savings_transfer'),
-    earning ? 'deposit' : 'transfer',
+    earning ? 'interest' : 'transfer',
     Number(state === 'pending'),
     pairedId,
   );

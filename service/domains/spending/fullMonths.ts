@@ -14,25 +14,38 @@ export function fullMonthsBefore(context: ServiceContext, month: string): string
   return [-3, -2, -1].map((away) => addMonths(end, away)).filter((day) => first && day >= first);
 }
 
-const sumOf = (context: ServiceContext, metaCategory: 'earned' | 'spent', month: string) => {
+type Meta = 'earned' | 'spent';
+
+/** As a positive amount. */
+function sumOf(context: ServiceContext, metaCategory: Meta, month: string): number {
   const period = { gteDate: month, ltDate: addMonths(month, 1) };
   const sum = sumTransactions(context, { metaCategory, ...period });
-  return Math.max(0, metaCategory === 'earned' ? -sum : sum);
-};
+  return metaCategory === 'earned' ? -sum : sum;
+}
 
-/** The middle of those months' income or spending, as a positive amount; 0 without any. */
-export function monthlyMedian(
+/** The middle of those months' income or spending; 0 without any. */
+export const monthlyMedian = (
   context: ServiceContext,
-  metaCategory: 'earned' | 'spent',
+  metaCategory: Meta,
   month = startOfMonth(todayOf(context)),
-): number {
-  return median(fullMonthsBefore(context, month).map((day) => sumOf(context, metaCategory, day)));
+): number =>
+  median(
+    fullMonthsBefore(context, month).map((day) => Math.max(0, sumOf(context, metaCategory, day))),
+  );
+
+/** Those without any income or spending count. Null where the history covers none. */
+export function monthlyAverage(
+  context: ServiceContext,
+  metaCategory: Meta,
+  month = startOfMonth(todayOf(context)),
+): number | null {
+  const months = fullMonthsBefore(context, month);
+  const total = months.reduce((sum, day) => sum + sumOf(context, metaCategory, day), 0);
+  return months.length > 0 ? Math.max(0, Math.round(total / months.length)) : null;
 }
 
-/** Months without pay count. Where the history holds no full month, there is only what it has of the last. */
-export function averageIncome(context: ServiceContext, month: string): number {
-  const full = fullMonthsBefore(context, month);
-  const months = full.length > 0 ? full : [addMonths(month, -1)];
-  const total = months.reduce((sum, day) => sum + sumOf(context, 'earned', day), 0);
-  return Math.floor(total / months.length);
-}
+/** As it was known then; the very first months of a history go by what is known today. */
+export const usualIncome = (context: ServiceContext, month: string): number =>
+  monthlyAverage(context, 'earned', month) ??
+  monthlyAverage(context, 'earned') ??
+  Math.max(0, sumOf(context, 'earned', addMonths(startOfMonth(todayOf(context)), -1)));

@@ -1,8 +1,8 @@
-import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { startOfMonth } from '../../support/days.ts';
 import { amountBudgetedWithRecurring, isSetUp, planOf } from '../budget/plans.ts';
 import { enteredEarnings } from '../shell/userAttributes.ts';
-import { averageIncome, fullMonthsBefore } from './fullMonths.ts';
+import { usualIncome } from './fullMonths.ts';
 
 export const MAX_SPEND_LIMIT = 99_999_900;
 
@@ -29,13 +29,6 @@ function ownLimit(context: ServiceContext, month: string): number | null {
     .get(requireHousehold(context), month);
   return (row?.['amount'] as number | undefined) ?? null;
 }
-
-/** As it was known then; the very first months of a history go by what is known today. */
-const usualIncome = (context: ServiceContext, month: string) =>
-  averageIncome(
-    context,
-    fullMonthsBefore(context, month).length > 0 ? month : startOfMonth(todayOf(context)),
-  );
 
 /** What the spending of the day's month is held against: its budget, the own limit, or the income. */
 export function spendLimitOf(context: ServiceContext, day: string): MonthLimit {
