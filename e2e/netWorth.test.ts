@@ -129,6 +129,8 @@ test('the report’s loan is added, and a manual loan gives way to a linked one'
     .getByRole('link', { name: 'Link account to track automatically' })
     .or(page.getByRole('button', { name: 'Link account to track automatically' }))
     .click();
+  // It is none of those that are linked.
+  await press(/^Connect a new account/);
   await press('Add Institution');
   await type(/Search/, 'Edwell');
   await press(/Edwell Student Loans/);
