@@ -10,7 +10,7 @@ export default {
   prepare({ db }) {
     db.exec(
       `INSERT INTO balance_alerts
-       VALUES ('alert_sam_savings', 'user_sam', 'account_sam_savings', 'above', 3000050, 0)`,
+       VALUES ('alert_sam_savings', 'user_sam', 'account_sam_savings', 'above', 3000050, 0, '2027-01-20', 100)`,
     );
   },
 } satisfies Probes;

@@ -37,6 +37,8 @@ export default {
       UPDATE subscriptions SET custom_service_type = 'loan', first_due_date = '2027-02-20',
         due_date_given_on = '2027-01-30', given_amount = 15000, amount_given_on = '2027-01-30'
         WHERE user_id = 'user_sam' AND plan_key = 'dropbox';
+      UPDATE subscriptions SET is_filed_by_user = 1
+        WHERE user_id = 'user_sam' AND plan_key IN ('verizon', 'spotify');
       UPDATE subscriptions SET asleep = 1 WHERE user_id = 'user_sam' AND plan_key = 'hello-fresh';
       UPDATE subscriptions SET payment_type = 'FULL_BALANCE', use_minimum_due = 1
         WHERE liability_account_id = 'account_sam_visa';

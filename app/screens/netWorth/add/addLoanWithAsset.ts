@@ -10,7 +10,10 @@ const isFor = (name: string) =>
     void showAlert({
       title: `Is this loan for ${name}?`,
       canClose: false,
-      buttons: [{ text: 'Yes', onPress: () => resolve(true) }, { text: 'No' }],
+      buttons: [
+        { text: 'Yes', onPress: () => resolve(true) },
+        { text: 'No', variant: 'secondary' },
+      ],
       onDismiss: () => resolve(false),
     });
   });
