@@ -5,7 +5,7 @@ import { startOfMonth } from '../../support/days.ts';
 import { requireCents, requireDay } from '../../validation.ts';
 import { canCreateBudget, categories } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
-import { setCategory } from '../recurring/changes.ts';
+import { setCategory, write } from '../recurring/changes.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
 import { BILLS } from './actuals.ts';
 import {
@@ -99,8 +99,9 @@ function fileCharges(
   const read = (field: string) => (id: string) =>
     requireFound(findSubscription(context, id), field);
   for (const row of unticked.map(read('subscriptionIdsUncategorized'))) {
-    if (row.category_id === BILLS)
-      setCategory(context, row, categoryId('other'), { closedMonths, from: BILLS });
+    if (row.category_id !== BILLS) continue;
+    write(context, row, { is_filed_by_user: 0 });
+    setCategory(context, row, categoryId('other'), { closedMonths, from: BILLS });
   }
   for (const row of ticked.map(read('subscriptionIdsBillsAndUtilities'))) {
     if (!row.is_filed_by_user) setCategory(context, row, BILLS, { closedMonths });

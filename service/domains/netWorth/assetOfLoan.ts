@@ -69,10 +69,11 @@ export function updateAssetOfLoan(
     saveValue(context, asset.id, start, bought);
   const current = currentAssetValueCents ?? bought;
   saveValue(context, asset.id, today, requireAmount('currentAssetValueCents', current));
-  if (!asset.address && asset.type === 'property' && propertyAddress) {
-    context.db
-      .prepare('UPDATE assets SET address = ?, tracked_on = ? WHERE id = ?')
-      .run(writeAddress(propertyAddress), input.autoUpdate ? today : null, asset.id);
-  }
+  const given = asset.type === 'property' && propertyAddress ? writeAddress(propertyAddress) : null;
+  const address = asset.address ?? given;
+  const trackedOn = asset.tracked_on ?? (address && input.autoUpdate ? today : null);
+  context.db
+    .prepare('UPDATE assets SET address = ?, tracked_on = ? WHERE id = ?')
+    .run(address, trackedOn, asset.id);
   if (potentialAssetNodeId) removeSuggestion(context, potentialAssetNodeId, 'potentialAssetNodeId');
 }

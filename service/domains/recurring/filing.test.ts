@@ -109,6 +109,8 @@ for (const [what, act] of Object.entries<(household: Household) => Promise<unkno
     home.fileBill('business_expense').then(() => home.fileBill('bills_utilities')),
   'the budget is set up': (home) => home.tick(),
   'it is unticked in one set-up and ticked in the next': (home) => home.untick().then(home.tick),
+  'the same happens after it was filed there by hand': (home) =>
+    home.fileBill('bills_utilities').then(home.untick).then(home.tick),
 })) {
   test(`of a bill’s payments, what the user has filed stays when ${what}`, async () => {
     const home = open();
