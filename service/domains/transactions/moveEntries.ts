@@ -16,7 +16,7 @@ export const latestSequence = (db: DatabaseSync): number =>
   Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
 
 /** Of no account, it may be any purchase: only from before the bank was linked, and by its name. */
-const IS_OF_NO_ACCOUNT = `account_id IS NULL
+const IS_OF_NO_ACCOUNT = `account_id IS NULL AND :enteredOn = :accountId
   AND user_id = (SELECT user_id FROM accounts WHERE id = :accountId)
   AND NOT EXISTS (SELECT 1 FROM json_each(entered_beside)
     WHERE value = (SELECT master_account_id FROM accounts WHERE id = :accountId))`;
