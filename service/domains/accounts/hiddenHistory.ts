@@ -5,7 +5,7 @@ export const HIDDEN_HISTORY = 2;
 
 /** With all that was hidden of it. */
 export function showAccount(db: DatabaseSync, id: string): void {
-  db.prepare('UPDATE accounts SET enabled = 1 WHERE id = ?').run(id);
+  db.prepare('UPDATE accounts SET enabled = 1, shown_to = NULL WHERE id = ?').run(id);
   db.prepare('UPDATE transactions SET hidden = hidden & ~? WHERE account_id = ?').run(
     HIDDEN_HISTORY,
     id,
