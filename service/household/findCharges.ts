@@ -93,6 +93,7 @@ function insertCharges(db: DatabaseSync, options: Options): { known: number[]; f
         company: { service, names: [charge.name, charge.statement] },
         type: charge.serviceType,
         price: charge.amount ?? 0,
+        account: found.account_id,
       });
     if (byHand) {
       takeOver(db, byHand, found, filed);

@@ -1,7 +1,7 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, toNumber } from '../../support/days.ts';
 import { cardOf, isLiabilityBacked, leftOnStatement, minimumDue, paymentTypeOf } from './cards.ts';
-import { nextDueDay, periodInDays, type Schedule } from './schedule.ts';
+import { dueDays, nextDueDay, periodInDays, type Schedule } from './schedule.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
 export interface NextCharge {
@@ -61,13 +61,18 @@ export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day:
     [...row.markedPaid.keys()].some((marked) => daysBetween(marked, day) <= reachOf(row, marked)));
 
 /** The day that is marked as paid and that this payment was for, however late the bank shows it. */
-function markedDayOf(row: SubscriptionRow, paidOn: string): string | undefined {
-  const [nearest = ''] = [
-    ...row.markedPaid.keys(),
-    ...(row.first_due_date ? [row.first_due_date] : []),
-  ]
-    .filter((day) => daysBetween(day, paidOn) <= halfPeriod(row))
-    .sort((a, b) => daysBetween(a, paidOn) - daysBetween(b, paidOn));
+function markedDayOf(
+  context: ServiceContext,
+  row: SubscriptionRow,
+  paidOn: string,
+): string | undefined {
+  const schedule = row.markedPaid.size > 0 && scheduleOf(context, row);
+  if (!schedule) return undefined;
+  const [from, to] = [addDays(paidOn, -halfPeriod(row)), addDays(paidOn, halfPeriod(row))];
+  const marked = [...row.markedPaid.keys()].filter((day) => day >= from && day <= to);
+  const [nearest = ''] = [...marked, ...dueDays(schedule, from, to)].sort(
+    (one, other) => daysBetween(one, paidOn) - daysBetween(other, paidOn),
+  );
   return row.markedPaid.has(nearest) ? nearest : undefined;
 }
 
@@ -82,7 +87,7 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
   if (isKnown && typeof left === 'number') {
     return addDays(left === 0 || last.date > due ? due : last.date, 1);
   }
-  const marked = markedDayOf(row, last.date);
+  const marked = markedDayOf(context, row, last.date);
   if (marked) return addDays(marked, 1);
   return addDays(last.date, reachOf(row, last.date) + 1);
 }

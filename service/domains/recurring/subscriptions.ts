@@ -135,9 +135,11 @@ export const activeSubscriptions = (context: ServiceContext): SubscriptionRow[] 
 const goesOnUnseen = (row: SubscriptionRow): boolean =>
   !row.visible && !row.is_draft && !row.end_date;
 
-/** Which of these is meant: one that goes on, best on the list. */
-export const runningOne = (rows: SubscriptionRow[]): SubscriptionRow | undefined =>
-  rows.find((row) => row.active && row.visible) ?? rows.find(goesOnUnseen);
+/** Which of these is meant: one that goes on, best on the list. Of a trial, nothing is charged yet. */
+export function runningOne(rows: SubscriptionRow[]): SubscriptionRow | undefined {
+  const listed = rows.filter((row) => row.active && row.visible);
+  return listed.find((row) => !row.trial_end_date) ?? rows.find(goesOnUnseen) ?? listed[0];
+}
 
 export const serviceOf = (context: ServiceContext, row: SubscriptionRow): ServiceRow | undefined =>
   services(context).get(row.service_id ?? '');

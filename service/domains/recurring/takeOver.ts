@@ -25,32 +25,34 @@ interface ByHand {
   service_id: string | null;
   custom_name: string | null;
   service_name: string | null;
-  visible: number;
+  is_running: number;
   price: number;
 }
 
-/** The bill by hand that this charge is, on the list or off it. */
+/** The bill by hand that this charge is, on the list or off it. What another account pays is another. */
 export function findByHand(
   db: DatabaseSync,
   userId: string,
-  charge: { company: Company; type: string; price: number },
+  charge: { company: Company; type: string; price: number; account: string },
 ): number | undefined {
   if (![...BILL_TYPES, ...SUBSCRIPTION_TYPES].includes(charge.type)) return undefined;
   const byHand = (
     db
       .prepare(
-        `SELECT bill.id, service_id, custom_name, services.name AS service_name, visible,
+        `SELECT bill.id, service_id, custom_name, services.name AS service_name, visible AND active AS is_running,
            coalesce(given_amount, amount, 0) AS price
          FROM subscriptions AS bill LEFT JOIN services ON services.id = service_id
-         WHERE user_id = ? AND manual AND plan_key IS NULL AND NOT is_income AND NOT is_draft`,
+         WHERE user_id = ? AND manual AND plan_key IS NULL AND NOT is_income AND NOT is_draft
+           AND NOT EXISTS (SELECT 1 FROM transactions
+             WHERE subscription_id = bill.id AND transactions.account_id <> ?)`,
       )
-      .all(userId) as unknown as ByHand[]
+      .all(userId, charge.account) as unknown as ByHand[]
   ).map((row) => ({
     ...row,
     company: { service: row.service_id, names: [row.custom_name, row.service_name] },
   }));
-  const listed = byHand.filter(({ visible }) => visible);
-  return (nearestBill(listed, charge) ?? nearestBill(byHand, charge))?.id;
+  const running = byHand.filter((row) => row.is_running);
+  return (nearestBill(running, charge) ?? nearestBill(byHand, charge))?.id;
 }
 
 /**
@@ -58,6 +60,11 @@ export function findByHand(
  * anything of it.
  */
 export function takeOver(db: DatabaseSync, id: number, found: FoundBill, filed: Filed): void {
+  // Marked were days on which nothing is due, as the bank now tells.
+  db.prepare(
+    `DELETE FROM subscription_payments WHERE subscription_id IN
+       (SELECT id FROM subscriptions WHERE id = ? AND plan_key IS NULL)`,
+  ).run(id);
   const columns = Object.keys(found).map((name) => `${name} = :${name}`);
   db.prepare(
     `UPDATE subscriptions SET ${columns.join()}, given_amount = NULL, amount_given_on = NULL,
