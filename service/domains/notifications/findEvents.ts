@@ -3,6 +3,7 @@ import { addDays, toNumber } from '../../support/days.ts';
 import { accounts, connections, institutions } from '../accounts/rows.ts';
 import { balanceAlerts } from '../balanceAlerts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
+import { mayBeUnpaid } from '../recurring/cards.ts';
 import { calendarItems } from '../recurring/calendarItems.ts';
 import { plans, transfersOf } from '../savingsAccount/rows.ts';
 import { incomingCents } from '../savingsAccount/settledFigures.ts';
@@ -63,7 +64,9 @@ const billsDue: Finder = (context, from, to) =>
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
     // One that is paid by now was only worth telling on a day that is past.
-    const isSettled = item.paymentStatus !== null && to <= addDays(from, NOTICE_DAYS);
+    const isPaid =
+      item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
+    const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);
     const isBill = !subscription.is_income && !subscription.service_type?.includes('transfer');
     // The user tracks a trial to hear of its end, whatever it costs then.
     const isSmall = (amount ?? 0) < SMALLEST_BILL_CENTS && subscription.trial_end_date !== dueDate;

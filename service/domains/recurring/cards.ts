@@ -52,6 +52,10 @@ export function paidOnStatement(context: ServiceContext, row: SubscriptionRow): 
     .reduce((sum, { amount }) => sum + amount, 0);
 }
 
+/** Nobody can take a card's mark back: until the card shows a payment, it may have been a slip. */
+export const mayBeUnpaid = (context: ServiceContext, row: SubscriptionRow): boolean =>
+  cardOf(context, row) !== undefined && paidOnStatement(context, row) === 0;
+
 /** What the last statement still asks for by the payment type, after what was paid since. */
 export function leftOnStatement(context: ServiceContext, row: SubscriptionRow): number | null {
   const card = cardOf(context, row);

@@ -66,7 +66,11 @@ test('a card that is marked as paid is still announced, unless it shows a paymen
     moveTo('2027-01-30');
     await viewer('id');
     const announced = mail.some(({ subject }) => subject.includes('Rewards Card payment is due'));
-    assert.equal(announced, !isPaid);
+    const bell = await viewer('notificationFeedEvents { edges { node { data } } }');
+    const isTold = JSON.stringify(bell).includes(
+      `"name":"${name}","amount":${nextCharge.chargeAmount},"dueDate":"${nextCharge.chargeDate}"`,
+    );
+    assert.deepEqual([announced, isTold], [!isPaid, !isPaid]);
   }
 });
 

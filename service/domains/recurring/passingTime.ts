@@ -5,7 +5,7 @@ import { dollars } from '../../support/dollars.ts';
 import { inWords } from '../../support/inWords.ts';
 import { forget } from '../../support/once.ts';
 import { addressesFor } from '../preferences/preferences.ts';
-import { cardOf, paidOnStatement } from './cards.ts';
+import { cardOf, mayBeUnpaid } from './cards.ts';
 import { deactivate } from './changes.ts';
 import { joinPayments } from './joinPayments.ts';
 import { EARLY_DAYS, lastPayment, nextCharge, ownAmount } from './nextCharge.ts';
@@ -28,13 +28,12 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   }
   const card = cardOf(context, row);
   if (!card) return null;
-  // Nobody can take a card's mark back: until the card shows a payment, it may have been a slip.
-  const isPaid = paidOnStatement(context, row) > 0;
   const {
     chargeDate: day,
     chargeAmount,
     chargeAmountIsEstimate,
-  } = nextCharge(context, isPaid ? row : { ...row, markedPaid: new Map() }) ?? {};
+  } = nextCharge(context, mayBeUnpaid(context, row) ? { ...row, markedPaid: new Map() } : row) ??
+  {};
   if (!day || !chargeAmount) return null;
   // A bank that is disconnected tells of an old statement.
   const sum = chargeAmountIsEstimate ? '' : `${dollars(chargeAmount)} `;

@@ -86,7 +86,7 @@ export function spendProjection(context: ServiceContext, { month, spendLimitType
 
   const all = [...actualSpend, ...projectedRecurringSpend, ...projectedNonRecurringSpend];
   return {
-    status: !firstOpenDay || history.length > 0 ? 'ok' : 'not_enough_data',
+    status: lastDay < today || history.length > 0 ? 'ok' : 'not_enough_data',
     spendProjectionEnabled: householdSettings(context).get(SWITCH) === 'on',
     spendingCurve: days.map((day) =>
       all.reduce((sum, { date, amount }) => (date <= day ? sum + amount : sum), 0),
