@@ -5,6 +5,7 @@ import { between, monthStart } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { dollars, wholeDollars } from './support/money.ts';
 import { openGoals, REFUSAL, type Saver, transferAgainstAllOdds } from './support/savings.ts';
+import { signIn } from './support/signIn.ts';
 
 const DEPOSIT = 'DepositToSavingsPlan';
 const WITHDRAWAL = 'WithdrawFromSavingsPlan';
@@ -113,6 +114,37 @@ test('a refusal, lost answers and another try move the money of each transfer on
     },
   );
   await see(/^You saved \$20 of your paycheck/);
+});
+
+test('a deposit that the connection cuts off moves once, also over a log-out and a new sign-in', async () => {
+  const { page } = saver;
+  const before = await saver.plan('Trip to Lisbon');
+  const deposit = async () => {
+    await saver.toGoals();
+    await openGoal('Trip to Lisbon');
+    await press('Deposit');
+    await send(saver, '33.25');
+  };
+  await saver.arrange({ operation: DEPOSIT, drop: true });
+  await deposit();
+  await see('Your deposit may have gone through');
+  await page.route(/-api\//, (route) => route.abort());
+  await press('Try Again');
+  await see('Your deposit may have gone through');
+  await press('Not Now');
+  await press('Close Modal');
+  await page.unrouteAll();
+
+  await saver.follow('/dashboard');
+  await press('Settings Menu');
+  await press('Log Out');
+  await see('Are you sure you want to log out?');
+  await press('Log Out');
+  await signIn(page);
+  await deposit();
+  await see('Your earlier deposit of $33.25 went through. Nothing more was sent.');
+  await press('OK');
+  assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 3325);
 });
 
 const CLOSURE = 'TryCloseFinancialGoalAndSubmitSurvey';
