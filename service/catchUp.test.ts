@@ -1,4 +1,7 @@
 import assert from 'node:assert/strict';
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { test } from 'node:test';
 import { catchUpAll } from './catchUp.ts';
 import { openTestHousehold } from './testHousehold.ts';
@@ -28,3 +31,37 @@ test('the days of all who have used the app pass by themselves, and mails leave 
     '33: bo@example.com Your Reading Room trial ends on April 5',
   ]);
 });
+
+type Home = ReturnType<typeof openTestHousehold>;
+
+const DUE = {
+  'We lowered your Xfinity bill': `INSERT INTO negotiation_tickets
+      (id, user_id, subscription_id, is_active, updated_at, status, is_partners, is_first, is_protected, cut_percent, due_at)
+    SELECT 'negotiation_1', user_id, id, 1, '', 'in_progress', 0, 0, 0, 35, 1 FROM subscriptions
+    WHERE user_id = 'user_sam' AND plan_key = 'xfinity'`,
+  'We need more information to cancel Spotify': `INSERT INTO cancellation_tickets
+      (id, user_id, subscription_id, status, cancel_method, can_abort, ask_at)
+    SELECT 'cancellation_1', user_id, id, 'needs_more_info', 'concierge', 1, 1 FROM subscriptions
+    WHERE user_id = 'user_sam' AND plan_key = 'spotify'`,
+};
+
+for (const [subject, sql] of Object.entries(DUE)) {
+  test(`two services on one data file do it once: ${subject}`, () => {
+    const path = join(mkdtempSync(join(tmpdir(), 'two-services-')), 'household.sqlite');
+    const [one, other] = [1, 2].map(() => openTestHousehold('2027-03-20', path)) as [Home, Home];
+    one.contextOf('sam');
+    one.db.exec(sql);
+    const exec = one.db.exec.bind(one.db);
+    // The other is faster by a moment.
+    one.db.exec = (first) => {
+      one.db.exec = exec;
+      other.contextOf('sam');
+      exec(first);
+    };
+    one.contextOf('sam');
+    assert.deepEqual(
+      [...one.mail, ...other.mail].map((mail) => mail.subject),
+      [subject],
+    );
+  });
+}

@@ -48,8 +48,12 @@ function passNextDay(context: ServiceContext): boolean {
 function* passTime(context: ServiceContext): Generator<void> {
   while (passNextDay(context)) yield;
   for (const domain of domains()) {
-    forget(context);
-    domain.onRequest?.(userDayOf(context));
+    if (!domain.onRequest) continue;
+    // Two services on one file would both find the same to do, and charge or mail it twice.
+    inTransaction(context.db, () => {
+      forget(context);
+      domain.onRequest?.(userDayOf(context));
+    });
   }
 }
 

@@ -42,7 +42,10 @@ export interface PassingTime {
    * away for weeks lives through them all on the day `present`.
    */
   onDay?(day: UserDay, present: string): void;
-  /** Before each of the user's requests, for what is due by the second. Has to be cheap. */
+  /**
+   * Before each of the user's requests, for what is due by the second, in a transaction of its own. Has
+   * to be cheap.
+   */
   onRequest?(now: UserDay): void;
 }
 
