@@ -217,14 +217,24 @@ test('the bills of a day come in one mail, and nothing comes that is out of date
       ['City Water Utility is due soon', 'City Water Utility: about $53.83 on March 28.'],
     ],
   );
-  // The service rested: of seven weeks, only the last days' mails are worth sending.
-  const sent = mail.length;
-  moveTo('2027-05-21');
-  contextOf('sam');
-  assert.deepEqual(
-    mail.slice(sent).map(({ text }) => text),
-    ['Edwell Student Loans: $286.41 on May 22.'],
-  );
+  // The service rested: what is still to come is one mail, without what was paid meanwhile.
+  for (const [day, texts] of [
+    ['2027-05-21', ['Edwell Student Loans: $286.41 on May 22.']],
+    [
+      '2027-06-19',
+      [
+        'Xfinity: $89.99 on June 20.\nPiano Lessons: $120.00 on June 20.\nEdwell Student Loans: $286.41 on June 22.',
+      ],
+    ],
+  ] as const) {
+    const sent = mail.length;
+    moveTo(day);
+    contextOf('sam');
+    assert.deepEqual(
+      mail.slice(sent).map(({ text }) => text),
+      texts,
+    );
+  }
 });
 
 test('what happens again is told again', async () => {
@@ -350,8 +360,8 @@ test('a bill of $50 or more, or the end of a trial, is told three days ahead unl
     ]);
   assert.deepEqual(told, [
     ['Paramount+', '2027-03-27', '2027-03-24'],
-    ['Crestline Travel Card Payment', '2027-03-26', '2027-03-23'],
-    ['Valley Gas', '2027-03-25', '2027-03-22'],
+    ['Crestline Travel Card Payment', '2027-03-26', '2027-03-24'],
+    ['Valley Gas', '2027-03-25', '2027-03-24'],
     ['Edwell Student Loans', '2027-03-22', '2027-03-19'],
     ['Piano Lessons', '2027-03-20', '2027-03-17'],
   ]);

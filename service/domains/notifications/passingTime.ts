@@ -2,16 +2,22 @@ import { momentOf } from '../../context.ts';
 import type { PassingTime } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { storeEvent } from './feed.ts';
-import { findEvents } from './findEvents.ts';
+import { findEvents, type FoundEvent } from './findEvents.ts';
 import { LOOK_BACK_DAYS, mailEvents } from './mailEvents.ts';
 import { issueCards } from './todoCards.ts';
+
+/** A bill that is still ahead is told on the present day, which knows whether it is paid by then. */
+const isAhead = ({ data }: FoundEvent, present: string) =>
+  data.kind === 'bill_due' && (data['dueDate'] as string) >= present;
 
 export default {
   after: ['recurring', 'manualIncome', 'savingsAccount'],
   onDay({ context, today }, present) {
     const now = momentOf(context);
     const found = findEvents(context, addDays(today, -LOOK_BACK_DAYS), today);
-    const news = found.filter((event) => storeEvent(context, event, now));
+    const news = found.filter(
+      (event) => (today === present || !isAhead(event, present)) && storeEvent(context, event, now),
+    );
     mailEvents(context, news, present);
     issueCards(context, today);
   },

@@ -45,12 +45,16 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   };
 }
 
-/** What was added with fewer days to go is announced the next morning, what is over by now never. */
+/**
+ * What was added with fewer days to go is announced the next morning. Of a day that is past nobody
+ * knows what was paid since.
+ */
 function sendReminders({ db, today, context }: UserDay, present: string): void {
+  if (today < present) return;
   const remember = db.prepare('INSERT OR IGNORE INTO sent_charge_reminders VALUES (?, ?)');
   for (const row of activeSubscriptions(context)) {
     const reminder = reminderOf(context, row);
-    if (!reminder || reminder.day < present || reminder.day > addDays(today, DAYS_AHEAD)) continue;
+    if (!reminder || reminder.day < today || reminder.day > addDays(today, DAYS_AHEAD)) continue;
     const { day, notificationId, subject, text } = reminder;
     const addresses = addressesFor(context, notificationId);
     if (addresses.length === 0 || remember.run(row._id, day).changes === 0) continue;

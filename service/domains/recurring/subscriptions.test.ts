@@ -585,15 +585,18 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
   assert.equal(await sentBy('2027-03-03', card), 'sam partner partner');
 });
 
-test('who was away is reminded of what is still to come, not of what is over', async () => {
-  for (const day of ['2027-02-01', '2027-02-02']) {
+test('who was away is reminded of what is still to come, not of what is over or paid by now', async () => {
+  for (const [day, isPaid] of [
+    ['2027-02-01', false],
+    ['2027-02-02', true],
+  ] as const) {
     const { db, mail, moveTo, viewer } = openCharges();
     db.exec(`UPDATE accounts SET custom_name = 'Blue Card' WHERE id = 'account_sam_visa'`);
     moveTo(day);
     await viewer('id');
     const subjects = mail.map(({ subject }) => subject);
     assert.ok(!subjects.some((subject) => subject.includes('trial ends')));
-    assert.ok(subjects.includes('Your Blue Card payment is due on February 2'), day);
+    assert.equal(subjects.includes('Your Blue Card payment is due on February 2'), !isPaid, day);
   }
 });
 
