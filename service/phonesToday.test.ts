@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
+import { sealPublicToken } from './domains/linking/linkTokens.ts';
 import { openTestHousehold } from './testHousehold.ts';
 
 type Ask = ReturnType<ReturnType<typeof openTestHousehold>['as']>['ask'];
@@ -143,4 +144,26 @@ test('who flies west into the day before finds there what they set on it', async
   assert.equal(seen.budgetPlan.budgetItems[0].amount, 77_700);
   const values = seen.netWorth.assets.map((one: { valueCents?: number }) => one.valueCents);
   assert.ok(values.includes(4_500_000));
+});
+
+test('a bank that a partner further east links brings nothing of the owner’s tomorrow', async () => {
+  const { db, as, moveTo } = openTestHousehold('2027-01-20');
+  as('sam');
+  db.exec(`INSERT INTO organizations
+      VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0);
+    UPDATE users SET time_zone = 'Asia/Kolkata' WHERE id = 'user_partner'`);
+  const publicToken = sealPublicToken(db, {
+    userId: 'user_sam',
+    personId: 'user_partner',
+    institutionId: 'institution_pinecrest',
+    masterAccountId: null,
+  });
+  await as('partner').ask(
+    'mutation ($input: PlaidLinkCreateInput!) { plaidLinkCreate(input: $input) { viewer { id } } }',
+    { input: { publicToken } },
+  );
+  moveTo('2027-01-20T21:01');
+  as('partner');
+  const newest = db.prepare('SELECT max(date) AS day FROM account_balances').get();
+  assert.equal(newest!['day'], '2027-01-20');
 });

@@ -441,7 +441,7 @@ test('what waits for the user is mailed once: a question at once, a wrong login 
 });
 
 test('a charge after the cancellation brings the question whether to cancel it again', async () => {
-  const { db, mail, after, logIn, send } = open();
+  const { db, mail, after, logIn, read, send } = open();
   await logIn('sam');
   await after(10, 'Netflix');
   assert.equal((await after(130, 'Netflix')).ticket.status, 'cancelled');
@@ -469,4 +469,10 @@ test('a charge after the cancellation brings the question whether to cancel it a
   assert.equal((await after(130, 'Netflix')).ticket.status, 'cancelled');
   assert.equal((await after(2 * day, 'Netflix')).ticket.status, 'cancelled');
   assert.equal(told(), 1);
+
+  charge('2027-04-08', 'NETFLIX', 1799);
+  assert.equal((await after(4 * day, 'Netflix')).ticket.status, 'billed_after_confirmed');
+  // Who says that it goes on has answered the question.
+  await send('markSubscriptionActive', 'Netflix');
+  assert.equal((await read('Netflix')).ticket, null);
 });

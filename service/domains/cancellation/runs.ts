@@ -93,7 +93,7 @@ export function forgetLoginsOf({ db }: ServiceContext, householdId: string, pers
   const theirs = `(SELECT ticket_id FROM cancellation_runs WHERE person_id = :personId)
     AND user_id = :householdId`;
   db.prepare(
-    `UPDATE cancellation_tickets SET status = 'needs_more_info', step_at = NULL
+    `UPDATE cancellation_tickets SET status = 'needs_more_info', step_at = NULL, ask_at = 0
      WHERE id IN ${theirs} AND status NOT IN ('cancelled', 'billed_after_confirmed')`,
   ).run({ householdId, personId });
   db.prepare(

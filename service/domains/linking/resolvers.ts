@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import {
+  apart,
   momentOf,
   requireHousehold,
   requirePerson,
@@ -75,7 +76,9 @@ const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context)
   const result = change(context, (householdId) => {
     const login = requireLogin(context, householdId, input.publicToken);
     const isFirst = isFirstBank(context.db, householdId);
-    const id = linkBank(context.db, login, context.now(), input.institutionConnectPurpose);
+    // The bank's days pass where the owner lives.
+    const now = apart(context, householdId).now();
+    const id = linkBank(context.db, login, now, input.institutionConnectPurpose);
     joinPayments({ ...userDayOf(context), userId: householdId });
     return { id, isFirst, householdId };
   });

@@ -8,6 +8,7 @@ import type { Application } from './readApplication.ts';
 
 export interface Lead {
   id: number;
+  user_id: string;
   status: 'prequalified' | 'ineligible' | 'registered_user_error';
   offers: Offer[];
   expires_at: string;

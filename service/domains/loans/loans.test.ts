@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { DateTime } from 'luxon';
 import { PDFDocument } from 'pdf-lib';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
@@ -127,10 +128,14 @@ test('the lender shows an offer at its sealed address for 30 days, and its docum
   const { json } = await post(
     '/secure-api/graphql',
     { query: SUBMIT, operationName: 'SubmitVelmorLoansLead', variables: application() },
-    { 'x-carvolin-session': session },
+    { 'x-carvolin-session': session, 'x-carvolin-timezone': 'Asia/Kolkata' },
   );
-  const [{ offerUrl }] = json.data.submitVelmorLoansLead.velmorLoansLead.offers;
+  const { offers, expirationDate } = json.data.submitVelmorLoansLead.velmorLoansLead;
+  const [{ offerUrl }] = offers;
   const { text } = await call(offerUrl);
+  // The same day as in the app.
+  const expiry = DateTime.fromISO(expirationDate, { zone: 'Asia/Kolkata', locale: 'en-US' });
+  assert.ok(text.includes(`It holds until ${expiry.toFormat('MMMM d, yyyy')}.`));
   assert.match(text, /\$27,000\.00.*13\.49% APR.*60 months.*\$621\.13/s);
   const others = [...text.matchAll(/href="([^"]+)"[^>]*>See (\S+) over (\d+ months)/g)];
   assert.ok(others.length > 0);

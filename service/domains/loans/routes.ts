@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { partnerPage } from '../../pages/partnerPage.ts';
+import { timeZoneOf } from '../../auth/timeZone.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { dollars } from '../../support/dollars.ts';
@@ -33,7 +34,10 @@ function offerPage({ service: { db }, query }: RestRequest): Answer {
   const found = readOfferLink(db, query.get('offer') ?? '');
   if (!found) return lenderPage({ status: 404, title: 'There is no such offer' });
   const { lead, offer } = found;
-  const expiry = DateTime.fromISO(lead.expires_at, { locale: 'en-US' });
+  const expiry = DateTime.fromISO(lead.expires_at, {
+    locale: 'en-US',
+    zone: timeZoneOf(db, lead.user_id),
+  });
   if (expiry <= DateTime.local())
     return lenderPage({ status: 410, title: 'This offer has run out' });
   return lenderPage({

@@ -49,7 +49,10 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
   if (row.active) return;
   // What was cancelled goes on, so nothing was saved.
   context.db
-    .prepare("DELETE FROM cancellation_tickets WHERE subscription_id = ? AND status = 'cancelled'")
+    .prepare(
+      `DELETE FROM cancellation_tickets
+       WHERE subscription_id = ? AND status IN ('cancelled', 'billed_after_confirmed')`,
+    )
     .run(row._id);
   const today = todayOf(context);
   // Nothing was due while it was inactive. A card's days are its bank's.

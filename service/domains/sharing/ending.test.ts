@@ -73,7 +73,7 @@ for (const [way, isTaken] of [
 }
 
 test('a cancellation that used the partner’s login goes on with another', async () => {
-  const { as, moveTo, db } = await share();
+  const { as, moveTo, db, mail } = await share();
   const login = (name: string) => ({ login: name, password: 'any' });
   const [netflix] = db
     .prepare(
@@ -102,6 +102,11 @@ test('a cancellation that used the partner’s login goes on with another', asyn
     ).node;
   moveTo('2027-03-11');
   assert.equal((await standing()).cancellationTicket.status, 'needs_more_info');
+  const asked = mail.filter(({ subject }) => subject.endsWith('to cancel Netflix'));
+  assert.deepEqual(
+    asked.map(({ to }) => to),
+    ['sam@example.com'],
+  );
   await as('sam').ask(
     `mutation ($input: SubmitMissingCancellationInformationInput!) {
        submitMissingCancellationInformation(input: $input) { subscription { id } } }`,
