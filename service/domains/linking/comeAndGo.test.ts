@@ -291,6 +291,28 @@ test('a bill that was added by hand is paid as soon as its bank is linked again 
   assert.ok(own.node.nextCharge.chargeDate > addDays(String(date), 20));
 });
 
+for (const [days, due] of [
+  [7, '2027-04-09'],
+  // The payment that told whom it pays is older than what a bank brings.
+  [93, '2027-07-02'],
+] as const) {
+  test(`a bill by hand knows whom it pays when its bank is linked again after ${days} days`, async () => {
+    const { db, user, walk } = open('limits');
+    const paid = db
+      .prepare("SELECT id, amount FROM transactions WHERE date = '2027-03-12' AND amount > 200000")
+      .get()!;
+    await user.ask(
+      `mutation { addManualSubscription(input: { service_name: "Allowance", amount: ${Number(paid['amount'])},
+         frequency: 26, next_expected_date: "2027-03-26", transactionNodeIds: ["${String(paid['id'])}"] }) { __typename } }`,
+    );
+    await walk(`unlink lakeshore, pass ${days}, link lakeshore`);
+    const { viewer } = await user.ask(
+      '{ viewer { subscriptions(query: "Allowance") { edges { node { nextCharge { chargeDate } } } } } }',
+    );
+    assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, due);
+  });
+}
+
 test('a bill that was added by hand is paid as soon as a statement shows that', async () => {
   const { db, user, walk } = open('ada');
   const { created } = await user.ask(

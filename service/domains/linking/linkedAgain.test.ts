@@ -83,3 +83,33 @@ test('bills are lowered while their bank is unlinked and after that, and cost le
     '13957',
   ]);
 });
+
+test('the bureau goes on listing the accounts of a bank that is unlinked, and none is news', async () => {
+  const { ask, send, link, moveTo, db } = openSam();
+  const known = async () => {
+    const { viewer } = await ask(`{ viewer { experianSubscription { velmorCreditDataUrl
+      accountAssociations { creditAccountUid } } } }`);
+    return viewer.experianSubscription.accountAssociations
+      .map((entry: { creditAccountUid: string }) => entry.creditAccountUid)
+      .sort();
+  };
+  const scores = () => db.prepare("SELECT * FROM credit_scores WHERE user_id = 'user_sam'").all();
+  const before = await known();
+  for (const bank of ['northline', 'summit'])
+    await send(`unlinkMasterAccount(input: { id: "connection_sam_${bank}" })`);
+  // By then another report is issued.
+  moveTo('2027-04-12');
+  assert.deepEqual(await known(), before);
+  for (const bank of ['northline', 'summit']) link(bank, '2027-04-12T21:01:00');
+  moveTo('2027-05-20');
+  assert.deepEqual(await known(), before);
+  const unlinkedAndBack = scores();
+
+  const undisturbed = openSam();
+  undisturbed.moveTo('2027-05-20');
+  await undisturbed.ask('{ viewer { id } }');
+  assert.deepEqual(
+    unlinkedAndBack,
+    undisturbed.db.prepare("SELECT * FROM credit_scores WHERE user_id = 'user_sam'").all(),
+  );
+});
