@@ -12,6 +12,7 @@ import { startHousehold } from '../../household/startHousehold.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
+import { writeAnew } from '../savingsAccount/ledger.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
 import { moveBank } from './moveBank.ts';
@@ -207,6 +208,7 @@ function deliver(db: DatabaseSync, link: Record<string, string>, time: string): 
     from: addDays(beforeHistory(link['linked_on']!), 1),
   };
   findCharges(db, options, () => fetchFromBanks(db, { id, userId, state, today }));
+  writeAnew(db, userId);
   db.prepare('UPDATE bank_links SET delivers_at = NULL WHERE master_account_id = ?').run(
     connectionId,
   );

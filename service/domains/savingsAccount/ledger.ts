@@ -6,7 +6,13 @@ import { categoryId } from '../categories/standardCategories.ts';
 import { withRulesApplied } from '../transactionRules/applyRules.ts';
 import { pendingOf } from './figures.ts';
 import { moveBalance } from './moveBalance.ts';
-import { transfersOf, type PlanRow, type TransferKind, type TransferRow } from './rows.ts';
+import {
+  readTransfers,
+  transfersOf,
+  type PlanRow,
+  type TransferKind,
+  type TransferRow,
+} from './rows.ts';
 
 const BUSINESS_DAYS = { in: 2, out: 3 };
 
@@ -131,18 +137,23 @@ export function book(
   return id;
 }
 
-/** The bank's own books don't tell of these transfers: linked again, it would show balances alone. */
-export function writeAnew(context: ServiceContext, plan: PlanRow): void {
-  const { db } = context;
+/**
+ * Banks don't tell of these transfers: an account that is linked again would show their effect on its
+ * balance alone.
+ */
+export function writeAnew(db: DatabaseSync, userId: string): void {
   const isMissing = db.prepare(
     `SELECT 1 FROM account_balances WHERE account_id = ? AND date <= ?
      AND NOT EXISTS (SELECT 1 FROM transactions WHERE id = ?)`,
   );
-  withRulesApplied(db, plan.user_id, () => {
-    for (const transfer of transfersOf(context, plan)) {
-      for (const side of sidesOf(plan, transfer)) {
-        if (isMissing.get(side.accountId, transfer.made_on, side.id))
-          write(db, plan, transfer, side);
+  const plans = db.prepare('SELECT * FROM savings_plans WHERE user_id = ?').all(userId);
+  withRulesApplied(db, userId, () => {
+    for (const plan of plans as unknown as PlanRow[]) {
+      for (const transfer of readTransfers(db, plan.id)) {
+        for (const side of sidesOf(plan, transfer)) {
+          if (isMissing.get(side.accountId, transfer.made_on, side.id))
+            write(db, plan, transfer, side);
+        }
       }
     }
   });

@@ -61,7 +61,7 @@ export const planOfAccount = (context: ServiceContext, accountId: string) =>
 export const highYieldPlan = (context: ServiceContext) =>
   openPlans(context).find(({ type }) => type === 'high_yield');
 
-const readTransfers = (db: DatabaseSync, planId: string) =>
+export const readTransfers = (db: DatabaseSync, planId: string) =>
   db
     .prepare('SELECT * FROM savings_transfers WHERE plan_id = ? ORDER BY id')
     .all(planId) as unknown as TransferRow[];

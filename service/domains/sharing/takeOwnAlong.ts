@@ -7,7 +7,6 @@ import { forgetLoginsOf } from '../cancellation/runs.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
 import { deleteBank, moveBank } from '../linking/moveBank.ts';
 import { unlinkBank } from '../linking/unlinkBank.ts';
-import { writeAnew } from '../savingsAccount/ledger.ts';
 import { closePlan, takePlanOver } from '../savingsAccount/plans.ts';
 import { openPlans, plans } from '../savingsAccount/rows.ts';
 import { unsettledPlans } from '../savingsAccount/settledFigures.ts';
@@ -98,10 +97,7 @@ function takeBankHome(there: ServiceContext, personId: string, bankId: string): 
       'UPDATE master_accounts SET status = ?, meta_status = ?, source = ? WHERE id = ?',
     ).run(status, meta_status, source, id);
   }
-  for (const { id } of returning) {
-    writeAnew(home, plans(home).get(id)!);
-    closePlan(home, plans(home).get(id)!);
-  }
+  for (const { id } of returning) closePlan(home, plans(home).get(id)!);
 }
 
 /**
