@@ -5,6 +5,8 @@ export interface Effect {
   changes?: (transaction: Transaction) => boolean;
   /** Others may come. */
   brings?: boolean;
+  /** From now on it is about another household. */
+  isElsewhere?: boolean;
 }
 
 /** What a user does, or what happens to them. Nothing where it isn't possible now. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { getNamedType, isInputObjectType } from 'graphql';
-import { accept, invite, sharingOf } from '../domains/sharing/sharing.ts';
+import { accept, invite, obstacleToJoining, sharingOf } from '../domains/sharing/sharing.ts';
 import { randomFrom } from '../household/random.ts';
 import { addDays } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
@@ -75,13 +75,8 @@ export function openWorld(seed: string) {
   const { db, schema } = home;
   if (person === 'ada') home.addUser(person);
   else home.contextOf(person);
-  const userId = `user_${person}`;
-  const people = [person];
-  if (random.next() < 0.3) {
-    invite(home.contextOf(person), { name: 'Parker', email: 'partner@example.com' });
-    accept(home.contextOf(null), sharingOf(db, userId)!, 'user_partner');
-    people.push('partner');
-  }
+  let userId = `user_${person}`;
+  let people = [person];
   let acting = person;
   const mutations = schema.getMutationType()!.getFields();
 
@@ -89,7 +84,30 @@ export function openWorld(seed: string) {
     db,
     random,
     person,
-    userId,
+    /** The banks that were linked once. */
+    unlinked: new Set<string>(),
+    /** Whose household it is. */
+    get userId() {
+      return userId;
+    },
+    /** Answers whether that is possible now. */
+    share() {
+      const [owner] = people;
+      if (people.length > 1 || owner === 'partner') return false;
+      home.contextOf('partner');
+      if (obstacleToJoining(db, 'user_partner')) return false;
+      invite(home.contextOf(owner!), { name: 'Parker', email: 'partner@example.com' });
+      accept(home.contextOf(null), sharingOf(db, userId)!, 'user_partner');
+      people = [owner!, 'partner'];
+      return true;
+    },
+    isShared: () => people.length > 1,
+    /** From now on it is about this one of them. */
+    follow(which: 'owner' | 'partner') {
+      people = [people[which === 'owner' ? 0 : 1]!];
+      acting = people[0]!;
+      userId = `user_${acting}`;
+    },
     /** Whoever shares the household may do the next thing. */
     takeTurns: () => void (acting = random.pick(people)),
     actingId: () => `user_${acting}`,
@@ -117,9 +135,14 @@ export function openWorld(seed: string) {
       return (await ask()).answer;
     },
 
-    /** Savings need the account that they come from: nobody can hide or unlink it. */
+    /** Until savings are back, nobody can hide or unlink the account that they come from. */
     isNeeded: ({ id }: Account) =>
-      db.prepare('SELECT 1 FROM savings_plans WHERE source_account_id = ?').get(id) !== undefined,
+      db
+        .prepare(
+          `SELECT 1 FROM savings_plans WHERE source_account_id = ? AND (closed_at IS NULL OR id IN
+             (SELECT plan_id FROM savings_transfers WHERE state = 'pending'))`,
+        )
+        .get(id) !== undefined,
 
     /** Hidden ones too. */
     transactions: () =>

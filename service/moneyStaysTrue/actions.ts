@@ -6,6 +6,8 @@ import { BUDGET_ACTIONS } from './budgetActions.ts';
 import { COMPANY_ACTIONS } from './companyActions.ts';
 import { BANKS, linkBank, tokenFor } from './linkBank.ts';
 import { PURCHASE_ACTIONS } from './purchaseActions.ts';
+import { SAVINGS_ACTIONS } from './savingsActions.ts';
+import { SHARING_ACTIONS } from './sharingActions.ts';
 import type { World } from './World.ts';
 
 const linkedBanks = (world: World) =>
@@ -33,6 +35,8 @@ export const ACTIONS: Record<string, Action> = {
   ...BUDGET_ACTIONS,
   ...COMPANY_ACTIONS,
   ...PURCHASE_ACTIONS,
+  ...SAVINGS_ACTIONS,
+  ...SHARING_ACTIONS,
 
   'days pass': async (world) => {
     await world.pass(world.random.pick([1, 1, 3, 12, 40, 100]));
@@ -40,6 +44,12 @@ export const ACTIONS: Record<string, Action> = {
   },
 
   'links a bank': (world) => linkBank(world, `institution_${world.random.pick(BANKS)}`),
+
+  'links a bank that was unlinked': async (world) => {
+    const linked = new Set(world.accounts().map((account) => account.institution_id));
+    const former = [...world.unlinked].filter((id) => !linked.has(id));
+    return former.length > 0 ? linkBank(world, world.random.pick(former)) : null;
+  },
 
   'links a bank that is linked': async (world) => {
     const [accounts] = [...linkedBanks(world).values()];
@@ -244,28 +254,6 @@ export const ACTIONS: Record<string, Action> = {
       accountId: account.id,
       fileId,
       overwriteExisting: true,
-    });
-    return { brings: true };
-  },
-
-  'moves savings': async (world) => {
-    const { viewer } = await world.ask(`{ viewer { savingsPlanAccounts { edges { node {
-      available_balance savingsPlan { id type sourceAccount {
-        available_balance masterAccount { status } } } } } } } }`);
-    const account = viewer.savingsPlanAccounts.edges.find(
-      ({ node }: { node: { savingsPlan: { type: string } } }) =>
-        node.savingsPlan.type === 'high_yield',
-    )?.node;
-    if (account?.savingsPlan.sourceAccount.masterAccount.status !== 'ok') return null;
-    const isDeposit = world.random.next() < 0.5;
-    // The app only warns of a deposit that the account can't cover: it comes back.
-    const amount = isDeposit
-      ? world.random.pick([world.random.between(500, 90_000), 500_000])
-      : Math.min(account.available_balance, world.random.between(500, 90_000));
-    if (amount < 500) return null;
-    await world.send(isDeposit ? 'depositToSavingsPlan' : 'withdrawFromSavingsPlan', {
-      savingsPlanNodeId: account.savingsPlan.id,
-      amount,
     });
     return { brings: true };
   },

@@ -4,7 +4,7 @@ import type { Account, Transaction } from './World.ts';
 /** A card's purchases are paid within so many days. */
 const LONGEST_CREDIT = 52;
 
-/** Whether the account of the card that a payment pays shows what was bought with it, or will once it is repaired. */
+/** Whether the account of the card that a payment pays shows what was bought with it, or will once its bank delivers. */
 function isCardShown(
   payment: Transaction,
   accounts: readonly Account[],

@@ -12,10 +12,10 @@ export const BANKS = [
 ];
 
 export const tokenFor = (
-  { db, userId }: World,
+  { db, userId, actingId }: World,
   institutionId: string,
   masterAccountId: string | null = null,
-) => sealPublicToken(db, { userId, institutionId, masterAccountId });
+) => sealPublicToken(db, { userId, personId: actingId(), institutionId, masterAccountId });
 
 export async function linkBank(world: World, institutionId: string): Promise<Effect> {
   const known = world.accounts().filter((account) => account.institution_id === institutionId);

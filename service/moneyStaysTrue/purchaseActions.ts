@@ -12,11 +12,11 @@ interface Purchase {
   amount: number;
 }
 
-/** What banks have in their books, also those that were unlinked, or never linked. */
-function purchasesAtBanks({ db, userId, today }: World): Purchase[] {
+/** What a person's banks have in their books, also those that were unlinked, or never linked. */
+function purchasesAtBanks({ db, userId, actingId, today }: World): Purchase[] {
   return db
-    .prepare('SELECT id, plan FROM households WHERE user_id = ?')
-    .all(userId)
+    .prepare('SELECT id, plan FROM households WHERE user_id = ? AND person_id = ?')
+    .all(userId, actingId())
     .flatMap(({ id, plan }) => {
       const { accounts } = planFrom(JSON.parse(plan as string) as StoredPlan);
       const banks = new Map(

@@ -3,6 +3,7 @@ import { countAnew, FIRST_DAY, setDay } from '../stillWorld.ts';
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { getNamedType, isInputObjectType } from 'graphql';
+import { findUser } from '../auth/users.ts';
 import { sealPublicToken } from '../domains/linking/linkTokens.ts';
 import { addDays, toNumber } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
@@ -22,6 +23,10 @@ export function openTwin(image?: Uint8Array) {
   if (image) db.deserialize(image);
   const mutations = schema.getMutationType()!.getFields();
   let [today, minutes] = [FIRST_DAY, 0];
+  /** Unless they have deleted their account. */
+  const catchUp = (name: Person) => {
+    if (findUser(db, `user_${name}`)) home.contextOf(name);
+  };
 
   const twin = {
     ...home,
@@ -68,21 +73,23 @@ export function openTwin(image?: Uint8Array) {
     wait: (count = 3) => {
       minutes += count;
       home.moveTo(`${today}T21:${String(minutes).padStart(2, '0')}:00`);
-      for (const name of PEOPLE) home.contextOf(name);
+      PEOPLE.forEach(catchUp);
     },
-    /** One by one: what a day brings has the same ids for both twins, whatever happened before. */
+    /** One by one: what a day brings to each has the same ids for both twins, whatever happened before. */
     passTo: (last: string) => {
       while (today < last) {
         [today, minutes] = [addDays(today, 1), 0];
-        twin.begin(toNumber(today));
         setDay(today);
         home.moveTo(today);
-        for (const name of PEOPLE) home.contextOf(name);
+        for (const [index, name] of PEOPLE.entries()) {
+          twin.begin(PEOPLE.length * toNumber(today) + index);
+          catchUp(name);
+        }
       }
     },
     pass: (days: number) => twin.passTo(addDays(today, days)),
-    link: async (bank: string, by: Person = 'ada') => {
-      const login = { userId: 'user_ada', personId: `user_${by}`, masterAccountId: null };
+    link: async (bank: string, by: Person = 'ada', whose: Person = 'ada') => {
+      const login = { userId: `user_${whose}`, personId: `user_${by}`, masterAccountId: null };
       const publicToken = sealPublicToken(db, { ...login, institutionId: `institution_${bank}` });
       await twin.send('plaidLinkCreate', { publicToken }, { by });
       twin.wait();

@@ -1,15 +1,19 @@
 // Before all else, for the clock and the ids.
-import { openTwin, type Twin } from './openTwin.ts';
+import { openTwin, PEOPLE, type Twin } from './openTwin.ts';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { BANK_EVENTS } from './bankEvents.ts';
 import type { Event } from './Event.ts';
 import { findEmpty } from './findEmpty.ts';
 import { makeHousehold } from './makeHousehold.ts';
+import { SHARING_EVENTS } from './sharingEvents.ts';
 import { questionsIn, whatIsSeen } from './whatIsSeen.ts';
 
 /** By what they happen to. README.md says how to add one. */
-const EVENTS: Record<string, Record<string, Event>> = { banks: BANK_EVENTS };
+const EVENTS: Record<string, Record<string, Event>> = {
+  banks: BANK_EVENTS,
+  sharing: SHARING_EVENTS,
+};
 
 const WEEKS_LATER = '2027-03-14';
 const PAST = '2026-12-01';
@@ -39,12 +43,12 @@ const isWhole = process.env['TWINS'] === 'all';
 
 for (const events of Object.values(EVENTS)) {
   const [usual] = Object.entries(events);
-  for (const [name, { first, happens, changes = [] }] of isWhole
+  for (const [name, { first, happens, seenBy = PEOPLE, changes = [] }] of isWhole
     ? Object.entries(events)
     : [usual!]) {
     test(`what the user set up outlives it: ${name}`, async () => {
       const undisturbed = await live(first);
-      const questions = questionsIn(undisturbed);
+      const questions = questionsIn(undisturbed, seenBy);
       const expected = await whatIsSeen(undisturbed, questions);
       const seen = await whatIsSeen(await live(first, happens), questions);
       const places = [...new Set([...expected.keys(), ...seen.keys()])].filter(

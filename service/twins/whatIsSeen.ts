@@ -2,7 +2,7 @@ import { isInterfaceType, isObjectType } from 'graphql';
 import { ALIAS, callsOf } from '../access/calls.ts';
 import { ownValueOf } from '../access/ownValues.ts';
 import { variablesOf } from '../access/variablesOf.ts';
-import { PEOPLE, type Person, type Twin } from './openTwin.ts';
+import type { Person, Twin } from './openTwin.ts';
 
 /** Enough for all that a household has few of. */
 const MOST = 50;
@@ -38,8 +38,8 @@ interface Question {
   variables: object;
 }
 
-/** All that the API can be asked by the two who share the household. */
-export function questionsIn(twin: Twin): Question[] {
+/** All that the API can be asked by those who share the household. */
+export function questionsIn(twin: Twin, people: readonly Person[]): Question[] {
   // Of a thing in a list, the API can only be asked by its place there.
   const isThing = (name: string) => {
     const type = twin.schema.getType(name);
@@ -49,7 +49,7 @@ export function questionsIn(twin: Twin): Question[] {
     const [owner = ''] = name.split('.');
     return owner === 'User' || (owner !== 'Mutation' && !isThing(owner));
   });
-  return PEOPLE.flatMap((person) =>
+  return people.flatMap((person) =>
     calls.map(({ name, query, variables }) => ({
       person,
       name,
