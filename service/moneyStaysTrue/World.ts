@@ -84,8 +84,6 @@ export function openWorld(seed: string) {
     db,
     random,
     person,
-    /** The banks that were linked once. */
-    unlinked: new Set<string>(),
     /** Whose household it is. */
     get userId() {
       return userId;

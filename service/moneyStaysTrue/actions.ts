@@ -45,12 +45,6 @@ export const ACTIONS: Record<string, Action> = {
 
   'links a bank': (world) => linkBank(world, `institution_${world.random.pick(BANKS)}`),
 
-  'links a bank that was unlinked': async (world) => {
-    const linked = new Set(world.accounts().map((account) => account.institution_id));
-    const former = [...world.unlinked].filter((id) => !linked.has(id));
-    return former.length > 0 ? linkBank(world, world.random.pick(former)) : null;
-  },
-
   'links a bank that is linked': async (world) => {
     const [accounts] = [...linkedBanks(world).values()];
     return accounts ? linkBank(world, accounts[0]!.institution_id) : null;

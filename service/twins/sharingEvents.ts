@@ -9,7 +9,7 @@ const FEED = ['NotificationFeedEvent.', 'User.notificationFeedEvents'];
 const CHANGES = [...FEED, 'User.organization', 'Organization.'];
 
 /** Bea has a bank of her own in the household, until she goes. */
-async function useOwnBank(twin: Twin) {
+async function bringOwnBank(twin: Twin) {
   await twin.link('pinecrest', 'bea');
   twin.pass(3);
 }
@@ -18,7 +18,7 @@ export const SHARING_EVENTS: Record<string, Event> = {
   'the partner leaves': {
     seenBy: ['ada'],
     async happens(twin) {
-      await useOwnBank(twin);
+      await bringOwnBank(twin);
       await twin.send('dissolveOrganization', {}, { by: 'bea' });
     },
     changes: CHANGES,
@@ -26,7 +26,7 @@ export const SHARING_EVENTS: Record<string, Event> = {
   'the owner removes the partner': {
     seenBy: ['ada'],
     async happens(twin) {
-      await useOwnBank(twin);
+      await bringOwnBank(twin);
       await twin.send('dissolveOrganization');
     },
     changes: CHANGES,
@@ -34,7 +34,7 @@ export const SHARING_EVENTS: Record<string, Event> = {
   'the partner leaves, and deletes their account': {
     seenBy: ['ada'],
     async happens(twin) {
-      await useOwnBank(twin);
+      await bringOwnBank(twin);
       await twin.send('dissolveOrganization', {}, { by: 'bea' });
       deleteUser(twin.contextOf('bea'));
     },
@@ -43,7 +43,7 @@ export const SHARING_EVENTS: Record<string, Event> = {
   'the owner deletes their account': {
     seenBy: ['bea'],
     async first(twin) {
-      await useOwnBank(twin);
+      await bringOwnBank(twin);
       await twin.send('dissolveOrganization', {}, { by: 'bea' });
       await twin.link('pinecrest', 'bea', 'bea');
     },

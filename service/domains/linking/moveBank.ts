@@ -1,45 +1,55 @@
-import type { DatabaseSync } from 'node:sqlite';
+import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 import { householdKeys } from '../../household/householdKeys.ts';
+import { insertRow } from '../../support/insertRow.ts';
 
-/** What hangs on a bill and goes with it. */
-const OF_BILLS = [
-  'subscription_payments',
+/** What hangs on a bill: what was said of it, and what was done about its price. */
+const MARKS = ['subscription_payments', 'income_payers'];
+const DEALS = [
   'negotiation_tickets',
   'void_negotiations',
   'cancellation_tickets',
   'outage_refunds',
-  'income_payers',
 ];
 
-const columnsOf = (db: DatabaseSync, table: string): string[] =>
-  db
-    .prepare('SELECT name FROM pragma_table_info(?)')
-    .all(table)
-    .map(({ name }) => name as string);
+function hand(db: DatabaseSync, tables: readonly string[], from: number, to: number): void {
+  for (const table of tables)
+    db.prepare(`UPDATE ${table} SET subscription_id = ? WHERE subscription_id = ?`).run(to, from);
+}
+
+/** Answers the number of the copy. */
+function copyBill(db: DatabaseSync, bill: number, changes: Record<string, SQLInputValue>): number {
+  const { id: _, ...row } = db.prepare('SELECT * FROM subscriptions WHERE id = ?').get(bill)!;
+  return insertRow(db, 'subscriptions', { ...row, ...changes });
+}
+
+/** What the user has put on the list stays there. The bank's charge is another bill from now on. */
+export function partBillsByHand(db: DatabaseSync, bankId: string): void {
+  const byHand = db.prepare('SELECT id FROM subscriptions WHERE household_id = ? AND manual');
+  for (const { id } of byHand.all(bankId) as { id: number }[]) {
+    hand(db, DEALS, id, copyBill(db, id, { manual: 0 }));
+    db.prepare(
+      `UPDATE subscriptions SET household_id = NULL, plan_key = NULL, account_id = NULL,
+         liability_account_id = NULL, price_share = 1 WHERE id = ?`,
+    ).run(id);
+  }
+}
 
 /**
  * A bill gets another number there: whatever names the old one, such as a rule, finds it deleted. It
  * sleeps until its bank is linked, filed where the bank would file it if the category was somebody's own.
  */
 function moveBill(db: DatabaseSync, bill: number, userId: string): void {
-  const kept = columnsOf(db, 'subscriptions').filter(
-    (name) => !['id', 'user_id', 'asleep', 'manual', 'category_id'].includes(name),
-  );
-  const { lastInsertRowid: moved } = db
-    .prepare(
-      `INSERT INTO subscriptions (user_id, asleep, manual, category_id, ${kept.join()})
-       SELECT ?, 1, 0, (SELECT id FROM categories WHERE id = category_id AND user_id IS NULL),
-         ${kept.join()}
-       FROM subscriptions WHERE id = ?`,
-    )
-    .run(userId, bill);
-  for (const table of OF_BILLS) {
-    const isOwned = columnsOf(db, table).includes('user_id');
-    db.prepare(
-      `UPDATE OR REPLACE ${table} SET subscription_id = ? ${isOwned ? ', user_id = ?' : ''}
-       WHERE subscription_id = ?`,
-    ).run(moved, ...(isOwned ? [userId] : []), bill);
-  }
+  const moved = copyBill(db, bill, { user_id: userId, asleep: 1 });
+  db.prepare(
+    `UPDATE subscriptions SET category_id = NULL
+     WHERE id = ? AND category_id IN (SELECT id FROM categories WHERE user_id NOT NULL)`,
+  ).run(moved);
+  hand(db, [...MARKS, ...DEALS], bill, moved);
+  for (const table of ['income_payers', ...DEALS])
+    db.prepare(`UPDATE OR REPLACE ${table} SET user_id = ? WHERE subscription_id = ?`).run(
+      userId,
+      moved,
+    );
   db.prepare(
     `UPDATE negotiation_fees SET user_id = ? WHERE paid_on IS NULL AND ticket_id IN
        (SELECT id FROM negotiation_tickets WHERE subscription_id = ?)`,
@@ -50,6 +60,10 @@ function moveBill(db: DatabaseSync, bill: number, userId: string): void {
 
 /** A bank that isn't linked goes to another user, with all that waits for it. */
 export function moveBank(db: DatabaseSync, bankId: string, userId: string): void {
+  // There it files its payments anew, and here nobody may get them back.
+  db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(
+    householdKeys(bankId).transaction('*'),
+  );
   for (const { id } of db
     .prepare('SELECT id FROM subscriptions WHERE household_id = ?')
     .all(bankId))

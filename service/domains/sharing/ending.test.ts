@@ -177,7 +177,7 @@ interface Bill {
 }
 
 /** What the household makes of a bank that the partner has linked. */
-async function useBank({ as, db, moveTo }: Home) {
+async function liveWithBank({ as, db, moveTo }: Home) {
   const bank = db.prepare("SELECT id FROM households WHERE person_id = 'user_partner'").get()!;
   const billOf = (name: string) =>
     `subscription_${String(
@@ -225,7 +225,7 @@ for (const [what, end] of Object.entries(ENDS)) {
     const [home, undisturbed] = [await share(), await share()];
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
-    const bank = await useBank(home);
+    const bank = await liveWithBank(home);
     await end(home);
     for (const { moveTo: move } of [home, undisturbed]) move('2027-03-20');
     if (what !== 'the owner deletes their account') {
@@ -346,4 +346,20 @@ test('who is invited again shares the same bank again, and ending it twice chang
   );
   await as('partner').ask(DISSOLVE);
   assert.equal((await named('sam')).length, ids.length - 2);
+});
+
+test('a bill that was listed by hand stays so, and the partner’s bank has its own charge', async () => {
+  const home = await share();
+  const yoga = async (name: string) =>
+    (await home.as(name).ask(MONEY)).viewer.subscriptions.edges.filter(
+      ({ node }: { node: Bill }) => node.name === 'Eastside Yoga Studio' && node.active,
+    ).length;
+  await home.as('sam')
+    .ask(`mutation { addManualSubscription(input: { service_name: "Eastside Yoga Studio",
+    amount: 1400, frequency: 52, next_expected_date: "2027-03-15" }) { __typename } }`);
+  await link(home, 'sam', 'partner');
+  assert.equal(await yoga('sam'), 1);
+  await home.as('sam').ask(DISSOLVE);
+  await link(home, 'partner', 'partner');
+  assert.deepEqual([await yoga('sam'), await yoga('partner')], [1, 1]);
 });

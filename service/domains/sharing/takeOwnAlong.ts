@@ -5,7 +5,7 @@ import { institutionId } from '../accounts/institutions.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
-import { deleteBank, moveBank } from '../linking/moveBank.ts';
+import { deleteBank, moveBank, partBillsByHand } from '../linking/moveBank.ts';
 import { unlinkBank } from '../linking/unlinkBank.ts';
 import { closePlan, takePlanOver } from '../savingsAccount/plans.ts';
 import { openPlans, plans } from '../savingsAccount/rows.ts';
@@ -56,7 +56,7 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
     voidNegotiation(there, id as number);
   for (const { id } of connections) unlinkBank(db, householdId, id);
 
-  db.prepare('DELETE FROM todo_cards WHERE subject GLOB ?').run(`${keys.transaction('')}*`);
+  db.prepare('DELETE FROM todo_cards WHERE subject GLOB ?').run(keys.transaction('*'));
   const accounts = keys.account('*');
   db.prepare('DELETE FROM payment_methods WHERE account_id GLOB ?').run(accounts);
   db.prepare(
@@ -84,6 +84,7 @@ function takeBankHome(there: ServiceContext, personId: string, bankId: string): 
     if (hasHome && returning.includes(plan)) takePlanOver(home, plan);
     else db.prepare('DELETE FROM accounts WHERE id = ?').run(plan.account_id);
   }
+  partBillsByHand(db, bankId);
   if (!hasHome) return deleteBank(db, bankId);
   moveBank(db, bankId, personId);
 
