@@ -5,7 +5,7 @@
  * outside itself. It looks at every screen: what the browser answers slowly is asked last, and only
  * about what seems wrong.
  */
-export function findFlaws(): string[] {
+export function findFlaws(onlyTornWords = false): string[] {
   const CONTROLS =
     'button, a[href], input, [role=button], [role=tab], [role=link], [role=switch], [role=checkbox], [role=radio]';
   /** Addresses and numbers of letters may be as long as they like. */
@@ -165,6 +165,8 @@ export function findFlaws(): string[] {
     if (PERIOD.test(text) && isColumnCut(element))
       flaws.add(`The chart rests in the middle of ${text}`);
   }
+
+  if (onlyTornWords) return [...flaws].filter((flaw) => flaw.startsWith('Torn in two'));
 
   const nameOf = (control: Element) =>
     control.getAttribute('aria-label') ?? control.textContent ?? '';

@@ -109,13 +109,26 @@ const PATIENCE_MS = 3_000;
 const wantsPictures = !!process.env.TOUR_PICTURES;
 
 /** What is still wrong with the layout when everything has come to rest. */
-async function lastingFlaws(page: Page): Promise<string[]> {
+async function lastingFlaws(page: Page, onlyTornWords = false): Promise<string[]> {
   const deadline = Date.now() + PATIENCE_MS;
   for (;;) {
-    const flaws = await page.evaluate(findFlaws);
+    const flaws = await page.evaluate(findFlaws, onlyTornWords);
     if (flaws.length === 0 || Date.now() > deadline) return flaws;
     await page.waitForTimeout(250);
   }
+}
+
+const NARROWEST = 320;
+
+/** The same page on the narrowest phone, where only words are looked at. */
+export async function wordsTornWhenNarrow(page: Page): Promise<string[]> {
+  const size = page.viewportSize()!;
+  await page.setViewportSize({ ...size, width: NARROWEST });
+  // The app hears of its new size a moment after the page has it.
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
+  const torn = await lastingFlaws(page, true);
+  await page.setViewportSize(size);
+  return torn.map((flaw) => `${NARROWEST} px wide: ${flaw}`);
 }
 
 const photograph = (page: Page) => page.screenshot({ type: 'jpeg', quality: 85, caret: 'hide' });
@@ -138,6 +151,7 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   let picture = wantsPictures ? await photograph(page) : undefined;
   if (steps.some((step) => 'drag' in step)) await page.mouse.up();
   problems.push(...problemsOf(route, stop, sight), ...(await seriousFindings(page)));
+  problems.push(...(await wordsTornWhenNarrow(page)));
   problems.push(...app.errors);
   if (problems.length > 0) picture ??= await photograph(page);
   return { problems: [...new Set(problems)], picture };

@@ -5,7 +5,7 @@ import { findFlaws } from './findFlaws.ts';
 import { openHandset } from './handset.ts';
 import { openHousehold } from './household.ts';
 import type { Visit } from './Stop.ts';
-import { visit } from './visit.ts';
+import { visit, wordsTornWhenNarrow } from './visit.ts';
 
 const browser = await openBrowser();
 const household = await openHousehold(await openHandset(browser, 'light'));
@@ -130,7 +130,20 @@ test('the tour notices what is wrong with a layout', async (context) => {
   for (const [name, layout, expected] of LAYOUTS) {
     await context.test(name, async () => {
       await page.setContent(`<body style="font: 16px sans-serif; background: white">${layout}`);
-      assert.deepEqual(await page.evaluate(findFlaws), expected);
+      assert.deepEqual(await page.evaluate(findFlaws, false), expected);
     });
   }
+});
+
+test('the tour notices a word that only the narrowest phone breaks, and leaves the page as wide as it was', async () => {
+  const viewport = { width: 360, height: 740 };
+  const page = await browser.newPage({ viewport });
+  await page.setContent(
+    '<p style="font: 16px sans-serif; width: calc(100vw - 260px); overflow-wrap: break-word">My Harborview</p>',
+  );
+  assert.deepEqual(await page.evaluate(findFlaws, false), []);
+  assert.deepEqual(await wordsTornWhenNarrow(page), [
+    '320 px wide: Torn in two: Harborview in My Harborview',
+  ]);
+  assert.deepEqual(page.viewportSize(), viewport);
 });

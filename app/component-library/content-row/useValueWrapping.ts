@@ -3,7 +3,7 @@ import { useMediaQueries } from '../screen/useMediaQueries';
 
 // About the width of a short name, in px at the ordinary text size.
 const MIN_NAME_WIDTH = 96;
-const LETTER_WIDTH = 8.5;
+const LETTER_WIDTH = 9;
 /** Short words may be all wide letters. */
 const SHORT_WORD_WIDTH = 64;
 

@@ -60,6 +60,7 @@ export const tour: Tour = {
   AppModal_SplitTransaction: { steps: splitPart(/^Edit Split/, 'Update Split') },
   Home_Transactions: [
     { steps: [tab] },
+    { name: 'bulk edit', steps: selection },
     {
       name: 'no bulk edit',
       variants: {

@@ -44,21 +44,24 @@ export function BulkEditMenuButton({ name, label, right, onPress }: Props) {
   const these = `the selected ${countOf(count, 'transaction').replace(/^\d+ /, '')}`;
   return (
     <Box flex={1} bl={right ? 1 : undefined} borderColor="qz-color-border-default">
-      <ContentRow
-        icon={{
-          name,
-          color: 'qz-color-icon-default',
-          containerColor: 'qz-color-fill-iconContainer',
-        }}
-        label={{ text: label, color: 'qz-color-text-inverse' }}
-        accessibilityLabel={count ? spoken.label : `${spoken.label}, No transactions selected`}
-        accessibilityHint={
-          count
-            ? spoken.hint(these)
-            : 'You must select transactions first before applying bulk actions'
-        }
-        onPress={count ? onPress : askForSelection}
-      />
+      {/* The row's own space at its end is what "Category" needs on a narrow phone. */}
+      <Box mr={-3}>
+        <ContentRow
+          icon={{
+            name,
+            color: 'qz-color-icon-default',
+            containerColor: 'qz-color-fill-iconContainer',
+          }}
+          label={{ text: label, color: 'qz-color-text-inverse' }}
+          accessibilityLabel={count ? spoken.label : `${spoken.label}, No transactions selected`}
+          accessibilityHint={
+            count
+              ? spoken.hint(these)
+              : 'You must select transactions first before applying bulk actions'
+          }
+          onPress={count ? onPress : askForSelection}
+        />
+      </Box>
     </Box>
   );
 }

@@ -22,7 +22,7 @@ export const QuizSelectorGrid = ({ options, selectedOptions, onSelect, isCorrect
           borderRadius="qz-dimension-border-radius-medium"
           onPress={() => onSelect(id)}
         >
-          <Box minHeight={140} ph={2.5} pt={2} pb={3} gap={1} justifyContent="center">
+          <Box minHeight={140} ph={1.5} pt={2} pb={3} gap={1} justifyContent="center">
             <Row height={36} alignItems="center" justifyContent="space-between">
               <Icon name={icon?.name ?? null} />
               {getIndicator(isCorrect, selectedOptions.has(id))}
