@@ -8,8 +8,8 @@
 export function findFlaws(onlyTornWords = false): string[] {
   const CONTROLS =
     'button, a[href], input, [role=button], [role=tab], [role=link], [role=switch], [role=checkbox], [role=radio]';
-  /** Addresses and numbers of letters may be as long as they like. */
-  const WORD = /(?<![^\s(])(\$[\d,.]+|\p{L}+)(?![^\s).,:;!?])/gu;
+  /** Addresses, numbers of letters and names out of the code may be as long as they like. */
+  const WORD = /(?<![^\s(])(\$[\d,.]+|(?!\p{L}*\p{Ll}\p{Lu})\p{L}+)(?![^\s).,:;!?])/gu;
   const AMOUNT = /\$[\d,]+(\.\d\d)?/;
   const PERIOD =
     /^(\d{4}|(Jan|Feb|Mar|Apr|May|June?|July?|Aug|Sept?|Oct|Nov|Dec)[a-z]*\.?( '?\d{1,4})?)$/;

@@ -1,10 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
+import { useTheme } from '../theme/useTheme';
 import { useToastFloor } from '../toast/useToastFloor';
 
 const DISTANCE = 12;
-const COLORS = ['#00000000', '#00000016'] as const;
+/** On a dark page only a deep shadow shows. */
+const COLORS = {
+  light: ['#00000000', '#00000016'],
+  dark: ['#00000000', '#00000099'],
+} as const;
 
 /** Denser screens draw the shadow finer: it reaches less far. */
 export const getShadowOffset = (scale: number): number =>
@@ -16,19 +21,22 @@ interface Props {
 }
 
 /** A soft shadow upwards: more content lies under the footer. */
-export const FooterShadow = ({ isShown, children }: Props) => (
-  <View onLayout={useToastFloor()}>
-    {isShown && (
-      <LinearGradient
-        testID="footer-shadow"
-        pointerEvents="none"
-        colors={COLORS}
-        style={[styles.shadow, { top: getShadowOffset(PixelRatio.get()) - DISTANCE }]}
-      />
-    )}
-    {children}
-  </View>
-);
+export function FooterShadow({ isShown, children }: Props) {
+  const { colorScheme } = useTheme();
+  return (
+    <View onLayout={useToastFloor()}>
+      {isShown && (
+        <LinearGradient
+          testID="footer-shadow"
+          pointerEvents="none"
+          colors={COLORS[colorScheme]}
+          style={[styles.shadow, { top: getShadowOffset(PixelRatio.get()) - DISTANCE }]}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   shadow: { position: 'absolute', left: 0, right: 0, height: DISTANCE },
