@@ -79,6 +79,20 @@ const CASES: Record<string, Case> = {
     act: ({ send }) => send('addStreakEntry', { actionType: 'weekly_replay' }),
     see: () => 'streak { currentStreakCount hasCompletedStreakThisWeek completedWeekStartDates }',
   },
+  'a credit score for somebody who turns 18': {
+    act: ({ send, today }) =>
+      send('enrollVelmorExperianUser', {
+        firstName: 'Sam',
+        lastName: 'Rivera',
+        address1: '12 Quince St',
+        city: 'Madison',
+        state: 'WI',
+        zip: '53703',
+        ssnFourDigits: '6789',
+        dob: `${Number(today.slice(0, 4)) - 18}${today.slice(4)}`,
+      }),
+    see: () => 'experianSubscription { __typename }',
+  },
   'what is there and what is due': {
     see: () => `accounts { edges { node { currentBalance } } }
       upcomingSubscriptionCharges(isPaydayView: false) { visibleItems { chargeDate chargeAmount } }

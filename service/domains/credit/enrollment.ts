@@ -1,7 +1,7 @@
-import { DateTime } from 'luxon';
-import { type ServiceContext, ServiceError } from '../../context.ts';
+import { type ServiceContext, ServiceError, todayOf } from '../../context.ts';
 import type { EnrollVelmorExperianUserInput, ExperianAnswerInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
+import { addMonths } from '../../support/days.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { requireDay } from '../../validation.ts';
 import { type Address, factsOf, saveFacts } from './creditFile.ts';
@@ -52,8 +52,7 @@ function validate(context: ServiceContext, input: EnrollVelmorExperianUserInput)
     const [pattern, message] = RULES[field];
     if (!pattern.test(input[field] ?? '')) refuse(field, message);
   }
-  const adulthood = DateTime.fromISO(requireDay('dob', input.dob)).plus({ years: 18 });
-  if (adulthood > context.now())
+  if (addMonths(requireDay('dob', input.dob), 12 * 18) > todayOf(context))
     refuse('dob', 'You must be 18 years or older to get a credit score.');
 }
 

@@ -41,6 +41,17 @@ test('the history has what has ended, newest first, and its successes add up', a
   assert.equal(protection.totalSavings, 1200 + 29_556 + 1875 + 15_588);
 });
 
+test('the history is in order also where the phone is in another zone', async () => {
+  const traveller = openTestHousehold('2027-03-31');
+  traveller.as('protected');
+  // Late on the 21st in California, when the 22nd has begun here.
+  traveller.db.exec(`UPDATE users SET time_zone = 'America/Los_Angeles';
+    UPDATE fee_refund_requests SET asked_at = '2027-03-22T05:00:00.000Z'`);
+  const { carvolinSavings } = (await traveller.as('protected').ask(HUB)).viewer;
+  const days = carvolinSavings.map(({ date }: { date: string }) => date);
+  assert.deepEqual(days, days.toSorted().toReversed());
+});
+
 test('a switch moves the percentage, and leaves the date of its negotiation', async () => {
   const before = await hubOf('protected');
   assert.equal(before.protection.percentProtected, 40);

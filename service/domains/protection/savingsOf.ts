@@ -66,7 +66,8 @@ const feeRefunds = (context: ServiceContext) =>
   });
 
 /** `at` is a moment in UTC, or a local day. */
-const momentOf = ({ at }: { at: string | null }) => (at ? DateTime.fromISO(at).toMillis() : 0);
+const momentOf = (context: ServiceContext, at: string | null) =>
+  at ? DateTime.fromISO(at, { zone: context.now().zone }).toMillis() : 0;
 
 /** Newest first; those without a date last. */
 export const savingsOf = (context: ServiceContext) =>
@@ -78,7 +79,7 @@ export const savingsOf = (context: ServiceContext) =>
       ...feeRefunds(context),
     ]
       .map((record) => ({ ...record, date: record.at && dayOf(context, record.at) }))
-      .sort((a, b) => momentOf(b) - momentOf(a)),
+      .sort((a, b) => momentOf(context, b.at) - momentOf(context, a.at)),
   );
 
 export const totalSavings = (context: ServiceContext): number =>
