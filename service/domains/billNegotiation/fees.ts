@@ -82,13 +82,21 @@ export function payFees(context: ServiceContext): void {
     .run(todayOf(context), requireHousehold(context));
 }
 
+interface DueFee {
+  id: number;
+  cents: number;
+  pay_digest: string | null;
+  person_id: string | null;
+  request: string | null;
+}
+
 /** A wallet is on no list: it pays for as long as its owner shares the household. */
-function canBePaid(context: ServiceContext, request: string | null): boolean {
-  const { paymentMethodId: id, personId } = JSON.parse(request ?? '{}') as Record<string, string>;
+function canBePaid(context: ServiceContext, { person_id: personId, request }: DueFee): boolean {
+  const { paymentMethodId: id } = JSON.parse(request ?? '{}') as { paymentMethodId?: string };
   // Samples name no way to pay.
   if (!id) return true;
   return isWalletToken(id)
-    ? isStillIn(context.db, requireHousehold(context), personId!)
+    ? isStillIn(context.db, requireHousehold(context), personId ?? '')
     : paymentMethods(context).some((method) => method.id === id);
 }
 
@@ -97,20 +105,15 @@ export function collectFees(context: ServiceContext, today: string): void {
   const { db } = context;
   const due = db
     .prepare(
-      `SELECT negotiation_fees.id, cents, pay_digest, request FROM negotiation_fees
+      `SELECT negotiation_fees.id, cents, pay_digest, person_id, request FROM negotiation_fees
        LEFT JOIN negotiation_tickets ON negotiation_tickets.id = ticket_id
        WHERE negotiation_fees.user_id = ? AND paid_on IS NULL AND due_on <= ?`,
     )
-    .all(requireHousehold(context), today) as {
-    id: number;
-    cents: number;
-    pay_digest: string | null;
-    request: string | null;
-  }[];
+    .all(requireHousehold(context), today) as unknown as DueFee[];
   const take = db.prepare('UPDATE negotiation_fees SET paid_on = due_on WHERE id = ?');
   const owe = db.prepare('UPDATE negotiation_fees SET due_on = NULL, pay_digest = ? WHERE id = ?');
-  for (const { id, cents, pay_digest: payDigest, request } of due) {
-    if (canBePaid(context, request)) take.run(id);
-    else owe.run(payDigest ?? mailFee(context, cents), id);
+  for (const fee of due) {
+    if (canBePaid(context, fee)) take.run(fee.id);
+    else owe.run(fee.pay_digest ?? mailFee(context, fee.cents), fee.id);
   }
 }

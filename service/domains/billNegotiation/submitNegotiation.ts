@@ -106,6 +106,7 @@ export function submitNegotiation(
   rememberAddress(context, billData);
   const { billDescription, negotiationOptions, entryPoint, paymentMethodId } = input;
   const choices = {
+    person_id: requirePerson(context),
     is_protected: Number(input.enableProtection ?? open?.is_protected ?? false),
     cut_percent: input.cutPercent,
     request: JSON.stringify({
@@ -115,7 +116,6 @@ export function submitNegotiation(
       negotiationOptions,
       entryPoint,
       paymentMethodId,
-      personId: requirePerson(context),
     }),
   };
   if (!bill.visible || !bill.active) restore(context, bill);
@@ -130,7 +130,6 @@ export function submitNegotiation(
   settleConflict(context, bill._id, input.shouldVoidConflictingCancellations ?? false);
   insertTicket(context, bill._id, {
     ...choices,
-    person_id: requirePerson(context),
     is_first: Number(negotiations(context).length === 0),
     is_partners: Number(terms.isPartners ?? false),
     due_at: context.now().toMillis() + TICKET_STEP_MS,

@@ -7,7 +7,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 import { deleteUser } from '../deletion/deleteUser.ts';
 import { sealPublicToken } from '../linking/linkTokens.ts';
 import { openHighYield } from '../savingsAccount/highYield.ts';
-import { accept, sharingOf } from './sharing.ts';
+import { accept, obstacleToJoining, sharingOf } from './sharing.ts';
 
 const DAY = '2027-03-10';
 const DISSOLVE = 'mutation { dissolveOrganization(input: {}) { viewer { id } } }';
@@ -226,6 +226,8 @@ for (const [what, end] of Object.entries(ENDS)) {
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
     const bank = await liveWithBank(home);
+    db.exec(`INSERT INTO credit_associations
+      VALUES ('user_partner', 'a loan', 'added', 'account_sam_car_loan')`);
     await end(home);
     for (const { moveTo: move } of [home, undisturbed]) move('2027-03-20');
     if (what !== 'the owner deletes their account') {
@@ -233,6 +235,8 @@ for (const [what, end] of Object.entries(ENDS)) {
       assert.deepEqual(tracesOf(db, 'user_sam', bank), []);
     }
     assert.deepEqual((await as('partner').ask(MONEY)).viewer.accounts.edges, []);
+    for (const ofOwner of ['account_sam', '0012345'])
+      assert.deepEqual(tracesOf(db, 'user_partner', ofOwner), []);
     moveTo('2027-03-21');
     await link(home, 'partner', 'partner', '2027-03-21');
     const { viewer } = await as('partner').ask(MONEY);
@@ -296,6 +300,11 @@ for (const [holder, payer, days, state] of [
     );
     await as('sam').ask(DISSOLVE);
     assert.deepEqual(tracesOf(db, 'user_sam', bank), []);
+    const obstacle = obstacleToJoining(db, 'user_partner');
+    assert.equal(
+      obstacle?.startsWith('Savings of yours are still on their way') ?? false,
+      payer === 'partner',
+    );
     // Their owner sees them arrive.
     const { viewer } = await as('partner').ask(
       '{ viewer { masterAccounts { edges { node { metaStatus } } } } }',

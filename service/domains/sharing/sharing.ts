@@ -69,6 +69,14 @@ export function invite(context: ServiceContext, input: { name: string; email: st
 export function obstacleToJoining(db: DatabaseSync, userId: string): string | null {
   if (sharingOf(db, userId))
     return 'You already share an account. End that first, in the app’s profile.';
+  const isPaidBack = db
+    .prepare(
+      `SELECT 1 FROM savings_plans JOIN savings_transfers ON plan_id = savings_plans.id
+       WHERE user_id = ? AND state = 'pending'`,
+    )
+    .get(userId);
+  if (isPaidBack)
+    return 'Savings of yours are still on their way. Once they have arrived, unlink your banks and come back to this page.';
   // The savings' own connection outlives them. While they hold money, the bank that funds them can't be unlinked.
   const hasBanks = db
     .prepare(

@@ -87,6 +87,11 @@ function takeBankHome(there: ServiceContext, personId: string, bankId: string): 
   partBillsByHand(db, bankId);
   if (!hasHome) return deleteBank(db, bankId);
   moveBank(db, bankId, personId);
+  // What others handed in is theirs, with the card that they chose: nobody hands it in again.
+  db.prepare(
+    `UPDATE negotiation_tickets SET is_protected = 0, answers = NULL,
+       request = '{"paymentMethodId":"another person’s"}' WHERE user_id = ?1 AND person_id <> ?1`,
+  ).run(personId);
 
   for (const { id, status, meta_status, source } of needed) {
     const institution = institutionId(id.slice(keys.masterAccount('').length));
@@ -113,6 +118,11 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
     .prepare('SELECT id FROM households WHERE user_id = ? AND person_id = ?')
     .all(householdId, personId);
   for (const { id } of banks) takeBankHome(there, personId, id as string);
+  // A loan of theirs that they kept by hand is still to be added at home.
+  db.prepare(
+    `DELETE FROM credit_associations
+     WHERE user_id = ? AND account_id IN (SELECT id FROM accounts WHERE user_id = ?)`,
+  ).run(personId, householdId);
   // What is left of theirs was saved from the owner's accounts, and goes back there.
   for (const plan of openPlans(there)) if (plan.person_id === personId) closePlan(there, plan);
 }
