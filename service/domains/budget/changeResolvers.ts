@@ -104,7 +104,8 @@ function fileCharges(
     setCategory(context, row, categoryId('other'), { closedMonths, from: BILLS });
   }
   for (const row of ticked.map(read('subscriptionIdsBillsAndUtilities'))) {
-    if (!row.is_filed_by_user) setCategory(context, row, BILLS, { closedMonths });
+    if (!row.is_filed_by_user || !row.category_id)
+      setCategory(context, row, BILLS, { closedMonths });
   }
 }
 
