@@ -48,11 +48,6 @@ function plannedCharges({ charges, accounts, checking }: HouseholdPlan) {
     }));
 }
 
-/** One that goes on by hand shows no payment of that account. */
-const IS_BY_HAND = `SELECT 1 FROM subscriptions WHERE id = ? AND manual AND NOT EXISTS (
-  SELECT 1 FROM transactions WHERE subscription_id = subscriptions.id
-    AND account_id IN (subscriptions.account_id, subscriptions.liability_account_id))`;
-
 /**
  * A charge that was found before is the same bill, and so is one that the user has put on the list.
  * Answers the numbers of all.
@@ -61,7 +56,10 @@ function insertCharges(db: DatabaseSync, options: Options): { known: number[]; f
   const { id: householdId, userId, plan, keys: linked, from } = options;
   const keys = householdKeys(householdId);
   const find = db.prepare('SELECT id FROM subscriptions WHERE household_id = ? AND plan_key = ?');
-  const isByHand = db.prepare(IS_BY_HAND);
+  // Added again while its bank was unlinked, it has the day and the price that the user gave.
+  const isByHand = db.prepare(
+    'SELECT 1 FROM subscriptions WHERE id = ? AND manual AND amount IS NULL',
+  );
   const bills = { known: [] as number[], found: [] as number[] };
   for (const charge of plannedCharges(plan)) {
     if (!linked.has(charge.account) && !linked.has(charge.card ?? '')) continue;

@@ -114,11 +114,11 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
   const removed = findRemoved(context, charge, transactions);
   if (removed) {
     restore(context, removed);
-    // While its bank is linked, that tells its day and price.
     const { custom_name, service_id } = charge;
-    const isFound = removed.plan_key && !removed.asleep;
     write(context, removed, {
-      ...(isFound ? { custom_name } : charge),
+      // What a bank has found has its day and price from there, but while it sleeps.
+      ...(removed.plan_key && !removed.asleep ? { custom_name } : charge),
+      ...(removed.asleep && { amount: null }),
       service_id: service_id ?? removed.service_id,
     });
   }

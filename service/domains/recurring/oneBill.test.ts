@@ -173,7 +173,7 @@ function openWithBank() {
 }
 
 test('what a bank finds is the bill that the user has put on the list, also when it is linked again', async () => {
-  const { ada, add, link, unlink, listed } = openWithBank();
+  const { ada, add, link, unlink, listed, mutate } = openWithBank();
   const { viewer } = await ada.ask(
     '{ viewer { allServices(query: "Spotify") { edges { node { _id } } } } }',
   );
@@ -209,6 +209,9 @@ test('what a bank finds is the bill that the user has put on the list, also when
   );
   assert.deepEqual([found('Verizon Wireless'), found('Spotify')], [[], []]);
 
+  // A day of the user's own outlives it, too.
+  await mutate('updateSubscription', { id: byHand[2]!.id, next_expected_date: '2027-04-15' });
+  linked[2]!.chargeDate = '2027-04-15';
   await unlink();
   assert.deepEqual(
     (await listed()).map(({ id }) => id),
