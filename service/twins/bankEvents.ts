@@ -62,6 +62,12 @@ export const BANK_EVENTS: Record<string, Event> = {
       'SubscriptionCalendarItem.subscription',
     ],
   },
+  'another bank comes and goes': {
+    async happens(twin) {
+      await twin.link('harborview');
+      await unlink(twin, 'harborview');
+    },
+  },
   'a bank breaks and is repaired': {
     async happens(twin) {
       const id = twin.connection('highland');

@@ -15,6 +15,17 @@ const BILL = {
   address: ADDRESS,
 };
 
+export const CREDIT_DETAILS = {
+  firstName: 'Ada',
+  lastName: 'Byron',
+  address1: ADDRESS.street,
+  city: ADDRESS.city,
+  state: ADDRESS.state,
+  zip: ADDRESS.zip,
+  ssnFourDigits: '1111',
+  dob: '1990-12-10',
+};
+
 type Step = (twin: Twin) => Promise<unknown>;
 
 /**
@@ -70,16 +81,7 @@ const STEPS: Step[] = [
   // Credit
   async ({ send, contextOf, today }) => {
     saveFacts(contextOf('ada'), troubledFile(today()));
-    await send('enrollVelmorExperianUser', {
-      firstName: 'Ada',
-      lastName: 'Byron',
-      address1: ADDRESS.street,
-      city: ADDRESS.city,
-      state: ADDRESS.state,
-      zip: ADDRESS.zip,
-      ssnFourDigits: '1111',
-      dob: '1990-12-10',
-    });
+    await send('enrollVelmorExperianUser', CREDIT_DETAILS);
   },
   ({ send, find, account }) =>
     send('setExperianAccountAlias', {

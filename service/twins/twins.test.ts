@@ -3,6 +3,7 @@ import { openTwin, PEOPLE, type Twin } from './openTwin.ts';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { BANK_EVENTS } from './bankEvents.ts';
+import { EVERYDAY_EVENTS } from './everydayEvents.ts';
 import type { Event } from './Event.ts';
 import { findEmpty } from './findEmpty.ts';
 import { makeHousehold } from './makeHousehold.ts';
@@ -13,6 +14,7 @@ import { questionsIn, whatIsSeen } from './whatIsSeen.ts';
 const EVENTS: Record<string, Record<string, Event>> = {
   banks: BANK_EVENTS,
   sharing: SHARING_EVENTS,
+  everyday: EVERYDAY_EVENTS,
 };
 
 const WEEKS_LATER = '2027-03-14';
