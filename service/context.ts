@@ -107,7 +107,10 @@ export const dayOf = (context: ServiceContext, moment: string): string =>
 export const timeOn = (context: ServiceContext, day: string, time: string): DateTime =>
   DateTime.fromISO(`${day}T${time}`, { zone: context.now().zone });
 
-/** What a phone called today when it asked: a request may be on its way at midnight. */
+/**
+ * What a phone may have called today when it asked: its clock runs ahead, or its request was under way
+ * at midnight.
+ */
 export const phoneDaysOf = (context: ServiceContext) => ({
   earliest: addDays(todayOf(context), -1),
   latest: addDays(todayOf(context), 1),

@@ -84,7 +84,7 @@ test('a balance that is corrected keeps its entry, and the newest is the account
     currentBalance: 700,
     shown: ['2027-03-31 700', '2027-03-20 800', '2027-03-01 900'],
   });
-  // East of the household, the phone's next day has begun already.
+  // By a clock that runs ahead, the phone's next day has begun already.
   const [, accountBalanceNodeId] = ids;
   const input = { accountBalanceNodeId, date: '"2027-04-01"', valueCents: 650 };
   assert.deepEqual(await after('updateManualAccountBalance', input), {

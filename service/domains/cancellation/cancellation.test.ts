@@ -476,3 +476,14 @@ test('a charge after the cancellation brings the question whether to cancel it a
   await send('markSubscriptionActive', 'Netflix');
   assert.equal((await read('Netflix')).ticket, null);
 });
+
+test('what a phone had cancelled is cancelled again without that phone', async () => {
+  const { contextOf, after, send } = open();
+  controls.ticket(contextOf('sam'), {
+    name: 'Peacock',
+    status: 'billed_after_confirmed',
+    cancelMethod: 'device_assisted',
+  });
+  await send('submitBilledAfterConfirmedOption', 'Peacock', { choice: 'recancel' });
+  assert.equal((await after(130, 'Peacock')).ticket?.status, 'cancelled');
+});

@@ -26,8 +26,11 @@ const resolvers: Resolvers = {
           activate(context, row);
           return;
         }
+        const method = ticket.cancel_method;
         writeTicket(context, ticket.id, {
           status: 'requested',
+          // No phone is at work on it now.
+          cancel_method: method === 'device_assisted' ? 'concierge' : method,
           can_abort: 1,
           completed_at: null,
           refund_amount: null,

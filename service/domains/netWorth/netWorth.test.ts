@@ -95,7 +95,7 @@ test('with nothing linked, values and balances are carried forward from their ow
     valueCents: 600,
     date: '2027-03-30T23:30:00.000-08:00',
   });
-  // East of the household, the phone's next day has begun already.
+  // By a clock that runs ahead, the phone's next day has begun already.
   await send(ada, 'createAssetValue', {
     assetNodeId: asset.id,
     valueCents: 702,

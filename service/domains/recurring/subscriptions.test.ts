@@ -85,7 +85,7 @@ test('a new bill is made once, with its service’s type, and is first due when 
   await send('markSubscriptionActive', { subscriptionId: added.id });
   assert.equal((await charge('Duolingo')).nextCharge.chargeDate, due);
 
-  // A phone west of the household may still have its yesterday.
+  // It was under way at midnight.
   const yesterday = addDays(TODAY, -1);
   const before = addDays(TODAY, -2);
   await send('addManualSubscription', { ...bill, next_expected_date: yesterday });
