@@ -48,12 +48,8 @@ function passNextDay(context: ServiceContext): boolean {
 function* passTime(context: ServiceContext): Generator<void> {
   while (passNextDay(context)) yield;
   for (const domain of domains()) {
-    if (!domain.onRequest) continue;
-    // Two services on one file would both find the same to do, and charge or mail it twice.
-    inTransaction(context.db, () => {
-      forget(context);
-      domain.onRequest?.(userDayOf(context));
-    });
+    forget(context);
+    domain.onRequest?.(userDayOf(context));
   }
 }
 

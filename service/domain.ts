@@ -43,8 +43,8 @@ export interface PassingTime {
    */
   onDay?(day: UserDay, present: string): void;
   /**
-   * Before each of the user's requests, for what is due by the second, in a transaction of its own. Has
-   * to be cheap.
+   * Before each of the user's requests, for what is due by the second. Has to be cheap. Another service
+   * on the same file may be at it too: what is due is asked for again within the transaction.
    */
   onRequest?(now: UserDay): void;
 }

@@ -1,4 +1,5 @@
 import type { PassingTime, UserDay } from '../../domain.ts';
+import { inTransaction } from '../../inTransaction.ts';
 import { change } from '../../support/change.ts';
 import { dueLinks, settleLink } from './billLinks.ts';
 import { collectFees } from './fees.ts';
@@ -6,8 +7,12 @@ import { renegotiate } from './fendWell.ts';
 import { dueTickets, workOn } from './negotiators.ts';
 
 function goOn({ context }: UserDay): void {
-  for (const link of dueLinks(context)) settleLink(context, link);
-  for (const ticket of dueTickets(context)) change(context, () => workOn(context, ticket));
+  if (dueLinks(context).length + dueTickets(context).length === 0) return;
+  // Asked again within the transaction: two services may run on one file.
+  inTransaction(context.db, () => {
+    for (const link of dueLinks(context)) settleLink(context, link);
+    for (const ticket of dueTickets(context)) change(context, () => workOn(context, ticket));
+  });
 }
 
 export default {

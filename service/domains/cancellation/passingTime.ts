@@ -41,14 +41,16 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
 
 /** A question that only the app shows is not seen by those who trust us with the rest. */
 function mailQuestions({ db, userId, context }: UserDay): void {
-  const due = db
-    .prepare(
-      `SELECT * FROM cancellation_tickets
-       WHERE user_id = ? AND status = 'needs_more_info' AND ask_at <= ?`,
-    )
-    .all(userId, later(context, 0)) as unknown as TicketRow[];
-  for (const ticket of due) {
-    change(context, () => {
+  const due = () =>
+    db
+      .prepare(
+        `SELECT * FROM cancellation_tickets
+         WHERE user_id = ? AND status = 'needs_more_info' AND ask_at <= ?`,
+      )
+      .all(userId, later(context, 0)) as unknown as TicketRow[];
+  if (due().length === 0) return;
+  change(context, () => {
+    for (const ticket of due()) {
       const row = subscriptionOf(context, ticket);
       const link = chargePage(row.id);
       writeTicket(context, ticket.id, { ask_at: null });
@@ -58,8 +60,8 @@ function mailQuestions({ db, userId, context }: UserDay): void {
         `Answer in the app: ${link}`,
         link,
       );
-    });
-  }
+    }
+  });
 }
 
 function advanceTickets({ db, userId, context }: UserDay): void {

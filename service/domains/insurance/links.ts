@@ -55,9 +55,10 @@ export function linkPolicy(context: ServiceContext, reference: string): void {
 export function mailWhenReady(context: ServiceContext): void {
   const link = linkOf(context);
   if (!link?.is_mail_due || msUntilReady(context, link) > 0) return;
-  context.db
-    .prepare('UPDATE insurance_links SET is_mail_due = 0 WHERE user_id = ?')
+  const { changes } = context.db
+    .prepare('UPDATE insurance_links SET is_mail_due = 0 WHERE user_id = ? AND is_mail_due')
     .run(requireHousehold(context));
+  if (changes === 0) return;
   const address = appLink('/link/trellis');
   context.sendMail({
     to: findUser(context.db, link.person_id)!.email,
