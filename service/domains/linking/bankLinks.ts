@@ -59,18 +59,31 @@ const sharedAt = (db: DatabaseSync, institutionId: string, userId: string) =>
 const accountsOf = ({ accounts }: HouseholdPlan, institutionId: string) =>
   accounts.filter((account) => account.institution === keyOf(institutionId));
 
+/** A bank that is linked again brings what it had brought: all else shows with one more sign-in. */
+function accountsToLink(
+  db: DatabaseSync,
+  { id, plan }: { id: string; plan: HouseholdPlan },
+  institutionId: string,
+) {
+  const all = accountsOf(plan, institutionId);
+  const wasLinked = db.prepare('SELECT 1 FROM unlinked_accounts WHERE id = ?');
+  const known = all.filter(({ key }) => wasLinked.get(householdKeys(id).account(key)));
+  return known.length > 0 ? known : all;
+}
+
 /** What a person has at a bank that isn't linked. */
-export const accountsAt = (
+export function accountsAt(
   db: DatabaseSync,
   personId: string,
   institutionId: string,
   today: string,
-) =>
-  accountsOf(
-    ownAt(db, institutionId, personId)?.plan ??
-      planFrom({ kind: 'linked', institution: keyOf(institutionId), linkedOn: today }),
-    institutionId,
-  );
+) {
+  const own = ownAt(db, institutionId, personId);
+  const institution = keyOf(institutionId);
+  return own
+    ? accountsToLink(db, own, institutionId)
+    : accountsOf(planFrom({ kind: 'linked', institution, linkedOn: today }), institutionId);
+}
 
 /**
  * The household's connection to a bank: whatever name they sign in by, the accounts there are the same.
@@ -140,8 +153,9 @@ export function linkBank(
       personId,
     });
   }
-  const { id: householdId, connectionId: id, plan, state } = ownAt(db, institutionId, personId)!;
-  const accounts = accountsOf(plan, institutionId);
+  const household = ownAt(db, institutionId, personId)!;
+  const { id: householdId, connectionId: id, state } = household;
+  const accounts = accountsToLink(db, household, institutionId);
   insertAccounts(db, { accounts }, { id: householdId, userId, from: today, today }, state);
   if (accounts.some(({ customType }) => customType === 'checking')) markOnboarded(db, userId, now);
   // Onboarding shows what was found on its very next screen.

@@ -103,6 +103,8 @@ function open(name: string) {
 
 test('another sign-in at a linked bank brings the accounts that were missing, and no other twice', async () => {
   const { walk, rows } = open('sam');
+  // One that was unlinked is first of all as it was.
+  await walk('unlink edwell, link edwell');
   const loans = () =>
     rows(
       `SELECT number FROM accounts WHERE master_account_id = 'connection_sam_edwell'
