@@ -5,25 +5,25 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('an answer is awaited for a second, then the last one counts until it comes', async () => {
-  const asking = { fetching: true };
-  const open = (answer?: string) =>
+  type State = Parameters<typeof useVariantInTime>[2];
+  const open = () =>
     renderHook(
-      (props: { answer?: string | undefined; state: { fetching: boolean; error?: never } }) =>
-        useVariantInTime('tabs', props.answer, props.state),
-      { initialProps: { answer, state: asking } },
+      ({ answer, state }: { answer?: string; state: State }) =>
+        useVariantInTime('tabs', answer, state),
+      { initialProps: { state: { fetching: true } } },
     );
   const first = await open();
   expect(first.result.current).toEqual({ slug: undefined, fetching: true });
   await act(() => jest.advanceTimersByTime(1000));
   expect(first.result.current).toEqual({ slug: undefined, fetching: false });
-  await first.rerender({ answer: 'tabs_on', state: { fetching: false } });
+  await first.rerender({ answer: 'tabs_on', state: { data: {}, fetching: false } });
   expect(first.result.current).toEqual({ slug: 'tabs_on', fetching: false });
 
   const second = await open();
   expect(second.result.current.fetching).toBe(true);
   await act(() => jest.advanceTimersByTime(1000));
   expect(second.result.current).toEqual({ slug: 'tabs_on', fetching: false });
-  await second.rerender({ answer: 'tabs_off', state: asking });
+  await second.rerender({ answer: 'tabs_off', state: { data: {}, fetching: true } });
   expect(second.result.current).toEqual({ slug: 'tabs_off', fetching: false });
 
   const third = await open();

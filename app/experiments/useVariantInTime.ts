@@ -6,18 +6,18 @@ import { useTimeout } from '~/utilities/react/useTimeout';
 const PATIENCE_MS = 1000;
 
 /**
- * For figures that stand elsewhere in another variant. They wait for the answer, but a second at
- * most: then the last known one counts, or none, until this one comes.
+ * For a page that looks otherwise in another variant. It waits for the answer, but a second at most
+ * and only once: then the last known one counts, or none, until this one comes.
  */
 export function useVariantInTime(
   experiment: string,
   answer: string | undefined,
-  { fetching, error }: Pick<QueryState, 'fetching' | 'error'>,
+  { data, fetching, error }: Pick<QueryState, 'data' | 'fetching' | 'error'>,
 ): { slug: string | undefined; fetching: boolean } {
   const last = useLastVariantsStore(({ slugs }) => slugs[experiment]);
   const [isLate, setIsLate] = useState(false);
-  // What has failed once is asked for again behind the figures.
-  const isAwaited = answer === undefined && fetching && !error && !isLate;
+  // What has failed once is asked for again behind the page.
+  const isAwaited = !data && fetching && !error && !isLate;
   useTimeout(() => setIsLate(true), isAwaited ? PATIENCE_MS : null);
 
   useEffect(() => {

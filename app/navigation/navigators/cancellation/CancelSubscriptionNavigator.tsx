@@ -5,6 +5,7 @@ import {
   OverlayHost,
   useTheme,
 } from '~/component-library';
+import { useVariantInTime } from '~/experiments/useVariantInTime';
 import { useQuery } from '~/graphql/useQuery';
 import { getCancelSubscriptionIntroRoute } from '~/models/cancellation/getCancelSubscriptionIntroRoute';
 import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
@@ -43,15 +44,15 @@ export function CancelSubscriptionNavigator({
   const { color } = useTheme();
   const header = useBareHeader();
   const { headerSurfaceSubtle } = useHeaderStyles();
-  const [{ data, fetching }] = useQuery({ query: CancelSubscriptionNavigatorCohortsDocument });
+  const [state] = useQuery({ query: CancelSubscriptionNavigatorCohortsDocument });
+  const answer = state.data?.viewer?.deviceAssistedCancellation.slug;
+  const { slug, fetching } = useVariantInTime('device-assisted-cancellations', answer, state);
   // Only at first: a later fetch must not take away a form that is half filled.
-  if (fetching && !data) return null;
+  if (fetching) return null;
 
   const { conversionScreen, returnHomeOnClose = false, isOnboarding = false } = params;
   const sanitizedCohorts = {
-    sanitizedDeviceAssistedCancellationsCohort: sanitizeDeviceAssistedCancellationsCohort(
-      data?.viewer?.deviceAssistedCancellation.slug,
-    ),
+    sanitizedDeviceAssistedCancellationsCohort: sanitizeDeviceAssistedCancellationsCohort(slug),
   } as const;
   const subscription = params.mode === 'default' ? params.subscription : undefined;
   const start = { subscriptionId: subscription?._id, sanitizedCohorts, conversionScreen };

@@ -9,6 +9,7 @@ import {
   Text,
 } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { useVariantInTime } from '~/experiments/useVariantInTime';
 import { useQuery } from '~/graphql/useQuery';
 import {
   ASSET_DEBT_TYPE_MAP,
@@ -71,11 +72,10 @@ const IconsScreen = <Kind extends string>({ rows, display, onChoose }: GridProps
 );
 
 function useAddPropertyMortgageFlowCohort() {
-  const [{ data, fetching }] = useQuery({ query: AddPropertyMortgageFlowDocument });
-  return {
-    data: data?.viewer?.addPropertyMortgageFlow?.slug === 'add-property-mortgage-flow_on',
-    fetching,
-  };
+  const [state] = useQuery({ query: AddPropertyMortgageFlowDocument });
+  const answer = state.data?.viewer?.addPropertyMortgageFlow?.slug;
+  const { slug, fetching } = useVariantInTime('add-property-mortgage-flow', answer, state);
+  return { data: slug === 'add-property-mortgage-flow_on', fetching };
 }
 
 function useLinkBank(onSuccess: () => void) {

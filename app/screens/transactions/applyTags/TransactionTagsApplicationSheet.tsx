@@ -1,4 +1,5 @@
 import { Box, Spinner, useMediaQueries } from '~/component-library';
+import { useVariantInTime } from '~/experiments/useVariantInTime';
 import { useQuery } from '~/graphql/useQuery';
 import type { ApplyTagsProps } from './ApplyTagsProps';
 import { ApplyTagsSheet } from './ApplyTagsSheet';
@@ -8,14 +9,19 @@ import { TransactionTagsCohortCheckDocument } from './TransactionTagsCohortCheck
 /** Chooses the tags of one transaction or of several. */
 export function TransactionTagsApplicationSheet(props: ApplyTagsProps) {
   const { screenHeight } = useMediaQueries();
-  const [{ data, fetching }] = useQuery({ query: TransactionTagsCohortCheckDocument });
-  if (!data && fetching) {
+  const [state] = useQuery({ query: TransactionTagsCohortCheckDocument });
+  const answer = state.data?.viewer?.improvedManageTags.slug;
+  const { slug, fetching } = useVariantInTime('improved-tags-management', answer, state);
+  if (fetching) {
     return (
       <Box minHeight={screenHeight / 2} alignItems="center" justifyContent="center">
         <Spinner variant="primary" />
       </Box>
     );
   }
-  const isSectioned = data?.viewer?.improvedManageTags.slug === 'improved-tags-management_on';
-  return isSectioned ? <ApplyTagsSheetSectioned {...props} /> : <ApplyTagsSheet {...props} />;
+  return slug === 'improved-tags-management_on' ? (
+    <ApplyTagsSheetSectioned {...props} />
+  ) : (
+    <ApplyTagsSheet {...props} />
+  );
 }
