@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { catchUpAll } from './catchUp.ts';
+import { deleteUser } from './domains/deletion/deleteUser.ts';
 import { openTestHousehold } from './testHousehold.ts';
 
 test('the days of all who have used the app pass by themselves, and mails leave on theirs', async (t) => {
@@ -30,6 +31,19 @@ test('the days of all who have used the app pass by themselves, and mails leave 
     '33: ada@example.com Your Reading Room trial ends on April 5',
     '33: bo@example.com Your Reading Room trial ends on April 5',
   ]);
+});
+
+test('who deletes their account while days pass is no fault', (t) => {
+  const { addUser, contextOf, moveTo } = openTestHousehold('2027-03-20');
+  for (const name of ['ada', 'bo']) addUser(name);
+  const leaving = ['ada', 'bo'].map(contextOf);
+  const { mock } = t.mock.method(console, 'error', () => undefined);
+  moveTo('2027-03-23');
+  const steps = catchUpAll(contextOf(null));
+  steps.next();
+  leaving.forEach(deleteUser);
+  Array.from(steps);
+  assert.equal(mock.callCount(), 0);
 });
 
 type Home = ReturnType<typeof openTestHousehold>;

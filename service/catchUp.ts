@@ -1,4 +1,5 @@
 import { householdOf } from './auth/householdOf.ts';
+import { findUser } from './auth/users.ts';
 import {
   apart,
   contextFor,
@@ -72,8 +73,8 @@ export function* catchUpAll(context: ServiceContext): Generator<void> {
     try {
       yield* passTime(apart(context, userId as string));
     } catch (error) {
-      // One user whose day fails stops nobody else's.
-      console.error(error);
+      // One user whose day fails stops nobody else's. Who was deleted meanwhile has no days left.
+      if (findUser(context.db, userId as string)) console.error(error);
     }
     yield;
   }
