@@ -193,6 +193,17 @@ async function liveWithBank({ as, db, moveTo }: Home) {
       subscriptionId: "${billOf('netflix')}" }) { __typename }
     setSubscriptionTransactionCategory(input: { subscriptionNodeId: "${billOf('yoga')}",
       transactionCategoryNodeId: "category_gift" }) { __typename } }`);
+  // What is paid from there, and by hand, is still the owner's.
+  const paid = db
+    .prepare('SELECT id FROM transactions WHERE account_id = ? AND amount > 0')
+    .get(checking)!;
+  await sam.ask(`mutation { addManualSubscription(input: { service_name: "By hand", amount: 500,
+    frequency: 12, next_expected_date: "2027-04-01", transactionNodeIds: ["${String(paid['id'])}"] }) {
+    __typename } }`);
+  db.prepare(
+    `INSERT INTO debt_paydown_goals SELECT plan_id, from_month, ?, cents, 9
+     FROM debt_paydown_goals GROUP BY plan_id, from_month`,
+  ).run(`account_${String(bank['id'])}_card`);
   await sam.ask(SUBMIT, negotiation(billOf('verizon')));
   moveTo(`${DAY}T21:05`);
   // Lowered by now. The other one is still being lowered.
@@ -231,8 +242,13 @@ for (const [what, end] of Object.entries(ENDS)) {
     await end(home);
     for (const { moveTo: move } of [home, undisturbed]) move('2027-03-20');
     if (what !== 'the owner deletes their account') {
-      assert.deepEqual(await as('sam').ask(MONEY), await undisturbed.as('sam').ask(MONEY));
+      const { viewer } = await as('sam').ask(MONEY);
+      const last = viewer.subscriptions.edges.pop();
+      assert.equal(last.node.name, 'By hand');
+      assert.deepEqual({ viewer }, await undisturbed.as('sam').ask(MONEY));
       assert.deepEqual(tracesOf(db, 'user_sam', bank), []);
+      const named = db.prepare('SELECT 1 FROM debt_paydown_goals WHERE account_id = ?');
+      assert.equal(named.get(`account_${bank}_card`), undefined);
     }
     assert.deepEqual((await as('partner').ask(MONEY)).viewer.accounts.edges, []);
     for (const ofOwner of ['account_sam', '0012345'])

@@ -63,6 +63,13 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
     `DELETE FROM asset_loans WHERE account_id GLOB ?
      AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
   ).run(accounts, householdId);
+  // Without their rows, a pay-down plan's older list would hold.
+  db.prepare(
+    `UPDATE debt_paydown_goals SET account_id = 'left_' || account_id WHERE account_id GLOB ?`,
+  ).run(accounts);
+  db.prepare(
+    'UPDATE subscriptions SET account_id = NULL WHERE user_id = ? AND account_id GLOB ? AND household_id IS NOT ?',
+  ).run(householdId, accounts, bankId);
   return connections.filter((connection) => connection.is_needed);
 }
 

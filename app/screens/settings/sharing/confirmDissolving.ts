@@ -38,7 +38,7 @@ export const confirmUnlink = (owner: string): void =>
   confirm(
     {
       title: `Warning! Unlinking will reset your ${getAppName()} account`,
-      message: `If you unlink your account, you will no longer have access to ${owner}’s ${getAppName()} data and will have to start fresh with a new account. Your own banks leave with you. Your savings are closed and paid back to the account that they came from.`,
+      message: `If you unlink your account, you will no longer have access to ${owner}’s ${getAppName()} data and will have to start fresh with a new account. Your own banks leave with you. Savings in your name, or from your banks, are closed and paid back.`,
       yes: 'Yes, unlink & start over',
     },
     goOnInOtherHousehold,
@@ -47,6 +47,6 @@ export const confirmUnlink = (owner: string): void =>
 export const confirmUnshare = (partner: string, isAccepted: boolean): void =>
   confirm({
     title: `Wait! ${partner} will lose access to everything in ${getAppName()}...`,
-    message: `If you unshare your account, ${partner} will no longer have access to your ${getAppName()} data and will start fresh with a new account.${isAccepted ? ` ${partner}’s own banks leave with them, and their savings are closed and paid back.` : ''}`,
+    message: `If you unshare your account, ${partner} will no longer have access to your ${getAppName()} data and will start fresh with a new account.${isAccepted ? ` ${partner}’s own banks leave with them. Savings in their name, or from their banks, are closed and paid back.` : ''}`,
     yes: `Yes, ${isAccepted ? 'unshare' : 'revoke invite'}`,
   });
