@@ -10,13 +10,14 @@ const page = await app.openPhone();
 await signIn(page);
 await button(page, 'Not now').tap();
 
+const DRAWER = 306;
+
+/** Waits until the page beside the drawer has come to rest: a press on its way may be missed. */
 const isOpen = (drawer: boolean) =>
-  page.waitForFunction((isWanted) => {
-    const title = [...document.querySelectorAll('[role=heading], h1, h2')].find(
-      ({ textContent }) => textContent === 'Hi Samira',
-    );
-    return title && title.getBoundingClientRect().x >= 0 === isWanted;
-  }, drawer);
+  page.waitForFunction(
+    (place) => document.querySelector('[role=tablist]')!.getBoundingClientRect().x === place,
+    drawer ? DRAWER : 0,
+  );
 
 test('the settings drawer is drawn out from the edge, and pushed back', async () => {
   await moveFinger(page, { x: 8, y: 500 }, [200, 5]);
