@@ -172,7 +172,10 @@ export function openPhone(url: string) {
     if (urlOf(address).includes('/events/')) return realFetch(address, options);
     pending += 1;
     try {
-      return await send(address, options);
+      const response = await send(address, options);
+      // On a busy machine the answer itself arrives well after its headers.
+      await response.clone().arrayBuffer();
+      return response;
     } finally {
       pending -= 1;
       stillLooks = 0;

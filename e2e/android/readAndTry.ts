@@ -190,10 +190,7 @@ function holdRequests(note: (text: string) => void) {
     if (text ? !text.startsWith('mutation') : (options?.method ?? 'GET') === 'GET') {
       pending += 1;
       try {
-        const response = await fetch(address, options);
-        // On a busy machine the answer itself arrives well after its headers.
-        if (text) await response.clone().text();
-        return response;
+        return await fetch(address, options);
       } finally {
         pending -= 1;
       }
