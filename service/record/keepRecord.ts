@@ -22,7 +22,7 @@ function domainsByField(): Map<string, string> {
   return domains;
 }
 
-const HELP = `Not as recorded. What follows is cut. To see all of it, write the record anew and read what differs:
+const HELP = `Not as recorded. What follows may be cut. To see all of it, write the record anew and read what differs:
   npx node --test --test-update-snapshots service/record/*.test.ts
   git diff service/record
 If you meant that, commit it.`;
