@@ -617,3 +617,16 @@ test('a loan for what is there already joins it: by its address, or by the userâ
     });
   }
 });
+
+test('the linked mortgage joins the home that was added before, at its address', async () => {
+  const owner = openTestHousehold(TODAY).as('protected');
+  const before = await standing(owner);
+  const loan = before.debts.find(({ type }) => type === 'mortgage')!;
+  const home = { name: 'Our Flat', type: 'property', propertyAddress: ADDRESS };
+  await send(owner, 'createAsset', { ...home, currentValueCents: 40_000_000 });
+  const existingDebtId = loan['accountNodeId'];
+  const input = { ...MORTGAGE, propertyAddress: ADDRESS, existingDebtId };
+  await send(owner, 'createManualAssetBackedDebt', input);
+  const { owned, owed } = await standing(owner);
+  assert.deepEqual([owned, owed], [before.owned + 45_000_000, before.owed]);
+});
