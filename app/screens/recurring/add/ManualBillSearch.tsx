@@ -72,7 +72,6 @@ export function ManualBillSearch({
       onQueryChange={setText}
       isSearching={query !== '' && !results}
     >
-      <SearchResultList title="On your list" searchResults={results?.listed} onPress={choose} />
       <SearchResultList
         title="Inactive"
         searchResults={results?.inactive}
@@ -86,6 +85,7 @@ export function ManualBillSearch({
         onPress={bringBack(unhideSubscription)}
       />
       <SearchResultList title="Services" searchResults={results?.services} onPress={goOn} />
+      <SearchResultList title="On your list" searchResults={results?.listed} onPress={choose} />
       {results && !results.isKnown && (
         <ContentRow
           icon="addCircle"
