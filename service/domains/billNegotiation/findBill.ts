@@ -4,6 +4,7 @@ import { forget } from '../../support/once.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { services } from '../services/rows.ts';
 import {
+  billsOf,
   findSubscription,
   nameOf,
   runningOne,
@@ -23,13 +24,14 @@ export function findBill(
   const service = services(context).get(nodeId ?? '');
   if (nodeId && !service) return requireFound(findSubscription(context, nodeId), 'nodeId');
 
-  const known = [...subscriptions(context).values()].filter(
-    (row) =>
-      !row.is_income &&
-      (service
-        ? row.service_id === service.id
-        : !row.service_id && nameOf(context, row).toLowerCase() === name.toLowerCase()),
-  );
+  const known = service
+    ? billsOf(context, service)
+    : [...subscriptions(context).values()].filter(
+        (row) =>
+          !row.is_income &&
+          !row.service_id &&
+          nameOf(context, row).toLowerCase() === name.toLowerCase(),
+      );
   const found = runningOne(known) ?? known[0];
   if (found) return found;
 

@@ -10,10 +10,10 @@ import { rememberAddress } from '../forms/recentAddress.ts';
 import { services } from '../services/rows.ts';
 import { restore, write } from '../recurring/changes.ts';
 import {
+  billsOf,
   findSubscription,
   runningOne,
   serviceOf,
-  subscriptions,
   type SubscriptionRow,
 } from '../recurring/subscriptions.ts';
 import { requestFields } from './forms.ts';
@@ -37,16 +37,17 @@ export function readAnswers(
 function findOrMakeSubscription(context: ServiceContext, nodeId: string): SubscriptionRow {
   const service = services(context).get(nodeId);
   const meant = service
-    ? [...subscriptions(context).values()].filter((row) => row.service_id === service.id)
+    ? billsOf(context, service)
     : [requireFound(findSubscription(context, nodeId), 'nodeId')];
   const running = runningOne(meant);
-  if (running && !running.visible) {
+  if (running) {
     // Who wants it to end sees on the list how it does.
-    restore(context, running);
+    if (!running.visible) restore(context, running);
+    if (service) write(context, running, { service_id: service.id });
     forget(context);
     return findSubscription(context, running._id)!;
   }
-  if (running || !service) return running ?? meant[0]!;
+  if (!service) return meant[0]!;
   const { lastInsertRowid } = context.db
     .prepare(
       `INSERT INTO subscriptions (user_id, service_id, custom_name, service_type, manual, start_date)

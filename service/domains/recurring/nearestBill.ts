@@ -16,7 +16,7 @@ const clean = ({ names }: Company): string[] =>
   names.flatMap((name) => name?.trim().toLowerCase() || []);
 
 /** Who typed a name has chosen no service, and some companies are none of those that we know. */
-function isSameCompany(one: Company, other: Company): boolean {
+export function isSameCompany(one: Company, other: Company): boolean {
   if (one.service && other.service) return one.service === other.service;
   return clean(one).some((name) => clean(other).some((known) => isSameName(name, known)));
 }

@@ -221,6 +221,33 @@ test('what a bank finds is the bill that the user has put on the list, also when
   assert.deepEqual(await show(), linked);
 });
 
+test('a service is cancelled by the bill that only has its name, and what was paid isn’t owed again once the bank is unlinked', async () => {
+  const { add, link, unlink, listed, mutate, moveTo, called } = openWithBank();
+  await add('Spotify', 1199);
+  await add('Netflix', 1799);
+  const [spotify] = await called('Spotify');
+  await mutate('requestCancelV3', {
+    nodeId: 'service_spotify',
+    details: { terms: true },
+    subscriptionCredentials: { login: 'ada', password: 'any' },
+  });
+  for (const time of ['21:01', '21:06']) {
+    moveTo(`${DAY}T${time}:00`);
+    await listed();
+  }
+  assert.deepEqual(
+    (await listed('active: false')).map((row) => row.id),
+    [spotify!.id],
+  );
+
+  link();
+  moveTo('2027-04-09');
+  const paid = await called('Netflix');
+  assert.equal(paid[0]!.nextCharge.chargeDate, '2027-05-08');
+  await unlink();
+  assert.deepEqual((await called('Netflix'))[0]!.nextCharge, paid[0]!.nextCharge);
+});
+
 test('a bill whose bank is unlinked comes back by hand when it is added, and is the bank’s once that is linked', async () => {
   const { add, link, unlink, listed, called, ada } = openWithBank();
   link();

@@ -13,8 +13,13 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
        AND subscription_id IN (SELECT id FROM subscriptions WHERE manual)`,
   ).run(connectionId);
   db.prepare(
-    `UPDATE subscriptions SET payee = clean_name, account_id = payment.account_id
-     FROM (SELECT subscription_id, clean_name, account_id, max(date) FROM transactions
+    `UPDATE subscriptions SET payee = clean_name, account_id = payment.account_id,
+       -- What it was for isn't owed once more.
+       first_due_date = iif(paid_on > coalesce(due_date_given_on, ''),
+         max(coalesce(first_due_date, ''),
+           date(paid_on, '+' || (365 / coalesce(frequency, 12) / 2 + 1) || ' days')),
+         first_due_date)
+     FROM (SELECT subscription_id, clean_name, account_id, max(date) AS paid_on FROM transactions
        WHERE ${theirs} AND ${IS_PAYMENT}
        GROUP BY subscription_id) AS payment
      WHERE id = subscription_id AND manual`,

@@ -4,7 +4,7 @@ import { once } from '../../support/once.ts';
 import { accounts } from '../accounts/rows.ts';
 import { services, type ServiceRow } from '../services/rows.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
-import type { Company } from './nearestBill.ts';
+import { type Company, isSameCompany } from './nearestBill.ts';
 import { subscriptionId } from './subscriptionId.ts';
 
 export interface SubscriptionRow {
@@ -148,6 +148,16 @@ export const companyOf = (context: ServiceContext, row: SubscriptionRow): Compan
   service: row.service_id,
   names: [row.custom_name, serviceOf(context, row)?.name],
 });
+
+/** The bills of a service, then those that the user has only named by its company. */
+export function billsOf(context: ServiceContext, service: ServiceRow): SubscriptionRow[] {
+  const bills = [...subscriptions(context).values()].filter((row) => !row.is_income);
+  const company = { service: service.id, names: [service.name] };
+  return [
+    ...bills.filter((row) => row.service_id === service.id),
+    ...bills.filter((row) => !row.service_id && isSameCompany(companyOf(context, row), company)),
+  ];
+}
 
 export const nameOf = (context: ServiceContext, row: SubscriptionRow): string =>
   row.custom_name || serviceOf(context, row)?.name || '';

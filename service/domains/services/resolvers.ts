@@ -3,7 +3,7 @@ import { colorFamily } from '../../support/colors.ts';
 import { pageOf } from '../../support/connection.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
 import { pageUrl, storeUrl } from '../recurring/pages.ts';
-import { subscriptions } from '../recurring/subscriptions.ts';
+import { nameOf, subscriptions } from '../recurring/subscriptions.ts';
 import { serviceId } from './merchants.ts';
 import { services, type ServiceRow } from './rows.ts';
 
@@ -13,7 +13,7 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
     args.omitActiveSubscriptions
       ? [...subscriptions(context).values()]
           .filter((row) => !row.is_draft && !row.asleep)
-          .map((row) => row.service_id)
+          .map((row) => row.service_id ?? nameOf(context, row).toLowerCase())
       : [],
   );
   const rows = [...services(context).values()].filter(
@@ -21,6 +21,7 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
       (!args.zezaRozerEligible || isNegotiable) &&
       name.toLowerCase().includes(search) &&
       !taken.has(id) &&
+      !taken.has(name.toLowerCase()) &&
       (args.cancellable ?? Boolean(isCancellable)) === Boolean(isCancellable) &&
       (args.serviceTypes?.includes(type) ?? true),
   );
