@@ -167,7 +167,7 @@ test('a goal with a pending deposit closes when it has settled, and pays every c
   assert.deepEqual(await home.ada.ask(worth), await twin.ada.ask(worth));
   home.assertBooksAgree();
   assert.equal(await unlink(), 'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR');
-  assert.match(obstacleToJoining(home.db, 'user_ada')!, /linked banks/);
+  assert.match(obstacleToJoining(home.db, 'user_ada')!, /still on their way/);
   home.moveTo('2027-03-12');
   assert.equal(await unlink(), null);
   assert.equal(obstacleToJoining(home.db, 'user_ada'), null);
