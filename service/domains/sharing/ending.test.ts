@@ -384,7 +384,25 @@ test('a bill that was listed by hand stays so, and the partner’s bank has its 
     amount: 1400, frequency: 52, next_expected_date: "2027-03-15" }) { __typename } }`);
   await link(home, 'sam', 'partner');
   assert.equal(await yoga('sam'), 1);
+  const { id } = home.db
+    .prepare(
+      "SELECT 'subscription_' || id AS id FROM subscriptions WHERE plan_key = 'yoga' AND manual",
+    )
+    .get()!;
+  await home
+    .as('sam')
+    .ask(
+      `mutation ($input: RequestCancelV3Input!) { requestCancelV3(input: $input) { handleMFA } }`,
+      {
+        input: {
+          nodeId: id,
+          serviceName: 'Yoga',
+          details: { name: 'Sam', email: 'sam@example.com', terms: true },
+        },
+      },
+    );
   await home.as('sam').ask(DISSOLVE);
-  await link(home, 'partner', 'partner');
+  home.moveTo('2027-03-11');
+  await link(home, 'partner', 'partner', '2027-03-12');
   assert.deepEqual([await yoga('sam'), await yoga('partner')], [1, 1]);
 });

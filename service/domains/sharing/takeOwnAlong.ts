@@ -54,6 +54,11 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
     .prepare('SELECT id FROM subscriptions WHERE household_id = ?')
     .all(bankId))
     voidNegotiation(there, id as number);
+  // Also of a bill that was listed by hand, and is no longer this bank's.
+  db.prepare(
+    `DELETE FROM cancellation_tickets WHERE status <> 'cancelled'
+     AND subscription_id IN (SELECT id FROM subscriptions WHERE household_id = ?)`,
+  ).run(bankId);
   for (const { id } of connections) unlinkBank(db, householdId, id);
 
   db.prepare('DELETE FROM todo_cards WHERE subject GLOB ?').run(keys.transaction('*'));
