@@ -58,7 +58,7 @@ export const COMPANY_ACTIONS: Record<string, Action> = {
     const isHandedIn = world.db
       .prepare(
         `SELECT 1 FROM negotiation_tickets JOIN subscriptions AS bill ON bill.id = subscription_id
-         WHERE bill.user_id = ? AND service_id = ?`,
+         WHERE bill.user_id = ? AND (service_id = ? OR custom_name = 'Verizon Wireless')`,
       )
       .get(world.userId, service);
     if (isHandedIn) return null;

@@ -55,7 +55,8 @@ const LONGEST_CREDIT = 52;
 /**
  * A card's account shows the payment coming in, or will once its broken connection works again. So
  * it also shows what was bought in that time; one that the user hid only does if its past was kept.
- * The parts of a split payment go by the whole.
+ * Two may have cards at one bank: then the bill tells whose it pays. The parts of a split payment go
+ * by the whole.
  */
 const IS_RECEIVED = `EXISTS (
   SELECT 1 FROM transactions AS whole JOIN accounts AS card ON card.user_id = whole.user_id
@@ -63,7 +64,9 @@ const IS_RECEIVED = `EXISTS (
   WHERE whole.id = coalesce(transactions.split_parent_id, transactions.id) AND (
     (whole.bank_date > card.delivered_to AND card.master_account_id IN (
       SELECT id FROM master_accounts
-      WHERE institution_id = 'institution_' || substr(whole.service_id, length('service_') + 1)))
+      WHERE institution_id = 'institution_' || substr(whole.service_id, length('service_') + 1))
+      AND card.id = coalesce(
+        (SELECT liability_account_id FROM subscriptions WHERE id = whole.subscription_id), card.id))
     OR EXISTS (SELECT 1 FROM transactions AS received
       WHERE received.id = whole.paired_id AND received.account_id = card.id)
     OR EXISTS (SELECT 1 FROM transactions AS received
