@@ -38,7 +38,14 @@ const FORMS: Form[] = [
       press('Save amount'),
       press('Active'),
     ],
-    ['balance_alerts.active', 'balance_alerts.amount', 'balance_alerts.direction'],
+    [
+      'balance_alerts.active',
+      'balance_alerts.amount',
+      // It looks from its change on.
+      'balance_alerts.balance_then',
+      'balance_alerts.direction',
+      'balance_alerts.since',
+    ],
   ],
   [
     'budget',
@@ -71,7 +78,12 @@ const FORMS: Form[] = [
     'Save',
     rename,
     ['subscriptions.custom_name', 'subscriptions.service_id'],
-    ['subscriptions.due_date_given_on', 'subscriptions.first_due_date'],
+    [
+      'subscriptions.amount_given_on',
+      'subscriptions.due_date_given_on',
+      'subscriptions.first_due_date',
+      'subscriptions.given_amount',
+    ],
   ],
   [
     'savingsAccount',

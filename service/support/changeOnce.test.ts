@@ -129,13 +129,6 @@ test('what was taken back since a lost answer is carried out when it is asked fo
       'deleteManualAccount',
       'accountNodeId',
     ],
-    [
-      'addManualSubscription',
-      'service_name: "Gym", amount: 100, frequency: 1, next_expected_date: "2027-04-02"',
-      'subscription',
-      'deleteSubscription',
-      'subscriptionId',
-    ],
   ] as const) {
     const addOnce = async () => {
       const fields = entry === 'debt' ? 'id: accountNodeId' : 'id';
@@ -154,6 +147,19 @@ test('what was taken back since a lost answer is carried out when it is asked fo
     if (!isRight) faults.push(`${add}: ${ids.join()}`);
   }
   assert.deepEqual(faults, []);
+
+  // A bill stays the same one, on the list or off it.
+  const gym = 'service_name: "Gym", amount: 100, frequency: 1, next_expected_date: "2027-04-02"';
+  const addBill = async () =>
+    (await send('addManualSubscription', `${gym}, clientMutationId: "gym"`, 'subscription { id }'))
+      .subscription.id as string;
+  const listed = async () =>
+    (await ask('{ viewer { subscriptions(query: "Gym") { edges { node { id } } } } }')).viewer
+      .subscriptions.edges.length;
+  const id = await addBill();
+  await send('deleteSubscription', `subscriptionId: "${id}"`, '__typename');
+  assert.equal(await listed(), 0);
+  assert.deepEqual([await addBill(), await addBill(), await listed()], [id, id, 1]);
 });
 
 test('a value that was replaced since a lost answer is set again, and undone as what it was then', async () => {
