@@ -168,14 +168,14 @@ const inParts = (name, files, count, work) =>
   }));
 
 /** There time stands still for a whole process. */
-const isStill = (file) => /^service\/(access|record)\//.test(file);
+const isStill = (file) => /^service\/(access|record|twins)\//.test(file);
 
 function serviceTests() {
   const files = testsIn('service');
   const still = files.filter(isStill);
   const others = files.filter((file) => !isStill(file));
   return [
-    ...inParts('access and record of the service', still, share(0.25), (part) =>
+    ...inParts('access, record and twins of the service', still, share(0.25), (part) =>
       runNodeTests(part, {}, ['--test-concurrency=1']),
     ),
     ...inParts('service tests', others, share(0.25), (part) => runNodeTests(part)),

@@ -32,7 +32,10 @@ jest.mock('nanoid/non-secure', () => {
 jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValue(true);
 Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true });
 
-const names: string[] = (process.env.TOUR_WORDS ?? 'shell').split(',');
+// The debug menu lists what the pages before it have loaded, so it goes first.
+const names = (process.env.TOUR_WORDS ?? 'shell')
+  .split(',')
+  .toSorted((one, other) => Number(other === 'debug') - Number(one === 'debug'));
 const tables = names.map((name) => ({
   name,
   record: keepRecord(name),

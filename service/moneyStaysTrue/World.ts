@@ -78,6 +78,7 @@ export function openWorld(seed: string) {
   let userId = `user_${person}`;
   let people = [person];
   let acting = person;
+  let hasParted = false;
   const mutations = schema.getMutationType()!.getFields();
 
   return {
@@ -100,8 +101,10 @@ export function openWorld(seed: string) {
       return true;
     },
     isShared: () => people.length > 1,
+    hasParted: () => hasParted,
     /** From now on it is about this one of them. */
     follow(which: 'owner' | 'partner') {
+      hasParted = true;
       people = [people[which === 'owner' ? 0 : 1]!];
       acting = people[0]!;
       userId = `user_${acting}`;

@@ -54,6 +54,8 @@ export function checkPromises(world: World): void {
     );
   }
 
+  // What the other's bank has charged may stay by hand, beside a bill of one's own.
+  if (world.hasParted()) return;
   const twice = db
     .prepare(
       `SELECT one.custom_name AS name FROM subscriptions AS one
