@@ -33,7 +33,8 @@ jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValue(true);
 Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true });
 
 // The debug menu lists what the pages before it have loaded, so it goes first.
-const names = (process.env.TOUR_WORDS ?? 'shell')
+const words: string = process.env.TOUR_WORDS ?? 'shell';
+const names = words
   .split(',')
   .toSorted((one, other) => Number(other === 'debug') - Number(one === 'debug'));
 const tables = names.map((name) => ({
