@@ -19,8 +19,9 @@ const CACHE_TTL_MS = 3_600_000;
 /**
  * The way of every operation to the network, and of its answer back. The order matters: failures
  * are judged after the retries, with the headers that were really sent; each try takes the token of
- * its own moment; what demo mode blocks never meets anything below it; and the flags come from fresh answers, not from the cache. The session
- * may end while a token is awaited, with the request on its way, or by an answer itself.
+ * its own moment; what demo mode blocks never meets anything below it; and the flags come from fresh
+ * answers, not from the cache. The session may end while a token is awaited, with the request on its
+ * way, or by an answer itself.
  */
 export const getExchanges = (isScrambled: boolean): Exchange[] => [
   sessionExchange,
