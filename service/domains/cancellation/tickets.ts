@@ -2,7 +2,16 @@ import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
 import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { deactivate } from '../recurring/changes.ts';
-import { findSubscription, type SubscriptionRow } from '../recurring/subscriptions.ts';
+import { priceOf } from '../recurring/nextCharge.ts';
+import { ofSameCompany } from '../recurring/ofSameCompany.ts';
+import {
+  companyOf,
+  findSubscription,
+  goesOnUnseen,
+  isAtBank,
+  subscriptions,
+  type SubscriptionRow,
+} from '../recurring/subscriptions.ts';
 
 export interface TicketRow {
   id: string;
@@ -74,11 +83,24 @@ export function createTicket(
   return ticketOf(context, subscription)!;
 }
 
+/** What the bank charges for a bill by hand, though the user has taken that off the list. */
+function chargedUnseen(context: ServiceContext, row: SubscriptionRow): SubscriptionRow | undefined {
+  if (row.plan_key) return undefined;
+  const unseen = [...subscriptions(context).values()].filter(
+    (other) => goesOnUnseen(other) && isAtBank(other) && !other.is_income,
+  );
+  const price = priceOf(row).chargeAmount ?? 0;
+  return ofSameCompany(context, unseen, { company: companyOf(context, row), price });
+}
+
 /** The subscription ends with its ticket, and so do its charges. */
 export function completeTicket(context: ServiceContext, ticket: TicketRow): void {
   const done = { status: 'cancelled', can_abort: 0, step_at: null };
   writeTicket(context, ticket.id, { ...done, completed_at: momentOf(context) });
-  deactivate(context, subscriptionOf(context, ticket));
+  const row = subscriptionOf(context, ticket);
+  const unseen = chargedUnseen(context, row);
+  if (unseen) deactivate(context, unseen);
+  deactivate(context, row);
 }
 
 export const describeTicket = (ticket: TicketRow, subscription: SubscriptionRow) => ({

@@ -6,7 +6,11 @@ import {
   viewerOf,
   type ServiceContext,
 } from '../../context.ts';
-import type { AddManualSubscriptionInput, Resolvers } from '../../schema.generated.ts';
+import type {
+  AddManualSubscriptionInput,
+  AddTrialInput,
+  Resolvers,
+} from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { insertRow } from '../../support/insertRow.ts';
@@ -15,23 +19,25 @@ import { requireTransactions, type TransactionRow } from '../transactions/rows.t
 import { changeSubscription, restore, takeBackMark, write } from './changes.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
 import { accountPaying } from './joinPayments.ts';
-import { nearestBill } from './nearestBill.ts';
-import { priceOf } from './nextCharge.ts';
+import { ofSameCompany } from './ofSameCompany.ts';
+import { editSubscription } from './editSubscription.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import {
-  companyOf,
   findSubscription,
+  goesOnUnseen,
+  isAtBank,
   subscriptions,
   type SubscriptionRow,
 } from './subscriptions.ts';
 import { usualCategory } from './usualCategory.ts';
 
-type Charge = Pick<
+type ChargeInput = Pick<
   AddManualSubscriptionInput,
   'service_id' | 'service_name' | 'amount' | 'frequency'
 >;
+type Charge = ReturnType<typeof readCharge>;
 
-function readCharge(context: ServiceContext, input: Charge, day: string) {
+function readCharge(context: ServiceContext, input: ChargeInput, day: string) {
   const service = readService(context, input.service_id);
   return {
     service_id: service?.id ?? null,
@@ -71,15 +77,23 @@ function readTransactions(context: ServiceContext, input: AddManualSubscriptionI
     ) as unknown as TransactionRow[];
 }
 
+const removedBills = (context: ServiceContext): SubscriptionRow[] =>
+  [...subscriptions(context).values()].filter(
+    (row) => !row.visible && !row.is_draft && !row.is_income,
+  );
+
+const billOf = ({ service_id: service, custom_name: name, given_amount: price }: Charge) => ({
+  company: { service, names: [name] },
+  price,
+});
+
 /** Who adds what was taken off the list gets it back, whichever of these tells what it is. */
 function findRemoved(
   context: ServiceContext,
-  charge: ReturnType<typeof readCharge>,
+  charge: Charge,
   transactions: TransactionRow[],
 ): SubscriptionRow | undefined {
-  const removed = [...subscriptions(context).values()].filter(
-    (row) => !row.visible && !row.is_draft && !row.is_income,
-  );
+  const removed = removedBills(context);
   const paid = context.db
     .prepare(
       `SELECT subscription_id FROM detached_transactions
@@ -87,16 +101,42 @@ function findRemoved(
     )
     .all(JSON.stringify(transactions.map(({ id }) => id)))
     .map((row) => row['subscription_id']);
-  const priced = removed.map((row) => ({
-    row,
-    company: companyOf(context, row),
-    price: priceOf(row).chargeAmount ?? 0,
-  }));
-  const company = { service: charge.service_id, names: [charge.custom_name] };
   return (
-    removed.find((row) => paid.includes(row._id)) ??
-    nearestBill(priced, { company, price: charge.given_amount })?.row
+    removed.find((row) => paid.includes(row._id)) ?? ofSameCompany(context, removed, billOf(charge))
   );
+}
+
+/** What a bank has found has its day and price from there. */
+function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge): number {
+  restore(context, row);
+  const { custom_name, service_id } = charge;
+  write(context, row, {
+    ...(isAtBank(row) ? { custom_name } : { ...charge, ...(row.plan_key && { amount: null }) }),
+    service_id: service_id ?? row.service_id,
+  });
+  return row._id;
+}
+
+/** Who tracks a trial of what still runs, off the list, goes on with that. */
+function addTrial(context: ServiceContext, input: AddTrialInput): number {
+  const day = readTrialEnd(context, input.reminder_date);
+  const charge = readCharge(context, input, day);
+  const running = ofSameCompany(
+    context,
+    removedBills(context).filter(goesOnUnseen),
+    billOf(charge),
+  );
+  if (running) {
+    write(context, running, { trial_end_date: day });
+    return takeBack(context, running, charge);
+  }
+  return insert(context, {
+    ...charge,
+    account_id: accountPaying(context, charge),
+    service_type: 'subscription',
+    category_id: usualCategory('subscription'),
+    trial_end_date: day,
+  });
 }
 
 function addBill(context: ServiceContext, input: AddManualSubscriptionInput): number {
@@ -112,25 +152,15 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
   const today = todayOf(context);
   const charge = readCharge(context, input, day);
   const removed = findRemoved(context, charge, transactions);
-  if (removed) {
-    restore(context, removed);
-    const { custom_name, service_id } = charge;
-    write(context, removed, {
-      // What a bank has found has its day and price from there, but while it sleeps.
-      ...(removed.plan_key && !removed.asleep ? { custom_name } : charge),
-      ...(removed.asleep && { amount: null }),
-      service_id: service_id ?? removed.service_id,
-    });
-  }
-  const number =
-    removed?._id ??
-    insert(context, {
-      ...charge,
-      service_type: type,
-      category_id: newest?.category_id ?? usualCategory(type),
-      account_id: newest?.account_id ?? accountPaying(context, charge),
-      start_date: transactions.at(-1)?.date ?? (day < today ? day : today),
-    });
+  const number = removed
+    ? takeBack(context, removed, charge)
+    : insert(context, {
+        ...charge,
+        service_type: type,
+        category_id: newest?.category_id ?? usualCategory(type),
+        account_id: newest?.account_id ?? accountPaying(context, charge),
+        start_date: transactions.at(-1)?.date ?? (day < today ? day : today),
+      });
   context.db
     .prepare(
       'UPDATE transactions SET subscription_id = ? WHERE id IN (SELECT value FROM json_each(?))',
@@ -161,18 +191,13 @@ const resolvers: Resolvers = {
       return { subscription: findSubscription(context, result) };
     },
     addTrial(_, { input }, context) {
-      const add = () => {
-        const day = readTrialEnd(context, input.reminder_date);
-        const charge = readCharge(context, input, day);
-        return insert(context, {
-          ...charge,
-          account_id: accountPaying(context, charge),
-          service_type: 'subscription',
-          category_id: usualCategory('subscription'),
-          trial_end_date: day,
-        });
-      };
-      const { result } = changeOnce(context, 'addTrial', input, add, isListed(context));
+      const { result } = changeOnce(
+        context,
+        'addTrial',
+        input,
+        () => addTrial(context, input),
+        isListed(context),
+      );
       return { viewer: viewerOf(context), subscription: findSubscription(context, result) };
     },
     editTrial(_, { input }, context) {
@@ -183,7 +208,10 @@ const resolvers: Resolvers = {
           if (!row.trial_end_date) refuse('id', 'This is not a free trial');
           const day = readTrialEnd(context, input.reminder_date, row.trial_end_date);
           if (day !== row.trial_end_date) takeBackMark(context, row, day);
-          write(context, row, { ...readCharge(context, input, day), trial_end_date: day });
+          // Of what a bank charges, the end of the trial is no due day.
+          if (isAtBank(row)) editSubscription(context, row, input);
+          else write(context, row, readCharge(context, input, day));
+          write(context, row, { trial_end_date: day });
         },
         'id',
       );

@@ -6,7 +6,7 @@ import { EARLY_DAYS, firstUnsettledDay, LATE_DAYS, ownAmount, scheduleOf } from 
 import { fileAlong } from '../transactions/fileAlong.ts';
 import { isSetByUser } from '../transactions/overrides.ts';
 import { dueDays } from './schedule.ts';
-import { activeSubscriptions, type SubscriptionRow } from './subscriptions.ts';
+import { activeSubscriptions, isAtBank, type SubscriptionRow } from './subscriptions.ts';
 
 /** A payment may differ from what was expected by this share of it. */
 const TOLERANCE = 0.2;
@@ -73,8 +73,7 @@ export function joinPayments({ db, userId, today, context }: UserDay): void {
   );
   let hasJoined = false;
   for (const row of activeSubscriptions(context)) {
-    const isFound = row.plan_key !== null && row.account_id !== null;
-    const schedule = row.manual && !isFound && !row.is_income && scheduleOf(context, row);
+    const schedule = row.manual && !isAtBank(row) && !row.is_income && scheduleOf(context, row);
     const amount = ownAmount(context, row);
     if (!schedule || amount === null) continue;
     const known = row.due_date_given_on ?? row.start_date ?? '';

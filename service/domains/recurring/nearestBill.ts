@@ -3,7 +3,7 @@ export interface Company {
   names: (string | null | undefined)[];
 }
 
-interface Bill {
+export interface Bill {
   company: Company;
   price: number;
 }

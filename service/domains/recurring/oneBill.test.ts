@@ -95,6 +95,43 @@ test('lowering and cancelling reach what goes on at the bank, off the list too',
     assert.deepEqual(await chargedUntil('2027-06-12', name), [], name);
 });
 
+test('a free trial at a company whose removed bill still runs is that bill, and ends it', async () => {
+  const { charge, remove, send, list, chargedUntil, viewer } = open();
+  const before = await charge('Netflix');
+  await remove('Netflix');
+  const trial = { service_name: 'netflix', amount: 900, frequency: 12 };
+  await send('addTrial', { ...trial, reminder_date: '2027-04-28' });
+  const trials = (await list()).filter((row: { custom_name: string }) =>
+    row.custom_name.toLowerCase().includes('netflix'),
+  );
+  assert.deepEqual(trials, [{ ...before, custom_name: 'netflix' }]);
+  // Its bank charges it before the trial ends, whatever the form says.
+  await send('editTrial', {
+    ...trial,
+    id: before.id,
+    amount: before.amount,
+    reminder_date: '2027-04-29',
+  });
+  const { subscription } = await viewer(
+    `subscription(id: "${before.id}") { has_active_trial trial_end_date nextCharge { chargeDate } }`,
+  );
+  assert.deepEqual(subscription, {
+    has_active_trial: true,
+    trial_end_date: '2027-04-29',
+    nextCharge: { chargeDate: before.nextCharge.chargeDate },
+  });
+
+  const login = { subscriptionCredentials: { login: 'sam', password: 'any' } };
+  await send('requestCancelV3', { nodeId: before.id, details: HOLDER, ...login });
+  // Taken off the list only while its trial is tracked, it is the one that goes on, too.
+  const disney = { ...trial, service_name: 'disney+', reminder_date: '2027-04-28' };
+  const { subscription: tracked } = await send('addTrial', disney, 'subscription { id }');
+  await remove('Disney+');
+  await send('requestCancelV3', { nodeId: tracked.id, details: HOLDER, serviceName: 'Disney+' });
+  for (const name of ['Netflix', 'Disney+'])
+    assert.deepEqual(await chargedUntil('2027-06-12', name), [], name);
+});
+
 test('a search for a bill to add finds each company once', async () => {
   const { charge, send, remove, sam } = open();
   const found = async () => {

@@ -10,7 +10,7 @@ import { deactivate } from './changes.ts';
 import { joinPayments } from './joinPayments.ts';
 import { EARLY_DAYS, lastPayment, nextCharge, ownAmount } from './nextCharge.ts';
 import { periodInDays } from './schedule.ts';
-import { activeSubscriptions, nameOf, type SubscriptionRow } from './subscriptions.ts';
+import { activeSubscriptions, isAtBank, nameOf, type SubscriptionRow } from './subscriptions.ts';
 
 const DAYS_AHEAD = 3;
 
@@ -62,11 +62,12 @@ function sendReminders({ db, today, context }: UserDay, present: string): void {
   }
 }
 
-/** Who cancels a trial at its provider doesn't tell us: no payment does. */
+/** Who cancels a trial at its provider doesn't tell us: no payment does. What goes on, its bank tells. */
 function endTrials({ context, today }: UserDay): void {
   const isOver = (row: SubscriptionRow) => {
     const end = row.trial_end_date;
-    if (!end || addDays(end, periodInDays(row.frequency ?? 0)) > today) return false;
+    if (!end || isAtBank(row) || addDays(end, periodInDays(row.frequency ?? 0)) > today)
+      return false;
     const paidOn = [lastPayment(row)?.date ?? '', ...row.markedPaid.keys()];
     return !paidOn.some((day) => day >= addDays(end, -EARLY_DAYS));
   };

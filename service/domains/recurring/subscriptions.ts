@@ -131,8 +131,12 @@ export function findSubscription(
 export const activeSubscriptions = (context: ServiceContext): SubscriptionRow[] =>
   [...subscriptions(context).values()].filter((row) => row.active && row.visible);
 
+/** Its bank tells its days and its price. */
+export const isAtBank = (row: SubscriptionRow): boolean =>
+  row.plan_key !== null && row.account_id !== null;
+
 /** Off the list, a charge goes on until somebody ends it. */
-const goesOnUnseen = (row: SubscriptionRow): boolean =>
+export const goesOnUnseen = (row: SubscriptionRow): boolean =>
   !row.visible && !row.is_draft && !row.end_date;
 
 /** Which of these is meant: one that goes on, best on the list. Of a trial, nothing is charged yet. */
