@@ -324,14 +324,22 @@ test('a bill by hand is paid by what the bank shows under its name, from the acc
       await viewer(`upcomingSubscriptionCharges(isPaydayView: true) {
         visibleItems { subscription { custom_name } } }`),
     );
-  const [listed, next] = [
-    await beforePayday(),
-    async (name: string) => (await charge(name)).nextCharge,
-  ];
-  assert.deepEqual([listed.includes('Birchwood'), listed.includes('Oak Lane')], [false, true]);
+  const leaveChecking = async () => {
+    const listed = await beforePayday();
+    return ['Birchwood', 'Oak Lane'].filter((name) => listed.includes(name));
+  };
+  const next = async (name: string) => (await charge(name)).nextCharge;
+  assert.deepEqual(await leaveChecking(), ['Oak Lane']);
 
   pay.run('2027-04-02', 'account_sam_cash_back', 101_00, 'BIRCHWOOD LLC');
   moveTo('2027-04-03');
   assert.equal((await next('Birchwood LLC')).chargeDate, '2027-05-02');
   assert.equal((await next('Oak Lane LLC')).chargeDate, '2027-04-02');
+
+  const [card] = db
+    .prepare("SELECT master_account_id AS id FROM accounts WHERE id = 'account_sam_cash_back'")
+    .all();
+  await send('unlinkMasterAccount', { id: card!['id'] });
+  assert.equal((await next('Birchwood LLC')).chargeDate, '2027-05-02');
+  assert.deepEqual(await leaveChecking(), ['Oak Lane']);
 });

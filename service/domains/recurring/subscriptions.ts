@@ -1,5 +1,5 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
-import type { LiabilityPaymentType } from '../../schema.generated.ts';
+import type { AccountCustomType, LiabilityPaymentType } from '../../schema.generated.ts';
 import { once } from '../../support/once.ts';
 import { accounts } from '../accounts/rows.ts';
 import { services, type ServiceRow } from '../services/rows.ts';
@@ -21,6 +21,8 @@ export interface SubscriptionRow {
   /** Not by the budget's set-up. */
   is_filed_by_user: number;
   account_id: string | null;
+  /** What kind of account pays it, while that is unlinked. */
+  unlinked_type: AccountCustomType | null;
   liability_account_id: string | null;
   payee: string | null;
   payment_type: LiabilityPaymentType | null;
@@ -90,7 +92,11 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
   const latest = () => once(context, 'latest payments', () => latestPayments(context));
   const linked = (id: unknown) => (accounts(context).has(id as string) ? id : null);
   const rows = db
-    .prepare('SELECT * FROM subscriptions WHERE user_id = ? ORDER BY id')
+    .prepare(
+      `SELECT bill.*, custom_type AS unlinked_type FROM subscriptions AS bill
+       LEFT JOIN unlinked_accounts ON unlinked_accounts.id = account_id
+       WHERE bill.user_id = ? ORDER BY bill.id`,
+    )
     .all(householdId)
     .map((row) => ({
       ...row,

@@ -31,7 +31,8 @@ function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
   const payer = (row.manual && lastPayment(row)?.account_id) || row.account_id;
   const account = accounts(context).get(payer ?? '');
-  if (!account) return Boolean(row.manual || row.is_income);
+  if (!account)
+    return Boolean(row.manual || row.is_income) && (row.unlinked_type ?? 'checking') === 'checking';
   if (row.is_income) return account.custom_type === 'checking';
   return isCurrentCash(account) && !staysInCash(context, row);
 }
