@@ -4,7 +4,7 @@ import type { Account, Transaction } from './World.ts';
 /** A card's purchases are paid within so many days. */
 const LONGEST_CREDIT = 52;
 
-/** Whether the account of the card that a payment pays shows what was bought with it, or will once its bank delivers. */
+/** Whether the account of the card that a payment pays shows it, or what was bought with it, or will once its bank delivers. */
 function isCardShown(
   payment: Transaction,
   accounts: readonly Account[],
@@ -12,6 +12,7 @@ function isCardShown(
 ): boolean {
   const bank = payment.service_id?.replace('service_', 'institution_');
   const number = / AUTOPAY (\d{4})$/.exec(payment.bank_name)?.[1];
+  const whole = transactions.find(({ id }) => id === payment.split_parent_id) ?? payment;
   const from = addDays(payment.bank_date, -LONGEST_CREDIT);
   const cards = accounts.filter(
     (account) =>
@@ -27,9 +28,8 @@ function isCardShown(
         (row) =>
           row.account_id === id &&
           row.hidden < 2 &&
-          row.amount > 0 &&
-          row.bank_date >= from &&
-          row.bank_date <= payment.bank_date,
+          (row.id === whole.paired_id ||
+            (row.amount > 0 && row.bank_date >= from && row.bank_date <= payment.bank_date)),
       ),
   );
 }

@@ -156,8 +156,10 @@ test('only payments to a card that is not linked are spending, also when split',
   );
 
   // Who takes a payment out of its charge, or the charge off a list, has neither linked the card nor
-  // ignored the payment.
+  // ignored the payment. A card that is hidden has shown it coming in, whatever was bought before.
   for (const change of [
+    `requestDisableAccount(input: { accountId: "${account_id}" })`,
+    `requestDisableAccount(input: { accountId: "${imported.account_id}" })`,
     `removeTransactionsFromSubscription(input: { transactionNodeIds: ["${whole}"] })`,
     `deleteSubscription(input: { subscriptionId: "subscription_${unlinked}" })`,
   ]) {

@@ -54,7 +54,8 @@ const LONGEST_CREDIT = 52;
 
 /**
  * A card's account shows the payment coming in, or will once its broken connection works again. So
- * it also shows what was bought in that time; one that the user hid only does if its past was kept.
+ * it also shows what was bought in that time; one that the user hid only does if its past was kept:
+ * with a purchase, or the payment itself.
  * Two may have cards at one bank: then the bill tells whose it pays. The parts of a split payment go
  * by the whole.
  */
@@ -74,10 +75,13 @@ const IS_RECEIVED = `EXISTS (
         AND received.import_id IS NOT NULL
         AND received.date BETWEEN date(whole.bank_date, '-${DAYS_UNDER_WAY} days')
           AND date(whole.bank_date, '+${DAYS_UNDER_WAY} days')))
-    AND (card.enabled OR EXISTS (SELECT 1 FROM transactions AS bought
-      WHERE bought.account_id = card.id AND bought.hidden & 2 = 0 AND bought.amount > 0
-        AND bought.bank_date BETWEEN date(whole.bank_date, '-${LONGEST_CREDIT} days')
-          AND whole.bank_date)))`;
+    AND (card.enabled OR EXISTS (SELECT 1 FROM transactions AS shown
+      WHERE shown.account_id = card.id AND shown.hidden & 2 = 0 AND (
+        (shown.amount > 0 AND shown.bank_date BETWEEN
+          date(whole.bank_date, '-${LONGEST_CREDIT} days') AND whole.bank_date)
+        OR (shown.amount = -whole.amount AND shown.bank_date BETWEEN
+          date(whole.bank_date, '-${DAYS_UNDER_WAY} days')
+            AND date(whole.bank_date, '+${DAYS_UNDER_WAY} days'))))))`;
 
 /** What was bought with a card that isn't linked shows nowhere but in the payments to its bank. */
 const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0
