@@ -86,6 +86,11 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test('a past month without income is held against nothing', async () => {
+  await show({ ...NO_INCOME, isPast: true });
+  expect(screen.queryByText(/Income By|On Track/)).toBeNull();
+});
+
 test.each([
   ['the limit is set from a month without one', {}, 'Set Up', true],
   ['the budget is edited from a month before the first', { typeNow: 'budget' }, 'None', false],

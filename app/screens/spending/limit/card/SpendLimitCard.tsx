@@ -12,8 +12,11 @@ export function SpendLimitCard(props: SpendLimitCardProps) {
       <Box ph={2} pb={1} bb={1} borderColor="qz-color-border-default">
         <MemoizedSpendLimitChart {...card.chartData} />
       </Box>
-      <SpendLimitCardSpendLimitRow {...card.spendLimitRowProps} />
-      <SpendLimitCardProjectionRow {...card.projectionRowProps} />
+      <SpendLimitCardSpendLimitRow
+        {...card.spendLimitRowProps}
+        border={card.projectionRowProps !== null}
+      />
+      {card.projectionRowProps && <SpendLimitCardProjectionRow {...card.projectionRowProps} />}
     </Card>
   );
 }

@@ -4,7 +4,7 @@ import {
   type ContentRowProps,
   type IconName,
 } from '~/component-library';
-import { SPEND_LIMIT_TYPE_LABELS } from '~/models/spending/spendLimitType';
+import { isIncomeUnknown, SPEND_LIMIT_TYPE_LABELS } from '~/models/spending/spendLimitType';
 import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { Route } from '~/navigation/helpers/Route';
@@ -16,7 +16,7 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { contained } from '../../contained';
 import type { LimitMonth } from './LimitMonth';
 
-type Row = Omit<ContentRowProps, 'icon' | 'border'>;
+type Row = Omit<ContentRowProps, 'icon'>;
 
 const openBudget = () =>
   navigateToManageBudget({
@@ -45,8 +45,9 @@ function getProjectionLabel(month: LimitMonth, left: number): string {
   return `${left > 0 ? 'Under' : 'Over'} ${SPEND_LIMIT_TYPE_LABELS[month.spendLimitType]} By`;
 }
 
-/** In the running month where it will end; afterwards how it ended. */
-export function useSpendLimitCardProjectionRow(month: LimitMonth): Row {
+/** In the running month where it will end; afterwards how it ended, if there is anything to hold it against. */
+export function useSpendLimitCardProjectionRow(month: LimitMonth): Row | null {
+  if (!month.isCurrentMonth && isIncomeUnknown(month)) return null;
   const left = month.spendLimit - month.currentSpend;
   const row = { label: getProjectionLabel(month, left) };
   if (!month.isProjectionAvailable) {
@@ -69,7 +70,7 @@ export function useSpendLimitCardProjectionRow(month: LimitMonth): Row {
 }
 
 export const SpendLimitCardSpendLimitRow = (row: Row) => (
-  <ContentRow border icon={contained('spendLimit')} {...row} />
+  <ContentRow icon={contained('spendLimit')} {...row} />
 );
 
 export const SpendLimitCardProjectionRow = (row: Row) => (
