@@ -105,6 +105,7 @@ export function openWorld(seed: string) {
     /** From now on it is about this one of them. */
     follow(which: 'owner' | 'partner') {
       hasParted = true;
+      this.gaveWayTo.clear();
       people = [people[which === 'owner' ? 0 : 1]!];
       acting = people[0]!;
       userId = `user_${acting}`;
@@ -116,6 +117,8 @@ export function openWorld(seed: string) {
     today: () => today,
     /** Institutions, to be linked again. */
     unlinked: new Set<string>(),
+    /** What was entered by hand and gave way to an institution. */
+    gaveWayTo: new Map<string, string[]>(),
 
     /** Lets days pass, or a minute: a bank that was linked delivers a little later. */
     async pass(days: number) {

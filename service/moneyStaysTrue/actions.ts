@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { addDays } from '../support/days.ts';
 import { type Action, pickTransactions, those, visible } from './Action.ts';
@@ -62,9 +63,14 @@ export const ACTIONS: Record<string, Action> = {
     if (banks.length === 0) return null;
     const [id, accounts] = world.random.pick(banks);
     await world.send('unlinkMasterAccount', { id });
-    world.unlinked.add(accounts[0]!.institution_id);
+    const institutionId = accounts[0]!.institution_id;
+    world.unlinked.add(institutionId);
+    const left = new Set(world.transactions().map((row) => row.id));
+    for (const entry of world.gaveWayTo.get(institutionId) ?? [])
+      assert.ok(left.has(entry), 'what was entered by hand went with the bank');
+    world.gaveWayTo.delete(institutionId);
     const gone = new Set(accounts.map((account) => account.id));
-    return { changes: ({ account_id: account }) => gone.has(account ?? '') };
+    return { brings: true, changes: ({ account_id: account }) => gone.has(account ?? '') };
   },
 
   'a bank breaks': async (world) => {

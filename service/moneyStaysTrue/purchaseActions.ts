@@ -69,6 +69,7 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     await world.pass(1);
     const left = world.transactions().filter(({ id }) => ids.includes(id));
     assert.deepEqual(left, [], 'counted twice, by hand and by the bank');
+    world.gaveWayTo.set(institutionId, ids);
     return effect;
   },
 };

@@ -384,4 +384,20 @@ test('purchases of no account give way to a bank that was not linked when they w
     'too late',
     'while linked',
   ]);
+
+  // What gave way is the user's own: it is there whenever the bank isn't.
+  const spent = () => rows(`SELECT count(*), sum(amount) FROM transactions WHERE note <> ''`);
+  const before = spent();
+  for (const days of [0, 2]) {
+    await walk('unlink copperline');
+    assert.ok(entries().includes('before'));
+    assert.deepEqual(spent(), before);
+    // Whatever the user makes of it meanwhile, it is still the same purchase.
+    db.exec(
+      `UPDATE transactions SET custom_name = 'Mine', date = '2027-01-01' WHERE note = 'before'`,
+    );
+    await walk(`pass ${days}, link copperline, pass 1`);
+    assert.deepEqual(taken(), ['before']);
+    assert.deepEqual(spent(), before);
+  }
 });

@@ -4,7 +4,7 @@ import { ServiceError } from '../../context.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { categoryId, STANDARD_CATEGORIES } from '../categories/standardCategories.ts';
 import { withRulesApplied } from '../transactionRules/applyRules.ts';
-import { giveWayToBank, latestSequence } from '../transactions/moveEntries.ts';
+import { giveWayToBank, latestSequence, returnEntry } from '../transactions/moveEntries.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
 
 interface StatementLine {
@@ -217,7 +217,10 @@ export function importStatement(
     }
   });
   const remove = db.prepare('DELETE FROM transactions WHERE id = ?');
-  for (const { id } of [...known.values()].flat()) remove.run(id);
+  for (const { id } of [...known.values()].flat()) {
+    returnEntry(db, id);
+    remove.run(id);
+  }
   giveWayToBank(db, accountId, latest);
   noteMonths(db, accountId, firstDay, lastDay);
   return { importId, statementMonth: startOfMonth(lastDay) };

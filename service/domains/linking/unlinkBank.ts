@@ -2,10 +2,12 @@ import type { DatabaseSync } from 'node:sqlite';
 import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { rememberAccounts } from '../accounts/unlinkedAccounts.ts';
 import { rememberPayments, sleepWithoutBank } from '../recurring/sleepingBills.ts';
+import { returnEntry } from '../transactions/moveEntries.ts';
 
 /**
  * Its accounts go with their past. What names them keeps their names and is passed over, until the
- * bank is linked again and they are there again.
+ * bank is linked again and they are there again. Purchases that the user had entered of no account
+ * are the user's own.
  */
 export function unlinkBank(db: DatabaseSync, userId: string, connectionId: string): void {
   const byHand = db
@@ -14,6 +16,11 @@ export function unlinkBank(db: DatabaseSync, userId: string, connectionId: strin
   for (const { id } of byHand) deleteAccount(db, id as string);
   rememberAccounts(db, connectionId);
   rememberPayments(db, connectionId);
+  const lines = db.prepare(
+    `SELECT id FROM transactions WHERE entry NOT NULL
+       AND account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`,
+  );
+  for (const { id } of lines.all(connectionId)) returnEntry(db, id as string);
   db.prepare('DELETE FROM master_accounts WHERE id = ?').run(connectionId);
   sleepWithoutBank(db, userId);
 }

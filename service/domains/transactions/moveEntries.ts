@@ -7,8 +7,10 @@ interface Entry {
   id: string;
   amount: number;
   date: string;
+  bankDate: string;
   /** Null where its account tells enough. */
   name: string | null;
+  bankName: string;
 }
 
 /** What banks deliver from now on has higher numbers. */
@@ -20,6 +22,38 @@ const IS_OF_NO_ACCOUNT = `account_id IS NULL AND :enteredOn = :accountId
   AND user_id = (SELECT user_id FROM accounts WHERE id = :accountId)
   AND NOT EXISTS (SELECT 1 FROM json_each(entered_beside)
     WHERE value = (SELECT master_account_id FROM accounts WHERE id = :accountId))`;
+
+/** What the user has made of a transaction goes over to the one that stands for it from now on. */
+function takePlaceOf(db: DatabaseSync, former: string, own: string): void {
+  db.prepare(
+    `UPDATE transactions AS own SET
+       category_id = iif(former.category_id = 'category_other', own.category_id, former.category_id),
+       former_category_id = coalesce(own.former_category_id,
+         iif(former.former_category_id IS NULL, NULL, own.category_id)),
+       custom_name = coalesce(former.custom_name, own.custom_name),
+       note = coalesce(former.note, own.note),
+       subscription_id = coalesce(own.subscription_id, former.subscription_id),
+       ignored_from = coalesce(former.ignored_from, own.ignored_from),
+       tax_deductible = max(former.tax_deductible, own.tax_deductible),
+       hidden = own.hidden | (former.hidden & 1)
+     FROM transactions AS former WHERE former.id = ? AND own.id = ?`,
+  ).run(former, own);
+  db.prepare(
+    `UPDATE transactions AS part SET split_parent_id = own.id, account_id = own.account_id,
+       manual = own.manual, hidden = own.hidden & ~1
+     FROM transactions AS own WHERE part.split_parent_id = ? AND own.id = ?`,
+  ).run(former, own);
+  for (const table of ['transaction_tags', 'transaction_overrides', 'rule_effects'])
+    db.prepare(`UPDATE OR IGNORE ${table} SET transaction_id = ? WHERE transaction_id = ?`).run(
+      own,
+      former,
+    );
+  db.prepare('DELETE FROM transactions WHERE id = ?').run(former);
+}
+
+/** One that gave way before knows the bank's own name and day, whatever the user has changed since. */
+const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
+  abs(julianday(bank_date) - julianday(:bankDate)))`;
 
 /**
  * What was entered by hand gives way to what the bank delivers itself, one for one. That takes over
@@ -33,9 +67,10 @@ export function giveWayToBank(
 ): void {
   const entries = db
     .prepare(
-      `SELECT id, amount, date, iif(account_id IS NULL, clean_name, NULL) AS name FROM transactions
+      `SELECT id, amount, date, bank_date AS bankDate, bank_name AS bankName,
+         iif(account_id IS NULL, clean_name, NULL) AS name FROM transactions
        WHERE (account_id = :enteredOn OR ${IS_OF_NO_ACCOUNT}) AND manual = 1 AND split_parent_id IS NULL
-         AND date >= (SELECT date(min(bank_date), '-${DAYS_APART} days') FROM transactions
+         AND max(date, bank_date) >= (SELECT date(min(bank_date), '-${DAYS_APART} days') FROM transactions
            WHERE account_id = :accountId AND manual = 0 AND sequence > :known)
        ORDER BY date, sequence`,
     )
@@ -47,41 +82,40 @@ export function giveWayToBank(
         `SELECT id FROM transactions
          WHERE account_id = :accountId AND manual = 0 AND sequence > :known
            AND split_parent_id IS NULL AND amount = :amount
-           AND (:name IS NULL OR :name COLLATE NOCASE IN (clean_name, custom_name, bank_name))
-           AND abs(julianday(bank_date) - julianday(:date)) <= ${DAYS_APART}
+           AND (:name IS NULL OR :name COLLATE NOCASE IN (clean_name, custom_name, bank_name)
+             OR bank_name = :bankName)
+           AND ${DISTANCE} <= ${DAYS_APART}
            AND id NOT IN (SELECT value FROM json_each(:taken))
-         ORDER BY abs(julianday(bank_date) - julianday(:date)), sequence`,
+         ORDER BY ${DISTANCE}, sequence`,
       )
       .get({ accountId, ...purchase, known, taken: JSON.stringify(taken) })?.['id'] as
       string | undefined;
     if (own === undefined) continue;
     taken.push(own);
     db.prepare(
-      `UPDATE transactions AS own SET
-         category_id = iif(entry.category_id = 'category_other', own.category_id, entry.category_id),
-         former_category_id = coalesce(own.former_category_id,
-           iif(entry.former_category_id IS NULL, NULL, own.category_id)),
-         custom_name = coalesce(entry.custom_name, own.custom_name),
-         note = coalesce(entry.note, own.note),
-         subscription_id = coalesce(own.subscription_id, entry.subscription_id),
-         ignored_from = coalesce(entry.ignored_from, own.ignored_from),
-         tax_deductible = max(entry.tax_deductible, own.tax_deductible),
-         hidden = own.hidden | (entry.hidden & 1)
-       FROM transactions AS entry WHERE entry.id = ? AND own.id = ?`,
+      `UPDATE transactions SET entry = (
+         SELECT json_object('sequence', sequence, 'id', id, 'name', clean_name, 'date', date,
+           'beside', entered_beside)
+         FROM transactions WHERE id = ? AND account_id IS NULL)
+       WHERE id = ?`,
     ).run(entry, own);
-    db.prepare('UPDATE transactions SET split_parent_id = ? WHERE split_parent_id = ?').run(
-      own,
-      entry,
-    );
-    db.prepare(
-      'UPDATE OR IGNORE transaction_tags SET transaction_id = ? WHERE transaction_id = ?',
-    ).run(own, entry);
-    db.prepare('UPDATE transaction_overrides SET transaction_id = ? WHERE transaction_id = ?').run(
-      own,
-      entry,
-    );
-    db.prepare('DELETE FROM transactions WHERE id = ?').run(entry);
+    takePlaceOf(db, entry, own);
   }
+}
+
+/** Before a bank's line goes: the entry that gave way to it is there again, as the user has it by now. */
+export function returnEntry(db: DatabaseSync, lineId: string): void {
+  const entry = db
+    .prepare(
+      `INSERT INTO transactions (sequence, id, user_id, date, bank_date, posted_date, amount,
+         bank_name, clean_name, category_id, type, manual, entered_beside)
+       SELECT entry ->> 'sequence', entry ->> 'id', user_id, entry ->> 'date', bank_date,
+         entry ->> 'date', amount, bank_name, entry ->> 'name', 'category_other', 'cash', 1,
+         entry ->> 'beside'
+       FROM transactions WHERE id = ? AND entry NOT NULL RETURNING id`,
+    )
+    .get(lineId);
+  if (entry) takePlaceOf(db, lineId, entry['id'] as string);
 }
 
 /** Moves what was entered on one account to another, where its bank doesn't have it. */

@@ -34,7 +34,9 @@ export default `
     paired_id TEXT,
     import_id TEXT,
     -- Of what was entered by hand: the connections that there were then, as JSON.
-    entered_beside TEXT
+    entered_beside TEXT,
+    -- Of a bank's line: the purchase of no account that gave way to it, as JSON.
+    entry TEXT
   ) STRICT;
   CREATE INDEX transactions_by_date
     ON transactions (user_id, date, sequence, category_id, amount, ignored_from)
