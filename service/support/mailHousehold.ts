@@ -7,10 +7,11 @@ export function mailHousehold(
   context: ServiceContext,
   subject: string,
   text: string,
-  link?: string,
+  linkFor?: (personId: string) => string,
 ): void {
   for (const personId of peopleOf(context.db, requireHousehold(context))) {
     const to = findUser(context.db, personId)!.email;
-    context.sendMail({ to, subject, text, ...(link && { link }) });
+    const link = linkFor?.(personId);
+    context.sendMail({ to, subject, ...(link ? { text: `${text} ${link}`, link } : { text }) });
   }
 }

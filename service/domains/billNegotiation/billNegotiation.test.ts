@@ -331,8 +331,9 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
   }
   // Who doesn't want to wait for the rest pays it by the link that came with the plan.
   const context = contextOf('sam');
-  assert.equal(feeToPay(context, payment)?.cents, 3940);
-  payFee(context, payment);
+  const left = feeToPay(context, payment)!;
+  assert.equal(left.cents, 3940);
+  payFee(context, left);
   assert.deepEqual([await owedOn('2027-04-12'), feeToPay(context, payment)], [0, undefined]);
 });
 

@@ -3,6 +3,7 @@ import { digest, newSecret } from '../../auth/secrets.ts';
 import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { dollars } from '../../support/dollars.ts';
 import { paymentMethods } from '../paymentMethods/rows.ts';
+import { findByToken, mailedToken } from '../../support/mailedToken.ts';
 import { mailHousehold } from '../../support/mailHousehold.ts';
 
 export const PAY_FEE_PATH = '/www/negotiate-bills/pay-fee';
@@ -10,33 +11,34 @@ export const PAY_FEE_PATH = '/www/negotiate-bills/pay-fee';
 interface OwedFee {
   user_id: string;
   cents: number;
+  pay_digest: string;
 }
 
 /** What is left of the fee that a mailed token was made for. */
 export const feeToPay = (context: ServiceContext, token: string) =>
-  context.db
-    .prepare(
-      `SELECT user_id, sum(cents) AS cents FROM negotiation_fees
-       WHERE pay_digest = ? AND paid_on IS NULL GROUP BY user_id`,
-    )
-    .get(digest(token)) as OwedFee | undefined;
+  findByToken<OwedFee>(
+    context.db,
+    token,
+    `SELECT user_id, sum(cents) AS cents, pay_digest FROM negotiation_fees
+     WHERE pay_digest = ? AND paid_on IS NULL GROUP BY user_id`,
+  );
 
-export const payFee = (context: ServiceContext, token: string): unknown =>
+export const payFee = (context: ServiceContext, fee: OwedFee): unknown =>
   context.db
     .prepare('UPDATE negotiation_fees SET paid_on = ? WHERE pay_digest = ? AND paid_on IS NULL')
-    .run(todayOf(context), digest(token));
+    .run(todayOf(context), fee.pay_digest);
 
 /** Whoever wants to settle it, or to delete the account, gets a link that holds until it is paid. */
 export function mailFee(context: ServiceContext, cents: number): string {
-  const token = newSecret();
-  const link = `${context.address}${PAY_FEE_PATH}?token=${token}`;
+  const secret = newSecret();
   mailHousehold(
     context,
     `Your fee of ${dollars(cents)}`,
-    `You can pay all that is left of it here, at any time: ${link}`,
-    link,
+    'You can pay all that is left of it here, at any time:',
+    (personId) =>
+      `${context.address}${PAY_FEE_PATH}?token=${mailedToken(context.db, secret, personId)}`,
   );
-  return digest(token);
+  return digest(secret);
 }
 
 interface Fee {

@@ -12,6 +12,7 @@ import {
   type SubscriptionRow,
 } from '../recurring/subscriptions.ts';
 import { chargeFee } from './fees.ts';
+import { mailedToken } from '../../support/mailedToken.ts';
 import { mailHousehold } from '../../support/mailHousehold.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { termsOf, USUAL_QUESTION } from './providerTerms.ts';
@@ -31,19 +32,19 @@ export const missingFields = (context: ServiceContext, ticket: NegotiationRow) =
     : null;
 
 function ask(context: ServiceContext, ticket: NegotiationRow, bill: SubscriptionRow): void {
-  const token = newSecret();
+  const secret = newSecret();
   writeTicket(context, ticket.id, {
     status: 'needs_more_info',
     due_at: null,
-    token_digest: digest(token),
+    token_digest: digest(secret),
     token_expires_at: context.now().toMillis() + TOKEN_LIFETIME_MS,
   });
-  const link = `${context.address}${PROVIDE_INFO_PATH}?authToken=${token}&subscriptionId=${bill.id}`;
   mailHousehold(
     context,
     `We need more information about your ${nameOf(context, bill)} bill`,
-    `Answer in the app, or here: ${link}`,
-    link,
+    'Answer in the app, or here:',
+    (personId) =>
+      `${context.address}${PROVIDE_INFO_PATH}?authToken=${mailedToken(context.db, secret, personId)}&subscriptionId=${bill.id}`,
   );
 }
 
@@ -79,19 +80,19 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     given_amount: null,
   });
   const fee = Math.round((saving * ticket.cut_percent) / 100);
-  const token = newSecret();
-  const link = `${context.address}${PAYMENT_PLAN_PATH}?token=${token}`;
+  const secret = newSecret();
   chargeFee(context, {
     cents: fee,
     dueOn: addDays(today, DAYS_UNTIL_FEE),
-    planDigest: digest(token),
+    planDigest: digest(secret),
     ticketId: ticket.id,
   });
   mailHousehold(
     context,
     `We lowered your ${name} bill`,
-    `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}, charged in ${DAYS_UNTIL_FEE} days. Until then you can set up a payment plan: ${link}`,
-    link,
+    `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}, charged in ${DAYS_UNTIL_FEE} days. Until then you can set up a payment plan:`,
+    (personId) =>
+      `${context.address}${PAYMENT_PLAN_PATH}?token=${mailedToken(context.db, secret, personId)}`,
   );
 }
 

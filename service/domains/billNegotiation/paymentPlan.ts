@@ -1,6 +1,6 @@
-import { digest } from '../../auth/secrets.ts';
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths } from '../../support/days.ts';
+import { findByToken } from '../../support/mailedToken.ts';
 import { mailFee } from './fees.ts';
 
 export const PAYMENT_PLAN_PATH = '/www/negotiate-bills/payment-plan';
@@ -17,11 +17,12 @@ interface Fee {
 
 /** The fee that a mailed token was made for, until the day on which it is taken. */
 export const feeToSplit = (context: ServiceContext, token: string) =>
-  context.db
-    .prepare(
-      'SELECT * FROM negotiation_fees WHERE plan_digest = ? AND paid_on IS NULL AND due_on > ?',
-    )
-    .get(digest(token), todayOf(context)) as Fee | undefined;
+  findByToken<Fee>(
+    context.db,
+    token,
+    'SELECT * FROM negotiation_fees WHERE plan_digest = ? AND paid_on IS NULL AND due_on > ?',
+    todayOf(context),
+  );
 
 /** The first payment takes the cents that don't divide. */
 export function paymentsOf({ cents, due_on: dueOn }: Fee) {

@@ -34,7 +34,7 @@ function paymentPlan({ service, method, query, fields }: RestRequest): Answer {
       form: { action: PAYMENT_PLAN_PATH, hidden: { token }, fields: [], button: 'Set up plan' },
     });
   }
-  const context = contextFor(service, fee.user_id);
+  const context = contextFor({ ...service, isApart: true }, fee.user_id);
   change(context, () => splitFee(context, fee));
   return hostedPage({
     ...LOOK,
@@ -64,8 +64,8 @@ function payWhole({ service, method, query, fields }: RestRequest): Answer {
       form: { action: PAY_FEE_PATH, hidden: { token }, fields: [], button: `Pay ${amount}` },
     });
   }
-  const context = contextFor(service, fee.user_id);
-  change(context, () => payFee(context, token));
+  const context = contextFor({ ...service, isApart: true }, fee.user_id);
+  change(context, () => payFee(context, fee));
   return hostedPage({ ...LOOK, title: 'Thank you', text: `You have paid ${amount}.` });
 }
 

@@ -2,6 +2,7 @@ import type { Probes } from '../../domain.ts';
 import { serviceId } from '../services/merchants.ts';
 import { subscriptions } from '../recurring/subscriptions.ts';
 import { CONFIRM_PATH } from './billLinks.ts';
+import { mailedToken } from '../../support/mailedToken.ts';
 import { PAY_FEE_PATH } from './fees.ts';
 import { PROVIDE_INFO_PATH } from './negotiators.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
@@ -80,14 +81,15 @@ export default {
       `UPDATE bill_links SET challenges = '["confirmation"]', secret_digest = ?, due_at = 9999999999999
        WHERE user_id = 'user_sam'`,
     ).run(sign(db, 'bill-link:confirm'));
+    const tokenOf = (secret: string) => mailedToken(db, secret, 'user_sam');
     return {
-      [`${PAYMENT_PLAN_PATH}?token=fee`]: {},
-      [`${PAY_FEE_PATH}?token=owed`]: {},
-      [`${PROVIDE_INFO_PATH}?authToken=question`]: {},
+      [`${PAYMENT_PLAN_PATH}?token=${tokenOf('fee')}`]: {},
+      [`${PAY_FEE_PATH}?token=${tokenOf('owed')}`]: {},
+      [`${PROVIDE_INFO_PATH}?authToken=${tokenOf('question')}`]: {},
       [`${CONFIRM_PATH}?token=confirm`]: {},
     };
   },
-  posts: () => [[PROVIDE_INFO_PATH, { authToken: 'question' }]],
+  posts: ({ db }) => [[PROVIDE_INFO_PATH, { authToken: mailedToken(db, 'question', 'user_sam') }]],
   words: { 'bill_negotiation.type': ['credentials'] },
   notIds: ['mfaRequestId', 'SubmitBillMFAInput.challengeId'],
   values: {

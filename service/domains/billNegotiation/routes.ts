@@ -1,8 +1,8 @@
-import { digest } from '../../auth/secrets.ts';
 import { contextFor, ServiceError } from '../../context.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { change } from '../../support/change.ts';
+import { findByToken } from '../../support/mailedToken.ts';
 import { textField } from '../../support/textField.ts';
 import { nameOf } from '../recurring/subscriptions.ts';
 import { CONFIRM_PATH, confirmLink } from './billLinks.ts';
@@ -22,12 +22,15 @@ const spent = (): Answer =>
 function provideInfo({ service, method, query, fields }: RestRequest): Answer {
   const authToken =
     method === 'GET' ? (query.get('authToken') ?? '') : textField(fields, 'authToken');
-  const row = service.db
-    .prepare('SELECT * FROM negotiation_tickets WHERE token_digest = ? AND token_expires_at > ?')
-    .get(digest(authToken), Date.now());
+  const row = findByToken<{ user_id: string; subscription_id: number }>(
+    service.db,
+    authToken,
+    'SELECT * FROM negotiation_tickets WHERE token_digest = ? AND token_expires_at > ?',
+    Date.now(),
+  );
   if (!row) return spent();
-  const context = contextFor(service, row['user_id'] as string);
-  const ticket = negotiationOf(context, row['subscription_id'] as number);
+  const context = contextFor({ ...service, isApart: true }, row.user_id);
+  const ticket = negotiationOf(context, row.subscription_id);
   const asked = ticket && missingFields(context, ticket);
   if (!ticket || !asked) return spent();
 

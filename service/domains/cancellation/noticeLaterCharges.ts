@@ -44,8 +44,8 @@ export function noticeLaterCharges(context: ServiceContext): void {
     mailHousehold(
       context,
       `${name} charged you after we canceled it`,
-      `Should we cancel it again? Tell us in the app: ${link}`,
-      link,
+      `Should we cancel it again? Tell us in the app:`,
+      () => link,
     );
   }
 }

@@ -57,8 +57,8 @@ function mailQuestions({ db, userId, context }: UserDay): void {
       mailHousehold(
         context,
         `We need more information to cancel ${nameOf(context, row)}`,
-        `Answer in the app: ${link}`,
-        link,
+        'Answer in the app:',
+        () => link,
       );
     }
   });

@@ -3,7 +3,10 @@ import { test } from 'node:test';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
 import { checkHistories } from '../../moneyStaysTrue/balances.ts';
+import { callRoute } from '../../record/callRoute.ts';
+import type { Mail } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { chargeFee } from '../billNegotiation/fees.ts';
 import { deleteUser } from '../deletion/deleteUser.ts';
 import { sealPublicToken } from '../linking/linkTokens.ts';
 import { openHighYield } from '../savingsAccount/highYield.ts';
@@ -71,6 +74,32 @@ for (const [way, isTaken] of [
     assert.equal(viewer.amountOwedToVelmorMoney, isTaken ? 0 : 11_822);
   });
 }
+
+test('once the sharing has ended, mailed links about the owner’s bills are the owner’s alone', async ({
+  mock,
+}) => {
+  const { as, db, contextOf, mail, moveTo } = await share();
+  mock.timers.enable({ apis: ['Date'], now: Date.parse(`${DAY}T12:00`) });
+  for (const company of ['verizon', 'spectrum'])
+    await as('sam').ask(SUBMIT, negotiation(`service_${company}`));
+  moveTo(`${DAY}T21:03`);
+  inTransaction(db, () => chargeFee(contextOf('sam'), { cents: 4500 }));
+  const open = async ({ to, link }: Mail) => {
+    const { pathname } = new URL(link!);
+    const page = await callRoute(contextOf(null), { method: 'GET', address: link! });
+    return `${to} ${pathname.split('/').at(-1)} ${page!.status}`;
+  };
+  const links = mail.filter(({ link }) => link?.includes('/negotiate-bills/'));
+  const pages = async () => (await Promise.all(links.map(open))).sort();
+  const ofOwner = ['pay-fee', 'payment-plan', 'provide-info'].map(
+    (page) => `sam@example.com ${page} 200`,
+  );
+  const ofPartner = (status: number) =>
+    ofOwner.map((page) => page.replace('sam', 'partner').replace('200', String(status)));
+  assert.deepEqual(await pages(), [...ofPartner(200), ...ofOwner]);
+  await as('partner').ask(DISSOLVE);
+  assert.deepEqual(await pages(), [...ofPartner(410), ...ofOwner]);
+});
 
 test('a cancellation that used the partner’s login goes on with another', async () => {
   const { as, moveTo, db, mail } = await share();

@@ -31,10 +31,6 @@ function forgetSignIns(context: ServiceContext, householdId: string, personId: s
       personId,
     );
   }
-  // Both got the mail with its link. The owner can answer in the app.
-  db.prepare('UPDATE negotiation_tickets SET token_digest = NULL WHERE user_id = ?').run(
-    householdId,
-  );
 }
 
 /** Unlinks a bank with all that the household made of it. Answers which connections savings still need. */
