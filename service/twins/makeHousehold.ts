@@ -62,7 +62,7 @@ const STEPS: Step[] = [
       accounts: [
         account('highland', 'card'),
         account('copperline', 'card'),
-        account('apple_card', 'ada'),
+        account('apple_card', 'card'),
       ].map((accountNodeId, priorityOrder) => ({
         accountNodeId,
         monthlyAmount: 10_000,

@@ -44,10 +44,10 @@ export default {
     db.exec(`
       UPDATE master_accounts SET source = 'akoya' WHERE id = 'connection_sam_northline';
       INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source, attributes, created_at)
-        VALUES ('connection_sam_apple', 'user_sam', '${institutionId('apple_card')}', 'ok', 'ok',
+        VALUES ('connection_statements-user_sam_apple_card', 'user_sam', '${institutionId('apple_card')}', 'ok', 'ok',
           'applecard_csv', '["active"]', '2026-12-01T12:00:00Z');
       INSERT INTO accounts (id, user_id, master_account_id, name, category, custom_type, source, balance, position, created_at)
-        VALUES ('account_sam_apple', 'user_sam', 'connection_sam_apple', 'Apple Card', 'credit', 'credit',
+        VALUES ('account_statements-user_sam_apple_card', 'user_sam', 'connection_statements-user_sam_apple_card', 'Apple Card', 'credit', 'credit',
           'applecard_csv', 0, 50, '2026-12-01T12:00:00Z')`);
   },
   values: {

@@ -9,6 +9,7 @@ import {
   viewerOf,
   type ServiceContext,
 } from '../../context.ts';
+import { householdKeys } from '../../household/householdKeys.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -23,6 +24,7 @@ import { isFirstBank, linkBank } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
 import { readPublicToken, sealLinkToken } from './linkTokens.ts';
 import { repairConnection } from './repairConnection.ts';
+import { statementsOf } from './statementsOf.ts';
 
 const newLinkToken: MutationResolvers['createNewLinkToken'] = (_, { input }, context) => {
   const householdId = requireHousehold(context);
@@ -113,41 +115,36 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
 function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings') {
   const isCard = type === 'appleCard';
   const source = isCard ? 'applecard_csv' : 'applesavings_csv';
-  const id = change(context, (householdId) => {
-    const existing = [...accounts(context).values()].find((account) => account.source === source);
-    if (existing) return existing.id;
-    const now = momentOf(context);
+  const institution = isCard ? 'apple_card' : 'apple_savings';
+  const id = change(context, (householdId, personId) => {
     // Unlinked and made again, it is the same one.
-    const name = `${source}_${householdId}`;
+    const keys = householdKeys(statementsOf(personId));
+    const [accountId, connectionId] = [keys.account(institution), keys.masterAccount(institution)];
+    if (accounts(context).has(accountId)) return accountId;
+    const now = momentOf(context);
     context.db
       .prepare(
         `INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
            attributes, created_at) VALUES (?, ?, ?, 'ok', 'ok', ?, '["active"]', ?)`,
       )
-      .run(
-        `connection_${name}`,
-        householdId,
-        institutionId(isCard ? 'apple_card' : 'apple_savings'),
-        source,
-        now,
-      );
+      .run(connectionId, householdId, institutionId(institution), source, now);
     context.db
       .prepare(
         `INSERT INTO accounts (id, user_id, master_account_id, name, category, custom_type, source,
            balance, position, created_at) VALUES (?, ?, ?, ?, ?, ?, ?, 0, 50, ?)`,
       )
       .run(
-        `account_${name}`,
+        accountId,
         householdId,
-        `connection_${name}`,
+        connectionId,
         isCard ? 'Apple Card' : 'Apple Savings',
         isCard ? 'credit' : 'cash',
         isCard ? 'credit' : 'saving',
         source,
         now,
       );
-    recallAccount(context.db, `account_${name}`);
-    return `account_${name}`;
+    recallAccount(context.db, accountId);
+    return accountId;
   });
   return { account: accounts(context).get(id) };
 }

@@ -435,3 +435,37 @@ test('a bill that was listed by hand stays so, and the partner’s bank has its 
   await link(home, 'partner', 'partner', '2027-03-12');
   assert.deepEqual([await yoga('sam'), await yoga('partner')], [1, 1]);
 });
+
+test('statements leave with whoever imported them', async () => {
+  const home = await share();
+  const { as, db } = home;
+  const importFor = async (name: string, file = `${name}.csv`) => {
+    const text = `Transaction Date,Description,Amount (USD)\n03/02/2027,Lunch of ${name},40.00`;
+    db.prepare('INSERT INTO uploads VALUES (?1, ?2, ?1, ?3, 0)').run(
+      file,
+      `user_${name}`,
+      Buffer.from(text),
+    );
+    const { created } = await as(name).ask(
+      'mutation { created: createAppleCardAccount(input: {}) { account { id } } }',
+    );
+    await as(name).ask(`mutation { importAppleCardTransactions(
+      input: { accountId: "${created.account.id}", fileId: "${file}" }) { importId } }`);
+  };
+  const lunches = async (name: string) =>
+    (
+      await as(name).ask(
+        '{ viewer { transactions(eqAmount: 4000) { edges { node { shortName } } } } }',
+      )
+    ).viewer.transactions.edges
+      .map(({ node }: { node: { shortName: string } }) => node.shortName)
+      .filter((text: string) => text.startsWith('Lunch'))
+      .sort();
+  for (const name of ['sam', 'partner']) await importFor(name);
+  assert.deepEqual(await lunches('sam'), ['Lunch of partner', 'Lunch of sam']);
+  await as('sam').ask(DISSOLVE);
+  assert.deepEqual([await lunches('sam'), await lunches('partner')], [['Lunch of sam'], []]);
+  assert.deepEqual(tracesOf(db, 'user_sam', 'statements-user_partner'), []);
+  await importFor('partner', 'at home.csv');
+  assert.deepEqual(await lunches('partner'), ['Lunch of partner']);
+});

@@ -6,6 +6,7 @@ import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
 import { deleteBank, moveBank, partBillsByHand } from '../linking/moveBank.ts';
+import { statementsOf } from '../linking/statementsOf.ts';
 import { unlinkBank } from '../linking/unlinkBank.ts';
 import { closePlan, takePlanOver } from '../savingsAccount/plans.ts';
 import { openPlans, plans } from '../savingsAccount/rows.ts';
@@ -124,8 +125,9 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
   forgetSignIns(there, householdId, personId);
   const banks = db
     .prepare('SELECT id FROM households WHERE user_id = ? AND person_id = ?')
-    .all(householdId, personId);
-  for (const { id } of banks) takeBankHome(there, personId, id as string);
+    .all(householdId, personId)
+    .map(({ id }) => id as string);
+  for (const id of [...banks, statementsOf(personId)]) takeBankHome(there, personId, id);
   // A loan of theirs that they kept by hand is still to be added at home.
   db.prepare(
     `DELETE FROM credit_associations
