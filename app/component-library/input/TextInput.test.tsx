@@ -68,6 +68,9 @@ test('what a mask drops is no change', async () => {
 
 const typedIn = (text: string) => Array.from(text, (letter) => (now: string) => now + letter);
 const pasted = (text: string) => [() => text];
+/** A slow phone shows the masked text only after the last key. */
+const typedAhead = (text: string) =>
+  Array.from(text, (_, index) => () => text.slice(0, index + 1));
 const lessOne = [(now: string) => now.slice(0, -1)];
 
 test.each([
@@ -87,6 +90,12 @@ test.each([
   ['currency', [...typedIn('5,'), ...lessOne, ...typedIn('.000')], '$5.00'],
   ['currency', [...typedIn('5,00'), ...pasted('7.25'), ...typedIn('1')], '$7.25'],
   ['currency', typedIn('0,505'), '$0.50'],
+  ['currency', typedIn('5.00,0'), '$5.00'],
+  ['currency', typedAhead('12,50'), '$12.50'],
+  ['currency', typedAhead('1,234.56'), '$1,234.56'],
+  ['currency', [...typedAhead('12,5'), () => '12,', () => '12,7'], '$12.7'],
+  ['currency', [...typedAhead('5'), ...pasted(''), ...typedAhead('12,50')], '$12.50'],
+  ['decimal', typedAhead('6,125'), '6.125'],
   ['currencyDollars', typedIn('12,50'), '$1,250'],
   ['decimal', typedIn('6,125'), '6.125'],
 ] as const)('a comma in a field of the kind %s, case %#', async (type, edits, shown) => {

@@ -24,7 +24,7 @@ import { HostTextInput } from './HostTextInput';
 import { maskLeading } from './maskLeading';
 import { moveCaret } from './moveCaret';
 import { mutateInput } from './mutateInput';
-import { placeCaret, readTextEdit, readTypedPoint } from './textEdit';
+import { followMask, placeCaret, readTextEdit, readTypedPoint } from './textEdit';
 import type { TextInputType } from './TextInputType';
 
 const NATIVE_OPTIONS = [
@@ -132,8 +132,8 @@ export function TextInputBase(props: TextInputBaseProps) {
   useInsertionEffect(() => {
     known.current = value;
   });
-  /** The text whose point was typed as a comma. */
-  const withComma = useRef<string>(undefined);
+  /** The field's own last edit; `isComma` if the point in it was typed as a comma. */
+  const last = useRef({ typed: value, masked: value, isComma: false });
 
   useLayoutEffect(() => {
     if (caret && field.current) moveCaret(field.current, caret.place);
@@ -146,13 +146,17 @@ export function TextInputBase(props: TextInputBaseProps) {
     }
   }, [setIndicator, isPassword, isRevealed]);
 
-  const change = (text: string) => {
+  const change = (typed: string) => {
+    const isOwn = last.current.masked === known.current;
+    const text = isOwn ? followMask(typed, last.current) : typed;
     const edit = readTextEdit(known.current, text);
-    const previous = { text: known.current, isComma: withComma.current === known.current };
+    const previous = { text: known.current, isComma: isOwn && last.current.isComma };
     const read = WITH_DECIMALS.has(type)
       ? readTypedPoint(previous, text, { hasCents: type !== 'decimal' })
       : { text, isComma: false };
     const masked = mutateInput(read.text, edit.isDeletion, { type, maxLength });
+    const { isComma } = masked === known.current ? previous : read;
+    last.current = { typed, masked, isComma };
     if (masked !== text) {
       // At the end of a text that changes the caret stays where it is.
       const place = placeCaret(text, edit.caret, masked);
@@ -161,7 +165,6 @@ export function TextInputBase(props: TextInputBaseProps) {
       if (masked === known.current) return;
     }
     known.current = masked;
-    withComma.current = read.isComma ? masked : undefined;
     onChange(masked);
   };
 

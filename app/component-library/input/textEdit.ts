@@ -28,6 +28,15 @@ export function readTextEdit(previous: string, next: string): TextEdit {
   };
 }
 
+/**
+ * Keys may come faster than the masked text is shown. Android then reports them behind what was typed,
+ * where a comma hasn't become a point yet.
+ */
+export function followMask(next: string, last: { typed: string; masked: string }): string {
+  if (next.slice(0, -1) === last.typed) return last.masked + next.slice(-1);
+  return next === last.typed.slice(0, -1) ? last.masked.slice(0, -1) : next;
+}
+
 export interface PointEdit {
   text: string;
   /** The point in it was typed as a comma. */
