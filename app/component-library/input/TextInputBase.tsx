@@ -60,6 +60,8 @@ export interface TextFieldOptions extends Pick<NativeProps, (typeof NATIVE_OPTIO
   maskLeadingCharacters?: boolean | undefined;
   placeholder?: string | undefined;
   disabled?: boolean | undefined;
+  /** A decimal field that holds dollars: its cents have two digits. */
+  hasCents?: boolean | undefined;
   /** The field holds the account's user name, for password managers. */
   isUsernameInput?: boolean | undefined;
   selectionColor?: ColorValue | undefined;
@@ -152,7 +154,7 @@ export function TextInputBase(props: TextInputBaseProps) {
     const edit = readTextEdit(known.current, text);
     const previous = { text: known.current, isComma: isOwn && last.current.isComma };
     const read = WITH_DECIMALS.has(type)
-      ? readTypedPoint(previous, text, { hasCents: type !== 'decimal' })
+      ? readTypedPoint(previous, text, { hasCents: props.hasCents ?? type !== 'decimal' })
       : { text, isComma: false };
     const masked = mutateInput(read.text, edit.isDeletion, { type, maxLength });
     const { isComma } = masked === known.current ? previous : read;

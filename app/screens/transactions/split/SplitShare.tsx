@@ -64,6 +64,7 @@ export function SplitShare({ editor, index }: { editor: SplitEditor; index: numb
   ) : (
     <Input.Text
       {...field}
+      hasCents
       label="Amount"
       placeholder="0.00"
       formProps={{ value: amount ?? '', onChange: (text) => editor.handleSetAmount(index, text) }}

@@ -91,6 +91,10 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   expect(amounts()).toEqual(['87.51']);
   await fireEvent(amount(), 'blur');
   expect(amount()).toHaveDisplayValue('12.50');
+  for (const text of ['1', '1,', '1.0', '1.00', '1.000'])
+    await fireEvent.changeText(amount(), text);
+  expect(amount()).toHaveDisplayValue('1000');
+  await fireEvent.changeText(amount(), '12');
   await fireEvent.changeText(amount(), '9'.repeat(17));
   await press('Save');
   await screen.findByText('Please fix the invalid split amount');
