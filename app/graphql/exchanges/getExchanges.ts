@@ -3,6 +3,7 @@ import { createCacheExchange } from './createCacheExchange';
 import { dedupExchange } from './dedupExchange';
 import { featureFlagExchange } from './featureFlagExchange';
 import { headersExchange } from './headersExchange';
+import { lastChoiceExchange } from './lastChoiceExchange';
 import { localAnswerExchange } from './localAnswerExchange';
 import { networkRetryExchange } from './networkRetryExchange';
 import { onCompletedExchange } from './onCompletedExchange';
@@ -32,6 +33,7 @@ export const getExchanges = (isScrambled: boolean): Exchange[] => [
   onCompletedExchange,
   ...(isScrambled ? [scrambledMutationBlockerExchange] : []),
   featureFlagExchange,
+  lastChoiceExchange,
   secureMutationUrlExchange,
   networkRetryExchange,
   headersExchange,

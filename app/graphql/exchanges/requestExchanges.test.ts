@@ -9,6 +9,7 @@ import { makeTestOperation, runExchange, settle } from '../tests/runExchange';
 import { dedupExchange } from './dedupExchange';
 import { featureFlagExchange } from './featureFlagExchange';
 import { headersExchange } from './headersExchange';
+import { lastChoiceExchange } from './lastChoiceExchange';
 import { requestPolicyExchange } from './requestPolicyExchange';
 import { scrambledMutationBlockerExchange } from './scrambledMutationBlockerExchange';
 import { secureMutationUrlExchange } from './secureMutationUrlExchange';
@@ -55,6 +56,32 @@ describe('dedupExchange', () => {
     next(query);
     expect(sent.map(({ kind }) => kind)).toEqual(['query', 'teardown', 'query']);
   });
+});
+
+test('a change waits for the same thing’s earlier one, and for no other', async () => {
+  const answers: (() => void)[] = [];
+  const { next, sent, results } = runExchange(
+    lastChoiceExchange,
+    () => new Promise((resolve) => answers.push(() => resolve({}))),
+  );
+  const file = (transactionNodeId: string, categoryId: string, name = 'SetCategory') =>
+    makeTestOperation(`mutation ${name} { a }`, {
+      variables: { input: { transactionNodeId, categoryId } },
+    });
+  const [first, second, third] = ['pets', 'food', 'pets'].map((category) => file('t1', category));
+  const others = [file('t2', 'pets'), file('t1', 'pets', 'Other'), query, mutation, mutation];
+  for (const operation of [first, second, third, ...others]) next(operation!);
+  expect(sent).toEqual([first, ...others]);
+  answers[0]!();
+  await settle();
+  expect(sent.slice(6)).toEqual([second]);
+  answers[6]!();
+  await settle();
+  answers[7]!();
+  await settle();
+  expect(results.map(({ operation }) => operation)).toEqual([first, second, third]);
+  next(second!);
+  expect(sent).toHaveLength(9);
 });
 
 describe('requestPolicyExchange', () => {
