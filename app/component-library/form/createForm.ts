@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import { Toast } from '../toast/Toast';
 import type { FieldSpecification } from './FieldSpecification';
 import type { FormInputs } from './FormTypes';
 
@@ -43,8 +44,14 @@ function pickMessages(answer: unknown, inputs: FormInputs): Record<string, strin
   return Object.fromEntries(messages) as Record<string, string>;
 }
 
+/** Whoever has left the form meanwhile believes that all went well, and its fields can't say no. */
+function tellRefusal(messages: string[]): void {
+  if (messages.length === 0) return;
+  Toast.show({ variant: 'warning', title: 'Not saved', description: messages.join('\n') });
+}
+
 /** A form's state and what can be done with it. All of it keeps its identity. */
-export function createForm(source: FormSource) {
+export function createForm(source: FormSource, isMounted: () => boolean) {
   const store = createStore<FormState>(() => START);
 
   const setEntry = (name: string, entry: Entry) =>
@@ -107,7 +114,9 @@ export function createForm(source: FormSource) {
       store.setState({ isSubmitting: true });
       try {
         const answer = await source.current.onSubmit(readValues() as never);
-        setErrors(pickMessages(answer, source.current.inputs));
+        const messages = pickMessages(answer, source.current.inputs);
+        if (isMounted()) setErrors(messages);
+        else tellRefusal(Object.values(messages));
       } finally {
         store.setState({ isSubmitting: false });
       }

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Input } from '../input/Input';
+import { Toast } from '../toast/Toast';
 import type { FormInputs, FormOptions } from './FormTypes';
 import { useForm } from './useForm';
 
@@ -52,6 +53,21 @@ test('who submits "$12.5" without leaving the field means 12 dollars 50', async 
   await act(() => result.current.handleSubmit());
   expect(onSubmit).toHaveBeenCalledWith({ amount: 1250 });
   expect(result.current.formProps.amount).toMatchObject({ value: '$12.50', error: null });
+});
+
+test('who has left the form is told of a refusal', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  let answer = (_: object) => {};
+  const { result, unmount } = await open({
+    inputs: { email: Text.Email.config({ initialValue: 'ann@example.com' }) },
+    onSubmit: () => new Promise<object>((resolve) => (answer = resolve)),
+  });
+  const submitted = result.current.handleSubmit();
+  await unmount();
+  answer({ email: 'This email is already in use' });
+  await submitted;
+  expect(show.mock.calls).toMatchObject([[{ description: 'This email is already in use' }]]);
+  show.mockRestore();
 });
 
 test('submitting: messages first, then the values, and the messages that come back', async () => {

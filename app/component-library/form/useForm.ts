@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { useLatest } from '~/utilities/react/useLatest';
 import { createForm, fieldsOf, readRaw, readValue } from './createForm';
 import type { FormHandle, FormInputs, FormOptions } from './FormTypes';
@@ -13,7 +14,8 @@ export function useForm<Inputs extends FormInputs>({
   onSubmit,
 }: FormOptions<Inputs>): FormHandle<Inputs> {
   const source = useLatest({ inputs, onSubmit });
-  const [form] = useState(() => createForm(source));
+  const isMounted = useIsMounted();
+  const [form] = useState(() => createForm(source, isMounted));
   const { entries, errors: messages, isSubmitting } = useStore(form.store);
 
   const formProps: Record<string, unknown> = {};
