@@ -69,8 +69,7 @@ test('what a mask drops is no change', async () => {
 const typedIn = (text: string) => Array.from(text, (letter) => (now: string) => now + letter);
 const pasted = (text: string) => [() => text];
 /** A slow phone shows the masked text only after the last key. */
-const typedAhead = (text: string) =>
-  Array.from(text, (_, index) => () => text.slice(0, index + 1));
+const typedAhead = (text: string) => Array.from(text, (_, index) => () => text.slice(0, index + 1));
 const lessOne = [(now: string) => now.slice(0, -1)];
 
 test.each([

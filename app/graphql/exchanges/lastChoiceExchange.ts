@@ -3,7 +3,7 @@ import { filter, makeSubject, merge, pipe, tap } from 'wonka';
 import { getQueryName } from '../getQueryName';
 
 /** Callers name first what they change, and then what it becomes. */
-function findFirstId(value: unknown): unknown {
+function findFirstId(value: unknown): string | undefined {
   if (typeof value !== 'object' || value === null) return undefined;
   for (const [name, inner] of Object.entries(value)) {
     const found = /id$/i.test(name) && typeof inner === 'string' ? inner : findFirstId(inner);
@@ -14,7 +14,7 @@ function findFirstId(value: unknown): unknown {
 
 function getTarget({ kind, query, variables }: Operation): string | undefined {
   const id = kind === 'mutation' ? findFirstId(variables) : undefined;
-  return id === undefined ? undefined : `${getQueryName(query)} ${String(id)}`;
+  return id === undefined ? undefined : `${getQueryName(query)} ${id}`;
 }
 
 /**

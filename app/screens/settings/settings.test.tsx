@@ -757,6 +757,8 @@ test('a profile sends what has changed, and says which field was refused', async
   expect(toasts).toEqual([]);
   await waitFor(() => expect(screen.queryByText('Badges')).toBeNull());
 
+  // It may have been saved, so going back is a change.
+  await fireEvent.press(screen.getByLabelText('I’m married'));
   service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
   await press('Save');
   await waitFor(() => expect(toasts).toEqual(['Your profile has been saved.']));
@@ -766,7 +768,9 @@ test('a profile sends what has changed, and says which field was refused', async
     { email: 'ben@example.com' },
     { email },
   ]);
-  expect(sentOf('UpdateUserAttributes')[1]).toEqual({ isMarried: false, source: 'profile' });
+  expect(sentOf('UpdateUserAttributes')).toEqual(
+    [false, true].map((isMarried) => ({ isMarried, source: 'profile' })),
+  );
 });
 
 test('an account that could not be deleted can be deleted again, and one with savings is led through them', async () => {

@@ -84,6 +84,14 @@ test('opened again, the form holds what another phone has saved meanwhile', asyn
   await screen.findByDisplayValue('Flat');
 });
 
+async function choose(opened: readonly { params?: unknown }[], label: string, value: unknown) {
+  const { length } = opened;
+  await fireEvent.press(screen.getByText(new RegExp(`^${label}`)));
+  await waitFor(() => expect(opened).toHaveLength(length + 1));
+  const { onChange } = opened[length]!.params as { onChange: (chosen: unknown) => void };
+  await act(async () => onChange(value));
+}
+
 const nameOnly = { id: 's', service_name: 'Flat', service_id: '5', service_type: 'other' };
 
 test.each([
@@ -140,13 +148,7 @@ test.each([
   await screen.findByLabelText('Name');
   for (const [label, text] of Object.entries({ Name: ' Flat ', ...texts }))
     await fireEvent.changeText(screen.getByLabelText(label), text);
-  for (const [label, value] of Object.entries(choices)) {
-    const { length } = opened;
-    await fireEvent.press(screen.getByText(new RegExp(`^${label}`)));
-    await waitFor(() => expect(opened).toHaveLength(length + 1));
-    const { onChange } = opened[length]!.params as { onChange: (chosen: unknown) => void };
-    await act(async () => onChange(value));
-  }
+  for (const [label, value] of Object.entries(choices)) await choose(opened, label, value);
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() =>
     expect(opened.at(-1)).toMatchObject({ params: { title: 'Could not save Rent' } }),
@@ -159,4 +161,40 @@ test.each([
     variables?.['input'] ? [[operationName, variables['input']]] : [],
   );
   expect(Object.fromEntries(sent)).toEqual(changes);
+});
+
+test('what was chosen before a lost answer can be chosen again', async () => {
+  const subscription = bill({
+    liabilityPreference: { paymentType: 'MINIMUM_DUE' },
+    transactionCategory: { id: 'housing' },
+  });
+  const { service, opened } = await renderScreen(
+    withHeader((setNavigationOptions) => (
+      <EditSubscriptionForm {...{ subscription, setNavigationOptions }} onClose={jest.fn()} />
+    )),
+    { route: Route.AppModal_EditSubscription, api: {} },
+  );
+  const sent = () => [
+    service
+      .requestsOf('SetSubscriptionLiabilityPreference')
+      .map(({ variables }) => variables.input),
+    service
+      .requestsOf('SetSubscriptionTransactionCategory')
+      .map(({ variables }) => variables.input),
+  ];
+  for (const [count, category, paymentType] of [
+    [1, 'food', 'FULL_BALANCE'],
+    [2, 'housing', 'MINIMUM_DUE'],
+  ] as const) {
+    await choose(opened, 'Category', category);
+    await choose(opened, 'Amount shown', paymentType);
+    const alerts = opened.length;
+    await fireEvent.press(screen.getByText('Save'));
+    await waitFor(() => expect(opened).toHaveLength(alerts + 2));
+    expect(sent().map((inputs) => inputs.length)).toEqual([count, count]);
+    expect(sent().map((inputs) => inputs.at(-1))).toMatchObject([
+      { paymentType },
+      { transactionCategoryNodeId: category },
+    ]);
+  }
 });

@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Input, useForm } from '~/component-library';
 import { CategoryInput } from '~/components/categories/CategoryInput';
+import { useFieldsInDoubt } from '~/graphql/useFieldsInDoubt';
 import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
@@ -54,13 +55,14 @@ function getInputs(subscription: EditedSubscription) {
 
 export function EditSubscriptionForm({ subscription, onClose, setNavigationOptions }: Props) {
   const { service, liabilityPreference, isIncome, active } = subscription;
+  const inDoubt = useFieldsInDoubt();
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: getInputs(subscription),
     onSubmit: (values) =>
       // Without a day, a schedule would be counted and never expected.
       active && !liabilityPreference && values.frequency && !values.nextDate
         ? { nextDate: 'Required' }
-        : saveSubscription(subscription, values, onClose),
+        : saveSubscription(subscription, values, inDoubt, onClose),
   });
 
   return (

@@ -1,6 +1,7 @@
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import type { LiabilityPaymentType } from '~/graphql/schema.generated';
+import type { FieldsInDoubt } from '~/graphql/useFieldsInDoubt';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { setSubscriptionLiabilityPreference } from '~/mutations/recurring/setSubscriptionLiabilityPreference';
 import { setSubscriptionTransactionCategory } from '~/mutations/recurring/setSubscriptionTransactionCategory';
@@ -25,10 +26,14 @@ interface Values {
 async function saveFields(
   { id, service, liabilityPreference }: EditedSubscription,
   values: Values,
+  inDoubt: FieldsInDoubt,
 ) {
   const { cardAmountPreference: paymentType } = values;
-  if (liabilityPreference && paymentType && paymentType !== liabilityPreference.paymentType) {
-    await setSubscriptionLiabilityPreference({ subscriptionNodeId: id, paymentType });
+  const isSame = paymentType === liabilityPreference?.paymentType && !inDoubt.has('paymentType');
+  if (liabilityPreference && paymentType && !isSame) {
+    await inDoubt.send({ paymentType }, () =>
+      setSubscriptionLiabilityPreference({ subscriptionNodeId: id, paymentType }),
+    );
   }
   await updateSubscription({
     id,
@@ -45,13 +50,20 @@ async function saveFields(
   });
 }
 
-async function saveCategory(subscription: EditedSubscription, category: string | null) {
-  if (!category || category === subscription.transactionCategory?.id) return;
+async function saveCategory(
+  subscription: EditedSubscription,
+  category: string | null,
+  inDoubt: FieldsInDoubt,
+) {
+  const isSame = category === subscription.transactionCategory?.id && !inDoubt.has('category');
+  if (!category || isSame) return;
   try {
-    await setSubscriptionTransactionCategory({
-      subscriptionNodeId: subscription.id,
-      transactionCategoryNodeId: castToGlobalId(category),
-    });
+    await inDoubt.send({ category }, () =>
+      setSubscriptionTransactionCategory({
+        subscriptionNodeId: subscription.id,
+        transactionCategoryNodeId: castToGlobalId(category),
+      }),
+    );
   } catch (error) {
     const alertTitle = `Could not change category for ${getSubscriptionName(subscription)}`;
     handleMutationError(error, { alertTitle });
@@ -62,15 +74,16 @@ async function saveCategory(subscription: EditedSubscription, category: string |
 export async function saveSubscription(
   subscription: EditedSubscription,
   values: Values,
+  inDoubt: FieldsInDoubt,
   onClose: () => void,
 ): Promise<void> {
   try {
-    await saveFields(subscription, values);
+    await saveFields(subscription, values, inDoubt);
     onClose();
   } catch (error) {
     handleMutationError(error, {
       alertTitle: `Could not save ${getSubscriptionName(subscription)}`,
     });
   }
-  void saveCategory(subscription, values.category);
+  void saveCategory(subscription, values.category, inDoubt);
 }

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { Input, Toast, useForm } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
+import { useFieldsInDoubt } from '~/graphql/useFieldsInDoubt';
 import { updateUser } from '~/mutations/user/updateUser';
 import { updateUserAttributes } from '~/mutations/user/updateUserAttributes';
 import { formatPhone } from '../phone/formatPhone';
@@ -28,6 +29,7 @@ function changedOf<Values extends object>(values: Values, isSame: (name: keyof V
 export function useProfileForm(viewer: Viewer) {
   const [chosen, setChosen] = useState<Partial<Record<HouseholdFact, boolean>>>({});
   const isStored = (fact: HouseholdFact) => viewer.attributes[fact] === true;
+  const inDoubt = useFieldsInDoubt();
   const stored = { name: viewer.name, email: viewer.email, postalCode: viewer.postalCode ?? '' };
 
   const form = useForm({
@@ -47,11 +49,18 @@ export function useProfileForm(viewer: Viewer) {
     async onSubmit({ name, email, postalCode }) {
       Keyboard.dismiss();
       const typed = { name: name.trim(), email, postalCode };
-      const profile = changedOf(typed, (field) => typed[field] === stored[field]);
-      const facts = changedOf(chosen, (fact) => chosen[fact] === isStored(fact));
+      const profile = changedOf(
+        typed,
+        (field) => typed[field] === stored[field] && !inDoubt.has(field),
+      );
+      const facts = changedOf(
+        chosen,
+        (fact) => chosen[fact] === isStored(fact) && !inDoubt.has(fact),
+      );
       try {
-        if (profile) await updateUser(profile);
-        if (facts) await updateUserAttributes({ ...facts, source: 'profile' });
+        if (profile) await inDoubt.send(profile, updateUser);
+        if (facts)
+          await inDoubt.send(facts, () => updateUserAttributes({ ...facts, source: 'profile' }));
       } catch (error) {
         const refusals =
           error instanceof CombinedError ? parseGraphQLError(error)?.fieldErrors : undefined;

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { Box, Button, Input, useForm } from '~/component-library';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
@@ -10,6 +11,8 @@ interface Props {
 }
 
 export function TransactionRenameSheet({ transactionShortName, onRename, onRequestClose }: Props) {
+  // A name whose answer was lost may be the current one by now.
+  const wasSent = useRef(false);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       name: Input.Text.config({
@@ -20,7 +23,8 @@ export function TransactionRenameSheet({ transactionShortName, onRename, onReque
       }),
     },
     onSubmit: async ({ name }) => {
-      if (name === transactionShortName) return;
+      if (name === transactionShortName && !wasSent.current) return;
+      wasSent.current = true;
       const isSaved = await onRename({ name });
       if (isSaved === false) return;
       Keyboard.dismiss();

@@ -50,7 +50,10 @@ test('a name is sent once it has changed, and stays when it was not saved', asyn
   expect(screen.getByDisplayValue('Corner Cafe ')).toBeOnTheScreen();
   expect(onRequestClose).not.toHaveBeenCalled();
 
+  // Nobody knows whether the new one is saved, so the old one is a change again.
+  await fireEvent.changeText(screen.getByDisplayValue('Corner Cafe '), 'Corner Cafe');
   await save();
+  expect(onRename).toHaveBeenLastCalledWith({ name: 'Corner Cafe' });
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
 });
 
