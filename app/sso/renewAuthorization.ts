@@ -1,17 +1,20 @@
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getStoreAsync } from '~/state/store/getStoreAsync';
 import { getCachedTokenState, getSsoTokensSynchronous, refreshAndGetSsoTokens } from './ssoStore';
+import type { SsoTokens } from './SsoTokens';
 import { TokenRefreshError } from './TokenRefreshError';
 
 type Headers = Record<string, string>;
 
 /** Headers whose token is the fruit of a refusal. Refused as well, it is not worth another one. */
 const renewed = new WeakSet<Headers>();
+/** That token. Many requests are refused at once, and each would have the next one refreshed. */
+let renewedToken: string | undefined;
 
-async function mayRefresh(): Promise<boolean> {
+async function mayRefresh({ accessToken }: SsoTokens): Promise<boolean> {
   const state = getCachedTokenState();
   // The service refuses what looks valid here when this phone's clock has been set back.
-  if (state !== 'expired') return state === 'valid';
+  if (state !== 'expired') return state === 'valid' && accessToken !== renewedToken;
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;
   return touchIdEnabled || rememberMeEnabled;
 }
@@ -31,11 +34,12 @@ export async function renewAuthorization(sent: Headers): Promise<Headers | null>
   if (!present) return null;
   const isPresent = sent['Authorization'] === withToken(present.accessToken).Authorization;
   if (!isPresent && getCachedTokenState() === 'valid') return withToken(present.accessToken);
-  if (renewed.has(sent) || !(await mayRefresh())) return null;
+  if (renewed.has(sent) || !(await mayRefresh(present))) return null;
 
   const result = await refreshAndGetSsoTokens({ from: 'refused-request' });
   if (result.success) {
-    const headers = withToken(result.tokens.accessToken);
+    renewedToken = result.tokens.accessToken;
+    const headers = withToken(renewedToken);
     renewed.add(headers);
     return headers;
   }

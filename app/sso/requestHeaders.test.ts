@@ -189,6 +189,25 @@ describe('a refused request', () => {
     expect(await asked).toBe(isRest ? 'refused' : outcome);
     if (each.refreshes === 0) expect(oauth.refreshAccessToken).not.toHaveBeenCalled();
   });
+
+  test('many that stay refused have the token refreshed once', async () => {
+    keepSignedIn(true);
+    CarvolinManager.handleSessionAuthenticated('session', '7');
+    await storeSsoTokens(makeTokens('token', HOUR));
+    let count = 0;
+    const refresh = async () => makeTokens(`fresh ${(count += 1)}`, HOUR);
+    jest.mocked(oauth.refreshAccessToken).mockImplementation(refresh);
+    // The later ones are refused when the first have the next token already.
+    let delayMs = 0;
+    globalThis.fetch = jest.fn(async () => {
+      await new Promise((resolve) => setTimeout(resolve, (delayMs += 100)));
+      return Response.json({}, { status: 401 });
+    });
+    const asked = Promise.all(Array.from({ length: 10 }, () => ways['a query']!()));
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await asked).toContain('signed out');
+    expect(count).toBe(1);
+  });
 });
 
 test.each([
