@@ -83,11 +83,13 @@ describe('the bearer token of a request', () => {
 
 describe('a refused request', () => {
   const resetSession = jest.fn();
+  const refuse = () =>
+    Response.json({ data: { a: null }, errors: [{ message: 'unauthorized' }] }, { status: 401 });
   const client = () => createClientForSessionCacheKey(`refused ${Math.random()}`, false);
   type Outcome = 'answered' | 'lost' | 'refused' | 'signed out';
   const judge = ({ data, error }: { data?: unknown; error?: CombinedError }): Outcome => {
-    if (data) return 'answered';
-    if (!isUnauthenticatedError(error)) return 'lost';
+    if (!error) return 'answered';
+    if (!isUnauthenticatedError(error)) return data ? 'answered' : 'lost';
     return resetSession.mock.calls.length ? 'signed out' : 'refused';
   };
 
@@ -180,7 +182,7 @@ describe('a refused request', () => {
       if (authorization === `Bearer ${accepted}`)
         return Response.json({ data: { __typename: 'Query', a: 1 } });
       await meanwhile?.();
-      return Response.json({}, { status: 401 });
+      return refuse();
     });
     const asked = ways[way]!();
     await jest.advanceTimersByTimeAsync(20_000);
@@ -201,7 +203,7 @@ describe('a refused request', () => {
     let delayMs = 0;
     globalThis.fetch = jest.fn(async () => {
       await new Promise((resolve) => setTimeout(resolve, (delayMs += 100)));
-      return Response.json({}, { status: 401 });
+      return refuse();
     });
     const asked = Promise.all(Array.from({ length: 10 }, () => ways['a query']!()));
     await jest.advanceTimersByTimeAsync(60_000);

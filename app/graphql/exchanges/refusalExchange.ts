@@ -28,7 +28,9 @@ export const refusalExchange: Exchange =
         repeated.next(makeOperation(operation.kind, operation, { fetchOptions: { headers } }));
         return null;
       } catch (error) {
-        return { ...result, error: new CombinedError({ networkError: error as Error }) };
+        // A refusal has data too, without the user in it, which screens would take for an answer.
+        const networkError = error as Error;
+        return { ...result, data: undefined, error: new CombinedError({ networkError }) };
       }
     };
 
