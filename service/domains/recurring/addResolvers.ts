@@ -208,9 +208,10 @@ const resolvers: Resolvers = {
           if (!row.trial_end_date) refuse('id', 'This is not a free trial');
           const day = readTrialEnd(context, input.reminder_date, row.trial_end_date);
           if (day !== row.trial_end_date) takeBackMark(context, row, day);
+          const charge = readCharge(context, input, day);
           // Of what a bank charges, the end of the trial is no due day.
           if (isAtBank(row)) editSubscription(context, row, input);
-          else write(context, row, readCharge(context, input, day));
+          else write(context, row, charge);
           write(context, row, { trial_end_date: day });
         },
         'id',

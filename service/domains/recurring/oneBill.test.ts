@@ -96,7 +96,7 @@ test('lowering and cancelling reach what goes on at the bank, off the list too',
 });
 
 test('a free trial at a company whose removed bill still runs is that bill, and ends it', async () => {
-  const { charge, remove, send, list, chargedUntil, viewer } = open();
+  const { charge, remove, send, refusal, list, chargedUntil, viewer } = open();
   const before = await charge('Netflix');
   await remove('Netflix');
   const trial = { service_name: 'netflix', amount: 900, frequency: 12 };
@@ -106,12 +106,9 @@ test('a free trial at a company whose removed bill still runs is that bill, and 
   );
   assert.deepEqual(trials, [{ ...before, custom_name: 'netflix' }]);
   // Its bank charges it before the trial ends, whatever the form says.
-  await send('editTrial', {
-    ...trial,
-    id: before.id,
-    amount: before.amount,
-    reminder_date: '2027-04-29',
-  });
+  const edited = { ...trial, id: before.id, amount: before.amount, reminder_date: '2027-04-29' };
+  await send('editTrial', edited);
+  assert.equal(await refusal('editTrial', { ...edited, amount: 0 }), 'VALIDATION_FAILED');
   const { subscription } = await viewer(
     `subscription(id: "${before.id}") { has_active_trial trial_end_date nextCharge { chargeDate } }`,
   );
