@@ -42,14 +42,20 @@ export const COMPANY_ACTIONS: Record<string, Action> = {
     const { _id } = world.db
       .prepare('SELECT rowid AS _id FROM services WHERE id = ?')
       .get(service)!;
-    await world.send('addManualSubscription', {
+    const bill = {
       service_name: name,
       service_id: random.pick([_id, null]),
       amount: random.between(100, 20_000),
       frequency: 12,
-      next_expected_date: addDays(world.today(), random.between(1, 20)),
-      service_type: 'bill',
-    });
+    };
+    const day = addDays(world.today(), random.between(2, 20));
+    if (random.pick([true, false])) await world.send('addTrial', { ...bill, reminder_date: day });
+    else
+      await world.send('addManualSubscription', {
+        ...bill,
+        next_expected_date: day,
+        service_type: 'bill',
+      });
     return {};
   },
 
@@ -74,9 +80,11 @@ export const COMPANY_ACTIONS: Record<string, Action> = {
 
   'has a subscription cancelled': async (world) => {
     const service = COMPANIES.Spotify;
-    if (billsAt(world, service).every((bill) => bill.end_date)) return null;
+    const bills = billsAt(world, service);
+    if (bills.every((bill) => bill.end_date)) return null;
+    const running = bills.filter((bill) => bill.active && bill.is_listed);
     await world.send('requestCancelV3', {
-      nodeId: service,
+      nodeId: world.random.pick([service, ...running.map(({ id }) => `subscription_${id}`)]),
       details: { terms: true },
       subscriptionCredentials: { login: 'ada', password: 'any' },
     });
