@@ -7,12 +7,18 @@ const coded = (code: string) =>
   new CombinedError({ graphQLErrors: [{ message: 'No', extensions: { code } }] });
 const lost = new CombinedError({ networkError: new Error('Lost') });
 
-async function keyOf(name: string, amount: number, outcome: () => object): Promise<string> {
+async function keyOf(
+  name: string,
+  amount: number,
+  outcome: () => object,
+  former?: object,
+): Promise<string> {
   let key = '';
-  await withRequestKey(name, { amount }, async ({ clientMutationId }) => {
+  const send = async ({ clientMutationId }: { clientMutationId: string }) => {
     key = clientMutationId;
     return outcome();
-  }).catch(() => {});
+  };
+  await withRequestKey(name, { amount }, send, former).catch(() => {});
   return key;
 }
 
@@ -31,6 +37,17 @@ test.each([
   const first = await keyOf(name, 100, outcome);
   expect(await keyOf(name, 200, outcome)).not.toBe(first);
   expect((await keyOf(name, 100, outcome)) === first).toBe(isKept);
+});
+
+test('a correction has the key of what it corrects until one of them is answered', async () => {
+  const send = (amount: number, outcome: () => object, former: number) =>
+    keyOf('correct', amount, outcome, { amount: former });
+  const first = await send(100, raise(lost), 0);
+  expect(await send(200, raise(lost), 100)).toBe(first);
+  expect(await send(300, () => ({ data: {} }), 200)).toBe(first);
+  expect([await send(100, raise(lost), 300), await send(200, raise(lost), 300)]).not.toContain(
+    first,
+  );
 });
 
 test('a day after a lost answer the same request is a new one', async () => {

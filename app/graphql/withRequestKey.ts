@@ -42,11 +42,15 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
      * Sends `input` with a `clientMutationId` that stays the same for the same request until the
      * service has said yes or no, or a day has passed, also when the screen closes or the user logs
      * out meanwhile. `send` may raise its failure or answer it as `error`.
+     *
+     * With the `former` input of a form that adds one thing, a new try with other values has that
+     * one's key as long as it is unanswered: the service then puts the new one in its place.
      */
     withRequestKey: async <Input extends object, Answer>(
       name: string,
       input: Input,
       send: (input: Input & { clientMutationId: string }) => Promise<Answer>,
+      former?: object,
     ): Promise<Answer> => {
       const request = digestOf(name, input);
       const keep = (isKept: (key: RequestKey) => boolean) => {
@@ -54,7 +58,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
         return Object.fromEntries(entries.filter(([, key]) => isKept(key)));
       };
       const open = keep(isAlive);
-      const id = open[request]?.id ?? randomUUID();
+      const corrected = former && open[digestOf(name, former)];
+      const id = open[request]?.id ?? corrected?.id ?? randomUUID();
       store.setState({ keys: { ...open, [request]: { id, sentAt: Date.now() } } });
       const release = () => store.setState({ keys: keep((key) => key.id !== id) });
 

@@ -162,6 +162,57 @@ test('what was taken back since a lost answer is carried out when it is asked fo
   assert.deepEqual([await addBill(), await addBill(), await listed()], [id, id, 1]);
 });
 
+test('what was corrected since a lost answer is there once, as it was last entered', async () => {
+  const { as, db } = openTestHousehold('2027-03-31');
+  const { ask } = as('sam');
+  const suggestion = String(
+    db.prepare("SELECT id FROM potential_assets WHERE user_id = 'user_sam'").get()!['id'],
+  );
+  const charge = 'service_name: "Gym", frequency: 1';
+  for (const [add, input, amount, list] of [
+    [
+      'addManualTransaction',
+      'name: "Coffee", date: "2027-03-30"',
+      'amount',
+      'transactions(query: "Coffee") { edges { node { cents: amount } } }',
+    ],
+    [
+      'createAsset',
+      `name: "Boat", type: "other", potentialAssetNodeId: "${suggestion}"`,
+      'currentValueCents',
+      'netWorth { assets { cents: valueCents } }',
+    ],
+    [
+      'createManualDebt',
+      'name: "Friend", type: "personal"',
+      'currentBalanceCents',
+      'netWorth { debts { cents: balanceCents } }',
+    ],
+    [
+      'addManualSubscription',
+      `${charge}, next_expected_date: "2027-04-02"`,
+      'amount',
+      'subscriptions(query: "Gym") { edges { node { cents: expected_next_amount } } }',
+    ],
+    [
+      'addTrial',
+      `${charge.replace('Gym', 'Pool')}, reminder_date: "2027-04-02"`,
+      'amount',
+      'subscriptions(query: "Pool") { edges { node { cents: expected_next_amount } } }',
+    ],
+  ] as const) {
+    const count = async (): Promise<string[]> =>
+      JSON.stringify((await ask(`{ viewer { ${list} } }`)).viewer).match(/"cents":\d+/g) ?? [];
+    const before = await count();
+    for (const cents of [101_01, 202_02, 202_02])
+      await ask(
+        `mutation { ${add}(input: { ${input}, ${amount}: ${cents}, clientMutationId: "${add}" }) { __typename } }`,
+      );
+    const added = (await count()).filter((each) => !before.includes(each));
+    assert.deepEqual(added, ['"cents":20202'], add);
+  }
+});
+
 test('a value that was replaced since a lost answer is set again, and undone as what it was then', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 3) { edges { node { id } } } } }');

@@ -14,6 +14,9 @@ const withSortedKeys = (_: string, value: unknown) =>
  * was sent before answers what `work` answered then; that is kept as JSON, so let it be ids. Where
  * the user can take the change back, `stands` says whether they haven't: otherwise they mean it anew.
  * A refusal uses up no key, and without a key every call counts.
+ *
+ * Where a form adds one thing, the same key with other values is the user's correction of what they
+ * never heard was added: `takeBack` removes that, for `work` to add the new one in its place.
  */
 export function changeOnce<Result>(
   context: ServiceContext,
@@ -21,6 +24,7 @@ export function changeOnce<Result>(
   input: { clientMutationId?: string | null },
   work: (householdId: string, personId: string) => Result,
   stands: (result: Result) => boolean = () => true,
+  takeBack?: (result: Result) => void,
 ): { result: Result; isRepeat: boolean } {
   const { db } = context;
   return change(context, (householdId, personId) => {
@@ -32,11 +36,14 @@ export function changeOnce<Result>(
       .prepare('SELECT input_digest, result FROM request_keys WHERE user_id = ? AND key = ?')
       .get(personId, key);
     if (first) {
-      if (first['input_digest'] !== digest) {
+      const isSame = first['input_digest'] === digest;
+      if (!isSame && !takeBack) {
         refuse('clientMutationId', 'This key was used for another request');
       }
       const { result } = JSON.parse(first['result'] as string) as { result: Result };
-      if (stands(result)) return { result, isRepeat: true };
+      const isThere = stands(result);
+      if (isSame && isThere) return { result, isRepeat: true };
+      if (isThere) takeBack?.(result);
       // What was read to find this out must not be taken for what the work leaves.
       forget(context);
     }

@@ -3,6 +3,7 @@ import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { saveSetting } from '../../support/settings.ts';
+import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { accounts } from '../accounts/rows.ts';
 import {
   addAsset,
@@ -66,17 +67,22 @@ const resolvers: Resolvers = {
     toggleBatchIncludeInNetWorth: toggleBatch,
     setGrowActivated: (_, __, context) =>
       withViewer(context, () => saveSetting(context, 'grow_activated', 'on')),
-    createAsset: (_, { input }, context) =>
-      assetPayload(
+    createAsset(_, { input }, context) {
+      let potentialAssetNodeId = input.potentialAssetNodeId;
+      const { result } = changeOnce(
         context,
-        changeOnce(
-          context,
-          'createAsset',
-          input,
-          () => addAsset(context, input),
-          (id) => assets(context).has(id),
-        ).result,
-      ),
+        'createAsset',
+        input,
+        () => addAsset(context, { ...input, potentialAssetNodeId }),
+        (id) => assets(context).has(id),
+        (id) => {
+          context.db.prepare('DELETE FROM assets WHERE id = ?').run(id);
+          // The suggestion went with it.
+          potentialAssetNodeId = null;
+        },
+      );
+      return assetPayload(context, result);
+    },
     updateAsset(_, { input }, context) {
       change(context, () => changeAsset(context, input));
       return assetPayload(context, input.assetNodeId);
@@ -133,7 +139,8 @@ const resolvers: Resolvers = {
           ? refuse('type', 'This loan needs its asset')
           : addDebt(context, input);
       const stands = (id: string) => accounts(context).has(id);
-      const { result } = changeOnce(context, 'createManualDebt', input, add, stands);
+      const takeBack = (id: string) => deleteAccount(context.db, id);
+      const { result } = changeOnce(context, 'createManualDebt', input, add, stands, takeBack);
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {

@@ -16,7 +16,7 @@ import { changeOnce } from '../../support/changeOnce.ts';
 import { insertRow } from '../../support/insertRow.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
 import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
-import { changeSubscription, restore, takeBackMark, write } from './changes.ts';
+import { changeSubscription, hide, restore, takeBackMark, write } from './changes.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
 import { accountPaying } from './joinPayments.ts';
 import { ofSameCompany } from './ofSameCompany.ts';
@@ -178,6 +178,10 @@ function readTrialEnd(context: ServiceContext, day: string, current?: string): s
 const isListed = (context: ServiceContext) => (number: number) =>
   Boolean(findSubscription(context, number)?.visible);
 
+/** What is added in its place may wake it again. */
+const takeOffList = (context: ServiceContext) => (number: number) =>
+  hide(context, findSubscription(context, number)!);
+
 const resolvers: Resolvers = {
   Mutation: {
     addManualSubscription(_, { input }, context) {
@@ -187,6 +191,7 @@ const resolvers: Resolvers = {
         input,
         () => addBill(context, input),
         isListed(context),
+        takeOffList(context),
       );
       return { subscription: findSubscription(context, result) };
     },
@@ -197,6 +202,7 @@ const resolvers: Resolvers = {
         input,
         () => addTrial(context, input),
         isListed(context),
+        takeOffList(context),
       );
       return { viewer: viewerOf(context), subscription: findSubscription(context, result) };
     },

@@ -93,6 +93,7 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
     input,
     add,
     (id) => findTransaction(context, id) !== null,
+    (id) => context.db.prepare('DELETE FROM transactions WHERE id = ?').run(id),
   );
   return { transaction: findTransaction(context, id), isRepeat };
 };

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { Input, useForm } from '~/component-library';
-import { withRequestKey } from '~/graphql/withRequestKey';
+import { useOneAddition } from '~/graphql/useOneAddition';
 import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
 import type { AssetKind } from '~/models/netWorth/kinds';
@@ -20,6 +20,7 @@ interface Props {
 export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDone }: Props) {
   const word = type === 'other' ? 'Asset' : label;
   const finish = useWhileMounted(onDone);
+  const addOne = useOneAddition();
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       name: nameField(),
@@ -45,7 +46,7 @@ export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDo
         potentialAssetNodeId: potentialAssetNodeId ?? null,
       };
       try {
-        await withRequestKey('createAsset', input, createAsset);
+        await addOne('createAsset', input, createAsset);
       } catch (error) {
         return toFieldErrors(error, Object.keys(values));
       }

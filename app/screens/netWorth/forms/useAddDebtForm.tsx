@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { Input, useForm } from '~/component-library';
-import { withRequestKey } from '~/graphql/withRequestKey';
+import { useOneAddition } from '~/graphql/useOneAddition';
 import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { type DebtKind, NonAssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
 import { createManualDebt } from '~/mutations/netWorth/createManualDebt';
@@ -46,6 +46,7 @@ export function useAddDebtForm({
   const hasAsset = !(type in NonAssetBackedDebtTypeMap);
   const AssetGroup = type === 'auto' ? AutoDetailsInputGroup : HomeDetailsInputGroup;
   const finish = useWhileMounted(onDone);
+  const addOne = useOneAddition();
   const amount = (required: string | null, initialValue?: number | null) =>
     Input.Text.Currency.config({
       required,
@@ -80,7 +81,7 @@ export function useAddDebtForm({
         creditAccountUid: creditAccountUid ?? null,
       };
       try {
-        if (!hasAsset) await withRequestKey('createManualDebt', debt, createManualDebt);
+        if (!hasAsset) await addOne('createManualDebt', debt, createManualDebt);
         else {
           const asset = {
             ...AssetGroup.handleSubmit({ assetValueCents, propertyAddress }),

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Input, useForm } from '~/component-library';
 import { isChosenService } from '~/components/recurring/inputs/serviceAutocompleteConfig';
 import { handleMutationError } from '~/graphql/handleMutationError';
-import { withRequestKey } from '~/graphql/withRequestKey';
+import { useOneAddition } from '~/graphql/useOneAddition';
 import { addManualSubscription } from '~/mutations/recurring/addManualSubscription';
 import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { showSubscriptionSuccessToast } from '../actions/showSubscriptionSuccessToast';
@@ -27,6 +27,7 @@ export function ManualBillForm({
   assignToTransaction,
   ...flow
 }: Props) {
+  const addOne = useOneAddition();
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       name: Input.Text.config({
@@ -52,11 +53,7 @@ export function ManualBillForm({
         transactionNodeIds: assignToTransaction ? [assignToTransaction] : [],
       };
       try {
-        const { data } = await withRequestKey(
-          'addManualSubscription',
-          input,
-          addManualSubscription,
-        );
+        const { data } = await addOne('addManualSubscription', input, addManualSubscription);
         const bill = data?.addManualSubscription?.subscription;
         if (!bill) return;
         flow.onRequestClose();

@@ -61,11 +61,14 @@ export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: P
     accounts.length > 0;
 
   const ownTries = useRef(new Set<string>());
+  const lastTry = useRef<AddManualTransactionInput>(undefined);
   async function add(input: AddManualTransactionInput): Promise<void> {
     const request = stableDigest(input);
     if (!isAdditionUnanswered(input)) ownTries.current.add(request);
+    const former = lastTry.current;
+    lastTry.current = input;
     try {
-      const { data } = await addManualTransaction(input);
+      const { data } = await addManualTransaction(input, former);
       if (!data) return;
       // Who opens the form anew may have bought the same twice.
       if (data.addManualTransaction?.isRepeat && !ownTries.current.has(request)) {
