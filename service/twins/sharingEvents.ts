@@ -8,10 +8,9 @@ const FEED = ['NotificationFeedEvent.', 'User.notificationFeedEvents'];
 /** With whom one shares. */
 const CHANGES = [...FEED, 'User.organization', 'Organization.'];
 
-/** Bea has a bank and a card of her own in the household, until she goes. */
+/** Bea has a bank of her own in the household, until she goes. */
 async function bringOwnBank(twin: Twin) {
   await twin.link('pinecrest', 'bea');
-  await twin.send('createAppleCardAccount', {}, { by: 'bea' });
   twin.pass(3);
 }
 

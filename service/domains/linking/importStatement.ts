@@ -5,7 +5,6 @@ import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { categoryId, STANDARD_CATEGORIES } from '../categories/standardCategories.ts';
 import { withRulesApplied } from '../transactionRules/applyRules.ts';
 import { giveWayToBank, latestSequence, returnEntry } from '../transactions/moveEntries.ts';
-import type { TransactionRow } from '../transactions/rows.ts';
 
 interface StatementLine {
   date: string;
@@ -123,30 +122,44 @@ function classify({ kind, description, category, amount }: StatementLine, isSavi
 
 interface ImportOptions {
   userId: string;
+  /** Who imports it. */
+  personId: string;
   accountId: string;
   isSavings: boolean;
   text: string;
   overwriteExisting: boolean;
 }
 
-type BankLine = Pick<TransactionRow, 'id' | 'bank_date' | 'posted_date' | 'amount' | 'bank_name'>;
-
 /** What the bank says of a line: the user can change none of it. */
-const keyOf = (line: Omit<BankLine, 'id'>) =>
-  JSON.stringify([line.bank_date, line.posted_date, line.amount, line.bank_name]);
+type BankLine = Pick<StatementLine, 'date' | 'bookedDate' | 'amount' | 'description'>;
 
-/** The lines booked between two days that earlier statements brought, by what the bank says. */
-const linesBetween = (db: DatabaseSync, accountId: string, from: string, to: string) =>
-  Map.groupBy(
-    db
-      .prepare(
-        `SELECT id, bank_date, posted_date, amount, bank_name FROM transactions
-         WHERE account_id = ? AND posted_date BETWEEN ? AND ?
-           AND import_id IS NOT NULL AND split_parent_id IS NULL ORDER BY sequence`,
-      )
-      .all(accountId, from, to) as unknown as BankLine[],
+const keyOf = ({ date, bookedDate, amount, description }: BankLine) =>
+  JSON.stringify([date, bookedDate, amount, description]);
+
+/**
+ * The lines booked between two days that earlier statements brought, by what the bank says. Of those that
+ * somebody else has imported, only what this statement has too: the others may be of another card.
+ */
+function linesBetween(
+  db: DatabaseSync,
+  { accountId, personId }: Pick<ImportOptions, 'accountId' | 'personId'>,
+  [from, to]: [string, string],
+  lines: StatementLine[],
+) {
+  const keys = new Set(lines.map(keyOf));
+  const known = db
+    .prepare(
+      `SELECT id, bank_date AS date, posted_date AS bookedDate, amount, bank_name AS description,
+         imported_by IS ? AS isOwn
+       FROM transactions WHERE account_id = ? AND posted_date BETWEEN ? AND ?
+         AND import_id IS NOT NULL AND split_parent_id IS NULL ORDER BY isOwn DESC, sequence`,
+    )
+    .all(personId, accountId, from, to) as unknown as (BankLine & { id: string; isOwn: number })[];
+  return Map.groupBy(
+    known.filter((line) => line.isOwn || keys.has(keyOf(line))),
     keyOf,
   );
+}
 
 /** Leaves an entry for each month, which tells the app that its statement is there. */
 function noteMonths(db: DatabaseSync, accountId: string, from: string, to: string): void {
@@ -165,12 +178,13 @@ function noteMonths(db: DatabaseSync, accountId: string, from: string, to: strin
  */
 export function importStatement(
   db: DatabaseSync,
-  { userId, accountId, isSavings, text, overwriteExisting }: ImportOptions,
+  options: ImportOptions,
 ): { importId: string; statementMonth: string } {
+  const { userId, personId, accountId, isSavings, text, overwriteExisting } = options;
   const lines = readStatement(text, isSavings);
   const days = lines.map(({ bookedDate }) => bookedDate).sort();
   const [firstDay, lastDay] = [days[0]!, days.at(-1)!];
-  const known = linesBetween(db, accountId, firstDay, lastDay);
+  const known = linesBetween(db, options, [firstDay, lastDay], lines);
   if (known.size > 0 && !overwriteExisting) {
     throw new ServiceError(
       'APPLE_CARD_TRANSACTIONS_ALREADY_EXIST',
@@ -181,21 +195,23 @@ export function importStatement(
   const importId = `import_${randomUUID()}`;
   const latest = latestSequence(db);
   const keep = db.prepare(
-    'UPDATE transactions SET import_id = ?1 WHERE id = ?2 OR split_parent_id = ?2',
+    `UPDATE transactions SET import_id = ?1,
+       -- What both have imported stays with the owner.
+       imported_by = iif(imported_by = user_id, user_id, ?3)
+     WHERE id = ?2 OR split_parent_id = ?2`,
   );
   const insert = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-       bank_name, clean_name, category_id, service_id, type, import_id)
+       bank_name, clean_name, category_id, service_id, type, import_id, imported_by)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?,
-       (SELECT id FROM services WHERE name = ? COLLATE NOCASE), ?, ?)`,
+       (SELECT id FROM services WHERE name = ? COLLATE NOCASE), ?, ?, ?)`,
   );
   withRulesApplied(db, userId, () => {
     for (const line of lines) {
       const { date, bookedDate, description, amount } = line;
-      const facts = { bank_date: date, posted_date: bookedDate, amount, bank_name: description };
-      const same = known.get(keyOf(facts))?.shift();
+      const same = known.get(keyOf(line))?.shift();
       if (same) {
-        keep.run(importId, same.id);
+        keep.run(importId, same.id, personId);
         continue;
       }
       const [type, category] = classify(line, isSavings) as [string, string];
@@ -213,11 +229,13 @@ export function importStatement(
         description,
         type,
         importId,
+        personId,
       );
     }
   });
   const remove = db.prepare('DELETE FROM transactions WHERE id = ?');
-  for (const { id } of [...known.values()].flat()) {
+  for (const { id, isOwn } of [...known.values()].flat()) {
+    if (!isOwn) continue;
     returnEntry(db, id);
     remove.run(id);
   }

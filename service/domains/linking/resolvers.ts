@@ -116,9 +116,9 @@ function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings
   const isCard = type === 'appleCard';
   const source = isCard ? 'applecard_csv' : 'applesavings_csv';
   const institution = isCard ? 'apple_card' : 'apple_savings';
-  const id = change(context, (householdId, personId) => {
+  const id = change(context, (householdId) => {
     // Unlinked and made again, it is the same one.
-    const keys = householdKeys(statementsOf(personId));
+    const keys = householdKeys(statementsOf(householdId));
     const [accountId, connectionId] = [keys.account(institution), keys.masterAccount(institution)];
     if (accounts(context).has(accountId)) return accountId;
     const now = momentOf(context);
@@ -171,6 +171,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
     if (!account.enabled) showAccount(context.db, account.id);
     const imported = importStatement(context.db, {
       userId: householdId,
+      personId,
       accountId: account.id,
       isSavings: account.source === 'applesavings_csv',
       text: Buffer.from(content).toString(),

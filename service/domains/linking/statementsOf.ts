@@ -1,2 +1,2 @@
-/** In the place of a bank's household: accounts that are fed by statements are whose statements they are. */
-export const statementsOf = (personId: string): string => `statements-${personId}`;
+/** In the place of a bank's household, for the ids of accounts that are fed by statements. */
+export const statementsOf = (householdId: string): string => `statements-${householdId}`;

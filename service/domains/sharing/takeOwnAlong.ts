@@ -6,6 +6,7 @@ import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
 import { deleteBank, moveBank, partBillsByHand } from '../linking/moveBank.ts';
+import { partStatements } from '../linking/partStatements.ts';
 import { statementsOf } from '../linking/statementsOf.ts';
 import { unlinkBank } from '../linking/unlinkBank.ts';
 import { closePlan, takePlanOver } from '../savingsAccount/plans.ts';
@@ -127,6 +128,7 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
     .prepare('SELECT id FROM households WHERE user_id = ? AND person_id = ?')
     .all(householdId, personId)
     .map(({ id }) => id as string);
+  partStatements(db, householdId, personId);
   for (const id of [...banks, statementsOf(personId)]) takeBankHome(there, personId, id);
   // A loan of theirs that they kept by hand is still to be added at home.
   db.prepare(

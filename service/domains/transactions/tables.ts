@@ -33,6 +33,8 @@ export default `
     split_parent_id TEXT REFERENCES transactions (id) ON DELETE CASCADE,
     paired_id TEXT,
     import_id TEXT,
+    -- Whose statement brought it.
+    imported_by TEXT,
     -- Of what was entered by hand: the connections that there were then, as JSON.
     entered_beside TEXT,
     -- Of a bank's line: the purchase of no account that gave way to it, as JSON.

@@ -1,0 +1,35 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { insertRow } from '../../support/insertRow.ts';
+import { statementsOf } from './statementsOf.ts';
+
+/**
+ * Two who share a household import into the same card. What one of them has imported gets an account of
+ * their own, as they would have it at home.
+ */
+export function partStatements(db: DatabaseSync, householdId: string, personId: string): void {
+  const shared = db.prepare(
+    `SELECT * FROM accounts WHERE user_id = ?1 AND id IN
+       (SELECT account_id FROM transactions WHERE user_id = ?1 AND imported_by = ?2)`,
+  );
+  for (const account of shared.all(householdId, personId)) {
+    const [id, connectionId] = [account['id'], account['master_account_id']] as [string, string];
+    const toOwn = (key: string) => key.replace(statementsOf(householdId), statementsOf(personId));
+    const own = { id: toOwn(id), master_account_id: toOwn(connectionId) };
+    const connection = db.prepare('SELECT * FROM master_accounts WHERE id = ?').get(connectionId)!;
+    insertRow(db, 'master_accounts', { ...connection, id: own.master_account_id });
+    insertRow(db, 'accounts', { ...account, ...own });
+    db.prepare(
+      `UPDATE transactions SET account_id = ?1 WHERE account_id = ?2 AND ?3 IN (imported_by,
+         (SELECT imported_by FROM transactions AS whole WHERE whole.id = transactions.split_parent_id))`,
+    ).run(own.id, id, personId);
+    // A month tells that its statement is there.
+    db.prepare(
+      `DELETE FROM account_balances WHERE account_id = ?1 AND substr(date, 1, 7) NOT IN
+         (SELECT substr(posted_date, 1, 7) FROM transactions WHERE account_id = ?1)`,
+    ).run(id);
+    db.prepare(
+      `DELETE FROM master_accounts WHERE id = ?
+         AND NOT EXISTS (SELECT 1 FROM transactions WHERE account_id = ?)`,
+    ).run(connectionId, id);
+  }
+}
