@@ -1,11 +1,11 @@
 import { HIGH_BALANCE_MINIMUM } from '~/analytics/HIGH_BALANCE_MINIMUM';
 import { trackEvent } from '~/analytics/trackEvent';
 import { createMutation } from '~/graphql/createMutation';
+import { withRequestKey } from '~/graphql/withRequestKey';
 import { matchGoal } from '~/models/goals/goalKinds';
 import { readGoal } from '~/models/goals/readGoal';
 import { CreateSavingsGoalDocument } from './CreateSavingsGoal.generated';
 import { toGoalVariables, type GoalInput } from './goalInput';
-import { withSetUpKey } from './withSetUpKey';
 
 const send = createMutation(() => CreateSavingsGoalDocument);
 
@@ -13,7 +13,15 @@ export async function createSavingsGoal({
   templateId,
   ...input
 }: GoalInput & { templateId: number | null }) {
-  const result = await withSetUpKey({ ...toGoalVariables(input), templateId }, send);
+  const request = { ...toGoalVariables(input), templateId };
+  // Gone through again, a set-up may start elsewhere, and asks for no legal name any more.
+  const { goalName, totalCentsToSave, config, ...rest } = request;
+  const { sourceAccountNodeId, minimumSourceBalanceCents } = rest;
+  const result = await withRequestKey(
+    'createSavingsGoal',
+    { goalName, totalCentsToSave, config, sourceAccountNodeId, minimumSourceBalanceCents },
+    ({ clientMutationId }) => send({ ...request, clientMutationId }),
+  );
   const goal = result.data?.createSavingsGoal?.goal;
   const isHighBalance =
     goal &&

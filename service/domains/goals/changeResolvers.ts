@@ -44,10 +44,22 @@ const close: MutationResolvers['deleteFinancialGoal'] = (_, { input }, context) 
 
 const resolvers: Resolvers = {
   Mutation: {
-    createSavingsGoal: (_, { input }, context) =>
-      setUpOnce(context, 'createSavingsGoal', input, () =>
-        setUpGoal(context, startGoal(context, input.goalName, input.templateId), input),
-      ),
+    createSavingsGoal(_, { input }, context) {
+      const { clientMutationId, goalName, totalCentsToSave, config } = input;
+      const { sourceAccountNodeId, minimumSourceBalanceCents } = input;
+      // Who goes through the same set-up again may come from elsewhere, and isn't asked for a name.
+      const request = {
+        clientMutationId,
+        goalName,
+        totalCentsToSave,
+        config,
+        sourceAccountNodeId,
+        minimumSourceBalanceCents,
+      };
+      return setUpOnce(context, 'createSavingsGoal', request, () =>
+        setUpGoal(context, startGoal(context, goalName, input.templateId), input),
+      );
+    },
 
     completeSavingsGoalSetUp: (_, { input }, context) =>
       setUpOnce(context, 'completeSavingsGoalSetUp', input, () =>

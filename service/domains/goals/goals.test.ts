@@ -65,8 +65,9 @@ test('a key counts once, for one input, and a refusal does not use it up', async
   assert.equal((await deposit({ clientMutationId: 'two' })).isRepeat, false);
   assert.equal(home.transfers('manual').length, 2);
 
+  // Whoever has a goal by now isn't asked for the name again.
   const setUp = home.goalInput({ clientMutationId: 'three' });
-  await home.send('createSavingsGoal', setUp);
+  await home.send('createSavingsGoal', { ...setUp, firstName: 'Ada', lastName: 'Byron' });
   assert.equal((await home.send('createSavingsGoal', setUp, 'isRepeat')).isRepeat, true);
   assert.equal((await home.goals()).length, 2);
 });

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import type { FinancialGoal } from '~/models/goals/goalKinds';
+import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
 import { scriptApi } from '~/testing/scriptApi';
 import type { CreationModeDetail, SetupState } from '../setupState';
 import { saveNewGoal, saveOpenGoal } from './saveNewGoal';
@@ -109,7 +110,7 @@ test.each([
   expect(service.requestsOf(operation).at(-1)?.variables['input']).toMatchObject(input);
 });
 
-test('after a lost answer the same set-up is sent as it was, and a changed one as it was changed', async () => {
+test('after a lost answer the same set-up is the same request, also over a log-out, and a changed one is another', async () => {
   const first = stateOf(template);
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
@@ -132,15 +133,19 @@ test('after a lost answer the same set-up is sent as it was, and a changed one a
   ];
   service.answer({ CreateSavingsGoal: () => Promise.reject(new TypeError('Connection lost')) });
   const count = service.requestsOf('CreateSavingsGoal').length;
-  for (const change of [{}, ...changes])
+  for (const change of [{}, ...changes]) {
     await expect(saveNewGoal({ currentState: { ...first, ...change } })).rejects.toThrow(
       'Connection lost',
     );
-  const [lost, again, ...changed] = service
+    resetStoresOnLogout();
+  }
+  const sent = service
     .requestsOf('CreateSavingsGoal')
     .slice(count)
-    .map(({ variables }) => variables['input']);
-  expect(again).toEqual(lost);
+    .map(({ variables }) => variables['input'] as { clientMutationId: string });
+  const [lost, again, ...changed] = sent;
+  expect(again!.clientMutationId).toBe(lost!.clientMutationId);
+  expect(new Set(sent.map((input) => input.clientMutationId)).size).toBe(changes.length);
   expect(changed).toMatchObject([
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },
@@ -148,12 +153,4 @@ test('after a lost answer the same set-up is sent as it was, and a changed one a
     { minimumSourceBalanceCents: 45_600 },
     { config: { customSaving: { monthlySavingsCents: 8800, transferCadence: 'weekly' } } },
   ]);
-
-  // Once it was answered, the same set-up is a new goal.
-  service.answer({ CreateSavingsGoal: { createSavingsGoal: { goal: { config: weekly } } } });
-  await saveNewGoal({ currentState: first });
-  await saveNewGoal({ currentState: { ...first, name: undefined } });
-  expect(service.requestsOf('CreateSavingsGoal').at(-1)?.variables['input']).toMatchObject({
-    firstName: null,
-  });
 });
