@@ -10,7 +10,11 @@ interface Options {
   alertMessage?: string;
 }
 
+/** The service says no more of what another phone, or a partner, has deleted meanwhile. */
+const GONE = 'Not found';
+
 function getMessage({ code, message, fieldErrors = {} }: ParsedGraphQLError): string {
+  if (message === GONE) return 'This isn’t there any more. It may have been deleted elsewhere.';
   if (code !== GraphQLErrorCode.VALIDATION_FAILED) return message;
   const lines = Object.entries(fieldErrors)
     // A field that only repeats the message would add nothing but its name in the service.

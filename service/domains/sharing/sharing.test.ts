@@ -36,8 +36,9 @@ test('an invitation is made once, for seven days, and not to just anybody', asyn
     assert.equal(await owner.refusal(INVITE, { ...PARKER, ...input }), 'VALIDATION_FAILED');
   }
   await owner.ask(INVITE, PARKER);
-  await owner.ask(INVITE, PARKER);
+  await owner.ask(INVITE, { ...PARKER, name: 'Parker B.' });
   assert.equal(mail.length, 1);
+  assert.equal(sharingOf(db, 'user_new')?.invited_name, 'Parker B.');
   assert.match(obstacleToJoining(db, 'user_new')!, /already share/);
   assert.equal(
     await owner.refusal(INVITE, { ...PARKER, email: 'other@example.com' }),

@@ -43,8 +43,10 @@ export function invite(context: ServiceContext, input: { name: string; email: st
     if (standing && standing.email !== email)
       refuse('email', 'An account can be shared with one person only');
     // Sent again, an invitation is the same one for as long as its link works.
-    if (standing && (standing.partner_id || standing.expires_at > context.now().toMillis()))
+    if (standing && (standing.partner_id || standing.expires_at > context.now().toMillis())) {
+      db.prepare('UPDATE organizations SET invited_name = ? WHERE user_id = ?').run(name, personId);
       return null;
+    }
 
     const secret = newSecret();
     db.prepare('INSERT OR REPLACE INTO organizations VALUES (?, NULL, ?, ?, ?, ?)').run(

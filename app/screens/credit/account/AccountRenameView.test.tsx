@@ -17,6 +17,10 @@ test('a name that could not be saved stays in its sheet, the next try sends it, 
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(opened).toMatchObject([{ params: { title: 'Error' } }]));
   expect(onRequestClose).not.toHaveBeenCalled();
+  // It may have been saved all the same.
+  await fireEvent.press(screen.getByText('Reset'));
+  await waitFor(() => expect(service.requestsOf('RemoveExperianAccountAlias')).toHaveLength(1));
+  await waitFor(() => expect(opened).toHaveLength(2));
 
   service.answer({
     SetExperianAccountAlias: {
@@ -39,7 +43,7 @@ test('a name that could not be saved stays in its sheet, the next try sends it, 
   service.answer({ RemoveExperianAccountAlias: {} });
   await fireEvent.press(screen.getByText('Reset'));
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(2));
-  expect(service.requestsOf('RemoveExperianAccountAlias')[0]?.variables.input).toMatchObject({
+  expect(service.requestsOf('RemoveExperianAccountAlias')[1]?.variables.input).toMatchObject({
     accountHash: 'card',
   });
   expect(getAlias() ?? null).toBeNull();

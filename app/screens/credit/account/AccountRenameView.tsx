@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Box, Button, Input, Row, Text, useForm } from '~/component-library';
 import { getFormattedAccountName } from '~/models/credit/getFormattedAccountName';
 import { mergeAccountAliases } from '~/models/credit/prepareReport';
@@ -47,15 +47,18 @@ export function AccountRenameView({
       onRequestClose();
     }).catch(() => showAlert({ title: 'Error', message: FAILURES[name] }));
 
+  // A name whose answer was lost may be there, whatever the report says.
+  const wasSent = useRef(false);
   const rename = (alias: string) =>
     attempt('save', async () => {
+      wasSent.current = true;
       await setExperianAccountAlias({ accountHash, alias });
       updateLocalAccountAlias(accountHash, alias);
     });
 
   const removeAlias = () =>
     attempt('reset', async () => {
-      if (!account.carvolinUserDefinedAlias) return;
+      if (!account.carvolinUserDefinedAlias && !wasSent.current) return;
       await removeExperianAccountAlias({ accountHash });
       updateLocalAccountAlias(accountHash, null);
     });
