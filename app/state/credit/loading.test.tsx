@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { CombinedError } from '@urql/core';
 import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -116,12 +117,15 @@ test('verifying again ends the wait after a failure, and takes its message away'
   expect(result.current).toMatchObject({ isInErrorTimeout: false, errorTimeoutMessage: null });
 });
 
+const unreachable = new TypeError('Failed to fetch');
+const restarting = new CombinedError({ networkError: new Error('Service Unavailable') });
+
 test.each([
-  ['the service', jest.mocked(fetchCreditViewer)],
-  ['the bureau’s files', fetched],
-])('what a lost connection to %s keeps away comes with it, not a day later', async (_, request) => {
+  ['a lost connection to the service', jest.mocked(fetchCreditViewer), unreachable],
+  ['a service that restarts', jest.mocked(fetchCreditViewer), restarting],
+  ['a lost connection to the bureau’s files', fetched, unreachable],
+])('what %s keeps away comes with it, not a day later', async (_, request, lost) => {
   mockSubscription.nextReportDate = '2999-03-01';
-  const lost = new TypeError('Failed to fetch');
   request.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
   const { result } = await renderHook(
     () => [useLoadInitialBasicCreditScoreData(), useCreditReport()] as const,

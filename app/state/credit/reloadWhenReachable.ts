@@ -1,4 +1,4 @@
-import type { CombinedError } from '@urql/core';
+import { CombinedError } from '@urql/core';
 import { isNetworkFailure } from '~/api/isNetworkFailure';
 import { whenServiceAnswers } from '~/graphql/whenServiceAnswers';
 import { onSessionEnd } from '~/utilities/session/currentSession';
@@ -25,8 +25,9 @@ export const isUnreachable = ({ status, error }: LoadStatus): boolean =>
 /** What a failed load has to tell the user, if it isn't what all unexplained ones do. */
 export function getPublicError(error: unknown): PublicError | null {
   if (error instanceof VelmorCreditGraphqlError) return error;
-  const cause = (error as CombinedError | null)?.networkError ?? error;
-  return isNetworkFailure(cause) ? UNREACHABLE : null;
+  // A service that restarts gives an answer too, but none of its own.
+  const isLost = error instanceof CombinedError ? error.networkError : isNetworkFailure(error);
+  return isLost ? UNREACHABLE : null;
 }
 
 /** Loads something anew once the service can be reached, after ever longer pauses while it fails on. */
