@@ -339,16 +339,20 @@ test('what was answered on the way to a new account is sent with it, as it stood
   });
 });
 
-test('a new account whose making the network has lost is asked for again', async () => {
+test('a new account is asked for again after a lost answer, and while the service restarts', async () => {
   setSignUpWish(true);
   const { sentTo, answer } = await open({ 'check-signup-email': { status: 'ok' } });
   const reply = globalThis.fetch;
-  let losses = 2;
+  const losses = [
+    () => new Response('', { status: 503 }),
+    () => {
+      throw new TypeError('Network request failed');
+    },
+  ];
   globalThis.fetch = jest.fn(async (...request: Parameters<typeof fetch>) => {
     const response = await reply(...request);
-    const isLost = (request[0] as string).endsWith('create-app-account') && (losses -= 1) >= 0;
-    if (isLost) throw new TypeError('Network request failed');
-    return response;
+    const isCreation = (request[0] as string).endsWith('create-app-account');
+    return (isCreation && losses.pop()?.()) || response;
   }) as typeof fetch;
   answer({ 'create-app-account': { status: 'ok' } });
   await signUpAsAnn();
