@@ -50,15 +50,15 @@ export function resetPassword(db: DatabaseSync, token: string, password: string)
     if (!email) return false;
     const digest = digestPassword(password);
     const userId = findVelmorAccountByEmail(db, email)?.userId ?? null;
-    db.prepare('UPDATE users SET password_digest = ? WHERE email = ? OR id = ?').run(
-      digest,
-      email,
-      userId,
-    );
+    const changed = db
+      .prepare('UPDATE users SET password_digest = ? WHERE email = ? OR id = ? RETURNING email')
+      .all(digest, email, userId);
     db.prepare('UPDATE velmor_accounts SET password_digest = ? WHERE email = ?').run(digest, email);
     endOtherWaysIn(db, email);
     // A stranger's guessing must not keep the owner out.
-    forgetGuesses(db, email);
+    for (const each of [email, ...changed.map((user) => user['email'] as string)]) {
+      forgetGuesses(db, each);
+    }
     return true;
   });
 }

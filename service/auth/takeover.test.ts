@@ -87,6 +87,7 @@ test('a reset at the address of a joined login replaces the password of its user
   const { session } = (await login('app@example.com', password)).json;
   const read = () => graphql('{ viewer { id } }', { 'x-carvolin-session': session });
   assert.equal((await read()).status, 200);
+  for (let count = 0; count < 10; count += 1) await login('app@example.com', 'forgotten');
   await reset(await resetToken('house@example.com'));
   assert.equal((await read()).status, 401);
   const [old, fresh] = [
