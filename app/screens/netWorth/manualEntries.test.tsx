@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Toast } from '~/component-library';
 import type { HeaderOptions } from '~/components/header/useHeaderOptions';
 import type { CreditAccount } from '~/models/credit/CreditReport';
@@ -67,6 +67,33 @@ test('an asset with a price needs its day, and is added once the service has tak
     potentialAssetNodeId: 'p1',
   });
 });
+
+test.each([
+  ['CreateAsset', 'Boat', AddAssetManuallyScreen, { type: 'other' }, 'Current Value'],
+  ['CreateManualDebt', 'Credit Card', AddDebtManuallyScreen, { type: 'credit' }, 'Current Balance'],
+] as const)(
+  'who leaves before %s is answered hears that it was added',
+  async (operation, label, Screen, kind, amount) => {
+    const show = jest.spyOn(Toast, 'show').mockImplementation();
+    const answer = Promise.withResolvers<object>();
+    const Form = Screen as ComponentType<object>;
+    const { service, unmount } = await renderScreen(
+      () => <Form {...{ label, ...kind, onDone: done }} />,
+      { route: Route.AppModal_GrowAddAssetDebt, api: { [operation]: () => answer.promise } },
+    );
+    await type('Name', 'Mine');
+    await type(amount, '300');
+    await press(/^Add /);
+    await waitFor(() => expect(service.requestsOf(operation)).toHaveLength(1));
+    await unmount();
+    answer.resolve({});
+    await waitFor(() =>
+      expect(show.mock.calls).toMatchObject([[{ description: 'Successfully added Mine' }]]),
+    );
+    expect(done).not.toHaveBeenCalled();
+    show.mockRestore();
+  },
+);
 
 const studentLoan = {
   identifyingHash: 'h1',

@@ -5,9 +5,9 @@ import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
 import type { AssetKind } from '~/models/netWorth/kinds';
 import { createAsset } from '~/mutations/netWorth/createAsset';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
 import { nameField, toFieldErrors } from '../forms/fields';
+import { useFinishAdding } from '../forms/useFinishAdding';
 import { ManualEntryPage } from './ManualEntryPage';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 
 export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDone }: Props) {
   const word = type === 'other' ? 'Asset' : label;
-  const finish = useWhileMounted(onDone);
+  const finish = useFinishAdding(onDone);
   const addOne = useOneAddition();
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
@@ -50,7 +50,7 @@ export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDo
       } catch (error) {
         return toFieldErrors(error, Object.keys(values));
       }
-      return finish();
+      return finish(values.name);
     },
   });
   return (

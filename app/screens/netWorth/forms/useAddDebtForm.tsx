@@ -4,10 +4,10 @@ import { useOneAddition } from '~/graphql/useOneAddition';
 import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { type DebtKind, NonAssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
 import { createManualDebt } from '~/mutations/netWorth/createManualDebt';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { addLoanWithAsset } from '../add/addLoanWithAsset';
 import { AutoDetailsInputGroup, HomeDetailsInputGroup } from './assetInputGroups';
 import { nameField, toFieldErrors } from './fields';
+import { useFinishAdding } from './useFinishAdding';
 
 interface Options {
   type: DebtKind;
@@ -45,7 +45,7 @@ export function useAddDebtForm({
   const isLoan = type !== 'credit';
   const hasAsset = !(type in NonAssetBackedDebtTypeMap);
   const AssetGroup = type === 'auto' ? AutoDetailsInputGroup : HomeDetailsInputGroup;
-  const finish = useWhileMounted(onDone);
+  const finish = useFinishAdding(onDone);
   const addOne = useOneAddition();
   const amount = (required: string | null, initialValue?: number | null) =>
     Input.Text.Currency.config({
@@ -93,7 +93,7 @@ export function useAddDebtForm({
       } catch (error) {
         return toFieldErrors(error, SHOWN);
       }
-      return finish();
+      return finish(debt.name);
     },
   });
 
