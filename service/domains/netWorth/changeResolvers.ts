@@ -15,7 +15,12 @@ import {
   saveValue,
 } from './assetChanges.ts';
 import { associate, isAdded } from './associations.ts';
-import { addAssetBackedDebt, addDebt, replaceDebt } from './debtChanges.ts';
+import {
+  addAssetBackedDebt,
+  addDebt,
+  replaceDebt,
+  takeBackAssetBackedDebt,
+} from './debtChanges.ts';
 import { accountAssetTypeOf, debtKindOf, SECURITIES } from './kinds.ts';
 import { describeDebt } from './lists.ts';
 import { allValues, assets, isDebt, securityOf, valuesOf } from './rows.ts';
@@ -146,14 +151,19 @@ const resolvers: Resolvers = {
     createManualAssetBackedDebt(_, { input }, context) {
       // A new try after a lost answer finds no asset to join any more: it is the same request.
       const request = { ...input, existingAssetId: null };
+      let { existingAssetId, potentialAssetNodeId } = input;
       const { result } = changeOnce(
         context,
         'createManualAssetBackedDebt',
         request,
-        () => addAssetBackedDebt(context, input),
-        (id) => securityOf(context, { id }) !== undefined,
+        () => addAssetBackedDebt(context, { ...input, existingAssetId, potentialAssetNodeId }),
+        ({ loanId }) => securityOf(context, { id: loanId }) !== undefined,
+        (former) => {
+          existingAssetId = takeBackAssetBackedDebt(context, former);
+          potentialAssetNodeId = null;
+        },
       );
-      return debtPayload(context, result);
+      return debtPayload(context, result.loanId);
     },
     replaceManualDebtWithLinkedAccount(_, { input }, context) {
       changeOnce(context, 'replaceManualDebtWithLinkedAccount', input, () =>

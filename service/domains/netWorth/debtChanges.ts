@@ -130,11 +130,16 @@ function takeOver(context: ServiceContext, id: string, type: string): string {
   return loan.id;
 }
 
-/** Answers the loan's account. */
+interface LoanWithAsset {
+  loanId: string;
+  /** Unless the asset was there before. */
+  newAssetId: string | null;
+}
+
 export function addAssetBackedDebt(
   context: ServiceContext,
   input: CreateManualAssetBackedDebtInput,
-): string {
+): LoanWithAsset {
   const { existingDebtId, startDate, currentAssetValueCents: current } = input;
   const type = lookUp(SECURITIES, input.type) ?? refuse('type', 'Debt type is unknown');
   const loanId = existingDebtId
@@ -152,7 +157,22 @@ export function addAssetBackedDebt(
       currentValueCents: current == null ? null : requireAmount('currentAssetValueCents', current),
     });
   context.db.prepare('INSERT INTO asset_loans VALUES (?, ?)').run(loanId, assetId);
-  return loanId;
+  return { loanId, newAssetId: asset ? null : assetId };
+}
+
+/** What was there before stays: a linked loan, and the asset, whose id it answers. */
+export function takeBackAssetBackedDebt(
+  { db }: ServiceContext,
+  { loanId, newAssetId }: LoanWithAsset,
+): string | null {
+  const joined = db
+    .prepare('DELETE FROM asset_loans WHERE account_id = ? RETURNING asset_id')
+    .get(loanId)!['asset_id'] as string;
+  if (db.prepare("SELECT 1 FROM accounts WHERE id = ? AND source = 'manual'").get(loanId))
+    deleteAccount(db, loanId);
+  if (!newAssetId) return joined;
+  db.prepare('DELETE FROM assets WHERE id = ?').run(newAssetId);
+  return null;
 }
 
 export function replaceDebt(

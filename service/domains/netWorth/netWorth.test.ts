@@ -597,12 +597,13 @@ test('a loan for what is there already joins it: by its address, or by the userâ
     const join = { ...loan, existingAssetId: asked[0]?.['id'] };
     const fields = 'debt { ... on AssetBackedLoanNetWorthDebt { assets { id } } }';
     const { debt } = await send(ada, 'createManualAssetBackedDebt', join, fields);
-    // The first answer was lost, and by now the home has its loan.
+    // The first answer was lost, and by now the home has its loan. Then its balance is corrected.
     await send(ada, 'createManualAssetBackedDebt', loan);
+    await send(ada, 'createManualAssetBackedDebt', { ...loan, currentBalanceCents: 26_000_000 });
 
     const { assets, owned, owed } = await standing(ada);
     assert.equal(assets.length, count);
-    assert.deepEqual([owned, owed], [45_000_000 + (count - 1) * 40_000_000, 27_000_000]);
+    assert.deepEqual([owned, owed], [45_000_000 + (count - 1) * 40_000_000, 26_000_000]);
     if (count === 2) continue;
     const { asset } = await ada.ask(`{ asset(id: "${debt.assets[0].id}") {
       name propertyAddress { address_line_2 } valueHistory(interval: day) { date valueCents } } }`);
@@ -625,8 +626,10 @@ test('the linked mortgage joins the home that was added before, at its address',
   const home = { name: 'Our Flat', type: 'property', propertyAddress: ADDRESS };
   await send(owner, 'createAsset', { ...home, currentValueCents: 40_000_000 });
   const existingDebtId = loan['accountNodeId'];
-  const input = { ...MORTGAGE, propertyAddress: ADDRESS, existingDebtId };
-  await send(owner, 'createManualAssetBackedDebt', input);
+  const input = { ...MORTGAGE, propertyAddress: ADDRESS, existingDebtId, clientMutationId: 'a' };
+  // Corrected after a lost answer, both are still the same.
+  for (const currentAssetValueCents of [54_000_000, 45_000_000])
+    await send(owner, 'createManualAssetBackedDebt', { ...input, currentAssetValueCents });
   const { owned, owed } = await standing(owner);
   assert.deepEqual([owned, owed], [before.owned + 45_000_000, before.owed]);
 });

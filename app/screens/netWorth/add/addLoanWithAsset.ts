@@ -1,6 +1,6 @@
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import type { CreateManualAssetBackedDebtInput } from '~/graphql/schema.generated';
-import { withRequestKey } from '~/graphql/withRequestKey';
+import type { withRequestKey } from '~/graphql/withRequestKey';
 import { createManualAssetBackedDebt } from '~/mutations/netWorth/createManualAssetBackedDebt';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { AssetsToAskAboutDocument } from './AssetsToAskAbout.generated';
@@ -31,8 +31,11 @@ async function askForAsset({ type, propertyAddress }: CreateManualAssetBackedDeb
   return null;
 }
 
-/** The home or car may be there already. */
-export const addLoanWithAsset = (input: CreateManualAssetBackedDebtInput) =>
-  withRequestKey('createManualAssetBackedDebt', input, async (keyed) =>
+/** The home or car may be there already. `addOne` gives the request its key. */
+export const addLoanWithAsset = (
+  input: CreateManualAssetBackedDebtInput,
+  addOne: typeof withRequestKey,
+) =>
+  addOne('createManualAssetBackedDebt', input, async (keyed) =>
     createManualAssetBackedDebt({ ...keyed, existingAssetId: await askForAsset(input) }),
   );

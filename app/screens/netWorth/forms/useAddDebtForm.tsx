@@ -88,7 +88,7 @@ export function useAddDebtForm({
             currentAssetValueCents: assetValueCents,
             potentialAssetNodeId: potentialAssetNodeId ?? null,
           };
-          await addLoanWithAsset({ ...debt, ...asset });
+          await addLoanWithAsset({ ...debt, ...asset }, addOne);
         }
       } catch (error) {
         return toFieldErrors(error, SHOWN);

@@ -1,5 +1,8 @@
 import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
-import type { PropertyMortgageState } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import {
+  type PropertyMortgageState,
+  resetPropertyMortgageState,
+} from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { scriptApi } from '~/testing/scriptApi';
 import { savePropertyMortgage } from './savePropertyMortgage';
 
@@ -21,6 +24,7 @@ const ANSWERS: PropertyMortgageState = {
   },
   linkedNewMortgage: false,
   editAddressId: null,
+  lastTry: null,
 };
 const home = {
   name: 'Lake house',
@@ -81,3 +85,26 @@ test.each([
   await savePropertyMortgage({ ...ANSWERS, ...answers });
   expect(service.requests.at(-1)?.variables['input']).toMatchObject(input);
 });
+
+test.each([
+  ['CreateAsset', {}],
+  ['CreateManualAssetBackedDebt', { loanAmount: '$340,000', remainingBalance: '$275,000' }],
+] as const)(
+  'a value that is corrected after %s lost its answer is the same home’s',
+  async (operation, answers) => {
+    resetPropertyMortgageState();
+    const send = async (currentPrice: string) => {
+      await savePropertyMortgage({ ...ANSWERS, ...answers, currentPrice }).catch(() => {});
+      const { clientMutationId } = service.requestsOf(operation).at(-1)!.variables['input'] as {
+        clientMutationId: string;
+      };
+      return clientMutationId;
+    };
+    service.answer({ [operation]: () => Promise.reject(new TypeError('Connection lost')) });
+    const lost = await send('$400,000');
+    expect(await send('$410,000')).toBe(lost);
+    // Whoever begins anew means another home.
+    resetPropertyMortgageState();
+    expect(await send('$420,000')).not.toBe(lost);
+  },
+);

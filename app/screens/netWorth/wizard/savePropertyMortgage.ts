@@ -7,7 +7,9 @@ import { updateAsset } from '~/mutations/netWorth/updateAsset';
 import {
   type HomeAddress,
   type PropertyMortgageState,
+  setLastTry,
   setMortgageId,
+  usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { logger } from '~/utilities/logger/logger';
 import { addLoanWithAsset } from '../add/addLoanWithAsset';
@@ -71,6 +73,12 @@ const describeHome = ({ name, address }: PropertyMortgageState) => ({
   autoUpdate: address !== null,
 });
 
+const addOne: typeof withRequestKey = (name, input, send) => {
+  const { lastTry } = usePropertyMortgageStore.getState();
+  setLastTry(input);
+  return withRequestKey(name, input, send, lastTry ?? undefined);
+};
+
 async function createProperty(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const input = {
     ...describeHome(state),
@@ -79,7 +87,7 @@ async function createProperty(state: PropertyMortgageState): Promise<AssetAccoun
     originalValueCents: cents(state.purchasePrice),
     purchaseDate: day(state.startDate),
   };
-  const { data } = await withRequestKey('createAsset', input, createAsset);
+  const { data } = await addOne('createAsset', input, createAsset);
   return { assetNodeId: data?.createAsset?.asset?.id };
 }
 
@@ -98,7 +106,7 @@ async function createPropertyMortgage(state: PropertyMortgageState): Promise<Ass
     existingDebtId,
     ...(state.interestRate && { apr: parseFloat(state.interestRate) }),
   };
-  const { data } = await addLoanWithAsset(input);
+  const { data } = await addLoanWithAsset(input, addOne);
   const debt = data?.createManualAssetBackedDebt?.debt;
   return {
     accountNodeId: debt?.accountNodeId ?? undefined,
@@ -113,7 +121,7 @@ export async function savePropertyMortgage(state: PropertyMortgageState): Promis
   try {
     return await (hasMortgage ? createPropertyMortgage(state) : createProperty(state));
   } catch (error) {
-    const { name: _name, address: _address, ...answers } = state;
+    const { name: _name, address: _address, lastTry: _lastTry, ...answers } = state;
     logger.error(hasMortgage ? 'Error saving property mortgage:' : 'Error saving property:', {
       error,
       ...answers,

@@ -23,6 +23,8 @@ export interface PropertyMortgageState {
   address: HomeAddress | null;
   linkedNewMortgage: boolean;
   editAddressId: string | null;
+  /** What was sent last: going back after a lost answer corrects that home, and adds no other. */
+  lastTry: object | null;
 }
 
 const INITIAL: PropertyMortgageState = {
@@ -37,10 +39,15 @@ const INITIAL: PropertyMortgageState = {
   address: null,
   linkedNewMortgage: false,
   editAddressId: null,
+  lastTry: null,
 };
 
 export const usePropertyMortgageStore = createStore<PropertyMortgageState>(
-  { id: 'propertyMortgage', persistToDeviceStorage: false, redactFromLogging: ['name', 'address'] },
+  {
+    id: 'propertyMortgage',
+    persistToDeviceStorage: false,
+    redactFromLogging: ['name', 'address', 'lastTry'],
+  },
   () => INITIAL,
 );
 
@@ -60,5 +67,6 @@ export const setMortgageId = setterOf('mortgageId');
 export const setAddress = setterOf('address');
 export const setLinkedNewMortgage = setterOf('linkedNewMortgage');
 export const setEditAddressId = setterOf('editAddressId');
+export const setLastTry = setterOf('lastTry');
 
 export const resetPropertyMortgageState = (): void => usePropertyMortgageStore.setState(INITIAL);
