@@ -77,8 +77,11 @@ export function openSession(
 /** Works with an expired token too: whoever leaves must be able to close the door. */
 export function closeSession(db: DatabaseSync, headers: IncomingHttpHeaders): void {
   const token = bearerToken(headers);
-  db.prepare('DELETE FROM sessions WHERE digest = ?').run(digest(sessionHeader(headers)));
-  if (token) revokeTokens(db, token);
+  const closed = db
+    .prepare('DELETE FROM sessions WHERE digest = ? RETURNING kind')
+    .get(digest(sessionHeader(headers)));
+  // Who began with a password has no tokens. These are the next user's, who is signing in already.
+  if (token && closed?.['kind'] !== 'password') revokeTokens(db, token);
 }
 
 export function closeAllSessions(db: DatabaseSync, userId: string): void {

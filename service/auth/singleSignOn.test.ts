@@ -57,6 +57,12 @@ test('a session by single sign-on needs its session id and a living token', asyn
     401,
   );
 
+  // Somebody else had typed a password and went back.
+  const left = (await post('/client-api/login', { email: 'ada@example.com', password })).json;
+  const late = { 'x-carvolin-session': left.session, ...bearer(stranger.access_token) };
+  await post('/client-api/logout', {}, late);
+  assert.equal((await graphql(VIEWER, bearer(stranger.access_token))).status, 200);
+
   await control({ user: 'ada@example.com', tokenLifetimeSeconds: 0 });
   const { json } = await post('/sso/token', {
     grant_type: 'refresh_token',

@@ -242,8 +242,8 @@ describe('signing in with a password', () => {
 
       replies['login'] = () => json({ ...ANSWER, session: 'session-of-bob', userId: '8' });
       const next = loginEmail({ ...CREDENTIALS, email: 'bob@example.com' });
-      late.resolve();
       await next;
+      late.resolve();
       await jest.advanceTimersByTimeAsync(1000);
       expect(session()).toMatchObject({ sessionId: 'session-of-bob', userId: '8' });
       expect(CarvolinManager.getSessionId()).toBe('session-of-bob');

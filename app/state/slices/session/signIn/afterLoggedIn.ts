@@ -19,6 +19,7 @@ import { fetchBottomTabBarConfig } from '../../appState/fetchBottomTabBarConfig'
 import { afterAuthentication } from '../afterAuthentication';
 import { fetchPushEnabledStatus } from '../fetchPushEnabledStatus';
 import type { SessionState } from '../sessionState';
+import { abandonSignIn } from './abandonSignIn';
 import { isSignedIn } from './isSignedIn';
 import { sendDeviceTraits } from './sendDeviceTraits';
 
@@ -80,6 +81,8 @@ export async function afterLoggedIn({
   isCancelled,
 }: Input): Promise<void> {
   if (isSignedIn()) throw new Error('The user has signed in another way');
+  // Who went back during the lookups below may be somebody else. This user would get their answers.
+  abandonSignIn();
   const { session: sessionId, userId } = answer;
   const { loginCount, pushNotificationStatus, pushNotificationToken } = sessionState;
   const dataSharingPreferences = answer.dataSharingPreferences ?? [];
