@@ -62,8 +62,8 @@ const PEOPLE = [
   'returning',
   'banks',
 ];
-/** A long month's end, a leap day and days when clocks change, among others. */
-const DAYS = ['2027-01-31', '2027-03-12', '2027-06-15', '2027-10-30', '2028-02-28'];
+/** The ends of a year and of long months, a leap day and days when clocks change, among others. */
+const DAYS = ['2027-01-31', '2027-03-12', '2027-06-15', '2027-10-30', '2027-12-31', '2028-02-28'];
 
 /** A user whose every step follows from the seed. */
 export function openWorld(seed: string) {

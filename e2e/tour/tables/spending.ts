@@ -50,7 +50,7 @@ export const tour: Tour = {
     {
       name: 'older tags',
       variants: older,
-      steps: [...tab, press('Tags breakdown'), see('Kids')],
+      steps: [...tab, press('Tags breakdown'), see('Add custom tag')],
     },
     { name: 'low balance', user: limits, steps: tab },
     {
