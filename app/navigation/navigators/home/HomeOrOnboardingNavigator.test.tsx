@@ -19,6 +19,8 @@ jest.mock('./tabs/HomeNavigator', () => {
 const failed = new Error('down');
 const UNANSWERED = { CompleteSetupValueProp: failed, ResumeOnboardingExperiment: failed };
 
+afterEach(() => jest.useRealTimers());
+
 test('the tabs stay when nothing that the home asks is answered, and links may open', async () => {
   setIntents(['budget']);
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
@@ -53,6 +55,26 @@ test('who starts in a dead spot may open links, and is led into onboarding once 
   await waitFor(() => expect(getStore().getState().onboarding.isOnboarding).toBe(true));
   await act(async () => exitOnboarding());
 }, 60_000);
+
+test('a slow answer holds up no link, and still leads into onboarding', async () => {
+  getStore().dispatch({ type: RESET_SESSION });
+  jest.useFakeTimers({ doNotFake: ['performance'] });
+  const late = Promise.withResolvers<object>();
+  await renderScreen(HomeOrOnboardingNavigator, {
+    route: Route.HomeDrawer_Main,
+    api: {
+      ...UNANSWERED,
+      SignatureCardOnboardingTermsOfService: { viewer: {} },
+      EnterOnboardingIfNeeded: () => late.promise,
+    },
+  });
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(getStore().getState().session.hasDeterminedIfOnboardingNeeded).toBe(true);
+  late.resolve({ viewer: { shouldEnterVelmorMoneyOnboarding: 'velmorMoney_new' } });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(getStore().getState().onboarding.isOnboarding).toBe(true);
+  await act(async () => exitOnboarding());
+});
 
 test.each([
   [

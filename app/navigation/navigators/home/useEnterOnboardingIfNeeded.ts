@@ -13,16 +13,20 @@ import { useRedux } from '~/state/store/useRedux';
 import { setLegacyCvReonboarding } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { logger } from '~/utilities/logger/logger';
 import { forThisSession } from '~/utilities/session/forThisSession';
+import { runLater } from '~/utilities/timing/runLater';
 import { EnterOnboardingIfNeededDocument } from './EnterOnboardingIfNeeded.generated';
 import { decideOnboarding } from './onboardingDecision';
+
+/** Links wait for the decision, but not for a bad connection. */
+const PATIENCE_MS = 5000;
 
 const markAsDetermined = () => setHasDeterminedIfOnboardingNeeded(true);
 
 async function decide(needToEnablePushNotifications: boolean): Promise<void> {
+  runLater(markAsDetermined, PATIENCE_MS);
   try {
     const [answer] = await Promise.allSettled([
-      // Links wait for the decision, but not for a connection.
-      queryUntilAnswered(EnterOnboardingIfNeededDocument, {}, markAsDetermined),
+      queryUntilAnswered(EnterOnboardingIfNeededDocument, {}),
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
