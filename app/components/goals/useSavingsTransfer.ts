@@ -5,6 +5,7 @@ import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import type { GoalTransferType } from '~/models/goals/getErrorMessageForGoalTransfer';
+import { readTransferKeys, transferKeys } from '~/mutations/goals/transferKeys';
 import { depositToSavingsPlan } from '~/mutations/savingsAccount/depositToSavingsPlan';
 import { withdrawFromSavingsPlan } from '~/mutations/savingsAccount/withdrawFromSavingsPlan';
 import { showAlert } from '~/navigation/helpers/showAlert';
@@ -13,7 +14,6 @@ import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
 import { showGoalsToast } from './showGoalsToast';
-import { readTransferKeys, transferKeys } from './transferKeys';
 
 export interface SentTransfer {
   amount: number;

@@ -1,11 +1,11 @@
 import { HIGH_BALANCE_MINIMUM } from '~/analytics/HIGH_BALANCE_MINIMUM';
 import { trackEvent } from '~/analytics/trackEvent';
 import { createMutation } from '~/graphql/createMutation';
-import { withRequestKey } from '~/graphql/withRequestKey';
 import { matchGoal } from '~/models/goals/goalKinds';
 import { readGoal } from '~/models/goals/readGoal';
 import { CreateSavingsGoalDocument } from './CreateSavingsGoal.generated';
 import { toGoalVariables, type GoalInput } from './goalInput';
+import { readTransferKeys, transferKeys } from './transferKeys';
 
 const send = createMutation(() => CreateSavingsGoalDocument);
 
@@ -17,7 +17,9 @@ export async function createSavingsGoal({
   // Gone through again, a set-up may start elsewhere, and asks for no legal name any more.
   const { goalName, totalCentsToSave, config, ...rest } = request;
   const { sourceAccountNodeId, minimumSourceBalanceCents } = rest;
-  const result = await withRequestKey(
+  // Kept like those of transfers: a second goal would save as much again, time after time.
+  await readTransferKeys();
+  const result = await transferKeys.withRequestKey(
     'createSavingsGoal',
     { goalName, totalCentsToSave, config, sourceAccountNodeId, minimumSourceBalanceCents },
     ({ clientMutationId }) => send({ ...request, clientMutationId }),

@@ -1,7 +1,7 @@
 import { ApiError } from '~/api/ApiError';
 import { deleteAccount } from '~/api/deleteAccount';
-import { transferKeys } from '~/components/goals/transferKeys';
 import { forgetRequestKeys } from '~/graphql/withRequestKey';
+import { transferKeys } from '~/mutations/goals/transferKeys';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { logOut } from '~/state/slices/session/logOut';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import type { FinancialGoal } from '~/models/goals/goalKinds';
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
 import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
 import { scriptApi } from '~/testing/scriptApi';
 import type { CreationModeDetail, SetupState } from '../setupState';
@@ -110,7 +111,7 @@ test.each([
   expect(service.requestsOf(operation).at(-1)?.variables['input']).toMatchObject(input);
 });
 
-test('after a lost answer the same set-up is the same request, also over a log-out, and a changed one is another', async () => {
+test('after a lost answer the same set-up is the same request, also over a log-out or a restart, and a changed one is another', async () => {
   const first = stateOf(template);
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
@@ -146,6 +147,8 @@ test('after a lost answer the same set-up is the same request, also over a log-o
   const [lost, again, ...changed] = sent;
   expect(again!.clientMutationId).toBe(lost!.clientMutationId);
   expect(new Set(sent.map((input) => input.clientMutationId)).size).toBe(changes.length);
+  // A restart of the app reads it from here.
+  expect(await keyValueStorage.getItem('savingsTransferKeys')).toContain(lost!.clientMutationId);
   expect(changed).toMatchObject([
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },
