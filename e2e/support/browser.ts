@@ -127,7 +127,9 @@ export async function openBrowser({ isMeasured = false } = {}): Promise<Browser>
   const executablePath = executable();
   const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
   const args = isMeasured ? FLAGS : [...FLAGS, ...TOGETHER, SHORT_LIVED];
-  const browser = await chromium.launch({ executablePath, args, env });
+  const launch = () => chromium.launch({ executablePath, args, env });
+  // On a busy machine it now and then crashes while it starts.
+  const browser = await launch().catch(launch);
   const newContext = browser.newContext.bind(browser);
   browser.newContext = async (options) => {
     const context = await newContext(options);
