@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { inDays } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { moveFinger } from './support/finger.ts';
 import { waitForHome } from './support/home.ts';
@@ -189,6 +190,15 @@ test('a car gets a new value on the tab that was open, and Save belongs to the f
   await follow('/dashboard/grow/debt');
   await row('Wagon loan').waitFor();
 });
+
+test('a double tap on a date opens its wheels, and turns none of them', async () => {
+  await follow('/dashboard/grow/debt');
+  await press('Add Debt');
+  await press('Auto Loan');
+  await sam.pickDate(/^Start Date/);
+  await text(inDays(0).toFormat('MM/dd/yyyy')).waitFor();
+});
+
 test('the debt manager sums the debts by kind, and a finger reads its chart without turning the tab', async () => {
   const control = { experiment: 'debt-manager', cohort: 'debt-manager_on' };
   await sam.app.service('POST', '/test/controls', control);
