@@ -56,8 +56,8 @@ export interface RuleState {
   id: string | null;
   /** Of the transaction that the rule is made for. */
   transactionId?: string | undefined;
-  /** Its last save, with the id that the rule got. */
-  saving?: Promise<string | null> | undefined;
+  /** Waits for its last save, and answers the id that the rule got. */
+  waitForSave?: (() => Promise<string | null>) | undefined;
   numMatchingTransactions: number;
   filter: RuleFilter;
   updates: RuleUpdates;

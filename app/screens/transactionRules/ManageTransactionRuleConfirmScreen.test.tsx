@@ -68,6 +68,32 @@ test.each([
   expect(saved()).toMatchObject([{ input: { id: null } }, { input: { id: savedAs } }]);
 });
 
+test('a rule that is changed after a lost answer stays one rule', async () => {
+  const { service, opened } = await renderScreen(Flow, {
+    route: Route.TransactionRuleUnifiedFlow_Confirm,
+    api: {
+      TransactionsMatchingRule: {
+        viewer: { ruleTransactions: { numMatchingTransactions: 0, transactions: { edges: [] } } },
+      },
+    },
+  });
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  await press('Begin another');
+  await screen.findByText('No transactions match yet');
+  await press('Save Rule');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  service.answer({
+    SaveTransactionRule: { saveTransactionRule: { transactionRule: { id: 'rule_1' } } },
+  });
+  await press('Change name');
+  await press('Save Rule');
+  const saved = () => service.requestsOf('SaveTransactionRule').map(({ variables }) => variables);
+  await waitFor(() => expect(saved()).toHaveLength(3));
+  const [lost, again, changed] = saved();
+  expect(again).toEqual(lost);
+  expect(changed).toMatchObject({ input: { id: 'rule_1' } });
+});
+
 test('a rule says what it will change, and goes on once it is saved', async () => {
   jest.spyOn(Toast, 'show').mockImplementation();
   const onConfirm = jest.fn();

@@ -1,5 +1,6 @@
 import { Box, ScreenFooter, ScreenLoader, ScrollBox, Text, Toast } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
+import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import type { RuleState } from '~/models/transactionRules/RuleState';
 import { serializeRule } from '~/models/transactionRules/serializeRule';
 import { saveTransactionRule } from '~/mutations/transactionRules/saveTransactionRule';
@@ -19,8 +20,8 @@ function describeCount(count: number): string {
 }
 
 /** Who goes back during a save, changes the new rule and saves again means the same rule. */
-async function saveAfterLast({ saving, ...rule }: RuleState): Promise<string | null> {
-  const savedId = await saving?.catch(() => null);
+async function saveAfterLast({ waitForSave, ...rule }: RuleState): Promise<string | null> {
+  const savedId = await waitForSave?.();
   const { data } = await saveTransactionRule(
     serializeRule({ ...rule, id: rule.id ?? savedId ?? null }),
   );
@@ -39,13 +40,18 @@ export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
 
   const save = async (): Promise<void> => {
     const saving = saveAfterLast(rule);
-    setRule((current) => ({ ...current, saving }));
+    const waitForSave = () =>
+      saving.catch((error: unknown) =>
+        // Sent again as it was, a new rule tells the id that it may have got.
+        isOutcomeUnknown(error) && !rule.id ? saveAfterLast(rule) : null,
+      );
+    setRule((current) => ({ ...current, waitForSave }));
     try {
       const id = await saving;
       // Demo mode sends nothing, and says so itself.
       if (!id) return;
       // Another rule may have been begun meanwhile.
-      setRule((current) => (current.saving === saving ? { ...current, id } : current));
+      setRule((current) => (current.waitForSave === waitForSave ? { ...current, id } : current));
     } catch (error) {
       handleMutationError(error, {
         alertTitle: 'Unable to save rule',
