@@ -5,5 +5,5 @@ import { withRequestKey } from './withRequestKey';
 export const onlyOnce =
   (name: string) =>
   <Data, Input extends object>(run: RunMutation<Data, { input: Input }>) =>
-  (input: Input) =>
-    withRequestKey(name, input, (keyed) => run({ input: keyed }));
+  (input: Input, former?: object) =>
+    withRequestKey(name, input, (keyed) => run({ input: keyed }), former);

@@ -211,6 +211,28 @@ test('what was corrected since a lost answer is there once, as it was last enter
     const added = (await count()).filter((each) => !before.includes(each));
     assert.deepEqual(added, ['"cents":20202'], add);
   }
+
+  for (const [add, input, name, table] of [
+    ['createTransactionTag', '', 'tagName', 'SELECT name FROM tags'],
+    [
+      'createCustomTransactionCategoryWithCategoryTypes',
+      'iconKey: "alien", color: "#3560D0", categoryType: expense,',
+      'label',
+      'SELECT label AS name FROM categories',
+    ],
+  ] as const) {
+    for (const text of ['Bees', 'Wasps', 'Wasps'])
+      await ask(
+        `mutation { ${add}(input: { ${input} ${name}: "${text}", clientMutationId: "${add}" }) { __typename } }`,
+      );
+    const names = db.prepare(table).all();
+    const added = names.filter(({ name: each }) => /Bees|Wasps/.test(String(each)));
+    assert.deepEqual(
+      added.map(({ name: each }) => each),
+      ['Wasps'],
+      add,
+    );
+  }
 });
 
 test('a value that was replaced since a lost answer is set again, and undone as what it was then', async () => {

@@ -16,7 +16,7 @@ const withSortedKeys = (_: string, value: unknown) =>
  * A refusal uses up no key, and without a key every call counts.
  *
  * Where a form adds one thing, the same key with other values is the user's correction of what they
- * never heard was added: `takeBack` removes that, for `work` to add the new one in its place.
+ * never heard was added: `takeBack` removes that, if it is still there, and `work` adds the new one.
  */
 export function changeOnce<Result>(
   context: ServiceContext,
@@ -36,14 +36,11 @@ export function changeOnce<Result>(
       .prepare('SELECT input_digest, result FROM request_keys WHERE user_id = ? AND key = ?')
       .get(personId, key);
     if (first) {
-      const isSame = first['input_digest'] === digest;
-      if (!isSame && !takeBack) {
-        refuse('clientMutationId', 'This key was used for another request');
-      }
       const { result } = JSON.parse(first['result'] as string) as { result: Result };
-      const isThere = stands(result);
-      if (isSame && isThere) return { result, isRepeat: true };
-      if (isThere) takeBack?.(result);
+      if (first['input_digest'] === digest) {
+        if (stands(result)) return { result, isRepeat: true };
+      } else if (takeBack) takeBack(result);
+      else refuse('clientMutationId', 'This key was used for another request');
       // What was read to find this out must not be taken for what the work leaves.
       forget(context);
     }

@@ -1,15 +1,14 @@
 import { createMutation } from '~/graphql/createMutation';
+import { onlyOnce } from '~/graphql/onlyOnce';
 import type { AddManualTransactionInput } from '~/graphql/schema.generated';
-import { hasRequestKey, withRequestKey } from '~/graphql/withRequestKey';
+import { hasRequestKey } from '~/graphql/withRequestKey';
 import { AddManualTransactionDocument } from './AddManualTransaction.generated';
 
 const NAME = 'addManualTransaction';
 
 export const addManualTransaction = createMutation(() => ({
   query: AddManualTransactionDocument,
-  // The form adds one purchase, also if its values change after a lost answer.
-  wrap: (run) => (input: AddManualTransactionInput, former?: AddManualTransactionInput) =>
-    withRequestKey(NAME, input, (keyed) => run({ input: keyed }), former),
+  wrap: (run) => onlyOnce(NAME)(run),
 }));
 
 /** Whether the same was sent before, and nobody knows what became of it. */

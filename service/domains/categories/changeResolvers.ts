@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { ServiceError, type ServiceContext } from '../../context.ts';
+import { requireHousehold, ServiceError, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -34,6 +34,26 @@ function readColor(color: string) {
   return isColor ? colorFamily(color.toUpperCase()) : refuse('color', 'Color is invalid');
 }
 
+/** Its transactions go back to "Uncategorized"; nothing is left that names it. */
+function removeCategory(context: ServiceContext, id: string): void {
+  const userId = requireHousehold(context);
+  const field = 'transactionCategoryNodeId';
+  requireOwned(context.db, { table: 'categories', id, userId, field });
+  for (const column of ['category_id', 'former_category_id']) {
+    context.db
+      .prepare(`UPDATE transactions SET ${column} = ? WHERE user_id = ? AND ${column} = ?`)
+      .run(categoryId('other'), userId, id);
+  }
+  context.db
+    .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
+    .run(userId, id);
+  removeFromRules(context.db, userId, id);
+  context.db
+    .prepare('DELETE FROM transaction_overrides WHERE user_id = ? AND instr(before, ?)')
+    .run(userId, JSON.stringify(id));
+  context.db.prepare('DELETE FROM categories WHERE id = ?').run(id);
+}
+
 const create: MutationResolvers['createCustomTransactionCategoryWithCategoryTypes'] = (
   _,
   { input },
@@ -66,6 +86,7 @@ const create: MutationResolvers['createCustomTransactionCategoryWithCategoryType
     input,
     add,
     (id) => categories(context).get(id)?.label === input.label.trim(),
+    (id) => categories(context).has(id) && removeCategory(context, id),
   );
   return { transactionCategory: categories(context).get(id) };
 };
@@ -106,26 +127,9 @@ const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] =
   return { transactionCategory: categories(context).get(id) };
 };
 
-/** Its transactions go back to "Uncategorized"; nothing is left that names it. */
 const remove: MutationResolvers['deleteCustomTransactionCategory'] = (_, { input }, context) => {
   const id = input.transactionCategoryNodeId;
-  changeOnce(context, 'deleteCustomCategory', input, (householdId) => {
-    const field = 'transactionCategoryNodeId';
-    requireOwned(context.db, { table: 'categories', id, userId: householdId, field });
-    for (const column of ['category_id', 'former_category_id']) {
-      context.db
-        .prepare(`UPDATE transactions SET ${column} = ? WHERE user_id = ? AND ${column} = ?`)
-        .run(categoryId('other'), householdId, id);
-    }
-    context.db
-      .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
-      .run(householdId, id);
-    removeFromRules(context.db, householdId, id);
-    context.db
-      .prepare('DELETE FROM transaction_overrides WHERE user_id = ? AND instr(before, ?)')
-      .run(householdId, JSON.stringify(id));
-    context.db.prepare('DELETE FROM categories WHERE id = ?').run(id);
-  });
+  changeOnce(context, 'deleteCustomCategory', input, () => removeCategory(context, id));
   return { deletedId: id };
 };
 

@@ -167,10 +167,11 @@ export function takeBackAssetBackedDebt(
 ): string | null {
   const joined = db
     .prepare('DELETE FROM asset_loans WHERE account_id = ? RETURNING asset_id')
-    .get(loanId)!['asset_id'] as string;
+    .get(loanId) as { asset_id: string } | undefined;
+  if (!joined) return null;
   if (db.prepare("SELECT 1 FROM accounts WHERE id = ? AND source = 'manual'").get(loanId))
     deleteAccount(db, loanId);
-  if (!newAssetId) return joined;
+  if (!newAssetId) return joined.asset_id;
   db.prepare('DELETE FROM assets WHERE id = ?').run(newAssetId);
   return null;
 }

@@ -179,8 +179,10 @@ const isListed = (context: ServiceContext) => (number: number) =>
   Boolean(findSubscription(context, number)?.visible);
 
 /** What is added in its place may wake it again. */
-const takeOffList = (context: ServiceContext) => (number: number) =>
-  hide(context, findSubscription(context, number)!);
+const takeOffList = (context: ServiceContext) => (number: number) => {
+  const row = findSubscription(context, number);
+  if (row?.visible) hide(context, row);
+};
 
 const resolvers: Resolvers = {
   Mutation: {

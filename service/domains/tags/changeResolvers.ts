@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type ServiceContext, ServiceError } from '../../context.ts';
+import { requireHousehold, type ServiceContext, ServiceError } from '../../context.ts';
 import type {
   MutationResolvers,
   Resolvers,
@@ -31,6 +31,16 @@ function readTag(context: ServiceContext, input: CreateTransactionTagInput, ownI
   return { name, ignoreFrom: input.ignoreFrom ?? null, color: input.color ?? null };
 }
 
+function removeTag(context: ServiceContext, id: string): void {
+  const userId = requireHousehold(context);
+  requireOwned(context.db, { table: 'tags', id, userId, field: 'transactionTagId' });
+  context.db
+    .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
+    .run(userId, id);
+  removeFromRules(context.db, userId, id);
+  context.db.prepare('DELETE FROM tags WHERE id = ?').run(id);
+}
+
 const create: MutationResolvers['createTransactionTag'] = (_, { input }, context) => {
   const add = (householdId: string) => {
     if (tags(context).size >= MAX_TAGS) {
@@ -53,6 +63,7 @@ const create: MutationResolvers['createTransactionTag'] = (_, { input }, context
     input,
     add,
     (id) => tags(context).get(id)?.name === input.tagName.trim(),
+    (id) => tags(context).has(id) && removeTag(context, id),
   );
   return { transactionTag: tags(context).get(id) };
 };
@@ -71,14 +82,7 @@ const update: MutationResolvers['updateTransactionTag'] = (_, { input }, context
 
 const remove: MutationResolvers['deleteTransactionTag'] = (_, { input }, context) => {
   const id = input.transactionTagId;
-  changeOnce(context, 'deleteTransactionTag', input, (householdId) => {
-    requireOwned(context.db, { table: 'tags', id, userId: householdId, field: 'transactionTagId' });
-    context.db
-      .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
-      .run(householdId, id);
-    removeFromRules(context.db, householdId, id);
-    context.db.prepare('DELETE FROM tags WHERE id = ?').run(id);
-  });
+  changeOnce(context, 'deleteTransactionTag', input, () => removeTag(context, id));
   return { deletedId: id };
 };
 

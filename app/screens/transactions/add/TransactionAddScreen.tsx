@@ -14,6 +14,7 @@ import type { SetNavigationOptions } from '~/components/header/useHeaderOptions'
 import { useTitledHeader } from '~/components/header/useTitledHeader';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import type { AddManualTransactionInput } from '~/graphql/schema.generated';
+import { useFormerInput } from '~/graphql/useFormerInput';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';
@@ -61,14 +62,12 @@ export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: P
     accounts.length > 0;
 
   const ownTries = useRef(new Set<string>());
-  const lastTry = useRef<AddManualTransactionInput>(undefined);
+  const takeFormer = useFormerInput();
   async function add(input: AddManualTransactionInput): Promise<void> {
     const request = stableDigest(input);
     if (!isAdditionUnanswered(input)) ownTries.current.add(request);
-    const former = lastTry.current;
-    lastTry.current = input;
     try {
-      const { data } = await addManualTransaction(input, former);
+      const { data } = await addManualTransaction(input, takeFormer(input));
       if (!data) return;
       // Who opens the form anew may have bought the same twice.
       if (data.addManualTransaction?.isRepeat && !ownTries.current.has(request)) {

@@ -2,6 +2,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
+import { useFormerInput } from '~/graphql/useFormerInput';
 import { createCustomTransactionCategoryWithCategoryTypes } from '~/mutations/categories/createCustomTransactionCategoryWithCategoryTypes';
 import { CategoryFormRevamp, type CategoryValues } from './CategoryFormRevamp';
 import { handleCategoryError } from './handleCategoryError';
@@ -14,9 +15,13 @@ interface Props {
 
 export function NewCategoryScreen({ popModal, proposedLabel, setNavigationOptions }: Props) {
   useTitledHeader(setNavigationOptions, 'New Category');
+  const takeFormer = useFormerInput();
   const create = async (values: CategoryValues): Promise<string | undefined> => {
     try {
-      const { data } = await createCustomTransactionCategoryWithCategoryTypes(values);
+      const { data } = await createCustomTransactionCategoryWithCategoryTypes(
+        values,
+        takeFormer(values),
+      );
       // Demo mode sends nothing, and says so itself.
       if (!data) return undefined;
     } catch (error) {

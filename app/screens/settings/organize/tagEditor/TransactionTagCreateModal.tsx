@@ -1,5 +1,6 @@
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { trackTransactionTagCreated } from '~/components/transactions/edits/trackTransactionTag';
+import { useFormerInput } from '~/graphql/useFormerInput';
 import { addTransactionTag } from '~/mutations/tags/addTransactionTag';
 import { handleTransactionTagResponseError } from './handleTransactionTagResponseError';
 import { showTagToast } from './showTagToast';
@@ -24,10 +25,12 @@ export function TransactionTagCreateModal({
   setNavigationOptions,
 }: Props) {
   useTagEditorHeader(setNavigationOptions, 'Add Custom Tag', onRequestClose);
+  const takeFormer = useFormerInput();
   const create = async (values: TagValues): Promise<TagMessages | undefined> => {
     const { tagName } = values;
     try {
-      const id = (await addTransactionTag(values)).data?.createTransactionTag?.transactionTag?.id;
+      const { data } = await addTransactionTag(values, takeFormer(values));
+      const id = data?.createTransactionTag?.transactionTag?.id;
       // Demo mode sends nothing, and says so itself.
       if (!id) return undefined;
       onNewTransactionTagCreated?.(id);
