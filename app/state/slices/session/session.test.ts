@@ -440,6 +440,33 @@ describe('a single sign-on that is answered late', () => {
   });
 });
 
+test.each([
+  ['single sign-on', () => loginSSO({ userCreated: false })],
+  ['sign-up', () => signUp(FIELDS)],
+])('a %s that is left during its look-ups spares the next sign-in', async (_, begin) => {
+  const lookUps = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+  for (const { promise } of lookUps) {
+    jest.mocked(executeGraphQLQuery).mockImplementationOnce((async () => {
+      await promise;
+      return { data: { viewer: null } };
+    }) as never);
+  }
+  replies['auth/sso/start-sso-session'] = () => json(ANSWER);
+  replies['login'] = () => json({ ...ANSWER, session: 'session-of-bob', userId: '8' });
+  await storeTokens();
+  const begun = [begin()];
+  await jest.advanceTimersByTimeAsync(1000);
+  begun.push(loginEmail({ ...CREDENTIALS, email: 'bob@example.com' }));
+  await jest.advanceTimersByTimeAsync(1000);
+  for (const [index, { resolve }] of lookUps.entries()) {
+    resolve();
+    await begun[index];
+  }
+  expect(session().sessionId).toBe('session-of-bob');
+  expect(CarvolinManager.getSessionId()).toBe('session-of-bob');
+  expect(openAuthenticationModal).not.toHaveBeenCalled();
+});
+
 describe('the end of a session', () => {
   const signIn = async () => {
     await storeTokens();

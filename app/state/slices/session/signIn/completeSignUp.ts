@@ -70,7 +70,7 @@ export async function completeSignUp({
     await afterLoggedIn({ sessionState, answer, signedUp: true, signupMethod: 'email' });
   } catch (error) {
     logger.error(`afterLoggedInError (SIGNUP_COMPLETE) User#${answer.userId}`, { error });
-    abandonSignIn();
+    abandonSignIn(answer.session);
     throw error;
   }
   setUserTraits(answer.userId, {

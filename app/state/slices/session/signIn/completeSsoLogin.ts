@@ -105,17 +105,18 @@ export type SsoLoginResult = SignInAnswer | { status: 'error' };
 /** Never fails: whoever still waits for it has been told by the time it answers "error". */
 export async function completeSsoLogin(input: Input): Promise<SsoLoginResult> {
   const isSameSignIn = watchSignIn();
+  // On a slow network the user may have given up by now, or come in another way.
+  const isOvertaken = () => isSignedIn() || !isSameSignIn();
   const starting = start(input.userCreated);
   await starting.catch(() => {});
-  // On a slow network the user may have given up by now, or come in another way.
-  const isOvertaken = isSignedIn() || !isSameSignIn();
-  if (isOvertaken || input.isCancelled?.()) {
-    if (!isOvertaken) await clearSsoTokens();
+  if (isOvertaken() || input.isCancelled?.()) {
+    if (!isOvertaken()) await clearSsoTokens();
     return { status: 'error' };
   }
   try {
     return await goOn(await starting, input);
   } catch (error) {
+    if (isOvertaken()) return { status: 'error' };
     await handleFailure(error, input).catch((failure: unknown) => {
       logger.error('Error handling a failed single sign-on', { error: failure });
     });
