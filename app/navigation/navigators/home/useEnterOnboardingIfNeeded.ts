@@ -17,7 +17,7 @@ import { runLater } from '~/utilities/timing/runLater';
 import { EnterOnboardingIfNeededDocument } from './EnterOnboardingIfNeeded.generated';
 import { decideOnboarding } from './onboardingDecision';
 
-/** Links wait for the decision, but not for a bad connection. */
+/** Links wait for the decision, but neither for a connection nor for a slow answer. */
 const PATIENCE_MS = 5000;
 
 const markAsDetermined = () => setHasDeterminedIfOnboardingNeeded(true);
@@ -26,7 +26,7 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
   runLater(markAsDetermined, PATIENCE_MS);
   try {
     const [answer] = await Promise.allSettled([
-      queryUntilAnswered(EnterOnboardingIfNeededDocument, {}),
+      queryUntilAnswered(EnterOnboardingIfNeededDocument, {}, markAsDetermined),
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
