@@ -2,6 +2,8 @@ import type { Exchange, Operation } from '@urql/core';
 import { filter, makeSubject, merge, pipe, tap } from 'wonka';
 import { getQueryName } from '../getQueryName';
 
+const PATIENCE_MS = 5000;
+
 /** Callers name first what they change, and then what it becomes. */
 function findFirstId(value: unknown): string | undefined {
   if (typeof value !== 'object' || value === null) return undefined;
@@ -19,34 +21,43 @@ function getTarget({ kind, query, variables }: Operation): string | undefined {
 
 /**
  * Of two requests at once the later may arrive first, and the user's first choice would stand in the
- * end. So a change waits until the same thing's earlier change of its kind has ended.
+ * end. So a change waits until the same thing's earlier change of its kind has ended, but not for one
+ * that has probably been lost.
  */
 export const lastChoiceExchange: Exchange = ({ forward }) => {
   /** By what is being changed: the changes that wait. */
-  const waiting = new Map<string, Operation[]>();
+  const waiting = new Map<string, { line: Operation[]; patience: ReturnType<typeof setTimeout> }>();
   const released = makeSubject<Operation>();
+
+  const begin = (target: string, line: Operation[]): void => {
+    waiting.set(target, { line, patience: setTimeout(() => release(target), PATIENCE_MS) });
+  };
+
+  const release = (target: string): void => {
+    const { line: [next, ...later] = [], patience } = waiting.get(target) ?? {};
+    clearTimeout(patience);
+    waiting.delete(target);
+    if (!next) return;
+    begin(target, later);
+    released.next(next);
+  };
 
   const mayPass = (operation: Operation): boolean => {
     const target = getTarget(operation);
     if (target === undefined) return true;
-    const line = waiting.get(target);
-    if (line) line.push(operation);
-    else waiting.set(target, []);
-    return !line;
-  };
-
-  const release = (operation: Operation): void => {
-    const target = getTarget(operation);
-    if (target === undefined) return;
-    const next = waiting.get(target)?.shift();
-    if (next) released.next(next);
-    else waiting.delete(target);
+    const before = waiting.get(target);
+    if (before) before.line.push(operation);
+    else begin(target, []);
+    return !before;
   };
 
   return (operations$) =>
     pipe(
       merge([pipe(operations$, filter(mayPass)), released.source]),
       forward,
-      tap(({ operation }) => release(operation)),
+      tap(({ operation }) => {
+        const target = getTarget(operation);
+        if (target !== undefined) release(target);
+      }),
     );
 };

@@ -58,7 +58,7 @@ describe('dedupExchange', () => {
   });
 });
 
-test('a change waits for the same thing’s earlier one, and for no other', async () => {
+test('a change waits for the same thing’s earlier one, but not for a lost one, and for no other', async () => {
   const answers: (() => void)[] = [];
   const { next, sent, results } = runExchange(
     lastChoiceExchange,
@@ -82,6 +82,11 @@ test('a change waits for the same thing’s earlier one, and for no other', asyn
   expect(results.map(({ operation }) => operation)).toEqual([first, second, third]);
   next(second!);
   expect(sent).toHaveLength(9);
+  next(third!);
+  jest.advanceTimersByTime(4999);
+  expect(sent).toHaveLength(9);
+  jest.advanceTimersByTime(1);
+  expect(sent.slice(9)).toEqual([third]);
 });
 
 describe('requestPolicyExchange', () => {
