@@ -29,6 +29,7 @@ export interface Transaction {
   split_parent_id: string | null;
   paired_id: string | null;
   import_id: string | null;
+  imported_by: string | null;
   subscription_id: number | null;
   tags: string;
 }

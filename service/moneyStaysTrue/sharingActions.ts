@@ -12,7 +12,11 @@ export const SHARING_ACTIONS: Record<string, Action> = {
     return {
       brings: true,
       isElsewhere,
-      changes: ({ account_id: id }) => isElsewhere || (id !== null && !left.has(id)),
+      // Each takes along what they imported into a card of both.
+      changes: ({ account_id: id, imported_by: importer }) =>
+        isElsewhere ||
+        (id !== null && !left.has(id)) ||
+        (importer !== null && importer !== world.userId),
     };
   },
 };
