@@ -7,6 +7,7 @@ export default {
     const owner = contextFor(context, 'user_limits');
     invite(owner, { name: 'Terry', email: 'tester@example.com' });
     accept(owner, sharingOf(context.db, 'user_limits')!, 'user_tester');
+    invite(contextFor(context, 'user_banks'), { name: 'Kim', email: 'kim@example.com' });
   },
   /** The link is in the mail. */
   addresses(context) {
