@@ -1,20 +1,14 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { DateTime } from 'luxon';
 import { SAMPLE } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { dollars, signedCents, sumOf, wholeDollars } from './support/money.ts';
-import { openOrganize, type OrganizePhone } from './support/organize.ts';
+import { month, openOrganize, type OrganizePhone } from './support/organize.ts';
 import { mailTo } from './support/service.ts';
 
-const month = (ago: number) =>
-  DateTime.local().setLocale('en-US').startOf('month').minus({ months: ago });
 const during = (ago: number) =>
   `gteDate: "${month(ago).toISODate()}", ltDate: "${month(ago - 1).toISODate()}"`;
 const GROCERIES = 'transactionCategoryIds: ["category_groceries"]';
-
-const barOf = ({ control }: OrganizePhone, ago: number) =>
-  control(new RegExp(`^${month(ago).toFormat('MMM yy')}, `));
 
 /** Only the rows near the window are drawn, so they are gathered on a way down and back. */
 const readRows = ({ rows }: OrganizePhone): Promise<string[]> =>
@@ -65,9 +59,9 @@ async function seeListed(phone: OrganizePhone, filter: string): Promise<number> 
 
 async function seeMonths(phone: OrganizePhone, subject: string, sign = 1): Promise<void> {
   for (const ago of [1, 0]) {
-    await barOf(phone, ago).click();
+    await phone.barOf(ago).click();
     const total = await seeListed(phone, `${subject}, ${during(ago)}`);
-    const label = await barOf(phone, ago).getAttribute('aria-label');
+    const label = await phone.barOf(ago).getAttribute('aria-label');
     assert.equal(label?.split(', ')[1], wholeDollars(sign * total || 0));
   }
 }
@@ -128,7 +122,7 @@ test('sorted and filtered, the list, its total and its export agree', async () =
   const firstMonth = phone.control(/^[A-Z][a-z]{2} \d\d, \$/);
   await firstMonth.click();
   await firstMonth.and(page.locator('[aria-pressed=true]')).waitFor();
-  await barOf(phone, 1).click();
+  await phone.barOf(1).click();
   await press('Newest');
   await press('Amount: Highest');
   const sorted = `${GROCERIES}, ${during(1)}, order: "reverse:amount"`;
@@ -144,7 +138,7 @@ test('sorted and filtered, the list, its total and its export agree', async () =
   await press('Apply');
   const filtered = `${sorted}, gteAmount: 2000, ltAmount: 9050`;
   await seeListed(phone, filtered);
-  assert.equal(await barOf(phone, 1).count(), 0);
+  assert.equal(await phone.barOf(1).count(), 0);
 
   // Another screen of this kind has filters of its own, and takes none away.
   await phone.follow('/dashboard/service/service_amazon');

@@ -32,8 +32,9 @@ test('a campaign’s card opens its link, and can be dismissed', async () => {
 });
 
 test('the bell follows each thing that is settled, and a restart agrees with all of it', async () => {
-  const { viewer } = await ask(`{ viewer { notificationFeedEvents { edges { node { is_read } } }
-    todoCards { ... on MonthlySpendReviewCard { details { amountSpentCents } } } } }`);
+  const { viewer } = await ask(
+    '{ viewer { notificationFeedEvents { edges { node { is_read } } } } }',
+  );
   const unread = viewer.notificationFeedEvents.edges.filter(
     ({ node }: { node: { is_read: boolean } }) => !node.is_read,
   );
@@ -69,9 +70,13 @@ test('the bell follows each thing that is settled, and a restart agrees with all
   await looksGood.click();
   await bellShows(2);
 
-  await page
-    .getByText(`Spent ${wholeDollars(viewer.todoCards[3].details.amountSpentCents)}`)
-    .waitFor();
+  // The repaired connection may have brought more of last month.
+  const { todoCards } = (
+    await ask(`{ viewer { todoCards {
+      ... on MonthlySpendReviewCard { details { amountSpentCents } } } } }`)
+  ).viewer;
+  const { amountSpentCents } = todoCards.find((card: { details?: object }) => card.details).details;
+  await page.getByText(`Spent ${wholeDollars(amountSpentCents)}`).waitFor();
   await button(page, 'See spending').click();
   await page.getByText('TO-DO LIST').waitFor({ state: 'detached' });
   await page

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { eventually } from './support/eventually.ts';
+import { wholeDollars } from './support/money.ts';
 import { openOrganize } from './support/organize.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -99,7 +100,14 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
     });
 
   await phone.openWatched('Groceries');
-  const before = await phone.readTotal();
+  // On a month's first day this one may have none.
+  const lastMonth = phone.barOf(1);
+  await lastMonth.click();
+  const before = await eventually(async () => {
+    const total = await phone.readTotal();
+    assert.ok((await lastMonth.getAttribute('aria-label'))!.endsWith(` ${wholeDollars(total)}`));
+    return total;
+  });
   const count = (await list('query: "Aldi"')).length;
   await phone.rows.filter({ hasText: 'Aldi' }).first().click();
   await press('Groceries');

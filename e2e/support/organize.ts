@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { DateTime } from 'luxon';
 import type { Owner } from './app.ts';
 import { eventually } from './eventually.ts';
 import { signedCents } from './money.ts';
@@ -12,6 +13,10 @@ export interface Listed {
   shortName: string;
   ignoredFrom: string | null;
 }
+
+/** So many months ago. */
+export const month = (ago: number) =>
+  DateTime.local().setLocale('en-US').startOf('month').minus({ months: ago });
 
 /** A signed-in phone on a household of its own, and what the flows that order transactions share. */
 export async function openOrganize(test: Owner, options?: PhoneOptions) {
@@ -33,6 +38,8 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
   return {
     ...phone,
     readTotal,
+    /** In the chart above a list of transactions. */
+    barOf: (ago: number) => control(new RegExp(`^${month(ago).toFormat('MMM yy')}, `)),
     openWatchlist,
     rows: page.getByTestId('transaction_row').locator(inFront),
     seeTotal: (cents: number) => eventually(async () => assert.equal(await readTotal(), cents)),
