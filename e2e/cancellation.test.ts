@@ -28,7 +28,7 @@ test('the bot cancels after a wrong password and a wrong code', async (t) => {
     await fail('SubmitUserMFAPrompts', how);
     for (const label of ['Submit', 'OK']) await press(label);
   }
-  await press('Submit');
+  // The code has arrived, which the page finds out by itself.
   await text('Saving $17.99/mo* | ETA 2-7 days').waitFor();
   await press('Done');
 
