@@ -4,7 +4,7 @@ import { eventually } from './support/eventually.ts';
 import { openPhone } from './support/phone.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
-const { page, press, see, control, follow, row } = await openPhone({ after }, { link: '/' });
+const { page, press, see, control, follow, inFront } = await openPhone({ after }, { link: '/' });
 
 for (const [way, close] of [
   ['the Escape key', () => page.keyboard.press('Escape')],
@@ -13,7 +13,7 @@ for (const [way, close] of [
   test(`what a keyboard has opened gives the focus back when ${way} closes it`, async () => {
     await follow('/dashboard/transactions');
     for (const [opener, content] of [
-      [row('Best Buy'), 'Close Modal'],
+      [page.getByTestId('transaction_row').locator(inFront).first(), 'Close Modal'],
       [control('More options'), 'Export transactions'],
     ] as const) {
       await opener.focus();
