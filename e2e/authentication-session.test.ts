@@ -89,7 +89,10 @@ test('a connection that comes seconds after the app costs nobody their sign-in',
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.waitForTimeout(4000);
   await page.unrouteAll();
-  await page.getByText(/total spend/).first().waitFor();
+  await page
+    .getByText(/total spend/)
+    .first()
+    .waitFor();
   assert.equal(await page.getByText('You’ve been logged out').count(), 0);
 });
 

@@ -17,7 +17,8 @@ test('the sync settles yesterday’s deposit once, and the goal follows without 
   await toTab('More');
   await toTab('Goals');
   await openWithdrawal();
-  await see('You can withdraw up to $100.00');
+  // A month's first day brings a bonus of a dollar.
+  await see(/You can withdraw up to \$10[01]\.00/);
   await press('Close Modal');
   await text('Pending Transfers').waitFor({ state: 'detached' });
   await press(/^(Go )?back|^Close Modal$/i);
@@ -35,7 +36,7 @@ test('the sync settles yesterday’s deposit once, and the goal follows without 
   await toTab('More');
   await toTab('Goals');
   await openWithdrawal();
-  await see(/\$145\.00/);
+  await see(/\$14[56]\.00/);
   await text('Pending Transfers').waitFor({ state: 'detached' });
 });
 
