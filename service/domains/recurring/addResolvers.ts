@@ -175,38 +175,32 @@ function readTrialEnd(context: ServiceContext, day: string, current?: string): s
   return isLater || day === current ? day : refuse('reminder_date', 'Date must be in the future');
 }
 
-const isListed = (context: ServiceContext) => (number: number) =>
-  Boolean(findSubscription(context, number)?.visible);
-
-/** What is added in its place may wake it again. */
-const takeOffList = (context: ServiceContext) => (number: number) => {
-  const row = findSubscription(context, number);
-  if (row?.visible) hide(context, row);
-};
+/** A corrected second try takes the first one off the list, and may wake it again. */
+function addOnce(context: ServiceContext, name: string, input: object, add: () => number) {
+  const find = (number: number) => findSubscription(context, number);
+  const { result } = changeOnce(
+    context,
+    name,
+    input,
+    add,
+    (number) => Boolean(find(number)?.visible),
+    (number) => {
+      const row = find(number);
+      if (row?.visible) hide(context, row);
+    },
+  );
+  return find(result);
+}
 
 const resolvers: Resolvers = {
   Mutation: {
     addManualSubscription(_, { input }, context) {
-      const { result } = changeOnce(
-        context,
-        'addManualSubscription',
-        input,
-        () => addBill(context, input),
-        isListed(context),
-        takeOffList(context),
-      );
-      return { subscription: findSubscription(context, result) };
+      const add = () => addBill(context, input);
+      return { subscription: addOnce(context, 'addManualSubscription', input, add) };
     },
     addTrial(_, { input }, context) {
-      const { result } = changeOnce(
-        context,
-        'addTrial',
-        input,
-        () => addTrial(context, input),
-        isListed(context),
-        takeOffList(context),
-      );
-      return { viewer: viewerOf(context), subscription: findSubscription(context, result) };
+      const subscription = addOnce(context, 'addTrial', input, () => addTrial(context, input));
+      return { viewer: viewerOf(context), subscription };
     },
     editTrial(_, { input }, context) {
       const { subscription } = changeSubscription(
