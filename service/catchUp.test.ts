@@ -3,13 +3,15 @@ import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
+import { setTimeout as delay } from 'node:timers/promises';
 import { catchUpAll } from './catchUp.ts';
 import { deleteUser } from './domains/deletion/deleteUser.ts';
+import { passDays } from './passDays.ts';
 import { openTestHousehold } from './testHousehold.ts';
 
 test('the days of all who have used the app pass by themselves, and mails leave on theirs', async (t) => {
   const { db, as, addUser, contextOf, mail, moveTo } = openTestHousehold('2027-03-20');
-  const trial = { service_name: 'Reading Room', amount: 1299, frequency: 12 };
+  const trial = { service_name: 'Reading\nRoom', amount: 1299, frequency: 12 };
   const addTrial = (name: string) =>
     (name === 'sam' ? as(name) : addUser(name)).ask(
       'mutation ($input: AddTrialInput!) { addTrial(input: $input) { __typename } }',
@@ -31,6 +33,27 @@ test('the days of all who have used the app pass by themselves, and mails leave 
     '33: ada@example.com Your Reading Room trial ends on April 5',
     '33: bo@example.com Your Reading Room trial ends on April 5',
   ]);
+});
+
+test('days go on passing for as long as the service runs', { timeout: 20_000 }, async (t) => {
+  const { db, controls, addUser } = openTestHousehold();
+  addUser('ada');
+  const surroundings = {
+    db,
+    controls,
+    address: 'http://localhost:4000',
+    sendMail: () => undefined,
+  };
+  const stop = new AbortController();
+  const days = passDays(surroundings, stop.signal, 1);
+  const lastDay = () => db.prepare('SELECT last_day FROM lived_days').get()!['last_day'];
+  const today = lastDay();
+  for (const passed of [1, 2]) {
+    db.exec(`UPDATE lived_days SET last_day = date(last_day, '-${passed} day')`);
+    while (lastDay() !== today) await delay(1, undefined, { signal: t.signal });
+  }
+  stop.abort();
+  await days;
 });
 
 test('who deletes their account while days pass is no fault', (t) => {

@@ -37,7 +37,9 @@ export function contextFor(
   const request = { sessionId: null, operationName: null, isRefused: false };
   const headers = { host: new URL(address).host };
   // A change that fails is tried again, and would be mailed each time.
-  const mail: typeof sendMail = (one) => onceKept(db, () => sendMail(one));
+  const mail: typeof sendMail = (one) =>
+    // Names that users typed may have several lines, a subject has one.
+    onceKept(db, () => sendMail({ ...one, subject: one.subject.replaceAll(/\s+/g, ' ') }));
   return { db, controls, address, sendMail: mail, isApart, userId, now, headers, ...request };
 }
 

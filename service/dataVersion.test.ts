@@ -34,7 +34,7 @@ test('a data file of another version is kept under a dated name, and one that fi
   assert.deepEqual(others, []);
   assert.match(kept, /^data-\d{4}-\d\d-\d\d\.sqlite$/);
   assert.equal(said.mock.callCount(), 1);
-  assert.ok(String(said.mock.calls[0]!.arguments[0]).includes(kept));
+  assert.match(String(said.mock.calls[0]!.arguments[0]), new RegExp(`${kept}, and sample data`));
 
   inFile('data.sqlite', (db) => db.exec('PRAGMA user_version = 1'));
   await startAndSignIn();

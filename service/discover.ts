@@ -72,8 +72,11 @@ export function inOrder<Export extends { after?: string[] }>(
   const ordered = new Set<Found<Export>>();
   const place = (entry: Found<Export>, waiting: Found<Export>[]) => {
     if (waiting.includes(entry)) throw new Error(`${entry.file} waits for itself by "after"`);
-    for (const earlier of found.filter(({ domain }) => entry.value.after?.includes(domain))) {
-      place(earlier, [...waiting, entry]);
+    for (const name of entry.value.after ?? []) {
+      const earlier = found.filter(({ domain }) => domain === name);
+      if (earlier.length === 0)
+        throw new Error(`${entry.file} waits for ${name}, which isn't there`);
+      for (const one of earlier) place(one, [...waiting, entry]);
     }
     ordered.add(entry);
   };

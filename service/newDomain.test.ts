@@ -12,6 +12,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
 import { dataVersion } from './dataVersion.ts';
+import { inOrder } from './discover.ts';
 
 // A copy of the service gets one more folder and one more schema file, and nothing else.
 const root = mkdtempSync(join(tmpdir(), 'domain-'));
@@ -83,6 +84,19 @@ test('its page and its control are served, and the data has another version', as
   });
   assert.equal((await as('jarred').ask(CENTS)).viewer.jarCents, 525);
   assert.notEqual(db.prepare('PRAGMA user_version').get()!['user_version'], dataVersion());
+});
+
+test('who waits for a domain that isn’t there stops the start', () => {
+  const found = (domain: string, after: string[]) => ({
+    domain,
+    file: `domains/${domain}/samples.ts`,
+    path: '',
+    value: { after },
+  });
+  const order = (awaited: string) => () =>
+    inOrder([found('jars', [awaited]), found('lids', [])]).map(({ domain }) => domain);
+  assert.deepEqual(order('lids')(), ['lids', 'jars']);
+  assert.throws(order('cups'), { message: /jars\/samples.ts waits for cups/ });
 });
 
 test('data has another version after a change to what filled it, and to nothing else', async () => {

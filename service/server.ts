@@ -47,7 +47,11 @@ export interface ServiceOptions {
 
 function openHousehold({ databasePath, reset = false }: ServiceOptions): DatabaseSync {
   const kept = reset ? null : setAsideIfOutdated(databasePath);
-  if (kept) console.info(`The data file was from another version. It is kept as ${kept}.`);
+  if (kept) {
+    console.info(
+      `The data file was from another version. It is kept as ${kept}, and sample data takes its place.`,
+    );
+  }
   return openDatabase(databasePath, { reset });
 }
 

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { DatabaseSync } from 'node:sqlite';
 import { test } from 'node:test';
 import { startTestService } from '../testing.ts';
 import { createOneTimeToken } from './oneTimeTokens.ts';
@@ -80,6 +81,8 @@ test('a session by single sign-on needs its session id and a living token', asyn
 
 test('a refresh token works until the next one has arrived; a later use ends the sign-in', async () => {
   await addUser('rot@example.com');
+  await addUser('else@example.com');
+  const somebodyElses = await signOn('else@example.com', password);
   const first = await signOn('rot@example.com', password);
   const refresh = (token: string) =>
     post('/sso/token', { grant_type: 'refresh_token', refresh_token: token });
@@ -99,6 +102,22 @@ test('a refresh token works until the next one has arrived; a later use ends the
   assert.deepEqual([late.status, late.json.error], [400, 'invalid_grant']);
   assert.equal((await refresh(second.refresh_token)).status, 400);
   assert.equal((await graphql(VIEWER, bearer(second.access_token))).status, 401);
+  assert.equal((await refresh(somebodyElses.refresh_token)).status, 200);
+});
+
+test('a request that changes nothing waits for no other service on the data file', async () => {
+  await addUser('calm@example.com');
+  const { access_token } = await signOn('calm@example.com', password);
+  const look = async () => {
+    const headers = { ...bearer(access_token), 'x-carvolin-timezone': 'America/Denver' };
+    return (await graphql(VIEWER, headers)).status;
+  };
+  assert.equal(await look(), 200);
+  using other = new DatabaseSync(database.location()!);
+  other.exec('BEGIN IMMEDIATE');
+  database.exec('PRAGMA busy_timeout = 0');
+  assert.equal(await look(), 200);
+  database.exec('PRAGMA busy_timeout = 5000');
 });
 
 test('a sign-in that rests for 45 days has ended', async () => {

@@ -73,13 +73,16 @@ export function issueTokens(
  * Whoever shows a token has received it, and needs those before it no more. Until then the answer
  * that brought it may have been lost, and a phone may stay in its dead spot for hours.
  */
-const retireOlder = (db: DatabaseSync, { family, place }: TokenRow): void =>
-  void db
-    .prepare(
-      `UPDATE sso_tokens SET rotated_at = ?
-       WHERE family = ? AND rowid < ? AND rotated_at IS NULL`,
-    )
-    .run(Date.now(), family, place);
+function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
+  const older = 'family = :family AND rowid < :place AND rotated_at IS NULL';
+  // Most requests find none, and needn't wait for whoever else writes.
+  if (!db.prepare(`SELECT 1 FROM sso_tokens WHERE ${older}`).get({ family, place })) return;
+  db.prepare(`UPDATE sso_tokens SET rotated_at = :now WHERE ${older}`).run({
+    now: Date.now(),
+    family,
+    place,
+  });
+}
 
 /** A refresh token works until its successor is in use. One that comes later ends the whole sign-in. */
 export function refreshTokens(

@@ -13,8 +13,7 @@ export function keepTimeZone(
   { 'x-carvolin-timezone': zone }: IncomingHttpHeaders,
 ): void {
   if (typeof zone !== 'string' || !IANAZone.isValidZone(zone)) return;
-  db.prepare('UPDATE users SET time_zone = ?1 WHERE id = ?2 AND time_zone IS NOT ?1').run(
-    zone,
-    userId,
-  );
+  // Even an update that finds nothing to change waits for whoever else writes.
+  if (timeZoneOf(db, userId) === zone) return;
+  db.prepare('UPDATE users SET time_zone = ? WHERE id = ?').run(zone, userId);
 }

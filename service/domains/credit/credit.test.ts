@@ -193,6 +193,20 @@ test('a card that a partner links is in their own report, and there once after t
   assert.deepEqual([lendersOf('sam'), lendersOf('partner')], [before, ['COPPERLINE CARD']]);
 });
 
+test('what a card owes at a bank that isn’t linked is read in its owner’s books alone', async () => {
+  const sam = open('sam');
+  await sam.report();
+  sam.as('saver');
+  sam.db.exec("DELETE FROM master_accounts WHERE user_id = 'user_sam'");
+  const owed = () =>
+    creditFileOf(sam.contextOf('sam')).accounts.map(({ lender, digits, balanceOn }) =>
+      [lender, digits, balanceOn('2027-03-30')].join(),
+    );
+  const before = owed();
+  sam.db.exec("UPDATE bank_days SET records = 'unreadable' WHERE household_id != 'sam'");
+  assert.deepEqual(owed(), before);
+});
+
 test('an address opens only its own file, and none after disenrolling', async () => {
   const sam = open('sam');
   const { velmorHistoricalCreditDataUrl: url } = await sam.read('velmorHistoricalCreditDataUrl');

@@ -171,10 +171,13 @@ function unlinkedAccount(
   accountId: string,
   listed: UnlinkedTradeline,
 ): FileAccount {
+  // Whose books these are comes first: everybody's hold far too much to search.
   const balance = db.prepare(
     `SELECT line.value ->> 'balance' AS cents
-     FROM bank_days JOIN json_each(records, '$.balances') AS line
-     WHERE ?1 = 'account_' || household_id || '_' || (line.value ->> 'account') AND day <= ?2
+     FROM households CROSS JOIN bank_days ON household_id = households.id
+     JOIN json_each(records, '$.balances') AS line
+     WHERE instr(?1, 'account_' || households.id || '_') = 1
+       AND ?1 = 'account_' || households.id || '_' || (line.value ->> 'account') AND day <= ?2
      ORDER BY day DESC LIMIT 1`,
   );
   const known = unlinked(listed);

@@ -11,7 +11,7 @@ const isAhead = ({ data }: FoundEvent, present: string) =>
   data.kind === 'bill_due' && (data['dueDate'] as string) >= present;
 
 export default {
-  after: ['recurring', 'manualIncome', 'savingsAccount'],
+  after: ['recurring', 'savingsAccount'],
   onDay({ context, today }, present) {
     const now = momentOf(context);
     const found = findEvents(context, addDays(today, -LOOK_BACK_DAYS), today);
