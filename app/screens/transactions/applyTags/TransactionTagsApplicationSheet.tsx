@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Box, Spinner, useMediaQueries } from '~/component-library';
 import { useVariantInTime } from '~/experiments/useVariantInTime';
 import { useQuery } from '~/graphql/useQuery';
@@ -5,6 +6,16 @@ import type { ApplyTagsProps } from './ApplyTagsProps';
 import { ApplyTagsSheet } from './ApplyTagsSheet';
 import { ApplyTagsSheetSectioned } from './ApplyTagsSheetSectioned';
 import { TransactionTagsCohortCheckDocument } from './TransactionTagsCohortCheck.generated';
+
+interface ChosenProps extends ApplyTagsProps {
+  isSectioned: boolean;
+}
+
+/** Chosen once: another sheet in its place would lose the ticks. */
+function ChosenSheet({ isSectioned, ...props }: ChosenProps) {
+  const [Sheet] = useState(() => (isSectioned ? ApplyTagsSheetSectioned : ApplyTagsSheet));
+  return <Sheet {...props} />;
+}
 
 /** Chooses the tags of one transaction or of several. */
 export function TransactionTagsApplicationSheet(props: ApplyTagsProps) {
@@ -19,9 +30,5 @@ export function TransactionTagsApplicationSheet(props: ApplyTagsProps) {
       </Box>
     );
   }
-  return slug === 'improved-tags-management_on' ? (
-    <ApplyTagsSheetSectioned {...props} />
-  ) : (
-    <ApplyTagsSheet {...props} />
-  );
+  return <ChosenSheet {...props} isSectioned={slug === 'improved-tags-management_on'} />;
 }

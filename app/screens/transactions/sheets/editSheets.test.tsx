@@ -9,6 +9,7 @@ import {
 import { DateTime } from 'luxon';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
 import { Route } from '~/navigation/helpers/Route';
+import { useLastVariantsStore } from '~/state/stores/lastVariants/useLastVariantsStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { ApplyTagsSheetSectioned } from '../applyTags/ApplyTagsSheetSectioned';
 import { TransactionTagsApplicationSheet } from '../applyTags/TransactionTagsApplicationSheet';
@@ -119,6 +120,39 @@ test('a tag that is made on the way is chosen with the others', async () => {
   await fireEvent.press(screen.getByText('Apply'));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
   expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Cake' }, { id: 'Trip' }]);
+});
+
+test('a sheet that is open keeps its ticks when the variant is answered late', async () => {
+  let answerVariant = (_: object): void => undefined;
+  const trip = { node: { id: 'Trip', tagName: 'Trip' } };
+  await renderScreen(
+    () => (
+      <TransactionTagsApplicationSheet
+        transactionTags={[]}
+        onSubmit={() => {}}
+        onRequestClose={() => {}}
+      />
+    ),
+    {
+      route: Route.AppModal_TransactionTagsApplicationSheet,
+      api: {
+        TransactionTagsCohortCheck: () =>
+          new Promise<object>((resolve) => {
+            answerVariant = resolve;
+          }),
+        TransactionTagApplyListV1: { viewer: { transactionTags: { edges: [trip] } } },
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByLabelText('Trip'));
+  const slug = 'improved-tags-management_on';
+  await act(async () => answerVariant({ viewer: { improvedManageTags: { slug } } }));
+  await waitFor(() =>
+    expect(useLastVariantsStore.getState().slugs).toMatchObject({
+      'improved-tags-management': slug,
+    }),
+  );
+  expect(screen.getByLabelText('Trip')).toBeChecked();
 });
 
 test('the earlier list of tags begins with the tax mark, and applies all that are ticked', async () => {
