@@ -333,21 +333,25 @@ test('whose bank can’t be linked is led to what saves money without one', asyn
   expect(openExternalLink).toHaveBeenCalledWith(URLS.PARTNER_BANK_OFFER);
 });
 
-test('who has set up a goal is offered no other, also after a restart', async () => {
+test('who has set up a goal is offered no other, also after a restart or in a dead spot', async () => {
   const page = closingSteps.find(
     ({ route }) => route === Route.Onboarding_DynamicExtendedOnboarding,
   )!;
   const intro = OnboardingStep.financialGoalsSimplifiedIntro;
-  for (const [config, times, next] of [
-    ['IncompleteSetupGoalConfig', 1, OnboardingSequenceStepToRoute[intro].route],
+  const introRoute = OnboardingSequenceStepToRoute[intro].route;
+  const isLost = () => new Promise<object>(() => undefined);
+  for (const [config, times, next, answer] of [
+    ['IncompleteSetupGoalConfig', 1, introRoute],
+    ['IncompleteSetupGoalConfig', 1, introRoute, isLost],
     ['CustomSavingsGoalConfig', 0, Route.Challenges],
+    ['CustomSavingsGoalConfig', 0, Route.Challenges, isLost],
   ] as const) {
     const viewer = {
       financialGoalFeature: { goals: [{ id: 1, config: { __typename: config } }] },
     };
     const { unmount } = await renderScreen(page.component, {
       route: page.route,
-      api: { DynamicExtendedOnboardingLite: { viewer }, GoalsAtSignUp: { viewer } },
+      api: { DynamicExtendedOnboardingLite: { viewer }, GoalsAtSignUp: answer ?? { viewer } },
     });
     await screen.findByText('Create a budget');
     expect(screen.queryAllByText('Save for a goal')).toHaveLength(times);

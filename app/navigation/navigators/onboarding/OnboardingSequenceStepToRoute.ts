@@ -1,3 +1,4 @@
+import type { RequestPolicy } from '@urql/core';
 import { determineInsightTeaserEligibility } from '~/components/onboarding/determineInsightTeaserEligibility';
 import { GoalsAtSignUpDocument } from '~/components/onboarding/GoalsAtSignUp.generated';
 import { hasGoal } from '~/components/onboarding/hasGoal';
@@ -9,6 +10,7 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { Route } from '~/navigation/helpers/Route';
 import { isIOS17OrHigher } from '~/navigation/helpers/widgets/widgetInstructions';
 import type { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
+import { sleep } from '~/utilities/timing/sleep';
 
 const isOn = (slug: string | undefined) => slug !== undefined && !slug.endsWith('_off');
 
@@ -19,15 +21,21 @@ const isInJourney = async () =>
 const isInAgentBeta = async () =>
   isOn((await executeGraphQLQuery(ChatbotBetaAndroidDocument)).data?.viewer?.experiment.slug);
 
-// Asked anew: the step before this one may have set one up.
+const PATIENCE_MS = 1000;
+
+const readGoals = async (requestPolicy: RequestPolicy) => {
+  const { data } = await executeGraphQLQuery(GoalsAtSignUpDocument, {}, { requestPolicy });
+  return hasGoal(data?.viewer);
+};
+
+/**
+ * Asked anew: the step before this one may have set one up. Without an answer soon, what that step has
+ * read counts.
+ */
 async function hasNoGoal() {
-  const { data, error } = await executeGraphQLQuery(
-    GoalsAtSignUpDocument,
-    {},
-    { requestPolicy: 'network-only' },
-  );
-  if (error) throw error;
-  return !hasGoal(data?.viewer);
+  const known = await readGoals('cache-only');
+  const answer = await Promise.race([readGoals('network-only'), sleep(PATIENCE_MS)]);
+  return (answer ?? known) === false;
 }
 
 const STEPS = {

@@ -25,7 +25,7 @@ export function DynamicExtendedOnboardingScreen({ conversionScreen, onComplete }
   if (!data) return <ScreenLoader loading />;
   const isLite =
     data.viewer?.dynamicExtendedOnboardingLite.slug === 'dynamic-extended-onboarding-lite_on';
-  const isLeftOut: Record<string, boolean> = {
+  const isLeftOut: Record<string, boolean | undefined> = {
     billNegotiation: isLite,
     goals: hasGoal(data.viewer),
   };
