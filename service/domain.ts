@@ -53,8 +53,6 @@ export interface Experiment {
   variants: string[];
   /** What users get who aren't named below; "off" if left out. */
   everyone?: string;
-  /** What all sample users get. */
-  samples?: string;
   /** By the name of the sample user. */
   users?: Record<string, string>;
   /** By variant: what it puts in place of the app's own texts. */

@@ -33,7 +33,7 @@ for (const [name, value] of Object.entries({
     users: { jarred: { name: 'Jo Jar', make: ({ db, userId }) => fill(db, userId, 500) } },
     additions: { waiting: ({ db, userId }) => fill(db, userId, 70) } }`,
   passingTime: `{ onDay: ({ db, userId }) => fill(db, userId, 1) }`,
-  experiments: `{ lids: { variants: ['off', 'tin', 'cork'], samples: 'tin', users: { jarred: 'cork' } } }`,
+  experiments: `{ lids: { variants: ['off', 'tin', 'cork'], everyone: 'tin', users: { jarred: 'cork' } } }`,
   controls: `{ fill: ({ db, userId }, { cents }) => fill(db, userId, cents) }`,
   routes: `[{ method: 'GET', path: '/www/jars', handler: () => ({ body: 'Jars' }) }]`,
 })) {
@@ -67,9 +67,9 @@ test('each gets their variant, and a test control wins', async () => {
       ),
     );
   addUser('ada');
-  assert.deepEqual(await slugs(), ['lids_cork', 'lids_tin', 'lids_off']);
+  assert.deepEqual(await slugs(), ['lids_cork', 'lids_tin', 'lids_tin']);
   controls.add({ user: 'jarred@example.com', experiment: 'lids', cohort: 'lids_off' });
-  assert.deepEqual(await slugs(), ['lids_off', 'lids_tin', 'lids_off']);
+  assert.deepEqual(await slugs(), ['lids_off', 'lids_tin', 'lids_tin']);
 });
 
 test('its page and its control are served, and the data has another version', async (context) => {

@@ -69,9 +69,9 @@ test('controls force one failure each, for the device they name', async () => {
 
   const cohort =
     'query Cohort { deviceCohort(experiment: "streaks", deviceUid: "phone-1") { slug } }';
-  assert.equal((await graphql(cohort)).json.data.deviceCohort.slug, 'streaks_off');
-  await control({ device: 'phone-1', experiment: 'streaks', cohort: 'streaks_on' });
   assert.equal((await graphql(cohort)).json.data.deviceCohort.slug, 'streaks_on');
+  await control({ device: 'phone-1', experiment: 'streaks', cohort: 'streaks_off' });
+  assert.equal((await graphql(cohort)).json.data.deviceCohort.slug, 'streaks_off');
 
   const misspelt = await control({ delayMS: 10 });
   assert.deepEqual([misspelt.status, misspelt.json.message], [400, 'Unknown control "delayMS"']);

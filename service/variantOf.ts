@@ -11,9 +11,9 @@ let checked: Map<string, Experiment> | undefined;
 export function experiments(): Map<string, Experiment> {
   if (checked) return checked;
   const all = joinByName(discover<Experiments>('experiments'), (value) => value);
-  for (const [name, { variants, everyone, samples, users = {} }] of all) {
+  for (const [name, { variants, everyone, users = {} }] of all) {
     const own = [...sampleUsers().values()].map((user) => user.variants?.[name]);
-    const unknown = [everyone, samples, ...Object.values(users), ...own].find(
+    const unknown = [everyone, ...Object.values(users), ...own].find(
       (variant) => variant !== undefined && !variants.includes(variant),
     );
     if (unknown) throw new Error(`The experiment ${name} has no variant ${unknown}`);
@@ -25,9 +25,7 @@ export function experiments(): Map<string, Experiment> {
 export function usualVariant(name: string, sample: string | null): string {
   const experiment = experiments().get(name);
   const ofSample = sample
-    ? (sampleUsers().get(sample)?.variants?.[name] ??
-      experiment?.users?.[sample] ??
-      experiment?.samples)
+    ? (sampleUsers().get(sample)?.variants?.[name] ?? experiment?.users?.[sample])
     : undefined;
   return ofSample ?? experiment?.everyone ?? 'off';
 }

@@ -6,6 +6,7 @@ const cashManagement = { ...currentSpend, 'cash-management': 'safe-to-spend' };
 const quieter = {
   'account-sync-button-frequency': 'on',
   'apple-plaid-integration': 'on',
+  'challenges-2025-08': 'off',
   'content-card-polling': 'on',
   'credit-card-debt-paydown-plan-new-users-mar-2026': 'more-menu-only',
   'customize-dashboard-button-primary': 'on',
@@ -13,7 +14,7 @@ const quieter = {
   'hide-experiment-dashboard-cards-for-q5': 'on',
   'hide-financial-education-dashboard-card': 'on',
   'hide-watch-list-dashboard-card': 'on',
-  'hysa-positioning-vapor': 'off',
+  'partnership-offers-screen': 'off',
 };
 /** The lower cards come together, and push the end down. */
 const toEnd = [see('Ways to Save'), see('Customize My Dashboard')];
@@ -64,6 +65,7 @@ export const tour: Tour = {
     ...(
       [
         ['autopilot-savings', /savings effortlessly$/],
+        ['high-interest-rate', /^Multiply your savings/],
         ['interest-rate-opportunity', /^Build your wealth/],
         ['smart-buckets', /with Smart Buckets$/],
       ] as const
@@ -83,7 +85,6 @@ export const tour: Tour = {
     {
       name: 'invitations',
       user: 'thousand@example.com',
-      variants: { 'watch-lists-rc1': 'on' },
       steps: [see('Learn more'), see('Smart Recommendation'), see('Start Saving With Goals')],
     },
     { name: 'journey', user: 'journey@example.com', steps: [see('Get Started')] },

@@ -29,10 +29,7 @@ const currentState = {
 const inSetup = [...template, see('Additional Goals')];
 
 const intro = [setup('extendedOnboarding')];
-const funnel = (variant: string, more = {}) => ({
-  'financial-goals-open-goals-onboarding-funnel': variant,
-  ...more,
-});
+const funnel = (variant: string) => ({ 'financial-goals-open-goals-onboarding-funnel': variant });
 const review = [
   ...intro,
   press('Start Saving'),
@@ -46,13 +43,12 @@ const review = [
 const personalize = [...review, press('Start Saving'), see('Maybe later')];
 const guidedEdit = [...personalize, press('Customize goal'), fill('Goal Name', 'Rainy Day')];
 
-const ownAccount = (skipFirstScreen: boolean) =>
-  open('AppModal_FinancialGoalsBringOwnAccountChoice', {
-    entryPoint: 'Debug',
-    isExtendedOnboarding: true,
-    skipFirstScreen,
-  });
-const balance = [ownAccount(true), press('Get started')];
+const ownAccount = open('AppModal_FinancialGoalsBringOwnAccountChoice', {
+  entryPoint: 'Debug',
+  isExtendedOnboarding: true,
+  skipFirstScreen: true,
+});
+const balance = [ownAccount, press('Get started')];
 const waitlist = [...balance, press('Select entire bank account balance'), next];
 
 const loseAnswer = async ({ service }: Backstage) => {
@@ -141,9 +137,7 @@ export const tour: Tour = {
     steps: intro,
   },
   FinancialGoalsOnboarding_ChooseYourJourney: {
-    variants: funnel('open-goals-interstitial', {
-      'financial-goals-onboarding-bring-your-own-account-vapor': 'off',
-    }),
+    variants: funnel('open-goals-interstitial'),
     steps: [...intro, press('Start Saving')],
   },
   FinancialGoalsOnboarding_ReviewPlan: { steps: review },
@@ -166,8 +160,14 @@ export const tour: Tour = {
   },
 
   AppModal_FinancialGoalsBringOwnAccountChoice: { hosts: 'the way to the waitlist' },
-  FinancialGoalsBringOwnAccount_Choice: { steps: [ownAccount(false)] },
-  FinancialGoalsBringOwnAccount_Explainer: { steps: [ownAccount(true)] },
+  FinancialGoalsBringOwnAccount_Choice: {
+    variants: {
+      ...funnel('financial-goals-upsell'),
+      'financial-goals-onboarding-bring-your-own-account-vapor': 'on',
+    },
+    steps: [...intro, press('Start Saving'), see(/^Do you want to bring your own account/)],
+  },
+  FinancialGoalsBringOwnAccount_Explainer: { steps: [ownAccount] },
   FinancialGoalsBringOwnAccount_BalanceSelection: { steps: balance },
   FinancialGoalsBringOwnAccount_Waitlist: { steps: waitlist },
   AppModal_FinancialGoalsCreateVelmorSavingsAccountSheet: { steps: [...waitlist, press('Done')] },

@@ -1,9 +1,9 @@
 import type { Experiments } from '../../domain.ts';
 
 export default {
-  'device-assisted-cancellations': { variants: ['off', 'on'], users: { sam: 'on' } },
+  'device-assisted-cancellations': { variants: ['off', 'on'], everyone: 'on' },
   'educational-guidance': {
     variants: ['off', 'tags', 'payday', 'goals', 'bill-negotiation', 'upcoming'],
-    users: { sam: 'bill-negotiation' },
+    everyone: 'bill-negotiation',
   },
 } satisfies Experiments;

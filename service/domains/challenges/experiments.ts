@@ -1,5 +1,5 @@
 import type { Experiments } from '../../domain.ts';
 
 export default {
-  'challenges-2025-08': { variants: ['off', 'on', 'ctf'], users: { sam: 'on' } },
+  'challenges-2025-08': { variants: ['off', 'on', 'ctf'], everyone: 'on' },
 } satisfies Experiments;

@@ -10,18 +10,9 @@ import { updateChallenge } from './updateChallenge.ts';
 const since = (today: string) =>
   startOfMonth(addMonths(addMonths(today, -3), today.endsWith('-01') ? -1 : 0));
 
-const variants = {
-  'category-review-v2': 'show-merchant-name',
-  'challenges-2025-08': 'on',
-  'financial-improvement-survey-v1': 'on',
-  'financial-review-swipey-cards': 'on',
-  streaks: 'on',
-};
-
 const member = (id: string, name: string, join: (day: UserDay) => void): SampleUser => ({
   name,
   since,
-  variants,
   make(day) {
     const { db, userId, today } = day;
     const plan = { kind: 'family', madeOn: today } as const;

@@ -1,8 +1,6 @@
 import type { Experiments } from '../../domain.ts';
 
-const onForSam = { variants: ['off', 'on'], users: { sam: 'on' } };
-
 export default {
-  'debt-paydown-animated-explain-screens': onForSam,
-  'debt-paydown-plan-inline-feedback': onForSam,
+  'debt-paydown-animated-explain-screens': { variants: ['off', 'on'], everyone: 'on' },
+  'debt-paydown-plan-inline-feedback': { variants: ['off', 'on'], users: { sam: 'on' } },
 } satisfies Experiments;

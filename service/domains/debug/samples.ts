@@ -30,7 +30,6 @@ export default {
     admin: {
       name: 'Adele Minter',
       since,
-      variants: { 'fin-ed-library': 'on' },
       make: makeAdmin,
     },
     tester: {

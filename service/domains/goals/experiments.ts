@@ -6,7 +6,6 @@ export default {
   'open-goals-edit': ON,
   'financial-goals-bonuses-onboarding': ON,
   'financial-goals-name-validation': ON,
-  'financial-goals-onboarding-bring-your-own-account-vapor': ON,
   'financial-goals-withdrawal-balance-improvements': ON,
   'financial-goals-open-goals-onboarding-funnel': {
     variants: [
@@ -17,5 +16,7 @@ export default {
     ],
     everyone: 'new-intro-financial-goals-upsell',
   },
+  // It ends at a waitlist.
+  'financial-goals-onboarding-bring-your-own-account-vapor': { variants: ['off', 'on'] },
   'financial-goals-v1.0-savings-tab': { variants: ['off', 'on'] },
 } satisfies Experiments;

@@ -4,7 +4,7 @@ const onOrOff = { variants: ['off', 'on'] };
 
 export default {
   'apple-plaid-integration': onOrOff,
-  'limit-duplicate-master-accounts-with-intent-screen-march-2026': { ...onOrOff, samples: 'on' },
+  'limit-duplicate-master-accounts-with-intent-screen-march-2026': { ...onOrOff, everyone: 'on' },
   'plaid-institution-list': onOrOff,
   'unsupported-institution-swap': onOrOff,
 } satisfies Experiments;

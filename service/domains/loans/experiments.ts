@@ -1,5 +1,5 @@
 import type { Experiments } from '../../domain.ts';
 
 export default {
-  'partnerships-velmor-loans-scrollable-intro': { variants: ['off', 'on'], users: { sam: 'on' } },
+  'partnerships-velmor-loans-scrollable-intro': { variants: ['off', 'on'], everyone: 'on' },
 } satisfies Experiments;

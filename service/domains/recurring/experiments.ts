@@ -1,11 +1,11 @@
 import type { Experiments } from '../../domain.ts';
 
-const onForSam = { variants: ['off', 'on'], users: { sam: 'on' } };
+const on = { variants: ['off', 'on'], everyone: 'on' };
 
 export default {
-  'subscription-management-v2': onForSam,
-  'liability-backed-credit-card-subscriptions': onForSam,
-  'partnerships-inline-dismiss-survey': onForSam,
+  'subscription-management-v2': on,
+  'liability-backed-credit-card-subscriptions': on,
+  'partnerships-inline-dismiss-survey': { variants: ['off', 'on'], users: { sam: 'on' } },
   'blurred-insights': { variants: ['off', 'recurring', 'spending', 'combined'] },
   'cancellation-active-actions-redesign': { variants: ['off', 'on'] },
 } satisfies Experiments;

@@ -1,6 +1,7 @@
 import type { Experiments } from '../../domain.ts';
 
 export default {
+  // It ends at "Coming soon", though the goals have that account.
   'hysa-positioning-vapor': {
     variants: [
       'off',
@@ -9,7 +10,6 @@ export default {
       'interest-rate-opportunity',
       'smart-buckets',
     ],
-    everyone: 'high-interest-rate',
   },
   'hysa-extended-kyc-goals-vapor': { variants: ['off', 'on'] },
 } satisfies Experiments;

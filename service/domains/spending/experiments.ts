@@ -9,8 +9,8 @@ export default {
       'dynamic-extended-onboarding',
       'standalone-onboarding',
     ],
-    samples: 'in-app-no-activation',
+    everyone: 'in-app-no-activation',
   },
-  'spending-insights-screens': { variants: ['off', 'on'], samples: 'on' },
-  'refund-spending-visualization': { variants: ['off', 'on'], samples: 'on' },
+  'spending-insights-screens': { variants: ['off', 'on'], everyone: 'on' },
+  'refund-spending-visualization': { variants: ['off', 'on'], everyone: 'on' },
 } satisfies Experiments;
