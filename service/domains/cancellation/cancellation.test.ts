@@ -460,8 +460,11 @@ test('a charge after the cancellation brings the question whether to cancel it a
   charge('2027-04-01', 'Netbooks', 1799);
   charge('2027-04-01', 'NETFLIX', 1799, bill);
   assert.equal((await after(2 * day, 'Netflix')).ticket.status, 'cancelled');
+  // Off the list, a bill has paid what it had paid before.
+  await send('deleteSubscription', 'Spotify');
+  assert.equal((await after(day, 'Netflix')).ticket.status, 'cancelled');
 
-  charge('2027-04-02', 'NETFLIX', 1799);
+  charge('2027-04-03', 'NETFLIX', 1799);
   assert.equal((await after(day, 'Netflix')).ticket.status, 'billed_after_confirmed');
   const told = () => mail.filter(({ subject }) => subject.startsWith('Netflix charged you')).length;
   assert.equal(told(), 1);
