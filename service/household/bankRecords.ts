@@ -1,9 +1,10 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { fileDeposits } from '../domains/manualIncome/fileDeposits.ts';
 import { giveWayToBank, latestSequence } from '../domains/transactions/moveEntries.ts';
-import { addDays } from '../support/days.ts';
+import { addDays, toNumber } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
-import type { HouseholdState } from './Ledger.ts';
+import { type Entry, type HouseholdState, Ledger } from './Ledger.ts';
+import { planFrom, type StoredPlan } from './planFrom.ts';
 import type { simulateDays } from './simulateDays.ts';
 import { storeSimulation } from './storeSimulation.ts';
 
@@ -82,4 +83,52 @@ export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: H
     update.run(today, keys.account(key));
     giveWayToBank(db, keys.account(key), known);
   }
+}
+
+/** Whose it is at the banks, and what it is called there. None for an account that no bank keeps. */
+export function findSimulated(db: DatabaseSync, accountId: string) {
+  const rows = db
+    .prepare(
+      `SELECT id, user_id AS userId, plan, state, last_day AS today FROM households
+       WHERE user_id = (SELECT user_id FROM accounts WHERE id = ?)`,
+    )
+    .all(accountId) as unknown as (Omit<Household, 'state'> & { plan: string; state: string })[];
+  for (const row of rows) {
+    const state = JSON.parse(row.state) as HouseholdState;
+    const keys = householdKeys(row.id);
+    const key = Object.keys(state.balances).find((name) => keys.account(name) === accountId);
+    if (key !== undefined) return { ...row, key, state };
+  }
+  return undefined;
+}
+
+/** What was bought beside the simulated days: the bank writes it down, and delivers it like all else. */
+export function addPurchase(
+  db: DatabaseSync,
+  accountId: string,
+  purchase: Omit<Entry, 'account'>,
+): void {
+  const simulated = findSimulated(db, accountId);
+  if (!simulated) return;
+  const { id, userId, key, plan, state, today } = simulated;
+  const stored = planFrom(JSON.parse(plan) as StoredPlan);
+  const ledger = new Ledger(stored, state, { from: today, to: today });
+  ledger.beginDay(toNumber(today));
+  const transaction = ledger.add({ ...purchase, account: key, type: 'purchase' });
+  ledger.endDay();
+  db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
+  db.prepare(
+    `UPDATE bank_days SET records = json_set(records, '$.transactions[#]', json(?), '$.balances', json(?))
+     WHERE household_id = ? AND day = ?`,
+  ).run(JSON.stringify(transaction), JSON.stringify(ledger.balances), id, today);
+
+  // Where the day is still to be delivered, it comes with the rest.
+  if (
+    !db.prepare('SELECT 1 FROM accounts WHERE id = ? AND delivered_to >= ?').get(accountId, today)
+  )
+    return;
+  const known = latestSequence(db);
+  const balances = ledger.balances.filter(({ account }) => account === key);
+  storeSimulation(db, { id, userId }, { transactions: [transaction], balances }, today);
+  giveWayToBank(db, accountId, known);
 }

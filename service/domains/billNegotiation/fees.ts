@@ -1,32 +1,35 @@
-import { isStillIn } from '../../auth/householdOf.ts';
 import { digest, newSecret } from '../../auth/secrets.ts';
 import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { dollars } from '../../support/dollars.ts';
-import { paymentMethods } from '../paymentMethods/rows.ts';
 import { findByToken, mailedToken } from '../../support/mailedToken.ts';
 import { mailHousehold } from '../../support/mailHousehold.ts';
+import { type Agreement, takeFrom, wayToPay } from './wayToPay.ts';
 
 export const PAY_FEE_PATH = '/www/negotiate-bills/pay-fee';
 
-interface OwedFee {
+interface OwedFee extends Agreement {
   user_id: string;
   cents: number;
   pay_digest: string;
 }
+
+const FEES = `negotiation_fees AS fee LEFT JOIN negotiation_tickets ON negotiation_tickets.id = ticket_id`;
 
 /** What is left of the fee that a mailed token was made for. */
 export const feeToPay = (context: ServiceContext, token: string) =>
   findByToken<OwedFee>(
     context.db,
     token,
-    `SELECT user_id, sum(cents) AS cents, pay_digest FROM negotiation_fees
-     WHERE pay_digest = ? AND paid_on IS NULL GROUP BY user_id`,
+    `SELECT fee.user_id, sum(cents) AS cents, pay_digest, person_id, request FROM ${FEES}
+     WHERE pay_digest = ? AND paid_on IS NULL GROUP BY fee.user_id`,
   );
 
-export const payFee = (context: ServiceContext, fee: OwedFee): unknown =>
+export function payFee(context: ServiceContext, fee: OwedFee): void {
+  takeFrom(context, wayToPay(context, fee), fee.cents);
   context.db
     .prepare('UPDATE negotiation_fees SET paid_on = ? WHERE pay_digest = ? AND paid_on IS NULL')
     .run(todayOf(context), fee.pay_digest);
+}
 
 /** Whoever wants to settle it, or to delete the account, gets a link that holds until it is paid. */
 export function mailFee(context: ServiceContext, cents: number): string {
@@ -69,8 +72,6 @@ export function chargeFee(
     );
 }
 
-export const isWalletToken = (id: string): boolean => /^tok_googlepay_[\w-]{1,80}$/.test(id);
-
 export const amountOwed = (context: ServiceContext): number =>
   context.db
     .prepare(
@@ -84,22 +85,10 @@ export function payFees(context: ServiceContext): void {
     .run(todayOf(context), requireHousehold(context));
 }
 
-interface DueFee {
+interface DueFee extends Agreement {
   id: number;
   cents: number;
   pay_digest: string | null;
-  person_id: string | null;
-  request: string | null;
-}
-
-/** A wallet is on no list: it pays for as long as its owner shares the household. */
-function canBePaid(context: ServiceContext, { person_id: personId, request }: DueFee): boolean {
-  const { paymentMethodId: id } = JSON.parse(request ?? '{}') as { paymentMethodId?: string };
-  // Samples name no way to pay.
-  if (!id) return true;
-  return isWalletToken(id)
-    ? isStillIn(context.db, requireHousehold(context), personId ?? '')
-    : paymentMethods(context).some((method) => method.id === id);
 }
 
 /** Takes what is due. Where the way to pay is gone, the fee is owed. */
@@ -107,15 +96,17 @@ export function collectFees(context: ServiceContext, today: string): void {
   const { db } = context;
   const due = db
     .prepare(
-      `SELECT negotiation_fees.id, cents, pay_digest, person_id, request FROM negotiation_fees
-       LEFT JOIN negotiation_tickets ON negotiation_tickets.id = ticket_id
-       WHERE negotiation_fees.user_id = ? AND paid_on IS NULL AND due_on <= ?`,
+      `SELECT fee.id, cents, pay_digest, person_id, request FROM ${FEES}
+       WHERE fee.user_id = ? AND paid_on IS NULL AND due_on <= ?`,
     )
     .all(requireHousehold(context), today) as unknown as DueFee[];
-  const take = db.prepare('UPDATE negotiation_fees SET paid_on = due_on WHERE id = ?');
+  const pay = db.prepare('UPDATE negotiation_fees SET paid_on = due_on WHERE id = ?');
   const owe = db.prepare('UPDATE negotiation_fees SET due_on = NULL, pay_digest = ? WHERE id = ?');
   for (const fee of due) {
-    if (canBePaid(context, fee)) take.run(fee.id);
-    else owe.run(fee.pay_digest ?? mailFee(context, fee.cents), fee.id);
+    const way = wayToPay(context, fee);
+    if (way) {
+      takeFrom(context, way, fee.cents);
+      pay.run(fee.id);
+    } else owe.run(fee.pay_digest ?? mailFee(context, fee.cents), fee.id);
   }
 }

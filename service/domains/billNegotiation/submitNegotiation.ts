@@ -13,7 +13,6 @@ import { checkAnswers } from '../forms/checkAnswers.ts';
 import { rememberAddress } from '../forms/recentAddress.ts';
 import { restore } from '../recurring/changes.ts';
 import { serviceOf } from '../recurring/subscriptions.ts';
-import { isWalletToken } from './fees.ts';
 import { findBill } from './findBill.ts';
 import { isSettled } from './isNegotiable.ts';
 import { DEFAULT_FIELDS, termsOf } from './providerTerms.ts';
@@ -26,6 +25,7 @@ import {
   TICKET_STEP_MS,
   writeTicket,
 } from './tickets.ts';
+import { isWalletToken } from './wayToPay.ts';
 
 function checkCut(context: ServiceContext, percent: number): void {
   const least = variantOf(context, 'bill-negotiation-percentage-cut-v1').endsWith('min-35')

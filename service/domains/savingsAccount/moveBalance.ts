@@ -1,7 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import type { BankRecords } from '../../household/bankRecords.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
-import type { HouseholdState } from '../../household/Ledger.ts';
+import { type BankRecords, findSimulated } from '../../household/bankRecords.ts';
 
 /** Corrects what the bank has written down already: it may have yet to deliver it, or deliver it anew. */
 function correctRecords(
@@ -25,21 +23,12 @@ function correctRecords(
 
 /** The simulation writes balances from its own state: left alone, it would undo the move tomorrow. */
 function tellSimulation(db: DatabaseSync, accountId: string, day: string, cents: number): void {
-  const households = db
-    .prepare(
-      'SELECT id, state FROM households WHERE user_id = (SELECT user_id FROM accounts WHERE id = ?)',
-    )
-    .all(accountId) as { id: string; state: string }[];
-  for (const { id, state: stored } of households) {
-    const state = JSON.parse(stored) as HouseholdState;
-    const key = Object.keys(state.balances).find(
-      (name) => householdKeys(id).account(name) === accountId,
-    );
-    if (key === undefined) continue;
-    state.balances[key]! += cents;
-    db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
-    correctRecords(db, id, { key, day, cents });
-  }
+  const simulated = findSimulated(db, accountId);
+  if (!simulated) return;
+  const { id, key, state } = simulated;
+  state.balances[key]! += cents;
+  db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
+  correctRecords(db, id, { key, day, cents });
 }
 
 /** Gives the day an entry in the account's history, where it has none. */

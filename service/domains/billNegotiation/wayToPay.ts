@@ -1,0 +1,53 @@
+import { householdOf, peopleOf } from '../../auth/householdOf.ts';
+import { apart, requireHousehold, type ServiceContext } from '../../context.ts';
+import { addPurchase } from '../../household/bankRecords.ts';
+import { type PaymentMethodRow, paymentMethods } from '../paymentMethods/rows.ts';
+
+/** As it stands on the bank's statement. */
+const PAYEE = 'Velmor Money BN';
+
+/** What a negotiation says of how its fee is paid. */
+export interface Agreement {
+  person_id: string | null;
+  request: string | null;
+}
+
+type Way = Partial<Pick<PaymentMethodRow, 'account_id' | 'last4'>>;
+
+export const isWalletToken = (id: string): boolean => /^tok_googlepay_[\w-]{1,80}$/.test(id);
+
+/**
+ * Whoever agreed to a fee pays it as they chose, for as long as they are here: by a wallet, which is on no
+ * list, or by what they had before they shared this household.
+ */
+export function wayToPay(context: ServiceContext, agreement: Agreement): Way | undefined {
+  const { paymentMethodId: id } = JSON.parse(agreement.request ?? '{}') as {
+    paymentMethodId?: string;
+  };
+  // Samples name no way to pay.
+  if (!id) return {};
+  const people = peopleOf(context.db, requireHousehold(context));
+  const payers = people.filter((personId) => personId === agreement.person_id);
+  if (isWalletToken(id)) return payers.length > 0 ? {} : undefined;
+  return [context, ...payers.map((personId) => apart(context, personId))]
+    .flatMap(paymentMethods)
+    .find((method) => method.id === id);
+}
+
+/** Shows the payment where the user looks for it: in the account that it is taken from, if that is linked. */
+export function takeFrom(context: ServiceContext, way: Way | undefined, cents: number): void {
+  const { db } = context;
+  const account = db
+    .prepare(
+      `SELECT id FROM accounts
+       WHERE id = ?1 OR (user_id = ?2 AND category = 'credit' AND number = ?3)`,
+    )
+    .get(way?.account_id ?? null, householdOf(db, requireHousehold(context)), way?.last4 ?? null);
+  if (!account) return;
+  addPurchase(db, account['id'] as string, {
+    amount: cents,
+    bankName: PAYEE.toUpperCase(),
+    cleanName: PAYEE,
+    category: 'fees',
+  });
+}
