@@ -506,7 +506,7 @@ test('only a yes joins a new loan to the car that is there already', async () =>
     {
       route: Route.AppModal_GrowAddAssetDebt,
       api: {
-        AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: assets } } },
+        AssetsToAskAbout: new Error('No'),
         CreateManualAssetBackedDebt: { createManualAssetBackedDebt: {} },
       },
     },
@@ -516,6 +516,13 @@ test('only a yes joins a new loan to the car that is there already', async () =>
     await type(label, '9000');
   await fireEvent.press(screen.getByText('Start Date'));
   await press('Confirm');
+  // Who can't be asked about the car doesn't get a second one.
+  await press('Add Auto Loan');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(service.requestsOf('CreateManualAssetBackedDebt')).toEqual([]);
+  service.answer({
+    AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: assets } } },
+  });
   for (const [answers, existingAssetId] of [
     [['No', 'Yes'], 'Van'],
     [['No', 'No'], null],

@@ -7,6 +7,7 @@ import { formatFrequency } from './formatFrequency';
 import { formatRelativeCalendar } from './formatRelativeCalendar';
 import { formatTimeAgo } from './formatTimeAgo';
 import { formatTransactionDate } from './formatTransactionDate';
+import { getTimeZone } from './getTimeZone';
 import { isWithinSevenDays } from './isWithinSevenDays';
 import { isYoungerThan } from './isYoungerThan';
 import { upcomingDateDistance } from './upcomingDateDistance';
@@ -129,4 +130,17 @@ test('days of the month are counted as they are said', () => {
     (day) => `${day}${formatDayToNth(day)}`,
   );
   expect(said.join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 20th 21st 22nd 23rd 30th 31st');
+});
+
+test('who travels while the app runs is where they have arrived', () => {
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset');
+  const zoneAt = (zone: string, minutes: number) => {
+    globalThis.Temporal = { Now: { timeZoneId: () => zone } };
+    offset.mockReturnValue(minutes);
+    return getTimeZone();
+  };
+  expect(zoneAt('America/New_York', 300)).toBe('America/New_York');
+  expect(zoneAt('Asia/Kolkata', -330)).toBe('Asia/Kolkata');
+  offset.mockRestore();
+  globalThis.Temporal = undefined;
 });
