@@ -37,3 +37,24 @@ test('however much a household has, its goals and its budget show every figure',
   await text('Your Total Budget').waitFor();
   await seeWholeAmounts();
 });
+
+test('a card shows all its digits', async (t) => {
+  const { page, press, type, follow } = await openPhone(t, {
+    prepare: (phone) => phone.setViewportSize({ width: 320, height: 640 }),
+  });
+  await follow('/link/selectpaymentmethod');
+  await press('+ Add new card');
+  // Not the last one: a whole card would be handed in.
+  const parts = {
+    'Card number': '4242424242424242',
+    'Expiry date, month and year': '1230',
+    'ZIP code': '11201',
+  };
+  for (const [part, text] of Object.entries(parts)) {
+    await type(part, text);
+    const isWhole = await page
+      .getByLabel(part)
+      .evaluate((field) => field.scrollWidth <= field.clientWidth);
+    assert.ok(isWhole, part);
+  }
+});

@@ -6,6 +6,7 @@ import {
   View,
   type TextInputProps,
   type TextStyle,
+  type ViewStyle,
 } from 'react-native';
 import { cardInForm, type TypedCard } from './cardInForm';
 import { describeCard } from './describeCard';
@@ -17,6 +18,7 @@ const EMPTY: TypedCard = { number: '', expiry: '', securityCode: '', postalCode:
 const NO_OUTLINE = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle) : {};
 
 const SMALL_PHONE = 400;
+const SMALLEST_PHONE = 350;
 
 const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
 
@@ -37,8 +39,10 @@ export function CardField({
   onFocusChange,
 }: CardFieldProps) {
   const [card, setCard] = useState(EMPTY);
-  // All sixteen digits must fit beside the other parts.
-  const fontSize = useWindowDimensions().width < SMALL_PHONE ? 13 : 14;
+  // All sixteen digits must fit beside the other parts, or stand above them.
+  const { width } = useWindowDimensions();
+  const fontSize = width < SMALL_PHONE ? 13 : 14;
+  const isInTwoLines = width < SMALLEST_PHONE;
 
   useEffect(
     () => () => {
@@ -62,7 +66,7 @@ export function CardField({
     style: { color: textColor, fontFamily, fontSize, minWidth: 0, padding: 0, ...NO_OUTLINE },
   };
   return (
-    <View style={[{ flexDirection: 'row', alignItems: 'center', gap: 6, backgroundColor }, style]}>
+    <View style={[LINE, { flexWrap: isInTwoLines ? 'wrap' : 'nowrap', backgroundColor }, style]}>
       <TextInput
         {...shared}
         accessibilityLabel="Card number"
@@ -70,7 +74,7 @@ export function CardField({
         placeholder={numberPlaceholder}
         value={showNumber(card.number)}
         onChangeText={(text) => change({ number: digits(text, 19) })}
-        style={[shared.style, { flex: 15 }]}
+        style={[shared.style, isInTwoLines ? { width: '100%' } : { flex: 15 }]}
       />
       <TextInput
         {...shared}
@@ -103,3 +107,5 @@ export function CardField({
     </View>
   );
 }
+
+const LINE: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 };

@@ -57,5 +57,11 @@ export function AddPaymentScreen({ route: { params }, onRequestClose }: Props) {
 }
 
 const CONTENT = { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 };
-const FIELD = { height: 50, marginVertical: 30, paddingHorizontal: 12, borderRadius: 16 };
+const FIELD = {
+  minHeight: 50,
+  marginVertical: 30,
+  paddingVertical: 12,
+  paddingHorizontal: 12,
+  borderRadius: 16,
+};
 const { fontFamily } = fontStyles.getFontStyle({ family: 'ZUDO Text' });
