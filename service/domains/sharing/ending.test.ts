@@ -378,6 +378,42 @@ for (const [holder, payer, days, state] of [
   });
 }
 
+test('a goal that the partner has set up ends with the sharing, and its savings go back', async () => {
+  const { as, db, moveTo } = await share();
+  const { created } = await as('partner').ask(
+    `mutation ($input: CreateSavingsGoalInput!) { created: createSavingsGoal(input: $input) {
+      goal { config { ... on SavingsGoalConfig { destinationAccount { savingsPlan { id } } } } } } }`,
+    {
+      input: {
+        goalName: 'Trip',
+        totalCentsToSave: 100_000,
+        config: { customSaving: { monthlySavingsCents: 10_000, transferCadence: 'weekly' } },
+        minimumSourceBalanceCents: 20_000,
+        sourceAccountNodeId: 'account_sam_checking',
+        firstName: 'Parker',
+        lastName: 'Rivera',
+      },
+    },
+  );
+  const { id } = created.goal.config.destinationAccount.savingsPlan;
+  await as('partner').ask(
+    `mutation { depositToSavingsPlan(input: { savingsPlanNodeId: "${id}", amount: 5000 }) { __typename } }`,
+  );
+  await as('sam').ask(DISSOLVE);
+  moveTo('2027-03-22');
+  as('sam');
+  const moved = db
+    .prepare(
+      `SELECT direction, state, cents FROM savings_transfers
+       JOIN savings_plans ON savings_plans.id = plan_id WHERE person_id = 'user_partner'`,
+    )
+    .all();
+  assert.deepEqual(
+    moved.map((row) => ({ ...row })),
+    ['in', 'out'].map((direction) => ({ direction, state: 'settled', cents: 5000 })),
+  );
+});
+
 test('who is invited again shares the same bank again, and ending it twice changes nothing', async () => {
   const home = await share();
   const { as, db } = home;
@@ -446,11 +482,13 @@ test('statements leave with whoever imported them', async () => {
       `user_${name}`,
       Buffer.from(text),
     );
-    const { created } = await as(name).ask(
-      'mutation { created: createAppleCardAccount(input: {}) { account { id } } }',
-    );
-    await as(name).ask(`mutation { importAppleCardTransactions(
-      input: { accountId: "${created.account.id}", fileId: "${file}" }) { importId } }`);
+    for (const type of ['appleCard', 'appleSavings']) {
+      const { created } = await as(name).ask(
+        `mutation { created: createAppleAccount(input: { appleAccountType: ${type} }) { account { id } } }`,
+      );
+      await as(name).ask(`mutation { importAppleCardTransactions(
+        input: { accountId: "${created.account.id}", fileId: "${file}" }) { importId } }`);
+    }
   };
   const lunches = async (name: string) =>
     (
@@ -461,11 +499,12 @@ test('statements leave with whoever imported them', async () => {
       .map(({ node }: { node: { shortName: string } }) => node.shortName)
       .filter((text: string) => text.startsWith('Lunch'))
       .sort();
+  const two = (name: string) => Array.from({ length: 2 }, () => `Lunch of ${name}`);
   for (const name of ['sam', 'partner']) await importFor(name);
-  assert.deepEqual(await lunches('sam'), ['Lunch of partner', 'Lunch of sam']);
+  assert.deepEqual(await lunches('sam'), [...two('partner'), ...two('sam')]);
   await as('sam').ask(DISSOLVE);
-  assert.deepEqual([await lunches('sam'), await lunches('partner')], [['Lunch of sam'], []]);
+  assert.deepEqual([await lunches('sam'), await lunches('partner')], [two('sam'), []]);
   assert.deepEqual(tracesOf(db, 'user_sam', 'statements-user_partner'), []);
   await importFor('partner', 'at home.csv');
-  assert.deepEqual(await lunches('partner'), ['Lunch of partner']);
+  assert.deepEqual(await lunches('partner'), two('partner'));
 });
