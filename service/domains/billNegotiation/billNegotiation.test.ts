@@ -337,6 +337,20 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
   assert.deepEqual([await owedOn('2027-04-12'), feeToPay(context, payment)], [0, undefined]);
 });
 
+test('the mail about a fee that was taken while the service rested says when', async () => {
+  for (const [day, ending] of [
+    ['2027-03-12', 'charged in 2 days. Until then you can set up a payment plan:'],
+    ['2027-03-20', 'charged on March 13.'],
+  ] as const) {
+    const { as, moveTo, mail } = openTestHousehold(DAY);
+    await as('sam').ask(SUBMIT, request());
+    moveTo(day);
+    as('sam');
+    const { text, link } = mail.find(({ subject }) => subject.startsWith('We lowered'))!;
+    assert.ok(text.replace(` ${link}`, '').endsWith(ending), text);
+  }
+});
+
 test('FendWell tries again after 90 days, and after a lowered year, at the same fee', async () => {
   const { addUser, contextOf, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');

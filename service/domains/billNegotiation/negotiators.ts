@@ -2,6 +2,7 @@ import { digest, newSecret } from '../../auth/secrets.ts';
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
+import { inWords } from '../../support/inWords.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
 import { write as writeCharge } from '../recurring/changes.ts';
 import { priceOf } from '../recurring/nextCharge.ts';
@@ -17,6 +18,7 @@ import { mailHousehold } from '../../support/mailHousehold.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { termsOf, USUAL_QUESTION } from './providerTerms.ts';
 import { negotiations, TICKET_STEP_MS, writeTicket, type NegotiationRow } from './tickets.ts';
+import { wayToPay } from './wayToPay.ts';
 
 export const PROVIDE_INFO_PATH = '/www/negotiate-bills/provide-info';
 
@@ -48,7 +50,12 @@ function ask(context: ServiceContext, ticket: NegotiationRow, bill: Subscription
   );
 }
 
-function finish(context: ServiceContext, ticket: NegotiationRow, bill: SubscriptionRow): void {
+function finish(
+  context: ServiceContext,
+  ticket: NegotiationRow,
+  bill: SubscriptionRow,
+  present: string,
+): void {
   const name = nameOf(context, bill);
   const price = priceOf(bill).chargeAmount ?? 0;
   const { percentOff } = termsOf(serviceOf(context, bill));
@@ -81,16 +88,20 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
   });
   const fee = Math.round((saving * ticket.cut_percent) / 100);
   const secret = newSecret();
-  chargeFee(context, {
-    cents: fee,
-    dueOn: addDays(today, DAYS_UNTIL_FEE),
-    planDigest: digest(secret),
-    ticketId: ticket.id,
-  });
+  const dueOn = addDays(today, DAYS_UNTIL_FEE);
+  chargeFee(context, { cents: fee, dueOn, planDigest: digest(secret), ticketId: ticket.id });
+  const subject = `We lowered your ${name} bill`;
+  const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}`;
+  // While the service rested, no mail left.
+  if (dueOn <= present) {
+    const word = wayToPay(context, ticket) ? 'charged' : 'due';
+    mailHousehold(context, subject, `${terms}, ${word} on ${inWords(dueOn)}.`);
+    return;
+  }
   mailHousehold(
     context,
-    `We lowered your ${name} bill`,
-    `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}, charged in ${DAYS_UNTIL_FEE} days. Until then you can set up a payment plan:`,
+    subject,
+    `${terms}, charged in ${DAYS_UNTIL_FEE} days. Until then you can set up a payment plan:`,
     (personId) =>
       `${context.address}${PAYMENT_PLAN_PATH}?token=${mailedToken(context.db, secret, personId)}`,
   );
@@ -101,10 +112,11 @@ export const dueTickets = (context: ServiceContext): NegotiationRow[] =>
     ({ due_at: due }) => due !== null && due <= context.now().toMillis(),
   );
 
-export function workOn(context: ServiceContext, ticket: NegotiationRow): void {
+/** `present` is the day on which its mail is read. */
+export function workOn(context: ServiceContext, ticket: NegotiationRow, present: string): void {
   const bill = billOf(context, ticket);
   const hasQuestion = termsOf(serviceOf(context, bill)).question && !ticket.answers;
-  (hasQuestion ? ask : finish)(context, ticket, bill);
+  (hasQuestion ? ask : finish)(context, ticket, bill, present);
 }
 
 /** The work goes on, and the mailed form is spent. */

@@ -6,20 +6,21 @@ import { collectFees } from './fees.ts';
 import { renegotiate } from './fendWell.ts';
 import { dueTickets, workOn } from './negotiators.ts';
 
-function goOn({ context }: UserDay): void {
+function goOn({ context, today }: UserDay, present = today): void {
   if (dueLinks(context).length + dueTickets(context).length === 0) return;
   // Asked again within the transaction: two services may run on one file.
   inTransaction(context.db, () => {
     for (const link of dueLinks(context)) settleLink(context, link);
-    for (const ticket of dueTickets(context)) change(context, () => workOn(context, ticket));
+    for (const ticket of dueTickets(context))
+      change(context, () => workOn(context, ticket, present));
   });
 }
 
 export default {
-  onDay(day) {
+  onDay(day, present) {
     const { context, today } = day;
     // A bill is lowered while the user is away, too.
-    goOn(day);
+    goOn(day, present);
     collectFees(context, today);
     renegotiate(context, today);
   },
