@@ -8,6 +8,7 @@ import { balanceHistory, type BalanceRow } from './balances.ts';
 import { balanceOf } from './balanceOf.ts';
 import { minimumPayment, remainingMinimumPayment } from './minimumPayment.ts';
 import { accounts, connections, institutions, isFedByStatements, type AccountRow } from './rows.ts';
+import { balanceSeries, thinOut, type Series } from '../netWorth/series.ts';
 import {
   availableCents,
   incomingCents,
@@ -166,6 +167,12 @@ const legacyId = ({ id }: Row) => id;
 const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): number | null =>
   isFedByStatements(accounts(context).get(entry.account_id)!) ? null : entry.balance;
 
+/** Up to the last day that its bank has brought. */
+const knownSince = (context: ServiceContext, account: AccountRow, first: string): Series =>
+  balanceSeries(context, account).filter(
+    ({ date }) => date >= first && date <= (account.delivered_to ?? date),
+  );
+
 const resolvers: Resolvers = {
   RootQueryType: {
     linkedInstitutionIds: (_, __, context) =>
@@ -266,11 +273,13 @@ const resolvers: Resolvers = {
     balanceHistoryFast: (row, args, context) =>
       isFedByStatements(row)
         ? []
-        : balanceHistory(context, row.id, args).map(({ date, balance }) => ({
-            date,
-            balanceCents:
-              balance - (args.includePendingTransactions ? 0 : incomingCents(context, row, date)),
-          })),
+        : thinOut(knownSince(context, row, args.gteDate ?? ''), args.interval).map(
+            ({ date, cents }) => ({
+              date,
+              balanceCents:
+                cents - (args.includePendingTransactions ? 0 : incomingCents(context, row, date)),
+            }),
+          ),
   },
   AccountBalance: {
     id: ({ id }) => `balance_${id}`,

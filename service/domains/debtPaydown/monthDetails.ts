@@ -1,6 +1,7 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
-import { addMonths } from '../../support/days.ts';
+import { addDays, addMonths } from '../../support/days.ts';
 import { type AccountRow, accounts, isFedByStatements } from '../accounts/rows.ts';
+import { amountOn, balanceSeries } from '../netWorth/series.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import { goalsIn, type PlanRow } from './plans.ts';
 
@@ -11,12 +12,8 @@ const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
 function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: string): number {
   if (isFedByStatements(card)) return Infinity;
   if (nextMonth > todayOf(context)) return card.balance;
-  const stored = context.db
-    .prepare(
-      'SELECT balance FROM account_balances WHERE account_id = ? AND date < ? ORDER BY date DESC',
-    )
-    .get(card.id, nextMonth);
-  if (stored) return stored['balance'] as number;
+  const known = balanceSeries(context, card);
+  if (known[0]!.date < nextMonth) return amountOn(known, addDays(nextMonth, -1));
   const since = listTransactions(context, { accountIds: [card.id], gteDate: nextMonth });
   return card.balance - sum(since, ({ amount }) => amount);
 }

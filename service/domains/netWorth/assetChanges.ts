@@ -1,5 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { phoneDaysOf, requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
+import {
+  momentOf,
+  phoneDaysOf,
+  requireHousehold,
+  todayOf,
+  type ServiceContext,
+} from '../../context.ts';
 import type {
   CreateAssetInput,
   PropertyAddressInput,
@@ -85,8 +91,8 @@ export function addAsset(context: ServiceContext, input: CreateAssetInput): stri
   if (current == null && original == null) refuse('currentValueCents', 'A value is required');
   context.db
     .prepare(
-      `INSERT INTO assets (id, user_id, name, type, purchase_date, address, tracked_on)
-       VALUES (?, ?, ?, ?, ?, ?, ?)`,
+      `INSERT INTO assets (id, user_id, name, type, purchase_date, address, tracked_on, created_at)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
     )
     .run(
       id,
@@ -96,6 +102,7 @@ export function addAsset(context: ServiceContext, input: CreateAssetInput): stri
       boughtOn,
       address,
       address && input.autoUpdate ? today : null,
+      momentOf(context),
     );
   if (original != null)
     saveValue(context, id, boughtOn ?? today, requireAmount('originalValueCents', original));

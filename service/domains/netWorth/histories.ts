@@ -1,12 +1,13 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { toDay, toNumber } from '../../support/days.ts';
 import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf, SECURITIES } from './kinds.ts';
-import { assetAccounts, assets, debtAccounts, loansOn, valuesOf } from './rows.ts';
+import { assetAccounts, assets, debtAccounts, loansOn } from './rows.ts';
 import {
   amountOn,
   balanceSeries,
   equitySeries,
   thinOut,
+  valueSeries,
   type Series,
   type Span,
 } from './series.ts';
@@ -41,7 +42,7 @@ const countedAssets = (context: ServiceContext, { useEquity }: Options): Counted
     .filter((asset) => asset.include_in_net_worth)
     .map((asset) => ({
       group: loansOn(context, asset).length > 0 ? 'financed' : ASSET_CATEGORIES[asset.type]!,
-      series: useEquity ? equitySeries(context, asset) : valuesOf(context, asset.id),
+      series: useEquity ? equitySeries(context, asset) : valueSeries(context, asset),
     })),
 ];
 

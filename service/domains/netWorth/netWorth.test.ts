@@ -70,7 +70,7 @@ async function standing(user: User, useEquity = false) {
   return { assets, debts, owned, owed };
 }
 
-test('with nothing linked, values and balances are carried forward from their own days', async () => {
+test('with nothing linked, net worth begins with the first value, and ends today', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   assert.equal((await standing(ada)).owned, 0);
   const boat = {
@@ -107,7 +107,7 @@ test('with nothing linked, values and balances are carried forward from their ow
   );
   assert.deepEqual(
     viewer.netWorth.netWorthHistory.map((point: Item) => point['netWorth']),
-    [500, 200, 300, 502],
+    [500, 250, 350, 502],
   );
   assert.deepEqual(viewer.masterAccounts.edges, []);
 
@@ -118,6 +118,63 @@ test('with nothing linked, values and balances are carried forward from their ow
     includeInNetWorth: false,
   });
   assert.equal((await standing(ada)).owned, 0);
+});
+
+test('until it was added here, an amount changed evenly from one known value to the next', async () => {
+  const household = openTestHousehold('2026-12-31');
+  const ada = household.addUser('ada');
+  const car = {
+    name: 'Car',
+    type: 'auto',
+    startDate: '2026-12-01',
+    initialBalanceCents: 2_400_000,
+    currentBalanceCents: 900_000,
+    assetValueCents: 2_900_000,
+    currentAssetValueCents: 1_400_000,
+  };
+  const fields = 'debt { accountNodeId ... on AssetBackedLoanNetWorthDebt { assets { id } } }';
+  const { debt } = await send(ada, 'createManualAssetBackedDebt', car, fields);
+  const assetNodeId = debt.assets[0].id;
+  household.moveTo('2027-01-31');
+  const value = { assetNodeId, valueCents: 1_300_000, date: '2027-01-31' };
+  await send(ada, 'createAssetValue', value);
+
+  const { viewer, asset, node } = await ada.ask(`{
+    viewer { netWorth {
+      whole: netWorthHistory(interval: day) { date asset debt }
+      equity: assetHistory(interval: day, useEquity: true) { date total }
+    } }
+    asset(id: "${assetNodeId}") {
+      valueHistory(interval: day) { date }
+      equityHistory(interval: day) { date }
+      values: chartHistory(interval: day, useEquity: false) { date balanceCents }
+      equity: chartHistory(interval: day, useEquity: true) { date balanceCents }
+    }
+    node(id: "${debt.accountNodeId}") { ... on Account {
+      balanceHistory(interval: day) { edges { node { date } } }
+      balanceHistoryFast(interval: day) { date balanceCents }
+    } }
+  }`);
+  const on = (history: Item[], day: string) => history.findLast(({ date }) => String(date) <= day)!;
+  // Half way to the day when it was added, and before and on the day of its new value.
+  for (const [day, worth, owed] of [
+    ['2026-12-16', 2_150_000, 1_650_000],
+    ['2027-01-30', 1_400_000, 900_000],
+    ['2027-01-31', 1_300_000, 900_000],
+  ] as const) {
+    assert.deepEqual(on(viewer.netWorth.whole, day), { date: day, asset: worth, debt: owed });
+    const shown = [asset.values, node.balanceHistoryFast, asset.equity];
+    assert.deepEqual(
+      shown.map((history) => on(history, day)['balanceCents']),
+      [worth, owed, worth - owed],
+    );
+    assert.equal(on(viewer.netWorth.equity, day)['total'], worth - owed);
+  }
+  const entries = [asset.valueHistory, asset.equityHistory, node.balanceHistory.edges];
+  assert.deepEqual(
+    entries.map(({ length }) => length),
+    [3, 2, 2],
+  );
 });
 
 test('a home on the linked mortgage adds no debt, and equity then leaves net worth as it is', async () => {
@@ -299,10 +356,14 @@ for (const order of ['before', 'after']) {
     assert.deepEqual({ ...first }, { date: '2025-01-10', balance: 90_000 });
     assert.ok(String(second!['date']) > '2026-12-01' && rest.length > 80);
     assert.ok(rest.every(({ balance }) => balance !== 1));
-    const { netWorth } = (
-      await ada.ask('{ viewer { netWorth { netWorthHistory(interval: month) { date } } } }')
-    ).viewer;
-    assert.equal(netWorth.netWorthHistory[0].date, '2025-01-10');
+    const { viewer } = await ada.ask(
+      '{ viewer { netWorth { debtHistory(interval: day) { date total } } } }',
+    );
+    const past: Item[] = viewer.netWorth.debtHistory;
+    assert.equal(past[0]!['date'], '2025-01-10');
+    // The debt was paid down to the bank's first balance, and not in a day.
+    const before = past.findLast(({ date }) => String(date) < String(second!['date']))!['total']!;
+    assert.ok(Math.abs(before - Number(second!['balance'])) < 1000);
   });
 }
 
@@ -450,8 +511,8 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
   assert.deepEqual(latest, {
     equityAmountCents: 18_000_000,
     equityHistory: [
-      { date: '2026-01-10', balanceCents: 6_000_000 },
-      { date: '2027-01-05', balanceCents: 12_000_000 },
+      { date: '2026-01-10', balanceCents: 11_309_021 },
+      { date: '2027-01-05', balanceCents: 16_044_944 },
       { date: TODAY, balanceCents: 18_000_000 },
     ],
   });

@@ -12,6 +12,7 @@ export interface AssetRow extends Row {
   address: string | null;
   /** The day from which the two weeks to the next estimate count; null where it isn't tracked. */
   tracked_on: string | null;
+  created_at: string;
 }
 
 export interface ValueRow {

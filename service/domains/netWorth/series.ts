@@ -1,6 +1,6 @@
-import { todayOf, type ServiceContext } from '../../context.ts';
+import { dayOf, todayOf, type ServiceContext } from '../../context.ts';
 import type { BalanceInterval } from '../../schema.generated.ts';
-import { toDay, toNumber, weekdayOf } from '../../support/days.ts';
+import { addDays, toDay, toNumber, weekdayOf } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import type { AccountRow } from '../accounts/rows.ts';
 import { loansOn, securityOf, valuesOf, type AssetRow } from './rows.ts';
@@ -8,6 +8,8 @@ import { loansOn, securityOf, valuesOf, type AssetRow } from './rows.ts';
 export interface Entry {
   date: string;
   cents: number;
+  /** Nobody has said it: it lies between two amounts that are known. */
+  isBetween?: boolean;
 }
 
 /** Oldest first. Each amount holds until the next. */
@@ -29,6 +31,35 @@ export function amountOn(series: Series, day: string): number {
   return series[low - 1]?.cents ?? 0;
 }
 
+/**
+ * Until the day when something was added here, its amount went evenly from one known value to the next:
+ * nobody was there to see it leap. Further west, that day's first entry is dated a day later.
+ */
+function fillPast(
+  context: ServiceContext,
+  { created_at: createdAt }: { created_at: string },
+  known: Series,
+): Series {
+  const addedOn = addDays(dayOf(context, createdAt), 1);
+  return known.flatMap((entry, index) => {
+    const next = known[index + 1];
+    if (!next || next.date > addedOn) return entry;
+    const first = toNumber(entry.date);
+    const days = toNumber(next.date) - first;
+    const between = Array.from({ length: days - 1 }, (_, passed) => ({
+      date: toDay(first + passed + 1),
+      cents: entry.cents + Math.round(((next.cents - entry.cents) * (passed + 1)) / days),
+      isBetween: true,
+    }));
+    return [entry, ...between];
+  });
+}
+
+export const valueSeries = (context: ServiceContext, asset: AssetRow): Series =>
+  once(context, `values of ${asset.id}`, () =>
+    fillPast(context, asset, valuesOf(context, asset.id)),
+  );
+
 /** Ends today, at the balance that the lists show. */
 export const balanceSeries = (context: ServiceContext, account: AccountRow): Series =>
   once(context, `balances of ${account.id}`, () => {
@@ -45,22 +76,38 @@ export const balanceSeries = (context: ServiceContext, account: AccountRow): Ser
       isOlder && account.source !== 'manual' && securityOf(context, account)
         ? [{ date, cents }]
         : [];
-    return [...start, ...stored, { date: today, cents: account.balance }];
+    const now = { date: today, cents: account.balance };
+    return fillPast(context, account, [...start, ...stored, now]);
   });
 
-/** An entry wherever the value or a loan changed, from the asset's first value on. */
-export function equitySeries(context: ServiceContext, asset: AssetRow): Series {
-  const values = valuesOf(context, asset.id);
+const isChange = ({ cents }: Entry, index: number, all: Series) => cents !== all[index - 1]?.cents;
+
+/** From the asset's first value on, on the days of what is picked of its value and its loans. */
+function reckonEquity(
+  context: ServiceContext,
+  asset: AssetRow,
+  pick: (series: Series) => Series,
+): Series {
+  const values = valueSeries(context, asset);
   const loans = loansOn(context, asset).map((loan) => balanceSeries(context, loan));
-  return [...new Set([values, ...loans].flat().map(({ date }) => date))]
+  return [...new Set([values, ...loans].flatMap(pick).map(({ date }) => date))]
     .filter((date) => date >= values[0]!.date)
     .sort()
     .map((date) => ({
       date,
       cents: loans.reduce((left, loan) => left - amountOn(loan, date), amountOn(values, date)),
     }))
-    .filter(({ cents }, index, all) => cents !== all[index - 1]?.cents);
+    .filter(isChange);
 }
+
+export const equitySeries = (context: ServiceContext, asset: AssetRow): Series =>
+  reckonEquity(context, asset, (series) => series);
+
+/** For a list: wherever the value or a loan came to another known amount. */
+export const equityChanges = (context: ServiceContext, asset: AssetRow): Series =>
+  reckonEquity(context, asset, (series) =>
+    series.filter((entry) => !entry.isBetween).filter(isChange),
+  );
 
 const PERIODS: Record<BalanceInterval, (day: string) => string> = {
   day: (day) => day,

@@ -7,7 +7,8 @@ export default `
     include_in_net_worth INTEGER NOT NULL DEFAULT 1,
     purchase_date TEXT,
     address TEXT,
-    tracked_on TEXT
+    tracked_on TEXT,
+    created_at TEXT NOT NULL
   ) STRICT;
   CREATE INDEX assets_by_user ON assets (user_id);
 

@@ -39,17 +39,19 @@ interface Props extends Ids {
 }
 
 function EquityTab({ asset }: { asset: AssetDetails }) {
-  const histories = {
-    sixMonthDailyHistory: asset.sixMonthDailyEquityHistory,
-    allWeeklyHistory: asset.allWeeklyEquityHistory,
-  };
   return (
     <AssetHistoryPage
-      {...histories}
+      sixMonthDailyHistory={asset.sixMonthDailyEquityChart}
+      allWeeklyHistory={asset.allWeeklyEquityChart}
       amount={asset.equityAmountCents}
       description={asset.propertyAddress?.address_line_1}
     >
-      <AssetValuesSection {...histories} asset={asset} isEditable={false} />
+      <AssetValuesSection
+        asset={asset}
+        sixMonthDailyHistory={asset.sixMonthDailyEquityHistory}
+        allWeeklyHistory={asset.allWeeklyEquityHistory}
+        isEditable={false}
+      />
     </AssetHistoryPage>
   );
 }

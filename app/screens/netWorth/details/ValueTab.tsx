@@ -4,14 +4,14 @@ import type { AssetDetails } from './useAssetScreenQuery';
 
 export function ValueTab({ asset }: { asset: AssetDetails }) {
   const { sixMonthDailyHistory, allWeeklyHistory } = asset;
-  const histories = { sixMonthDailyHistory, allWeeklyHistory };
   return (
     <AssetHistoryPage
-      {...histories}
+      sixMonthDailyHistory={asset.sixMonthDailyValueChart}
+      allWeeklyHistory={asset.allWeeklyValueChart}
       amount={asset.valueCents}
       description={asset.propertyAddress?.address_line_1}
     >
-      <AssetValuesSection {...histories} asset={asset} isEditable />
+      <AssetValuesSection {...{ asset, sixMonthDailyHistory, allWeeklyHistory }} isEditable />
     </AssetHistoryPage>
   );
 }
