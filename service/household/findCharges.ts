@@ -1,12 +1,13 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { categoryId } from '../domains/categories/standardCategories.ts';
-import { returnPayments, wake } from '../domains/recurring/sleepingBills.ts';
+import { goOn, returnPayments, wake } from '../domains/recurring/sleepingBills.ts';
 import { findByHand, takeOver } from '../domains/recurring/takeOver.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { addDays } from '../support/days.ts';
 import { insertRow } from '../support/insertRow.ts';
 import { householdKeys } from './householdKeys.ts';
 import type { HouseholdPlan, PlannedCharge } from './householdPlan.ts';
+import { planFrom, type StoredPlan } from './planFrom.ts';
 
 interface Options {
   id: string;
@@ -48,19 +49,29 @@ function plannedCharges({ charges, accounts, checking }: HouseholdPlan) {
     }));
 }
 
+interface Known {
+  id: number;
+  /** The user had put it on the list. */
+  manual: number;
+  asleep: number;
+  /** What the user has typed of it holds. */
+  is_typed: number;
+  goes_on: number;
+}
+
 /**
  * A charge that was found before is the same bill, and so is one that the user has put on the list.
  * Answers the numbers of all.
  */
-function insertCharges(db: DatabaseSync, options: Options): { known: number[]; found: number[] } {
+function insertCharges(db: DatabaseSync, options: Options) {
   const { id: householdId, userId, plan, keys: linked, from } = options;
   const keys = householdKeys(householdId);
-  const find = db.prepare('SELECT id FROM subscriptions WHERE household_id = ? AND plan_key = ?');
-  // Added again while its bank was unlinked, it has the day and the price that the user gave.
-  const isByHand = db.prepare(
-    'SELECT 1 FROM subscriptions WHERE id = ? AND manual AND amount IS NULL',
+  const find = db.prepare(
+    `SELECT id, manual, asleep, manual AND typed IS NULL AS is_typed,
+       visible AND active AS goes_on
+     FROM subscriptions WHERE household_id = ? AND plan_key = ?`,
   );
-  const bills = { known: [] as number[], found: [] as number[] };
+  const bills = { known: [] as number[], byHand: [] as number[], found: [] as number[] };
   for (const charge of plannedCharges(plan)) {
     if (!linked.has(charge.account) && !linked.has(charge.card ?? '')) continue;
     const found = {
@@ -78,25 +89,28 @@ function insertCharges(db: DatabaseSync, options: Options): { known: number[]; f
       category_id: categoryId(charge.category),
     };
     const service = charge.service ? serviceId(charge.service) : null;
-    const known = find.get(householdId, charge.key)?.['id'] as number | undefined;
-    if (known !== undefined) {
-      if (isByHand.get(known)) takeOver(db, known, found, filed);
-      bills.known.push(known);
-      continue;
-    }
     const end = charge.end ?? null;
-    const byHand =
-      end === null &&
-      findByHand(db, userId, {
-        company: { service, names: [charge.name, charge.statement] },
-        type: charge.serviceType,
-        price: charge.amount ?? 0,
-        account: found.account_id,
-      });
-    if (byHand) {
-      takeOver(db, byHand, found, filed);
-      continue;
+    const known = find.get(householdId, charge.key) as Known | undefined;
+    const bill = {
+      company: { service, names: [charge.name, charge.statement] },
+      type: charge.serviceType,
+      price: charge.amount ?? 0,
+      frequency: charge.frequency,
+      anchor: charge.anchor,
+      account: found.account_id,
+    };
+    // Known was what another bank has had since, or what stood beside a bill by hand.
+    const mayBeOther = end === null && (!known || (known.manual ? known.asleep : known.goes_on));
+    const wasBeside = known !== undefined && !known.manual;
+    const other = mayBeOther ? findByHand(db, userId, bill, wasBeside) : undefined;
+    // Added again while its bank was unlinked, it has the day and the price that the user gave.
+    const byHand = other ?? (known?.is_typed ? known.id : undefined);
+    if (byHand !== undefined) {
+      takeOver(db, byHand, found, filed, known?.id);
+      bills.byHand.push(byHand);
     }
+    if (known) bills.known.push(known.id);
+    if (known || byHand !== undefined) continue;
     const columns = {
       ...found,
       ...filed,
@@ -128,9 +142,26 @@ function endWithLastCharge(db: DatabaseSync, bills: number[]): void {
 
 /** Finds the recurring charges of accounts that are new to the app, while `store` fills these. */
 export function findCharges(db: DatabaseSync, options: Options, store: () => void): void {
-  const { known, found } = insertCharges(db, options);
+  const { known, byHand, found } = insertCharges(db, options);
   const awakened = wake(db, known);
   store();
+  goOn(db, byHand);
   returnPayments(db, options.userId, awakened);
   endWithLastCharge(db, found);
+}
+
+/** A bank has gone. What others charge may be bills that it had, as if they were linked after that. */
+export function findElsewhere(db: DatabaseSync, userId: string): void {
+  const isShown = db.prepare(
+    `SELECT 1 FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
+     WHERE accounts.id = ? AND status <> 'waiting'`,
+  );
+  const households = db.prepare('SELECT id, plan, last_day FROM households WHERE user_id = ?');
+  for (const row of households.all(userId) as { id: string; plan: string; last_day: string }[]) {
+    const { id, last_day: from } = row;
+    const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
+    const ids = householdKeys(id);
+    const keys = plan.accounts.map(({ key }) => key).filter((key) => isShown.get(ids.account(key)));
+    findCharges(db, { id, userId, plan, from, keys: new Set(keys) }, () => undefined);
+  }
 }

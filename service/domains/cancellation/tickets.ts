@@ -2,10 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
 import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { deactivate } from '../recurring/changes.ts';
-import { priceOf } from '../recurring/nextCharge.ts';
-import { ofSameCompany } from '../recurring/ofSameCompany.ts';
+import { billOf, ofSameCompany } from '../recurring/ofSameCompany.ts';
 import {
-  companyOf,
   findSubscription,
   goesOnUnseen,
   isAtBank,
@@ -85,12 +83,11 @@ export function createTicket(
 
 /** What the bank charges for a bill by hand, though the user has taken that off the list. */
 function chargedUnseen(context: ServiceContext, row: SubscriptionRow): SubscriptionRow | undefined {
-  if (row.plan_key) return undefined;
+  if (isAtBank(row)) return undefined;
   const unseen = [...subscriptions(context).values()].filter(
     (other) => goesOnUnseen(other) && isAtBank(other) && !other.is_income,
   );
-  const price = priceOf(row).chargeAmount ?? 0;
-  return ofSameCompany(context, unseen, { company: companyOf(context, row), price });
+  return ofSameCompany(context, unseen, billOf(context, row));
 }
 
 /** The subscription ends with its ticket, and so do its charges. */

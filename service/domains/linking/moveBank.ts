@@ -1,6 +1,7 @@
-import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
+import type { DatabaseSync } from 'node:sqlite';
 import { householdKeys } from '../../household/householdKeys.ts';
-import { insertRow } from '../../support/insertRow.ts';
+import { copyBill } from '../recurring/joinBills.ts';
+import { returnTyped } from '../recurring/takeOver.ts';
 
 /** What hangs on a bill: what was said of it, and what was done about its price. */
 const MARKS = ['subscription_payments', 'income_payers'];
@@ -16,21 +17,18 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
     db.prepare(`UPDATE ${table} SET subscription_id = ? WHERE subscription_id = ?`).run(to, from);
 }
 
-/** Answers the number of the copy. */
-function copyBill(db: DatabaseSync, bill: number, changes: Record<string, SQLInputValue>): number {
-  const { id: _, ...row } = db.prepare('SELECT * FROM subscriptions WHERE id = ?').get(bill)!;
-  return insertRow(db, 'subscriptions', { ...row, ...changes });
-}
-
 /** What the user has put on the list stays there. The bank's charge is another bill from now on. */
 export function partBillsByHand(db: DatabaseSync, bankId: string): void {
-  const byHand = db.prepare('SELECT id FROM subscriptions WHERE household_id = ? AND manual');
+  const byHand = db.prepare(
+    'SELECT id FROM subscriptions WHERE household_id = ? AND manual AND NOT asleep',
+  );
   for (const { id } of byHand.all(bankId) as { id: number }[]) {
     hand(db, DEALS, id, copyBill(db, id, { manual: 0 }));
     db.prepare(
       `UPDATE subscriptions SET household_id = NULL, plan_key = NULL, account_id = NULL,
          liability_account_id = NULL, price_share = 1 WHERE id = ?`,
     ).run(id);
+    returnTyped(db, id);
   }
 }
 

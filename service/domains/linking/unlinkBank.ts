@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { findElsewhere } from '../../household/findCharges.ts';
 import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { rememberAccounts } from '../accounts/unlinkedAccounts.ts';
 import { rememberPayments, sleepWithoutBank } from '../recurring/sleepingBills.ts';
@@ -23,4 +24,5 @@ export function unlinkBank(db: DatabaseSync, userId: string, connectionId: strin
   for (const { id } of lines.all(connectionId)) returnEntry(db, id as string);
   db.prepare('DELETE FROM master_accounts WHERE id = ?').run(connectionId);
   sleepWithoutBank(db, userId);
+  findElsewhere(db, userId);
 }

@@ -19,6 +19,7 @@ import { requireTransactions, type TransactionRow } from '../transactions/rows.t
 import { changeSubscription, hide, restore, takeBackMark, write } from './changes.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
 import { accountPaying } from './joinPayments.ts';
+import type { Bill } from './nearestBill.ts';
 import { ofSameCompany } from './ofSameCompany.ts';
 import { editSubscription } from './editSubscription.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
@@ -82,9 +83,11 @@ const removedBills = (context: ServiceContext): SubscriptionRow[] =>
     (row) => !row.visible && !row.is_draft && !row.is_income,
   );
 
-const billOf = ({ service_id: service, custom_name: name, given_amount: price }: Charge) => ({
-  company: { service, names: [name] },
-  price,
+const typedBill = (charge: Charge): Bill => ({
+  company: { service: charge.service_id, names: [charge.custom_name] },
+  price: charge.given_amount,
+  frequency: charge.frequency,
+  anchor: charge.anchor_date,
 });
 
 /** Who adds what was taken off the list gets it back, whichever of these tells what it is. */
@@ -102,16 +105,18 @@ function findRemoved(
     .all(JSON.stringify(transactions.map(({ id }) => id)))
     .map((row) => row['subscription_id']);
   return (
-    removed.find((row) => paid.includes(row._id)) ?? ofSameCompany(context, removed, billOf(charge))
+    removed.find((row) => paid.includes(row._id)) ??
+    ofSameCompany(context, removed, typedBill(charge))
   );
 }
 
-/** What a bank has found has its day and price from there. */
+/** What a bank charges has its day and price from there; what had ended, from the user. */
 function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge): number {
   restore(context, row);
   const { custom_name, service_id } = charge;
   write(context, row, {
-    ...(isAtBank(row) ? { custom_name } : { ...charge, ...(row.plan_key && { amount: null }) }),
+    ...(isAtBank(row) && !row.end_date ? { custom_name } : charge),
+    ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
   return row._id;
@@ -124,7 +129,7 @@ function addTrial(context: ServiceContext, input: AddTrialInput): number {
   const running = ofSameCompany(
     context,
     removedBills(context).filter(goesOnUnseen),
-    billOf(charge),
+    typedBill(charge),
   );
   if (running) {
     write(context, running, { trial_end_date: day });

@@ -6,7 +6,7 @@ import { fileAlong } from '../transactions/fileAlong.ts';
 import { calendarItems } from './calendarItems.ts';
 import { attachPayments, detachPayments } from './detachedPayments.ts';
 import { isMarkedPaid } from './nextCharge.ts';
-import { findSubscription, type SubscriptionRow } from './subscriptions.ts';
+import { findSubscription, isAtBank, type SubscriptionRow } from './subscriptions.ts';
 
 /** The names come from this code, never from a request. */
 export function write(
@@ -66,7 +66,12 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
  * and what is being lowered or cancelled goes on being so.
  */
 export function hide(context: ServiceContext, row: SubscriptionRow): void {
-  write(context, row, { visible: 0, ...(row.active && { active: 0, end_date: null }) });
+  write(context, row, {
+    visible: 0,
+    ...(row.active && { active: 0, end_date: null }),
+    // Its bank wasn't there to be taken off: what that charges is listed once it is.
+    ...(!isAtBank(row) && { typed: null }),
+  });
   detachPayments(context.db, row._id);
 }
 

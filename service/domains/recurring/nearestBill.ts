@@ -1,3 +1,6 @@
+import { addDays, toNumber } from '../../support/days.ts';
+import { dueDays, periodInDays } from './schedule.ts';
+
 export interface Company {
   service: string | null;
   names: (string | null | undefined)[];
@@ -6,6 +9,10 @@ export interface Company {
 export interface Bill {
   company: Company;
   price: number;
+  /** Charges per year. */
+  frequency: number | null;
+  /** Any day on which it is due. */
+  anchor: string | null;
 }
 
 /** "Verizon" is Verizon Wireless. */
@@ -21,11 +28,38 @@ export function isSameCompany(one: Company, other: Company): boolean {
   return clean(one).some((name) => clean(other).some((known) => isSameName(name, known)));
 }
 
-/** Of the bills of the same company, the nearest in price, however far it is. */
-export const nearestBill = <Known extends Bill>(
-  known: Known[],
-  { company, price }: Bill,
-): Known | undefined =>
-  known
-    .filter((bill) => isSameCompany(bill.company, company))
-    .sort((one, other) => Math.abs(one.price - price) - Math.abs(other.price - price))[0];
+const yearlyCost = ({ price, frequency }: Bill): number => price * (frequency ?? 0);
+
+/**
+ * Whether what the user has typed is this bill. Under a name that says more it is another one of the
+ * company, unless it costs about as much: "Geico auto policy" may be all that GEICO charges.
+ */
+export function isSameBill(typed: Bill, other: Bill): boolean {
+  if (!isSameCompany(typed.company, other.company)) return false;
+  const [name = ''] = clean(typed.company);
+  const known = clean(other.company);
+  if (known.includes(name) || !known.some((less) => name.startsWith(`${less} `))) return true;
+  const [cost, usual] = [yearlyCost(typed), yearlyCost(other)];
+  return cost === 0 || usual === 0 || (cost >= usual / 2 && cost <= usual * 2);
+}
+
+/** From a due day of one to the nearest of the other. */
+export function daysApart(one: Bill, other: Bill): number {
+  const { frequency, anchor } = other;
+  if (!frequency || !anchor || !one.anchor) return Infinity;
+  const reach = periodInDays(frequency);
+  const days = dueDays(
+    { frequency, anchor },
+    addDays(one.anchor, -reach),
+    addDays(one.anchor, reach),
+  );
+  return Math.min(...days.map((day) => Math.abs(toNumber(day) - toNumber(one.anchor!))));
+}
+
+/** The nearest in price, however far it is; of several at one price, the nearest in time. */
+export const nearestBill = <Known extends Bill>(known: Known[], bill: Bill): Known | undefined =>
+  known.sort(
+    (one, other) =>
+      Math.abs(one.price - bill.price) - Math.abs(other.price - bill.price) ||
+      daysApart(one, bill) - daysApart(other, bill),
+  )[0];

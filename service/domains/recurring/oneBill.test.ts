@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openTestHousehold } from '../../testHousehold.ts';
-import { linkBank } from '../linking/bankLinks.ts';
+import { DAY, openWithBank } from './testBanks.ts';
 import { openCharges } from './testCharges.ts';
 
-const DAY = '2027-03-15';
 const HOLDER = { name: 'Sam', email: 'sam@example.com', terms: true };
 const billData = {
   accountHolder: 'Sam',
@@ -153,59 +151,6 @@ test('a search for a bill to add finds each company once', async () => {
   assert.deepEqual(await found(), ['service 1']);
 });
 
-/** Somebody new, who puts bills on the list and links a bank that charges some of them. */
-function openWithBank() {
-  const { addUser, db, moveTo, contextOf } = openTestHousehold(DAY);
-  const ada = addUser('ada');
-  const mutate = (field: string, input: object) =>
-    ada.ask(
-      `mutation ($input: ${field[0]!.toUpperCase()}${field.slice(1)}Input!) { ${field}(input: $input) { __typename } }`,
-      { input },
-    );
-  const listed = async (args = '') =>
-    (
-      await ada.ask(`{ viewer { subscriptions(${args || 'active: true'}) { edges { node {
-        id custom_name manual service_type nextCharge { chargeDate chargeAmount }
-        transactions { edges { node { amount } } } } } } } }`)
-    ).viewer.subscriptions.edges.map(({ node }: { node: unknown }) => node) as {
-      id: string;
-      custom_name: string;
-      nextCharge: { chargeDate: string; chargeAmount: number };
-      transactions: { edges: unknown[] };
-    }[];
-  let minute = 1;
-  return {
-    ada,
-    db,
-    mutate,
-    listed,
-    moveTo,
-    called: async (name: string) => (await listed()).filter((row) => row.custom_name === name),
-    add: (service_name: string, amount: number, more: object = {}) =>
-      mutate('addManualSubscription', {
-        service_name,
-        amount,
-        frequency: 12,
-        next_expected_date: '2027-04-02',
-        ...more,
-      }),
-    link(institution = 'harborview') {
-      const institutionId = `institution_${institution}`;
-      linkBank(
-        db,
-        { userId: 'user_ada', institutionId, masterAccountId: null },
-        contextOf('ada').now(),
-      );
-      moveTo(`${DAY}T21:0${minute++}:00`);
-    },
-    unlink: async () => {
-      const { viewer } = await ada.ask('{ viewer { masterAccounts { edges { node { id } } } } }');
-      for (const { node } of viewer.masterAccounts.edges)
-        await mutate('unlinkMasterAccount', { id: node.id });
-    },
-  };
-}
-
 test('what a bank finds is the bill that the user has put on the list, also when it is linked again', async () => {
   const { ada, add, link, unlink, listed, mutate } = openWithBank();
   const { viewer } = await ada.ask(
@@ -256,26 +201,18 @@ test('what a bank finds is the bill that the user has put on the list, also when
 });
 
 test('a service is cancelled by the bill that only has its name, and what was paid isn’t owed again once the bank is unlinked', async () => {
-  const { add, link, unlink, listed, mutate, moveTo, called } = openWithBank();
+  const { add, link, unlink, listed, cancel, passTo, called } = openWithBank();
   await add('Spotify', 1199);
   await add('Netflix', 1799);
   const [spotify] = await called('Spotify');
-  await mutate('requestCancelV3', {
-    nodeId: 'service_spotify',
-    details: { terms: true },
-    subscriptionCredentials: { login: 'ada', password: 'any' },
-  });
-  for (const time of ['21:01', '21:06']) {
-    moveTo(`${DAY}T${time}:00`);
-    await listed();
-  }
+  await cancel('service_spotify');
   assert.deepEqual(
     (await listed('active: false')).map((row) => row.id),
     [spotify!.id],
   );
 
   link();
-  moveTo('2027-04-09');
+  passTo('2027-04-09');
   const paid = await called('Netflix');
   assert.equal(paid[0]!.nextCharge.chargeDate, '2027-05-08');
   await unlink();

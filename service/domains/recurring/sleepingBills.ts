@@ -3,6 +3,7 @@ import { applyRulesOf } from '../transactionRules/applyRules.ts';
 import { attachPayments, detachPayments } from './detachedPayments.ts';
 import { IS_LISTED } from './isListed.ts';
 import { IS_PAYMENT } from './subscriptions.ts';
+import { returnTypedOfCards } from './takeOver.ts';
 
 /** Before a bank's payments go. By whom it pays and from where, a bill by hand knows the next one. */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
@@ -47,17 +48,31 @@ export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
     ).run(id!);
     detachPayments(db, id as number);
   }
+  returnTypedOfCards(db, userId);
 }
 
-/** Their bank shows them again. Answers those that had slept. */
+/** Their bank shows them again, and from now on has them alone. Answers those that had slept. */
 export const wake = (db: DatabaseSync, bills: readonly number[]): number[] =>
   db
     .prepare(
-      `UPDATE subscriptions SET asleep = 0
+      `UPDATE subscriptions SET asleep = 0, manual = 0
        WHERE asleep AND id IN (SELECT value FROM json_each(?)) RETURNING id`,
     )
     .all(JSON.stringify(bills))
     .map(({ id }) => id as number);
+
+/** What a bank charges is on the list, unless we have cancelled it, or it ended after its last charge. */
+export const goOn = (db: DatabaseSync, bills: readonly number[]): unknown =>
+  db
+    .prepare(
+      `UPDATE subscriptions SET visible = 1, active = 1, end_date = NULL
+       WHERE NOT (visible AND active) AND id IN (SELECT value FROM json_each(?))
+         AND id NOT IN (SELECT subscription_id FROM cancellation_tickets WHERE completed_at NOT NULL)
+         AND (end_date IS NULL OR end_date < (SELECT max(date) FROM transactions
+           WHERE subscription_id = subscriptions.id OR id IN (SELECT transaction_id
+             FROM detached_transactions WHERE subscription_id = subscriptions.id)))`,
+    )
+    .run(JSON.stringify(bills));
 
 /** Once a bank has delivered, bills have the payments that they had, also those by hand. */
 export function returnPayments(

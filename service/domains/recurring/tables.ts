@@ -41,6 +41,8 @@ export default `
     is_draft INTEGER NOT NULL DEFAULT 0,
     -- The user put it on the list, so it goes on without its bank.
     manual INTEGER NOT NULL DEFAULT 0,
+    -- What the user had typed of it, as JSON, while a bank's word holds in its place.
+    typed TEXT,
     is_new INTEGER NOT NULL DEFAULT 0,
     use_minimum_due INTEGER NOT NULL DEFAULT 0,
     start_date TEXT,

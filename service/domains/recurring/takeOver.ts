@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { copyBill, joinBills } from './joinBills.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
-import { type Company, nearestBill } from './nearestBill.ts';
+import { type Bill, daysApart, isSameBill, nearestBill } from './nearestBill.ts';
 import { usualCategory } from './usualCategory.ts';
 
 /** What a bank tells of a charge, by the columns that hold it. */
@@ -20,55 +21,119 @@ interface Filed {
   category_id: string;
 }
 
+/** Of a bill's own columns: the user put it on the list, and no linked bank tells of it. */
+const IS_BY_HAND = `manual AND NOT asleep AND (plan_key IS NULL OR NOT EXISTS (
+  SELECT 1 FROM accounts WHERE accounts.id IN (bill.account_id, bill.liability_account_id)))`;
+
 interface ByHand {
   id: number;
   service_id: string | null;
   custom_name: string | null;
   service_name: string | null;
   is_running: number;
+  had_bank: number;
+  /** By the user, in place of the bank's. */
+  has_day: number;
   price: number;
+  frequency: number | null;
+  anchor: string | null;
 }
 
-/** The bill by hand that this charge is, on the list or off it. What another account pays is another. */
+export interface Charge extends Bill {
+  type: string;
+  account: string;
+}
+
+/** A card is paid under its own name. Its bank's alone may mean anything there. */
+const paidCard = ({ company }: Bill): string =>
+  (company.names[0] ?? '')
+    .trim()
+    .toLowerCase()
+    .replace(/ payment$/, '');
+
+function isCharge(typed: Bill, charge: Charge): boolean {
+  if (charge.type === 'credit_card_payment') return paidCard(typed) === paidCard(charge);
+  return [...BILL_TYPES, ...SUBSCRIPTION_TYPES].includes(charge.type) && isSameBill(typed, charge);
+}
+
+/**
+ * The bill by hand that this charge is, on the list or off it. What another account pays is another.
+ * What was known beside it is the same only if both cost the same on the same day.
+ */
 export function findByHand(
   db: DatabaseSync,
   userId: string,
-  charge: { company: Company; type: string; price: number; account: string },
+  charge: Charge,
+  wasBeside: boolean,
 ): number | undefined {
-  if (![...BILL_TYPES, ...SUBSCRIPTION_TYPES].includes(charge.type)) return undefined;
   const byHand = (
     db
       .prepare(
         `SELECT bill.id, service_id, custom_name, services.name AS service_name, visible AND active AS is_running,
-           coalesce(given_amount, amount, 0) AS price
+           plan_key NOT NULL AS had_bank, due_date_given_on NOT NULL AS has_day,
+           coalesce(amount / price_share, given_amount, 0) AS price, frequency, anchor_date AS anchor
          FROM subscriptions AS bill LEFT JOIN services ON services.id = service_id
-         WHERE user_id = ? AND manual AND plan_key IS NULL AND NOT is_income AND NOT is_draft
+         WHERE user_id = ? AND ${IS_BY_HAND} AND NOT is_income AND NOT is_draft
            AND NOT EXISTS (SELECT 1 FROM transactions
              WHERE subscription_id = bill.id AND transactions.account_id <> ?)`,
       )
       .all(userId, charge.account) as unknown as ByHand[]
-  ).map((row) => ({
-    ...row,
-    company: { service: row.service_id, names: [row.custom_name, row.service_name] },
-  }));
+  )
+    .map((row) => ({
+      ...row,
+      company: { service: row.service_id, names: [row.custom_name, row.service_name] },
+    }))
+    .filter((row) => isCharge(row, charge));
   const running = byHand.filter((row) => row.is_running);
-  return (nearestBill(running, charge) ?? nearestBill(byHand, charge))?.id;
+  if (!wasBeside) return (nearestBill(running, charge) ?? nearestBill(byHand, charge))?.id;
+  return running.find(
+    (row) =>
+      row.had_bank &&
+      Math.abs(row.price - charge.price) < 1 &&
+      (row.has_day || daysApart(row, charge) === 0),
+  )?.id;
 }
+
+/** What a bank tells in place of the user. */
+const TYPED = [
+  'amount',
+  'given_amount',
+  'amount_given_on',
+  'frequency',
+  'anchor_date',
+  'due_date_given_on',
+  'fluctuates',
+  'service_type',
+];
 
 /**
  * From now on the bank tells its day and price. The rest is the user's, as far as they have said
- * anything of it.
+ * anything of it. What the bank had charged as another bill, `known`, is this one.
  */
-export function takeOver(db: DatabaseSync, id: number, found: FoundBill, filed: Filed): void {
+export function takeOver(
+  db: DatabaseSync,
+  id: number,
+  found: FoundBill,
+  filed: Filed,
+  known = id,
+): void {
+  // Another bank that had it goes on charging what it did.
+  const ofOther = db.prepare(
+    'SELECT 1 FROM subscriptions WHERE id = ? AND (household_id <> ? OR plan_key <> ?)',
+  );
+  if (ofOther.get(id, found.household_id, found.plan_key)) copyBill(db, id, { asleep: 1 });
+  if (known !== id) joinBills(db, known, id);
   // Marked were days on which nothing is due, as the bank now tells.
   db.prepare(
     `DELETE FROM subscription_payments WHERE subscription_id IN
        (SELECT id FROM subscriptions WHERE id = ? AND plan_key IS NULL)`,
   ).run(id);
   const columns = Object.keys(found).map((name) => `${name} = :${name}`);
+  const typed = [...TYPED, 'first_due_date', 'category_id'].map((name) => `'${name}', ${name}`);
   db.prepare(
-    `UPDATE subscriptions SET ${columns.join()}, given_amount = NULL, amount_given_on = NULL,
-       first_due_date = NULL, due_date_given_on = NULL, trial_end_date = NULL WHERE id = :id`,
+    `UPDATE subscriptions SET ${columns.join()}, typed = coalesce(typed, json_object(${typed.join()})),
+       given_amount = NULL, amount_given_on = NULL, first_due_date = NULL, due_date_given_on = NULL,
+       trial_end_date = NULL WHERE id = :id`,
   ).run({ ...found, id });
   db.prepare(
     `UPDATE subscriptions SET amount = CAST(round(amount * price_share) AS INTEGER)
@@ -81,4 +146,25 @@ export function takeOver(db: DatabaseSync, id: number, found: FoundBill, filed: 
     db.prepare(
       'UPDATE subscriptions SET service_type = :service_type, category_id = :category_id WHERE id = :id',
     ).run({ ...filed, id });
+}
+
+/** The bank has no say in it any more. What was paid meanwhile isn't owed again. */
+export function returnTyped(db: DatabaseSync, id: number): void {
+  const columns = TYPED.map((name) => `${name} = typed ->> '${name}'`);
+  db.prepare(
+    `UPDATE subscriptions SET ${columns.join()}, typed = NULL,
+       category_id = iif(is_filed_by_user, category_id,
+         (SELECT id FROM categories WHERE id = typed ->> 'category_id')),
+       first_due_date = nullif(max(coalesce(first_due_date, ''), coalesce(typed ->> 'first_due_date', '')), '')
+     WHERE id = ? AND typed NOT NULL`,
+  ).run(id);
+}
+
+/** Cards have no price of their own: without their bank, what the user expected of them holds again. */
+export function returnTypedOfCards(db: DatabaseSync, userId: string): void {
+  const bills = db.prepare(
+    `SELECT id FROM subscriptions AS bill
+     WHERE user_id = ? AND typed NOT NULL AND amount IS NULL AND ${IS_BY_HAND}`,
+  );
+  for (const { id } of bills.all(userId)) returnTyped(db, id as number);
 }

@@ -1,0 +1,224 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openWithBank } from './testBanks.ts';
+
+type Home = ReturnType<typeof openWithBank>;
+
+interface Case {
+  happens: (home: Home) => Promise<unknown>;
+  /** All bills on the list that have this in their name, as "Verizon 74.20 on 2027-03-19". */
+  of: RegExp;
+  are: string[];
+  /** What linked banks charge under this name in the next two months. */
+  charged?: [name: string, ...amounts: number[]];
+}
+
+const LOWERED = {
+  of: /Verizon/,
+  are: ['Verizon 66.78 on 2027-03-19'],
+  charged: ['Verizon Wireless', 6678, 6678] as [string, ...number[]],
+};
+
+/** A bill that was typed is its bank's while that is linked, and by hand otherwise. */
+const CASES: Record<string, Case> = {
+  'changes banks, and has a bill lowered': {
+    async happens({ add, link, unlink, lower }) {
+      await add('Verizon', 7420);
+      link('harborview');
+      await unlink();
+      link('pinecrest');
+      await lower('Verizon');
+    },
+    ...LOWERED,
+  },
+  'has a bill lowered, and changes banks': {
+    async happens({ add, link, unlink, lower }) {
+      await add('Verizon', 9000);
+      link('harborview');
+      await lower('Verizon');
+      link('pinecrest');
+      await unlink('harborview');
+    },
+    ...LOWERED,
+  },
+  'has the new bank’s bill lowered, moves another day, and changes banks': {
+    async happens({ add, called, mutate, link, unlink, lower }) {
+      await add('Verizon', 9000);
+      link('harborview');
+      const [verizon] = await called('Verizon');
+      await mutate('updateSubscription', { id: verizon!.id, next_expected_date: '2027-03-25' });
+      link('pinecrest');
+      await lower('Verizon Wireless');
+      await unlink('harborview');
+    },
+    of: /Verizon/,
+    are: ['Verizon 63.07 on 2027-03-19'],
+    charged: ['Verizon Wireless', 6307, 6307],
+  },
+  'deletes a bill, and links its bank': {
+    async happens({ add, remove, link }) {
+      await add('Verizon', 7000);
+      await remove('Verizon');
+      link();
+    },
+    of: /Verizon/,
+    are: ['Verizon 74.20 on 2027-03-19'],
+  },
+  'tracks a trial, and links its bank when that is over': {
+    async happens({ mutate, passTo, link }) {
+      const trial = { service_name: 'Spotify', amount: 999, frequency: 12 };
+      await mutate('addTrial', { ...trial, reminder_date: '2027-03-20' });
+      passTo('2027-05-01');
+      link();
+    },
+    of: /Spotify/,
+    are: ['Spotify 11.99 on 2027-05-12'],
+  },
+  'ends a bill, and links its bank, which has charged nothing since': {
+    async happens({ add, mutate, called, link }) {
+      await add('Spotify', 1199);
+      await mutate('userCancelled', { subscriptionId: (await called('Spotify'))[0]!.id });
+      link();
+    },
+    of: /Spotify/,
+    are: [],
+    charged: ['Spotify'],
+  },
+  'deletes a bill while its bank is linked, and links that again': {
+    async happens({ add, remove, link, unlink }) {
+      await add('Verizon', 7420);
+      link();
+      await remove('Verizon');
+      await unlink();
+      link();
+    },
+    of: /Verizon/,
+    are: [],
+  },
+  'deletes a bill while its bank is unlinked, and links that again': {
+    async happens({ add, remove, link, unlink }) {
+      await add('Verizon', 7420);
+      link();
+      await unlink();
+      await remove('Verizon');
+      link();
+    },
+    of: /Verizon/,
+    are: ['Verizon 74.20 on 2027-03-19'],
+  },
+  'adds payments of a card, and links its bank': {
+    async happens({ add, link }) {
+      await add('harborview card', 50_000);
+      await add('Harborview', 2000);
+      link();
+      await add('Pinecrest Card Payment', 50_000);
+      link('pinecrest');
+    },
+    of: /harborview|pinecrest/i,
+    are: [
+      'harborview card 4651.96 on 2027-04-05',
+      'Harborview 20.00 on 2027-04-02',
+      'Pinecrest Card Payment 3420.73 on 2027-04-05',
+    ],
+  },
+  'adds payments of a card, and unlinks its bank again': {
+    async happens({ add, link, unlink }) {
+      await add('Harborview Card', 50_000);
+      link();
+      await unlink();
+    },
+    of: /Card/,
+    are: ['Harborview Card 500.00 on 2027-04-02'],
+  },
+  'deletes what a bank charges, and adds a bill whose name says more': {
+    async happens({ add, remove, link, cancel, numberOf }) {
+      link();
+      await remove('Netflix');
+      await add('Netflix for Mom', 799);
+      await add('Netflix for Dad', 799, { service_id: numberOf('netflix') });
+      await cancel('Netflix for Dad');
+    },
+    of: /Netflix/,
+    are: ['Netflix for Mom 7.99 on 2027-04-02'],
+    charged: ['Netflix', 1799, 1799],
+  },
+  'deletes what a bank charges, and adds it under a name that says more': {
+    async happens({ add, remove, link, lower }) {
+      link();
+      await remove('Verizon Wireless');
+      await add('Verizon Wireless at home', 6000);
+      await lower('Verizon Wireless at home');
+    },
+    of: /Verizon/,
+    are: ['Verizon Wireless at home 63.07 on 2027-03-19'],
+    charged: ['Verizon Wireless', 6307, 6307],
+  },
+  'takes up anew what had ended, at another price and day': {
+    async happens({ add, called, remove, link, cancel }) {
+      link();
+      const [netflix] = await called('Netflix');
+      await cancel('Netflix');
+      await remove(netflix!.id);
+      await add('Netflix', 1599, { next_expected_date: '2027-04-20' });
+    },
+    of: /Netflix/,
+    are: ['Netflix 15.99 on 2027-04-20'],
+  },
+  'has two at one price': {
+    async happens({ add, link }) {
+      await add('Netflix of Mom', 1799);
+      await add('Netflix of Dad', 1799, { next_expected_date: '2027-04-09' });
+      link();
+    },
+    of: /Netflix/,
+    are: ['Netflix of Mom 17.99 on 2027-04-02', 'Netflix of Dad 17.99 on 2027-04-08'],
+  },
+  'has a bill that the partner’s bank takes over, until they part': {
+    async happens({ add, share, link, mutate }) {
+      await add('Verizon', 5000);
+      await share();
+      link('harborview', 'bea');
+      await mutate('dissolveOrganization', {});
+    },
+    of: /Verizon/,
+    are: ['Verizon 50.00 on 2027-04-02'],
+  },
+};
+
+for (const [unlinked, other] of [
+  ['harborview', 'pinecrest'],
+  ['pinecrest', 'harborview'],
+] as const)
+  for (const isService of [true, false])
+    CASES[
+      `has a bill at two banks, deletes that at ${other}, unlinks ${unlinked}, and has ${isService ? 'the service' : 'the bill'} cancelled`
+    ] = {
+      async happens({ add, link, unlink, called, cancel, remove, numberOf }) {
+        await add('Netflix', 1799, { service_id: numberOf('netflix') });
+        link('harborview');
+        link('pinecrest');
+        const [first, second] = await called('Netflix');
+        const [one, two] = other === 'harborview' ? [first, second] : [second, first];
+        await remove(one!.id);
+        await unlink(unlinked);
+        await cancel(isService ? 'service_netflix' : two!.id);
+      },
+      of: /Netflix/,
+      are: [],
+      charged: ['Netflix'],
+    };
+
+for (const [name, { happens, of, are, charged }] of Object.entries(CASES)) {
+  test(`a user ${name}`, async () => {
+    const home = openWithBank();
+    await happens(home);
+    const listed = (await home.listed()).filter((row) => of.test(row.custom_name));
+    assert.deepEqual(
+      listed.map(({ custom_name: bill, nextCharge: { chargeAmount, chargeDate } }) =>
+        [bill, (chargeAmount / 100).toFixed(2), 'on', chargeDate].join(' '),
+      ),
+      are,
+    );
+    if (charged) assert.deepEqual(await home.charged(charged[0]), charged.slice(1));
+  });
+}

@@ -1,0 +1,37 @@
+import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
+import { insertRow } from '../../support/insertRow.ts';
+import { subscriptionId } from './subscriptionId.ts';
+
+/** Answers the number of the copy. */
+export function copyBill(
+  db: DatabaseSync,
+  bill: number,
+  changes: Record<string, SQLInputValue>,
+): number {
+  const { id: _, ...row } = db.prepare('SELECT * FROM subscriptions WHERE id = ?').get(bill)!;
+  return insertRow(db, 'subscriptions', { ...row, ...changes });
+}
+
+/** Two turn out to be one: all that hangs on the first hangs on the other from now on. */
+export function joinBills(db: DatabaseSync, bill: number, other: number): void {
+  const tables = db
+    .prepare(
+      `SELECT tables.name FROM sqlite_schema AS tables, pragma_foreign_key_list(tables.name) AS key
+       WHERE tables.type = 'table' AND key."table" = 'subscriptions'`,
+    )
+    .all();
+  // Of what a bill can have only once, the other's own stays.
+  for (const { name } of tables)
+    db.prepare(
+      `UPDATE OR IGNORE ${String(name)} SET subscription_id = ? WHERE subscription_id = ?`,
+    ).run(other, bill);
+  db.prepare(
+    `UPDATE transaction_rules SET operation = json_set(operation, '$.subscriptionId', ?)
+     WHERE operation ->> 'subscriptionId' = ?`,
+  ).run(subscriptionId(other), subscriptionId(bill));
+  db.prepare(
+    `UPDATE subscriptions SET price_share = min(price_share,
+       (SELECT price_share FROM subscriptions WHERE id = ?)) WHERE id = ?`,
+  ).run(bill, other);
+  db.prepare('DELETE FROM subscriptions WHERE id = ?').run(bill);
+}

@@ -1,0 +1,123 @@
+import { addDays } from '../../support/days.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from '../linking/bankLinks.ts';
+import { accept, sharingOf } from '../sharing/sharing.ts';
+
+export const DAY = '2027-03-15';
+
+const DETAILS = { name: 'Ada', email: 'ada@example.com', terms: true };
+const LOGIN = { subscriptionCredentials: { login: 'ada', password: 'any' } };
+const BILL_DATA = {
+  accountHolder: 'Ada',
+  phone: '6085550134',
+  accountNumber: '0012345',
+  accountPin: '7731',
+  policyNumber: 'G1',
+  deductible: 'No',
+  address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
+};
+
+export interface Listed {
+  id: string;
+  custom_name: string;
+  nextCharge: { chargeDate: string; chargeAmount: number };
+  transactions: { edges: unknown[] };
+}
+
+/** Somebody new, who puts bills on the list and links banks that charge some of them. */
+export function openWithBank() {
+  const home = openTestHousehold(DAY);
+  const { as, db } = home;
+  const ada = home.addUser('ada');
+  let [today, minute] = [DAY, 0];
+  const mutate = (field: string, input: object, by = 'ada') =>
+    as(by).ask(
+      `mutation ($input: ${field[0]!.toUpperCase()}${field.slice(1)}Input!) { ${field}(input: $input) { __typename } }`,
+      { input },
+    );
+  const listed = async (args = ''): Promise<Listed[]> =>
+    (
+      await ada.ask(`{ viewer { subscriptions(${args || 'active: true'}) { edges { node {
+        id custom_name manual service_type nextCharge { chargeDate chargeAmount }
+        transactions { edges { node { amount } } } } } } } }`)
+    ).viewer.subscriptions.edges.map(({ node }: { node: unknown }) => node);
+  const called = async (name: string) => (await listed()).filter((row) => row.custom_name === name);
+  /** The first of that name on the list, or the one with that id. */
+  const idOf = async (name: string) => (await called(name))[0]?.id ?? name;
+  /** Banks, negotiators and others take a moment. */
+  const wait = () => {
+    minute += 3;
+    home.moveTo(`${today}T21:${String(minute).padStart(2, '0')}:00`);
+    home.contextOf('ada');
+  };
+  const passTo = (day: string) => {
+    [today, minute] = [day, 0];
+    wait();
+  };
+  return {
+    ada,
+    db,
+    mutate,
+    listed,
+    called,
+    /** A service's, as the search tells it. */
+    numberOf: (slug: string) =>
+      db.prepare('SELECT rowid AS number FROM services WHERE slug = ?').get(slug)!['number'],
+    add: (service_name: string, amount: number, more: object = {}) =>
+      mutate('addManualSubscription', {
+        service_name,
+        amount,
+        frequency: 12,
+        next_expected_date: '2027-04-02',
+        ...more,
+      }),
+    remove: async (name: string) =>
+      mutate('deleteSubscription', { subscriptionId: await idOf(name) }),
+    lower: async (name: string) => {
+      await mutate('submitBillNegotiation', {
+        nodeId: await idOf(name),
+        cutPercent: 40,
+        paymentMethodId: 'tok_googlepay_1',
+        billData: BILL_DATA,
+      });
+      wait();
+    },
+    cancel: async (name: string) => {
+      const request = { nodeId: await idOf(name), serviceName: name, details: DETAILS, ...LOGIN };
+      await mutate('requestCancelV3', request);
+      wait();
+      wait();
+    },
+    link(institution = 'harborview', person = 'ada') {
+      const login = { userId: 'user_ada', personId: `user_${person}`, masterAccountId: null };
+      linkBank(
+        db,
+        { ...login, institutionId: `institution_${institution}` },
+        home.contextOf('ada').now(),
+      );
+      wait();
+    },
+    /** All banks, or one. */
+    async unlink(institution = '') {
+      const banks = db
+        .prepare('SELECT id FROM master_accounts WHERE institution_id GLOB ? ORDER BY id')
+        .all(`institution_${institution || '*'}`);
+      for (const { id } of banks) await mutate('unlinkMasterAccount', { id });
+    },
+    async share() {
+      home.addUser('bea');
+      await mutate('inviteToOrganization', { name: 'Bea', email: 'bea@example.com' });
+      accept(home.contextOf(null), sharingOf(db, 'user_ada')!, 'user_bea');
+    },
+    passTo,
+    /** What linked banks charge in the next two months, whatever it is filed under. */
+    async charged(name: string) {
+      const since = today;
+      passTo(addDays(since, 60));
+      return db
+        .prepare('SELECT amount FROM transactions WHERE clean_name = ? AND date > ? ORDER BY date')
+        .all(name, since)
+        .map(({ amount }) => amount);
+    },
+  };
+}
