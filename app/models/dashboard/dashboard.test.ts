@@ -81,15 +81,17 @@ test.each([
 });
 
 test.each([
-  [true, '2027-03-08', 2, 0],
-  [true, '2027-03-07', 2, 1],
-  [false, null, 2, 2],
-  [false, null, 3, 0],
+  [true, '2027-03-08', undefined, 2, 0],
+  [true, '2027-03-07', true, 2, 1],
+  [true, '2027-03-07', false, 2, 0],
+  [true, null, undefined, 2, undefined],
+  [false, null, undefined, 2, 2],
+  [false, null, undefined, 3, 0],
 ])(
-  'streaks %s, done on %s, left at %i: opens at %i',
-  (hasStreaks, streakCompletedDate, left, expected) => {
+  'streaks %s, done on %s, a replay %s, left at %i: opens at %s',
+  (hasStreaks, streakCompletedDate, hasReplay, left, expected) => {
     const types = [SwipeyCardsType.currentSpend, SwipeyCardsType.streaks, SwipeyCardsType.netWorth];
-    const memory = { hasStreaks, streakCompletedDate, currentSwipeyCardIndex: left };
+    const memory = { hasStreaks, streakCompletedDate, currentSwipeyCardIndex: left, hasReplay };
     expect(getActiveCardIndex(types, memory, DateTime.fromISO('2027-03-14T23:00'))).toBe(expected);
   },
 );

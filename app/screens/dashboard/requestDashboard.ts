@@ -59,13 +59,17 @@ function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
 
   const { useEquity } = useNetWorthTabStore.getState();
   const cardTypes = [...charts, ...column].map(({ cardType }) => cardType);
-  const inFront = getActiveCardIndex(
-    charts.map(({ cardType }) => cardType),
-    {
-      hasStreaks: abtests.streaks,
-      streakCompletedDate: dismissables.streakCompletedDate,
-      currentSwipeyCardIndex: dashboard.currentSwipeyCardIndex,
-    },
+  // Whether there is a replay comes with the answer, and the code is asked for with the question.
+  const inFront = [true, false].map((hasReplay) =>
+    getActiveCardIndex(
+      charts.map(({ cardType }) => cardType),
+      {
+        hasStreaks: abtests.streaks,
+        streakCompletedDate: dismissables.streakCompletedDate,
+        currentSwipeyCardIndex: dashboard.currentSwipeyCardIndex,
+        hasReplay,
+      },
+    ),
   );
   // The dashboard asks for the code again, and reports it, when this fails.
   return Promise.allSettled([
@@ -73,7 +77,9 @@ function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
       DashboardQueryDocument,
       getDashboardQueryVariables(cardTypes, { useEquity, finEdContent }),
     ),
-    charts[inFront]?.getComponent.preload(),
+    ...charts
+      .filter((_, index) => inFront.includes(index))
+      .map(({ getComponent }) => getComponent.preload()),
     column.find(({ hasRendered }) => hasRendered !== false)?.renderItem.preload(),
   ]);
 }

@@ -15,11 +15,11 @@ export function useDashboardCards(props: CardVisibilities, below: readonly CardC
     useFetchDashboardCards();
   useRefreshNotice(error, 'your dashboard');
   const hasLoaded = viewer !== undefined;
-  const { cards, activeCardIndex } = useSwipeyCardDetails(charts.cards);
+  const { cards, activeCardIndex } = useSwipeyCardDetails(charts.cards, viewer);
   const firstCard = dashboardCards.find(({ hasRendered }) => hasRendered !== false);
   const mayLoadAll = useIsFirstScreenDrawn(
     hasLoaded,
-    cards[activeCardIndex]?.getComponent,
+    cards[activeCardIndex ?? 0]?.getComponent,
     firstCard?.renderItem,
     [...dashboardCards.map(({ renderItem }) => renderItem), ...below],
   );
@@ -44,8 +44,7 @@ export function useDashboardCards(props: CardVisibilities, below: readonly CardC
         viewer={viewer}
         cardsWithFragments={cardsWithFragments}
         cards={cards}
-        activeCardIndex={activeCardIndex}
-        isSettled={charts.isSettled || hasLoaded}
+        activeCardIndex={charts.isSettled || hasLoaded ? activeCardIndex : undefined}
         mayLoadAll={mayLoadAll}
       />
     ),

@@ -22,9 +22,8 @@ interface Props {
   viewer: DashboardViewer | undefined;
   cardsWithFragments: readonly CardType[];
   cards: SystemSwipeyCard[];
-  activeCardIndex: number;
-  /** Whether it is known which cards the user is offered. */
-  isSettled: boolean;
+  /** Undefined until it is known which cards the user is offered, and on which they open. */
+  activeCardIndex: number | undefined;
   mayLoadAll: boolean;
 }
 
@@ -45,7 +44,6 @@ export const SwipeyCards = memo(function SwipeyCards({
   cardsWithFragments,
   cards,
   activeCardIndex,
-  isSettled,
   mayLoadAll,
 }: Props) {
   const { screenWidth } = useMediaQueries();
@@ -58,10 +56,10 @@ export const SwipeyCards = memo(function SwipeyCards({
 
   const wasViewed = useRef(false);
   useEffect(() => {
-    if (!isSettled || wasViewed.current) return;
+    if (activeCardIndex === undefined || wasViewed.current) return;
     wasViewed.current = true;
     trackViewed(cards, activeCardIndex);
-  }, [activeCardIndex, cards, isSettled]);
+  }, [activeCardIndex, cards]);
 
   return (
     <Box pt={1.5} pb={cards.length > 1 ? 3 : 0}>
@@ -72,7 +70,7 @@ export const SwipeyCards = memo(function SwipeyCards({
         width="100%"
         color="qz-color-surface-subtle"
       />
-      {isSettled && cards.length > 0 ? (
+      {activeCardIndex !== undefined && cards.length > 0 ? (
         <PagedCarousel
           // Other cards are another carousel: it starts over at the remembered one.
           key={cards.map(({ cardType }) => cardType).join()}
@@ -102,7 +100,8 @@ export const SwipeyCards = memo(function SwipeyCards({
           )}
         />
       ) : (
-        <Box height={HEIGHT}>
+        // The dots, pulled up over the carousel, take the rest.
+        <Box height={HEIGHT} mb={cards.length > 1 ? -0.5 : 0}>
           <SwipeyCardsLoader />
         </Box>
       )}

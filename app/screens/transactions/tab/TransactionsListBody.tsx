@@ -7,6 +7,7 @@ import type { useMasterAccountStatus } from '~/components/linking/useMasterAccou
 import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import { setEmptyTransactionsReason } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
 import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { List, type ListedTransaction } from './lists/List';
 import { LoadingFailed } from './LoadingFailed';
 import { NoTransactions } from './NoTransactions';
@@ -37,10 +38,10 @@ export function TransactionsListBody({
 }: Props) {
   const { connectionNodes, fetching, refetching, refetch, error, refreshError } = paging;
   const isEmpty = connectionNodes?.length === 0;
-  const goalSuggestion = useGoalSuggestion({
-    hasGoal,
-    isNarrowed: filterCount > 0 || searchQuery !== null,
-  });
+  const isNarrowed = filterCount > 0 || searchQuery !== null;
+  // Who has no bank may have entries by hand, also when a search finds none of them.
+  const hasNoEntry = useKeptWhile(isNarrowed || paging.isOutdated, isEmpty);
+  const goalSuggestion = useGoalSuggestion({ hasGoal, isNarrowed });
   const refresh = useCallback(() => {
     refetch();
     refetchScreen();
@@ -51,7 +52,7 @@ export function TransactionsListBody({
 
   useRefreshNotice(refreshError, 'your transactions');
 
-  if (status.isNoMasterAccount) {
+  if (status.isNoMasterAccount && hasNoEntry) {
     return <NoMasterAccounts screen={ScreenName.Transactions} refetch={refresh} />;
   }
   if (!connectionNodes) {

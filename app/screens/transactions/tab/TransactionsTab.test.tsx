@@ -147,6 +147,18 @@ const page = (nodes: object[], endCursor: string | null = null) =>
     },
   });
 
+test('who has no bank sees what they have entered by hand, and that a search finds none of it', async () => {
+  const bakery = { id: 't1', date: '2020-05-31', shortName: 'Bakery', amount: 1234 };
+  const { service } = await show({
+    TransactionsListScreen: status(),
+    TransactionsListPage: page([bakery]),
+  });
+  await screen.findByText('Bakery');
+  service.answer({ TransactionsListPage: page([]) });
+  await fireEvent.changeText(getField(), 'cafe');
+  await screen.findByText(/search of "cafe"/);
+});
+
 test('months are named and summed up as more of them is loaded, and read anew when pulled', async () => {
   const cafe = { id: 't1', date: '2020-05-31', shortName: 'Corner Cafe', amount: 1234 };
   const gym = { id: 't2', date: '2020-05-02', shortName: 'Gym', amount: 2345 };
