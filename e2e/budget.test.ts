@@ -6,6 +6,7 @@ import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { waitForHome } from './support/home.ts';
 import { amountOf, amountsIn, dollars, wholeDollars } from './support/money.ts';
+import { deviceOf } from './support/signIn.ts';
 
 /** One household's budget: it is read, edited and started over on the same phone. */
 const budget = await openBudget({ after });
@@ -264,8 +265,6 @@ test('every line can be edited, and the plan stays balanced on all screens', asy
   await text('Of $2,000 Target').waitFor();
 });
 
-const FILINGS = '/test/requests?operation=SetTransactionsCategory';
-
 test('starting over leads to a new plan, through a failed reset and a failed save', async () => {
   await follow('/link/budget');
   await press('Manage budget options');
@@ -358,14 +357,12 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
   await page.getByText('Error saving budget plan', { exact: true }).first().waitFor();
   assert.equal(await target(), chosen);
   assert.equal((await budget.readPlan()).custom_income, null);
-  const filingsOfFirstTry = await app.service<unknown[]>('GET', FILINGS);
   await fail(operation, { delayMs: 300 });
   await control('Continue').dblclick();
   await text('Your budget is all set!').waitFor();
   await text('Savings Target').waitFor();
-  // Each try files the ticked and the unticked income first, and the document is known by then.
-  const filings = await app.service<unknown[]>('GET', FILINGS);
-  assert.equal(filings.length - filingsOfFirstTry.length, 2);
+  const created = `/test/events?name=Budget%20Plan%20Created&device=${await deviceOf(page)}`;
+  assert.equal((await app.service<unknown[]>('GET', created)).length, 1);
 
   const plan = await budget.readPlan();
   assert.deepEqual(
@@ -396,7 +393,8 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
     ).found.edges[0].node.transactionCategory.iconKey;
   assert.equal(await billFiled('Verizon'), 'other');
   assert.equal(await billFiled('Harborview Mortgage'), 'bills_utilities');
-  assert.ok((await filed('DES:PAYROLL')).includes('other'));
+  // One of them was unticked.
+  assert.ok(!(await filed('DES:PAYROLL')).includes('other'));
   assert.ok((await filed('EXP REIMB')).includes('income'));
 
   const seeMonth = async () => {

@@ -21,7 +21,7 @@ export interface RecentIncomeTransaction extends RecentBillTransaction {
   name: string;
   isInterest?: boolean;
   accountName?: string | undefined;
-  /** What it is filed under. Absent on pay that the app knew of by itself. */
+  /** What it was filed under when the search found it. Absent on what was income already. */
   transactionCategory?: string | undefined;
 }
 
@@ -58,7 +58,26 @@ export function makeTransactionsOnlyVisible<Entry extends WorkflowRecord>(
   );
 }
 
-/** Saving the plan files the ticked ones, so from then on an untick has to undo that. */
+/** The search found it, and the plan has yet to file it. */
+export const isNoIncomeYet = ({
+  transactionCategory = 'income',
+}: Pick<RecentIncomeTransaction, 'transactionCategory'>): boolean =>
+  transactionCategory !== 'income';
+
+/** All that is income since that day, with the ticks it had, and what the user has found besides. */
+export const listIncome = (
+  before: Records<RecentIncomeTransaction>,
+  income: readonly RecentIncomeTransaction[],
+  firstDay: DateTime,
+): Records<RecentIncomeTransaction> =>
+  Object.fromEntries(
+    [
+      ...Object.values(before).filter((record) => isNoIncomeYet(record) && record.date >= firstDay),
+      ...income.map((record) => ({ ...record, checked: before[record.id]?.checked ?? true })),
+    ].map((record) => [record.id, record]),
+  );
+
+/** Saving the plan files the ticked ones. */
 export const fileCheckedAsIncome = (
   records: Records<RecentIncomeTransaction>,
 ): Records<RecentIncomeTransaction> =>

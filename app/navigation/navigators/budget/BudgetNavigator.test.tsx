@@ -258,13 +258,7 @@ test('the budget is made of what stayed ticked on the way', async () => {
   });
   expect(
     service.requestsOf('SetTransactionsCategory').map(({ variables }) => variables.input),
-  ).toMatchObject([
-    {
-      transactionNodeIds: ['Pay 1', 'Pay 2', 'Pay 3', 'Garage sale'],
-      transactionCategoryNodeId: 'income',
-    },
-    { transactionNodeIds: ['Gift'], transactionCategoryNodeId: 'other' },
-  ]);
+  ).toMatchObject([{ transactionNodeIds: ['Garage sale'], transactionCategoryNodeId: 'income' }]);
 }, 60_000);
 
 test('what is left is split by the slider or in dollars, and saved as it was split', async () => {

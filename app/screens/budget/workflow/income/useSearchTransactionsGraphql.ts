@@ -47,7 +47,7 @@ export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionId
             name: shortName,
             date: DateTime.fromISO(date),
             accountName: account?.name,
-            transactionCategory: category?.iconKey,
+            transactionCategory: category?.iconKey ?? 'other',
             isInterest: isInterest(row),
             checked: false,
           }),

@@ -34,13 +34,13 @@ export function SaveBudgetPlanButton(props: Props) {
     billsAmount: state.useBillsSelectionState().amount,
     userId: useRedux(({ session }) => session.userId),
     budgetCreatedEvent: useBudgetActivationEventTracking().budgetCreatedEvent,
-    onBeginSave: () => {
+    onContinueAfterSaveBudgetPlan: () => {
       fileCheckedTransactions();
-      props.onBeginSave();
+      props.onContinueAfterSaveBudgetPlan();
     },
   });
 
-  // Without the categories, the income that the user sorted would stay unfiled.
+  // Without the categories, the income that the user found would stay unfiled.
   return (
     <ContinueButton
       isLoading={isSaving || !transactionCategories}

@@ -1,9 +1,10 @@
 import { CombinedError } from '@urql/core';
 import { DateTime } from 'luxon';
 import {
+  addNewRecordsToDict,
+  createRecentIncomeTransaction,
   fileCheckedAsIncome,
   type RecentIncomeTransaction,
-  type Records,
   toggleCheckedStateOfWorkflowRecordInDict as toggle,
 } from '~/models/budget/workflowRecords';
 import { saveBudgetPlanAndUpdateSubscriptionCategories as savePlan } from '~/mutations/budget/saveBudgetPlanAndUpdateSubscriptionCategories';
@@ -33,6 +34,20 @@ const SAVE = {
   onContinueAfterSaveBudgetPlan: () => {},
 };
 
+const records = (all: (Partial<RecentIncomeTransaction> & { id: string })[]) =>
+  addNewRecordsToDict(
+    {},
+    all.map((record) =>
+      createRecentIncomeTransaction({
+        date: DateTime.fromISO('2027-01-15'),
+        amount: -1,
+        name: '',
+        pending: false,
+        ...record,
+      }),
+    ),
+  );
+
 beforeEach(() =>
   jest.mocked(savePlan).mockResolvedValue({
     data: { saveBudgetPlanAndUpdateSubscriptionCategories: { budgetPlan: { id: 'plan' } } },
@@ -54,10 +69,10 @@ test('a deposit that was deleted during the set-up keeps neither the others nor 
     filed.push(...input.transactionNodeIds);
   }) as never);
   const onContinueAfterSaveBudgetPlan = jest.fn();
-  const records = ['a', 'b', 'gone', 'c'].map((id) => [id, { id, checked: true }]);
+  const found = ['a', 'b', 'gone', 'c'].map((id) => ({ id, transactionCategory: 'gift' }));
   await getSaveBudgetPlan({
     ...SAVE,
-    incomeTransactions: Object.fromEntries(records),
+    incomeTransactions: records(found),
     selectedSubscriptionIds: ['rent'],
     deselectedBillsAndUtilities: ['tv'],
     incomeAmount: 500_000.5,
@@ -77,31 +92,25 @@ test('a deposit that was deleted during the set-up keeps neither the others nor 
   expect(onContinueAfterSaveBudgetPlan).toHaveBeenCalledTimes(1);
 });
 
-test('unticked pay is income no longer; what never was income keeps its own category', async () => {
-  const filed: Record<string, string[]> = {};
+test('a tick is no filing: only what the user found is filed, once, and pay stays income', async () => {
+  const filed: string[][] = [];
   jest.mocked(setTransactionsCategory).mockImplementation((async (input: {
     transactionNodeIds: string[];
     transactionCategoryNodeId: string;
   }) => {
-    filed[input.transactionCategoryNodeId] = input.transactionNodeIds;
+    filed.push([input.transactionCategoryNodeId, ...input.transactionNodeIds]);
   }) as never);
-  const date = DateTime.fromISO('2027-01-15');
-  const income: Records<RecentIncomeTransaction> = Object.fromEntries(
-    [
-      { id: 'pay', checked: true },
-      { id: 'refund', checked: false },
-      { id: 'found', checked: true, transactionCategory: 'savings_transfer' },
-      { id: 'mistake', checked: false, transactionCategory: 'savings_transfer' },
-    ].map((record) => [
-      record.id,
-      { ...record, date, amount: 1, name: '', pending: false, visible: true },
-    ]),
-  );
+  const income = records([
+    { id: 'pay', checked: true },
+    { id: 'refund', checked: false },
+    { id: 'found', checked: true, transactionCategory: 'savings_transfer' },
+    { id: 'mistake', checked: false, transactionCategory: 'savings_transfer' },
+  ]);
   const save = (incomeTransactions: typeof income) =>
     getSaveBudgetPlan({ ...SAVE, incomeTransactions })();
 
   await save(income);
-  expect(filed).toEqual({ income: ['pay', 'found'], other: ['refund'] });
+  await save(fileCheckedAsIncome(income));
   await save(toggle(fileCheckedAsIncome(income), 'found'));
-  expect(filed).toEqual({ income: ['pay'], other: ['refund', 'found'] });
+  expect(filed).toEqual([['income', 'found']]);
 });

@@ -4,7 +4,12 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
-import type { RecentIncomeTransaction, Records } from '~/models/budget/workflowRecords';
+import {
+  checkedOf,
+  isNoIncomeYet,
+  type RecentIncomeTransaction,
+  type Records,
+} from '~/models/budget/workflowRecords';
 import { saveBudgetPlanAndUpdateSubscriptionCategories } from '~/mutations/budget/saveBudgetPlanAndUpdateSubscriptionCategories';
 import { setTransactionsCategory } from '~/mutations/transactions/setTransactionsCategory';
 import { logger } from '~/utilities/logger/logger';
@@ -16,11 +21,9 @@ export interface SaveCallbacks {
   onContinueAfterSaveBudgetPlan: () => void;
 }
 
-type Income = Pick<RecentIncomeTransaction, 'id' | 'checked' | 'transactionCategory'>;
-
 interface Save extends SaveCallbacks {
   transactionCategories: readonly { id: string; iconKey: string }[] | undefined;
-  incomeTransactions: Records<Income>;
+  incomeTransactions: Records<RecentIncomeTransaction>;
   budgetCreatedEvent: (budget: CreatedBudget) => void;
   selectedSubscriptionIds: string[];
   deselectedBillsAndUtilities: string[];
@@ -49,19 +52,15 @@ async function fileThose(ids: string[], transactionCategoryNodeId: string): Prom
   }
 }
 
-/** What the search found was no income before: left unticked, it stays where it is. */
-const isFiledAsIncome = ({ transactionCategory = 'income' }: Income): boolean =>
-  transactionCategory === 'income';
-
-async function fileIncome(save: Save, iconKey: 'income' | 'other'): Promise<void> {
-  const category = save.transactionCategories?.find((entry) => entry.iconKey === iconKey);
+/** Ticks say what the plan goes by. Only what was missing from the income is filed. */
+async function fileMissingIncome(save: Save): Promise<void> {
+  const category = save.transactionCategories?.find(({ iconKey }) => iconKey === 'income');
   if (!category) return;
-  const ids = Object.values(save.incomeTransactions)
-    .filter((record) =>
-      iconKey === 'income' ? record.checked : !record.checked && isFiledAsIncome(record),
-    )
-    .map(({ id }) => id);
-  await fileThose(ids, category.id);
+  const missing = checkedOf(save.incomeTransactions).filter(isNoIncomeYet);
+  await fileThose(
+    missing.map(({ id }) => id),
+    category.id,
+  );
 }
 
 async function savePlan(save: Save): Promise<void> {
@@ -71,8 +70,7 @@ async function savePlan(save: Save): Promise<void> {
     Math.floor(save.billsAmount),
   ];
 
-  await fileIncome(save, 'income');
-  await fileIncome(save, 'other');
+  await fileMissingIncome(save);
   const { data } = await saveBudgetPlanAndUpdateSubscriptionCategories({
     subscriptionIdsBillsAndUtilities: save.selectedSubscriptionIds,
     subscriptionIdsUncategorized: save.deselectedBillsAndUtilities,

@@ -3,25 +3,32 @@ import { DateTime } from 'luxon';
 import { useEffect, useMemo } from 'react';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
-import { createRecentIncomeTransaction, isInterest } from '~/models/budget/workflowRecords';
+import {
+  createRecentIncomeTransaction,
+  isInterest,
+  listIncome,
+} from '~/models/budget/workflowRecords';
 import { historyStartAtom, recentIncomeWorkflowAtom } from '../state/atoms';
 import { getWholeMonths } from './getWholeMonths';
-import { type SyncOptions, useSync } from './useSync';
+import type { SyncOptions } from './useSync';
 import { BudgetWorkflowIncomeDocument } from './workflowQueries.generated';
 
 /** Smaller deposits are interest and refunds, not pay. */
 const INCOME_THRESHOLD = 2000;
 
 function usePastIncomeTransactionsQuery(options?: SyncOptions) {
+  const months = getWholeMonths(3);
   const [{ data, fetching }] = useQuery({
     query: BudgetWorkflowIncomeDocument,
-    variables: { ...getWholeMonths(3), incomeThreshold: INCOME_THRESHOLD },
+    variables: { ...months, incomeThreshold: INCOME_THRESHOLD },
     isEssential: true,
     ...options,
   });
   const rows = useMemoizedNodesFromConnection(data?.viewer?.transactions);
   return {
     data: useMemo(() => rows.filter(({ amount }) => amount < 0), [rows]),
+    firstDay: months.startingDate,
+    isAnswered: Boolean(data?.viewer),
     historyStart: data?.viewer?.historyStart,
     fetching,
   };
@@ -40,8 +47,14 @@ const toIncome = ({ id, shortName: name, amount, pending, date, ...row }: Row) =
   });
 
 export function useSyncGraphqlToState(options?: SyncOptions) {
-  const { data, historyStart, fetching } = usePastIncomeTransactionsQuery(options);
-  useSync(recentIncomeWorkflowAtom, data, toIncome);
+  const { data, firstDay, isAnswered, historyStart, fetching } =
+    usePastIncomeTransactionsQuery(options);
+  const setIncome = useSetAtom(recentIncomeWorkflowAtom);
+  // The records outlast a run of the set-up, and by the next one it may be another month.
+  useEffect(() => {
+    if (isAnswered)
+      setIncome((all) => listIncome(all, data.map(toIncome), DateTime.fromISO(firstDay)));
+  }, [data, firstDay, isAnswered, setIncome]);
   const setHistoryStart = useSetAtom(historyStartAtom);
   useEffect(() => {
     if (historyStart) setHistoryStart(DateTime.fromISO(historyStart));
