@@ -438,6 +438,50 @@ test('who is invited again shares the same bank again, and ending it twice chang
   assert.equal((await named('sam')).length, ids.length - 2);
 });
 
+test('a partner’s card leaves the shared pay-down plan each time, and never their own', async () => {
+  const home = openTestHousehold(DAY);
+  const { as, db } = home;
+  const pay = async (name: string) => {
+    const find = (sql: string) => db.prepare(sql).get()?.['id'];
+    const accountNodeId = find(
+      `SELECT id FROM accounts WHERE user_id = 'user_${name}' AND name = 'Pinecrest Card'`,
+    );
+    const debtPaydownPlanId = find(
+      `SELECT id FROM debt_paydown_plans WHERE user_id = 'user_${name}' AND deleted = 0`,
+    );
+    const [action, plan] = debtPaydownPlanId ? ['update', { debtPaydownPlanId }] : ['create', {}];
+    const accounts = [{ accountNodeId, monthlyAmount: 5000, priorityOrder: 0 }];
+    const input = { ...plan, accounts, effectiveFrom: `${DAY}T12:00:00Z` };
+    await as(name).ask(
+      `mutation ($input: ${action === 'update' ? 'Update' : 'Create'}DebtPaydownPlanInput!) {
+        ${action}DebtPaydownPlan(input: $input) { __typename } }`,
+      { input },
+    );
+  };
+  const cards = async (name: string) =>
+    (
+      await as(name).ask(
+        '{ viewer { plan: debtPaydownMonthlyDetails(month: "2027-03") { accounts { id } } } }',
+      )
+    ).viewer.plan.accounts.length;
+  await link(home, 'partner', 'partner');
+  await pay('partner');
+  await as('partner').ask(
+    `mutation ($id: ID!) { unlinkMasterAccount(input: { id: $id }) { deletedId } }`,
+    db.prepare("SELECT id FROM master_accounts WHERE user_id = 'user_partner'").get(),
+  );
+  for (const day of [DAY, '2027-03-11']) {
+    await inviteParker(home);
+    await link(home, 'sam', 'partner', day);
+    await pay('sam');
+    assert.equal(await cards('sam'), 1);
+    await as('sam').ask(DISSOLVE);
+    assert.equal(await cards('sam'), 0);
+  }
+  await link(home, 'partner', 'partner', '2027-03-12');
+  assert.equal(await cards('partner'), 1);
+});
+
 test('a bill that was listed by hand stays so, and the partner’s bank has its own charge', async () => {
   const home = await share();
   const yoga = async (name: string) =>

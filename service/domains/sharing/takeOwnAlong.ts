@@ -66,10 +66,11 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
     `DELETE FROM asset_loans WHERE account_id GLOB ?
      AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
   ).run(accounts, householdId);
-  // Without their rows, a pay-down plan's older list would hold.
+  // Without their rows, a pay-down plan's older list would hold. Who comes back may leave once more.
   db.prepare(
-    `UPDATE debt_paydown_goals SET account_id = 'left_' || account_id WHERE account_id GLOB ?`,
-  ).run(accounts);
+    `UPDATE OR REPLACE debt_paydown_goals SET account_id = 'left_' || account_id
+     WHERE account_id GLOB ? AND plan_id IN (SELECT id FROM debt_paydown_plans WHERE user_id = ?)`,
+  ).run(accounts, householdId);
   db.prepare(
     'UPDATE subscriptions SET account_id = NULL WHERE user_id = ? AND account_id GLOB ? AND household_id IS NOT ?',
   ).run(householdId, accounts, bankId);
