@@ -90,7 +90,7 @@ test('both goals are closed, one at the second try, and every cent comes back', 
   );
 });
 
-test('once the fee is paid the account goes, and its password with it', async () => {
+test('once the fee is paid the account goes, and its password with it, though the answer is lost', async () => {
   await page.reload();
   await openSetting(page, 'Profile');
   await button(page, 'Delete My Account').click();
@@ -104,8 +104,10 @@ test('once the fee is paid the account goes, and its password with it', async ()
   await button(page, "Yes, I'm Sure").click();
   await page.getByText('Error deleting account').waitFor();
   await button(page, 'OK').click();
+  await app.service('POST', '/test/controls', { path: '/delete-account', drop: true });
   await button(page, 'Delete My Account').click();
   await button(page, "Yes, I'm Sure").click();
   await button(page, 'Have an account? Log in').waitFor();
+  assert.equal(await page.getByText('You’ve been logged out').count(), 0);
   await assert.rejects(app.service('POST', '/client-api/login', { ...SAMPLE, email: user }), /401/);
 });

@@ -3,60 +3,57 @@ import { logOut } from '~/state/slices/session/logOut';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { deleteAndLogOut } from './deleteAndLogOut';
 
+jest.mock('~/utilities/timing/sleep', () => ({ sleep: async () => undefined }));
 jest.mock('~/navigation/helpers/showAlert', () => ({ showAlert: jest.fn() }));
 jest.mock('~/state/slices/session/logOut', () => ({ logOut: jest.fn() }));
 jest.mock('~/state/store/getState_UNSAFE', () => ({ getState_UNSAFE: jest.fn() }));
 
 const LOST = null;
 
-test.each<[string, [sessionId: string, status: number | null][], isGone: boolean]>([
+type Press = [sessionId: string, ...answers: (number | null)[]];
+
+test.each<[string, Press[], isGone: boolean]>([
   ['an expired session', [['a', 401]], false],
+  ['a lost answer, and nobody left to delete', [['b', LOST, 401]], true],
+  ['a request that was lost on its way', [['c', LOST, 200]], true],
   [
-    'a lost answer, and nobody left to delete',
+    'a service that breaks off twice',
     [
-      ['b', LOST],
-      ['b', 401],
-    ],
-    true,
-  ],
-  [
-    'a service that broke on its way, twice',
-    [
-      ['c', 500],
-      ['c', LOST],
-      ['c', 401],
+      ['d', 500, LOST],
+      ['d', 401],
     ],
     true,
   ],
   [
     'a refusal, then an expired session',
     [
-      ['d', LOST],
-      ['d', 409],
-      ['d', 401],
+      ['e', LOST, 409],
+      ['e', 401],
     ],
     false,
   ],
   [
-    'a lost answer of an earlier session',
+    'lost answers of an earlier session',
     [
-      ['e', LOST],
-      ['f', 401],
+      ['f', LOST, LOST],
+      ['g', 401],
     ],
     false,
   ],
-])('%s', async (_, tries, isGone) => {
+])('%s', async (_, presses, isGone) => {
   jest.clearAllMocks();
-  const answers: boolean[] = [];
-  for (const [sessionId, status] of tries) {
+  const outcomes: boolean[] = [];
+  for (const [sessionId, ...answers] of presses) {
     jest.mocked(getState_UNSAFE).mockReturnValue({ session: { sessionId } } as never);
     globalThis.fetch = async () => {
-      if (status === LOST) throw new TypeError('Failed to fetch');
+      const status = answers.shift();
+      if (!status) throw new TypeError('Failed to fetch');
       return new Response('{}', { status });
     };
-    answers.push(await deleteAndLogOut(7));
+    outcomes.push(await deleteAndLogOut(7));
+    expect(answers).toEqual([]);
   }
-  expect(answers).toEqual(tries.map((__, index) => isGone && index === tries.length - 1));
+  expect(outcomes).toEqual(presses.map((__, index) => isGone && index === presses.length - 1));
   expect(logOut).toHaveBeenCalledTimes(isGone ? 1 : 0);
-  expect(showAlert).toHaveBeenCalledTimes(tries.length - (isGone ? 1 : 0));
+  expect(showAlert).toHaveBeenCalledTimes(presses.length - (isGone ? 1 : 0));
 });

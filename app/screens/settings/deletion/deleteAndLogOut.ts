@@ -1,5 +1,6 @@
 import { ApiError } from '~/api/ApiError';
 import { deleteAccount } from '~/api/deleteAccount';
+import { withRetries } from '~/api/withRetries';
 import { forgetRequestKeys } from '~/graphql/withRequestKey';
 import { transferKeys } from '~/mutations/goals/transferKeys';
 import { showAlert } from '~/navigation/helpers/showAlert';
@@ -21,7 +22,10 @@ function acceptEarlierDeletion(error: unknown): void {
 /** Answers whether the account is gone; where it isn't, the user has been told. */
 export async function deleteAndLogOut(userId: number | string): Promise<boolean> {
   try {
-    await deleteAccount(userId).catch(acceptEarlierDeletion);
+    await withRetries(() => deleteAccount(userId).catch(acceptEarlierDeletion), {
+      delaysMs: [1000],
+      isWorthIt: () => Boolean(sessionInDoubt),
+    });
     forgetRequestKeys();
     transferKeys.forgetRequestKeys();
     logOut();

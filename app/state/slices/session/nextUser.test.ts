@@ -54,7 +54,7 @@ beforeEach(() => {
     const { operationName = 'REST' } = JSON.parse(init?.body as string) as Record<string, string>;
     sent.push(operationName);
     await new Promise<void>((resolve) => answerAll.push(resolve));
-    const status = operationName === 'REST' ? 500 : 200;
+    const status = operationName === 'REST' ? 409 : 200;
     return new Response(JSON.stringify(ANSWERS[operationName] ?? FAILURE), {
       status,
       headers: { 'content-type': 'application/json' },
