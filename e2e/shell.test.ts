@@ -106,6 +106,18 @@ test('what keeps the app from its service is told in the screen, which comes bac
   await page.getByText('Net Cash').waitFor();
 });
 
+test('a tab that is open while another build takes over is loaded anew once its user tries again', async () => {
+  let isOld = true;
+  page.on('request', (request) => (isOld &&= !request.isNavigationRequest()));
+  await page.route('**/*NotificationsScreen*.js', (route) =>
+    isOld ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  await followLink(page, '/dashboard/notifications');
+  await page.getByRole('heading', { name: 'We can’t connect right now' }).waitFor();
+  await Promise.all([page.waitForEvent('load'), button(page, 'Try again').click()]);
+  await page.getByText('Net Cash').waitFor();
+});
+
 test('tabs open by a tap and by a link', async () => {
   for (const name of ['Recurring', 'Spending', 'Transactions', 'Dashboard']) {
     await tab(name).click();

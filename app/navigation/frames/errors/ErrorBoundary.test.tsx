@@ -8,6 +8,7 @@ import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { changeNetwork } from '~/platform/network/network.fake';
 import { splash } from '~/platform/splash/splash.fake';
 import { supportChat } from '~/platform/supportChat/supportChat.fake';
+import { updates } from '~/platform/updates/updates.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -54,6 +55,38 @@ test.each([
   await fireEvent.press(retry);
   expect(screen.getByText('content')).toBeTruthy();
 });
+
+test.each([
+  ['another build has taken over', 1, 404],
+  ['the connection is back', 0, 200],
+  ['there is none yet', 0, null],
+])(
+  'where code is missing and %s, trying again restarts the app %i times',
+  async (_, restarts, status) => {
+    updates.reset();
+    let error: Error | null = Object.assign(notFetched, { request: 'http://localhost/screen.js' });
+    const Page = () => {
+      if (error) throw error;
+      return <Text>content</Text>;
+    };
+    const Screen = () => (
+      <ErrorBoundary>
+        <Page />
+      </ErrorBoundary>
+    );
+    await renderScreen(Screen, { route: Route.Home_Dashboard });
+    globalThis.fetch = jest.fn(async () => {
+      if (status === null) throw new TypeError('Failed to fetch');
+      return new Response('', { status });
+    });
+    error = null;
+    await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+    await waitFor(() =>
+      expect(updates.calls.length + screen.queryAllByText('content').length).toBe(1),
+    );
+    expect(updates.calls).toHaveLength(restarts);
+  },
+);
 
 test('an app that is too old leads to its page in the store', async () => {
   externalLinks.reset();

@@ -1,8 +1,10 @@
 import { CombinedError } from '@urql/core';
 import { Component, useState, type ReactNode } from 'react';
 import { parseGraphQLError, type ParsedGraphQLError } from '~/graphql/parseGraphQLError';
+import { restartApp } from '~/startup/restartApp';
 import { logger } from '~/utilities/logger/logger';
 import { ErrorScreen, type ErrorScreenKind } from './ErrorScreen';
+import { isCodeGone } from './isCodeGone';
 import { RetryWhenReachable } from './RetryWhenReachable';
 
 interface BoundaryProps {
@@ -51,10 +53,13 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
     if (!this.state.hasError) return this.props.children;
     const [kind, error] = classify(this.state);
     const { attempts, onRetry } = this.props;
+    // Nobody but the user starts the app over: what they are typing elsewhere would be lost.
+    const tryAgain = async (): Promise<void> =>
+      (await isCodeGone(error)) ? restartApp() : onRetry();
     return (
       <>
         {kind === 'network' && <RetryWhenReachable attempts={attempts} onRetry={onRetry} />}
-        <ErrorScreen kind={kind} error={error} onRetry={onRetry} />
+        <ErrorScreen kind={kind} error={error} onRetry={() => void tryAgain()} />
       </>
     );
   }
