@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { accept, sharingOf } from '../domains/sharing/sharing.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { refuse } from './change.ts';
 import { changeOnce } from './changeOnce.ts';
@@ -162,74 +163,129 @@ test('what was taken back since a lost answer is carried out when it is asked fo
   assert.deepEqual([await addBill(), await addBill(), await listed()], [id, id, 1]);
 });
 
+const ADDITIONS = [
+  [
+    'addManualTransaction',
+    'name: "Coffee", date: "2027-03-30"',
+    'amount',
+    'transactions(query: "Coffee") { edges { node { cents: amount } } }',
+  ],
+  [
+    'createAsset',
+    'name: "Boat", type: "other"',
+    'currentValueCents',
+    'netWorth { assets { cents: valueCents } }',
+  ],
+  [
+    'createManualDebt',
+    'name: "Friend", type: "personal"',
+    'currentBalanceCents',
+    'netWorth { debts { cents: balanceCents } }',
+  ],
+  [
+    'createManualAssetBackedDebt',
+    'name: "Van", type: "auto", assetValueCents: 900',
+    'currentBalanceCents',
+    'netWorth { debts { cents: balanceCents } }',
+  ],
+  [
+    'addManualSubscription',
+    'service_name: "Gym", frequency: 1, next_expected_date: "2027-04-02"',
+    'amount',
+    'subscriptions(query: "Gym") { edges { node { cents: expected_next_amount } } }',
+  ],
+  [
+    'addTrial',
+    'service_name: "Pool", frequency: 1, reminder_date: "2027-04-02"',
+    'amount',
+    'subscriptions(query: "Pool") { edges { node { cents: expected_next_amount } } }',
+  ],
+] as const;
+
+type Person = ReturnType<ReturnType<typeof openTestHousehold>['as']>;
+
+/** Each has its own key, which is the same every time, and an amount near this one. */
+async function addAll({ ask }: Person, cents: number, suggestion?: string): Promise<void> {
+  for (const [index, [add, input, amount]] of ADDITIONS.entries()) {
+    const more = suggestion && add === 'createAsset' ? `potentialAssetNodeId: "${suggestion}"` : '';
+    await ask(`mutation { ${add}(input: {
+      ${input}, ${amount}: ${cents + index}, clientMutationId: "${add}" ${more}
+    }) { __typename } }`);
+  }
+}
+
+async function countAll({ ask }: Person, cents: number): Promise<number[]> {
+  const counts: number[] = [];
+  for (const [index, [, , , list]] of ADDITIONS.entries()) {
+    const found = JSON.stringify(await ask(`{ viewer { ${list} } }`));
+    counts.push(found.split(`"cents":${cents + index}}`).length - 1);
+  }
+  return counts;
+}
+
+const [NONE, ONE] = [ADDITIONS.map(() => 0), ADDITIONS.map(() => 1)];
+
 test('what was corrected since a lost answer is there once, as it was last entered', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
-  const { ask } = as('sam');
+  const sam = as('sam');
   const suggestion = String(
     db.prepare("SELECT id FROM potential_assets WHERE user_id = 'user_sam'").get()!['id'],
   );
-  const charge = 'service_name: "Gym", frequency: 1';
-  for (const [add, input, amount, list] of [
-    [
-      'addManualTransaction',
-      'name: "Coffee", date: "2027-03-30"',
-      'amount',
-      'transactions(query: "Coffee") { edges { node { cents: amount } } }',
-    ],
-    [
-      'createAsset',
-      `name: "Boat", type: "other", potentialAssetNodeId: "${suggestion}"`,
-      'currentValueCents',
-      'netWorth { assets { cents: valueCents } }',
-    ],
-    [
-      'createManualDebt',
-      'name: "Friend", type: "personal"',
-      'currentBalanceCents',
-      'netWorth { debts { cents: balanceCents } }',
-    ],
-    [
-      'addManualSubscription',
-      `${charge}, next_expected_date: "2027-04-02"`,
-      'amount',
-      'subscriptions(query: "Gym") { edges { node { cents: expected_next_amount } } }',
-    ],
-    [
-      'addTrial',
-      `${charge.replace('Gym', 'Pool')}, reminder_date: "2027-04-02"`,
-      'amount',
-      'subscriptions(query: "Pool") { edges { node { cents: expected_next_amount } } }',
-    ],
-  ] as const) {
-    const count = async (): Promise<string[]> =>
-      JSON.stringify((await ask(`{ viewer { ${list} } }`)).viewer).match(/"cents":\d+/g) ?? [];
-    const before = await count();
-    for (const cents of [101_01, 202_02, 202_02])
-      await ask(
-        `mutation { ${add}(input: { ${input}, ${amount}: ${cents}, clientMutationId: "${add}" }) { __typename } }`,
-      );
-    const added = (await count()).filter((each) => !before.includes(each));
-    assert.deepEqual(added, ['"cents":20202'], add);
-  }
+  for (const cents of [101_010, 202_020, 202_020]) await addAll(sam, cents, suggestion);
+  assert.deepEqual([await countAll(sam, 101_010), await countAll(sam, 202_020)], [NONE, ONE]);
+  // Removed on another phone meanwhile, and the suggestion is long gone.
+  db.exec("DELETE FROM assets WHERE name = 'Boat'");
+  await addAll(sam, 303_030, suggestion);
+  assert.deepEqual([await countAll(sam, 202_020), await countAll(sam, 303_030)], [NONE, ONE]);
+});
 
-  for (const [add, input, name, table] of [
-    ['createTransactionTag', '', 'tagName', 'SELECT name FROM tags'],
+test('a correction leaves alone what was added for a household that its user has left', async () => {
+  const { as, db, contextOf } = openTestHousehold('2027-03-31');
+  const [sam, partner] = [as('sam'), as('partner')];
+  await sam.ask(`mutation { inviteToOrganization(
+    input: { name: "Parker", email: "partner@example.com" }) { __typename } }`);
+  accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_partner');
+  await addAll(partner, 101_010);
+  await partner.ask('mutation { dissolveOrganization(input: {}) { __typename } }');
+  await addAll(partner, 202_020);
+  assert.deepEqual([await countAll(sam, 101_010), await countAll(partner, 202_020)], [ONE, ONE]);
+});
+
+test('a tag or category that was named wrongly is there once, unless it has another name since', async () => {
+  const { as, db } = openTestHousehold('2027-03-31');
+  const { ask } = as('sam');
+  for (const [add, input, name, table, rename, idField] of [
+    ['createTransactionTag', '', 'tagName', 'tags', 'updateTransactionTag', 'transactionTagId'],
     [
       'createCustomTransactionCategoryWithCategoryTypes',
       'iconKey: "alien", color: "#3560D0", categoryType: expense,',
       'label',
-      'SELECT label AS name FROM categories',
+      'categories',
+      'editCustomTransactionCategoryWithCategoryType',
+      'transactionCategoryNodeId',
     ],
   ] as const) {
-    for (const text of ['Bees', 'Wasps', 'Wasps'])
-      await ask(
+    const column = table === 'tags' ? 'name' : 'label';
+    const added = () =>
+      db
+        .prepare(
+          `SELECT id, ${column} AS name FROM ${table} WHERE ${column} IN (?, ?, ?, ?) ORDER BY name`,
+        )
+        .all('Bees', 'Wasps', 'Hornets', 'Ants');
+    const send = (text: string) =>
+      ask(
         `mutation { ${add}(input: { ${input} ${name}: "${text}", clientMutationId: "${add}" }) { __typename } }`,
       );
-    const names = db.prepare(table).all();
-    const added = names.filter(({ name: each }) => /Bees|Wasps/.test(String(each)));
+    for (const text of ['Bees', 'Wasps', 'Wasps']) await send(text);
+    const [{ id, name: only }, ...others] = added() as [{ id: string; name: string }];
+    assert.deepEqual([only, others], ['Wasps', []], add);
+    await ask(
+      `mutation { ${rename}(input: { ${idField}: "${id}", ${name}: "Hornets" }) { __typename } }`,
+    );
+    await send('Ants');
     assert.deepEqual(
-      added.map(({ name: each }) => each),
-      ['Wasps'],
+      added().map((each) => each['name']),
+      ['Ants', 'Hornets'],
       add,
     );
   }

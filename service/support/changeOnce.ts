@@ -16,19 +16,20 @@ const withSortedKeys = (_: string, value: unknown) =>
  * A refusal uses up no key, and without a key every call counts.
  *
  * Where a form adds one thing, the same key with other values is the user's correction of what they
- * never heard was added: `takeBack` removes that, if it is still there, and `work` adds the new one.
+ * never heard was added: `takeBack` removes that, if it still `stands`, and `work` adds the new one.
  */
 export function changeOnce<Result>(
   context: ServiceContext,
   mutation: string,
   input: { clientMutationId?: string | null },
-  work: (householdId: string, personId: string) => Result,
+  work: (householdId: string, personId: string, isFirst: boolean) => Result,
   stands: (result: Result) => boolean = () => true,
   takeBack?: (result: Result) => void,
 ): { result: Result; isRepeat: boolean } {
   const { db } = context;
   return change(context, (householdId, personId) => {
-    if (!input.clientMutationId) return { result: work(householdId, personId), isRepeat: false };
+    const run = (isFirst: boolean) => work(householdId, personId, isFirst);
+    if (!input.clientMutationId) return { result: run(true), isRepeat: false };
     const key = requireText('clientMutationId', input.clientMutationId);
     // Keyed, since an input may hold numbers that could be found from a plain digest by trying.
     const digest = sign(db, `request:${JSON.stringify([mutation, input], withSortedKeys)}`);
@@ -37,14 +38,16 @@ export function changeOnce<Result>(
       .get(personId, key);
     if (first) {
       const { result } = JSON.parse(first['result'] as string) as { result: Result };
-      if (first['input_digest'] === digest) {
-        if (stands(result)) return { result, isRepeat: true };
-      } else if (takeBack) takeBack(result);
-      else refuse('clientMutationId', 'This key was used for another request');
+      const isSame = first['input_digest'] === digest;
+      if (!isSame && !takeBack) refuse('clientMutationId', 'This key was used for another request');
+      if (stands(result)) {
+        if (isSame) return { result, isRepeat: true };
+        takeBack?.(result);
+      }
       // What was read to find this out must not be taken for what the work leaves.
       forget(context);
     }
-    const result = work(householdId, personId);
+    const result = run(!first);
     db.prepare('INSERT OR REPLACE INTO request_keys VALUES (?, ?, ?, ?)').run(
       personId,
       key,

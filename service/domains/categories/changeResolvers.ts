@@ -62,6 +62,7 @@ const create: MutationResolvers['createCustomTransactionCategoryWithCategoryType
   const add = (householdId: string) => {
     const id = `category_${randomUUID()}`;
     const { base, light, faded } = readColor(input.color);
+    const label = readLabel(context, input.label);
     context.db
       .prepare(
         `INSERT INTO categories (id, user_id, label, icon_key, type, category_type, base, light,
@@ -70,7 +71,7 @@ const create: MutationResolvers['createCustomTransactionCategoryWithCategoryType
       .run(
         id,
         householdId,
-        readLabel(context, input.label),
+        label,
         readIcon(input.iconKey),
         input.categoryType ?? 'expense',
         base,
@@ -78,17 +79,17 @@ const create: MutationResolvers['createCustomTransactionCategoryWithCategoryType
         faded,
         Number(input.taxDeductible ?? false),
       );
-    return id;
+    return { id, label };
   };
-  const { result: id } = changeOnce(
+  const { result } = changeOnce(
     context,
     'createCustomCategory',
     input,
     add,
-    (id) => categories(context).get(id)?.label === input.label.trim(),
-    (id) => categories(context).has(id) && removeCategory(context, id),
+    ({ id, label }) => categories(context).get(id)?.label === label,
+    ({ id }) => removeCategory(context, id),
   );
-  return { transactionCategory: categories(context).get(id) };
+  return { transactionCategory: categories(context).get(result.id) };
 };
 
 const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] = (

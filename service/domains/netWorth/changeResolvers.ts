@@ -34,6 +34,9 @@ const requireValue = (context: ServiceContext, id: string) =>
     'assetValueNodeId',
   );
 
+/** The suggestion went with the first try. */
+const withoutSuggestion = <Input>(input: Input) => ({ ...input, potentialAssetNodeId: null });
+
 function withViewer(context: ServiceContext, work: () => void) {
   change(context, work);
   return { viewer: viewerOf(context) };
@@ -73,18 +76,13 @@ const resolvers: Resolvers = {
     setGrowActivated: (_, __, context) =>
       withViewer(context, () => saveSetting(context, 'grow_activated', 'on')),
     createAsset(_, { input }, context) {
-      let potentialAssetNodeId = input.potentialAssetNodeId;
       const { result } = changeOnce(
         context,
         'createAsset',
         input,
-        () => addAsset(context, { ...input, potentialAssetNodeId }),
+        (_, __, isFirst) => addAsset(context, isFirst ? input : withoutSuggestion(input)),
         (id) => assets(context).has(id),
-        (id) => {
-          context.db.prepare('DELETE FROM assets WHERE id = ?').run(id);
-          // The suggestion went with it.
-          potentialAssetNodeId = null;
-        },
+        (id) => context.db.prepare('DELETE FROM assets WHERE id = ?').run(id),
       );
       return assetPayload(context, result);
     },
@@ -151,16 +149,18 @@ const resolvers: Resolvers = {
     createManualAssetBackedDebt(_, { input }, context) {
       // A new try after a lost answer finds no asset to join any more: it is the same request.
       const request = { ...input, existingAssetId: null };
-      let { existingAssetId, potentialAssetNodeId } = input;
+      let { existingAssetId } = input;
       const { result } = changeOnce(
         context,
         'createManualAssetBackedDebt',
         request,
-        () => addAssetBackedDebt(context, { ...input, existingAssetId, potentialAssetNodeId }),
+        (_, __, isFirst) => {
+          const loan = { ...input, existingAssetId };
+          return addAssetBackedDebt(context, isFirst ? loan : withoutSuggestion(loan));
+        },
         ({ loanId }) => securityOf(context, { id: loanId }) !== undefined,
         (former) => {
           existingAssetId = takeBackAssetBackedDebt(context, former);
-          potentialAssetNodeId = null;
         },
       );
       return debtPayload(context, result.loanId);

@@ -189,10 +189,7 @@ function addOnce(context: ServiceContext, name: string, input: object, add: () =
     input,
     add,
     (number) => Boolean(find(number)?.visible),
-    (number) => {
-      const row = find(number);
-      if (row?.visible) hide(context, row);
-    },
+    (number) => hide(context, find(number)!),
   );
   return find(result);
 }

@@ -55,17 +55,17 @@ const create: MutationResolvers['createTransactionTag'] = (_, { input }, context
          VALUES (?, ?, ?, ?, ?, ?)`,
       )
       .run(id, householdId, name, ignoreFrom, color ?? DEFAULT_COLOR, new Date().toISOString());
-    return id;
+    return { id, name };
   };
-  const { result: id } = changeOnce(
+  const { result } = changeOnce(
     context,
     'createTransactionTag',
     input,
     add,
-    (id) => tags(context).get(id)?.name === input.tagName.trim(),
-    (id) => tags(context).has(id) && removeTag(context, id),
+    ({ id, name }) => tags(context).get(id)?.name === name,
+    ({ id }) => removeTag(context, id),
   );
-  return { transactionTag: tags(context).get(id) };
+  return { transactionTag: tags(context).get(result.id) };
 };
 
 const update: MutationResolvers['updateTransactionTag'] = (_, { input }, context) => {
