@@ -116,24 +116,43 @@ test('a refusal, lost answers and another try move the money of each transfer on
   await see(/^You saved \$20 of your paycheck/);
 });
 
-test('a deposit that the connection cuts off moves once, also over a log-out and a new sign-in', async () => {
+async function deposit(amount: string): Promise<void> {
+  await saver.toGoals();
+  await openGoal('Trip to Lisbon');
+  await press('Deposit');
+  await send(saver, amount);
+}
+
+test('a deposit that is sent anew while the first one waits moves once, and a second one on purpose moves too', async () => {
+  const { page, saying } = saver;
+  const before = await saver.plan('Trip to Lisbon');
+  await saver.arrange({ operation: DEPOSIT, delayMs: 8000, drop: true });
+  const firstIsLost = page.waitForEvent('requestfailed');
+  await deposit('18');
+  await press('Close Modal');
+  await saying('Deposit processing', () => deposit('18'));
+  await firstIsLost;
+  assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 1800);
+
+  // An alert about the first one would stand in the way.
+  await saying('Deposit processing', () => deposit('18'));
+  assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 3600);
+});
+
+test('a deposit that the connection cuts off moves once, also over a refusal, a log-out and a new sign-in', async () => {
   const { page } = saver;
   const before = await saver.plan('Trip to Lisbon');
-  const deposit = async () => {
-    await saver.toGoals();
-    await openGoal('Trip to Lisbon');
-    await press('Deposit');
-    await send(saver, '33.25');
-  };
   await saver.arrange({ operation: DEPOSIT, drop: true });
-  await deposit();
+  await deposit('33.25');
   await see('Your deposit may have gone through');
   await page.route(/-api\//, (route) => route.abort());
   await press('Try Again');
   await see('Your deposit may have gone through');
-  await press('Not Now');
-  await press('Close Modal');
   await page.unrouteAll();
+  await saver.arrange({ operation: DEPOSIT, ...REFUSAL });
+  await press('Try Again');
+  await press('OK');
+  await press('Close Modal');
 
   await saver.follow('/dashboard');
   await press('Settings Menu');
@@ -141,7 +160,7 @@ test('a deposit that the connection cuts off moves once, also over a log-out and
   await see('Are you sure you want to log out?');
   await press('Log Out');
   await signIn(page);
-  await deposit();
+  await deposit('33.25');
   await see('Your earlier deposit of $33.25 went through. Nothing more was sent.');
   await press('OK');
   assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 3325);

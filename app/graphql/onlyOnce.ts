@@ -1,9 +1,9 @@
 import type { RunMutation } from './createMutation';
-import { withRequestKey } from './withRequestKey';
+import { type LastTry, withRequestKey } from './withRequestKey';
 
 /** A `wrap` for a change that must not happen twice when it is sent again after a lost answer. */
 export const onlyOnce =
   (name: string) =>
   <Data, Input extends object>(run: RunMutation<Data, { input: Input }>) =>
-  (input: Input, former?: object) =>
-    withRequestKey(name, input, (keyed) => run({ input: keyed }), former);
+  (input: Input, lastTry?: LastTry) =>
+    withRequestKey(name, input, (keyed) => run({ input: keyed }), lastTry);

@@ -1,7 +1,7 @@
 import { CombinedError } from '@urql/core';
 import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
 import { configureGraphQL, getSessionLink } from './configureGraphQL';
-import { forgetRequestKeys, hasRequestKey, withRequestKey } from './withRequestKey';
+import { forgetRequestKeys, hasRequestKey, type LastTry, withRequestKey } from './withRequestKey';
 
 const coded = (code: string) =>
   new CombinedError({ graphQLErrors: [{ message: 'No', extensions: { code } }] });
@@ -11,14 +11,14 @@ async function keyOf(
   name: string,
   amount: number,
   outcome: () => object,
-  former?: object,
+  lastTry?: LastTry,
 ): Promise<string> {
   let key = '';
   const send = async ({ clientMutationId }: { clientMutationId: string }) => {
     key = clientMutationId;
     return outcome();
   };
-  await withRequestKey(name, { amount }, send, former).catch(() => {});
+  await withRequestKey(name, { amount }, send, lastTry).catch(() => {});
   return key;
 }
 
@@ -39,15 +39,25 @@ test.each([
   expect((await keyOf(name, 100, outcome)) === first).toBe(isKept);
 });
 
-test('a correction has the key of what it corrects until one of them is answered', async () => {
-  const send = (amount: number, outcome: () => object, former: number) =>
-    keyOf('correct', amount, outcome, { amount: former });
-  const first = await send(100, raise(lost), 0);
-  expect(await send(200, raise(lost), 100)).toBe(first);
-  expect(await send(300, () => ({ data: {} }), 200)).toBe(first);
-  expect([await send(100, raise(lost), 300), await send(200, raise(lost), 300)]).not.toContain(
-    first,
-  );
+// What a form sends, one after the other, and by a letter which key each has.
+test.each([
+  ['until one hears yes', '100 lost, 200 lost, 300 yes, 100 yes', 'aaab'],
+  ['past a refusal', '100 lost, 200 no, 300 yes, 300 yes', 'aaab'],
+  ['but nothing that was refused', '100 no, 200 lost, 100 yes', 'abb'],
+  ['also after days', '100 lost, days, 100 lost, days, 200 yes', 'aaa'],
+])('a form corrects what it has sent, %s', async (name, steps, letters) => {
+  const outcomes = { yes: () => ({}), no: raise(coded('NO')), lost: raise(lost) };
+  const clock = jest.spyOn(Date, 'now');
+  const lastTry = {};
+  const keys: string[] = [];
+  for (const step of steps.split(', ')) {
+    const [amount, outcome] = step.split(' ') as [string, keyof typeof outcomes];
+    if (step === 'days') clock.mockReturnValue(Date.now() + 50 * 3_600_000);
+    else keys.push(await keyOf(name, Number(amount), outcomes[outcome], lastTry));
+  }
+  clock.mockRestore();
+  const different = [...new Set(keys)];
+  expect(keys.map((key) => 'abc'[different.indexOf(key)]).join('')).toBe(letters);
 });
 
 test('a day after a lost answer the same request is a new one', async () => {

@@ -4,6 +4,7 @@ import type { SmallStore } from '~/state/stores/storeTypes';
 import { stableDigest } from '~/utilities/digest/stableDigest';
 import { getSessionLink } from './configureGraphQL';
 import { isRefusal } from './isRefusal';
+import { takeNextNumber } from './takeNextNumber';
 
 interface RequestKey {
   id: string;
@@ -13,6 +14,17 @@ interface RequestKey {
 
 export type RequestKeys = { keys: Record<string, RequestKey> };
 
+export interface Try {
+  name: string;
+  digest: string;
+  id: string;
+}
+
+/** What a form, or one "Try Again", has sent last without hearing what became of it. A `useRef` will do. */
+export interface LastTry {
+  current?: Try | undefined;
+}
+
 /** Who asks for the same later means it anew, and has seen meanwhile what became of the first. */
 const LIFETIME_MS = 24 * 60 * 60 * 1000;
 
@@ -21,8 +33,7 @@ const isAlive = ({ sentAt }: RequestKey): boolean => Date.now() - sentAt < LIFET
 const digestOfUser = (): string => stableDigest(['user', String(getSessionLink().getUserId())]);
 
 /** Only this user's: a log-out leaves the keys, and the next user may ask for the same. */
-const digestOf = (name: string, input: object): string =>
-  `${digestOfUser()} ${stableDigest([name, input])}`;
+const ofUser = (digest: string): string => `${digestOfUser()} ${digest}`;
 
 // In memory only: an input may hold numbers that could be found from their digest by trying.
 const useRequestKeysStore = createStore<RequestKeys>(
@@ -37,46 +48,68 @@ const useRequestKeysStore = createStore<RequestKeys>(
 
 /** For requests whose keys need a store of their own. */
 export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
-  return {
-    /**
-     * Sends `input` with a `clientMutationId` that stays the same for the same request until the
-     * service has said yes or no, or a day has passed, also when the screen closes or the user logs
-     * out meanwhile. `send` may raise its failure or answer it as `error`.
-     *
-     * With the `former` input of a form that adds one thing, a new try with other values has that
-     * one's key as long as it is unanswered: the service then puts the new one in its place.
-     */
-    withRequestKey: async <Input extends object, Answer>(
-      name: string,
-      input: Input,
-      send: (input: Input & { clientMutationId: string }) => Promise<Answer>,
-      former?: object,
-    ): Promise<Answer> => {
-      const request = digestOf(name, input);
-      const keep = (isKept: (key: RequestKey) => boolean) => {
-        const entries = Object.entries(store.getState().keys);
-        return Object.fromEntries(entries.filter(([, key]) => isKept(key)));
-      };
-      const open = keep(isAlive);
-      const corrected = former && open[digestOf(name, former)];
-      const id = open[request]?.id ?? corrected?.id ?? randomUUID();
-      store.setState({ keys: { ...open, [request]: { id, sentAt: Date.now() } } });
-      const release = () => store.setState({ keys: keep((key) => key.id !== id) });
+  /** By key, the number of the try that has heard yes. */
+  const confirmed = new Map<string, number>();
 
-      try {
-        const answer = await send({ ...input, clientMutationId: id });
-        const { error } = (answer ?? {}) as { error?: unknown };
-        if (!error || isRefusal(error)) release();
-        return answer;
-      } catch (error) {
-        if (isRefusal(error)) release();
-        throw error;
-      }
-    },
+  const keep = (isKept: (key: RequestKey) => boolean) => {
+    const entries = Object.entries(store.getState().keys);
+    return Object.fromEntries(entries.filter(([, key]) => isKept(key)));
+  };
+
+  /**
+   * Sends `input` with a `clientMutationId` that stays the same for the same request until the
+   * service has said yes, or no to its only try, or a day has passed, also when the screen closes or
+   * the user logs out meanwhile. `send` may raise its failure or answer it as `error`.
+   *
+   * With a `lastTry`, the same input is the repeat of that very try, however late. Another one has its
+   * key as long as nobody knows what became of it: the service then puts the new one in its place.
+   */
+  async function withRequestKey<Input extends object, Answer>(
+    name: string,
+    input: Input,
+    send: (input: Input & { clientMutationId: string }) => Promise<Answer>,
+    lastTry: LastTry = {},
+  ): Promise<Answer> {
+    const digest = stableDigest([name, input]);
+    const request = ofUser(digest);
+    const open = keep(isAlive);
+    const last = lastTry.current?.name === name ? lastTry.current : undefined;
+    const corrected = last && !confirmed.has(last.id) ? last.id : undefined;
+    const known = last?.digest === digest ? last.id : (open[request]?.id ?? corrected);
+    const id = known ?? randomUUID();
+    const key = { id, sentAt: Date.now() };
+    const number = takeNextNumber();
+    lastTry.current = { name, digest, id };
+    store.setState({ keys: { ...open, [request]: key } });
+
+    const answer = send({ ...input, clientMutationId: id });
+    const error = await answer.then(
+      (given) => (given as { error?: unknown } | undefined)?.error,
+      (raised: unknown) => raised,
+    );
+    const heardYes = confirmed.get(id) ?? 0;
+    // Who sent it again has heard yes since, and nobody waits for this one any more.
+    if (error && heardYes > number) return new Promise(() => {});
+
+    const isOnlyTry = known === undefined && store.getState().keys[request] === key;
+    if (!error) confirmed.set(id, Math.max(number, heardYes));
+    if (!error || (isRefusal(error) && isOnlyTry)) {
+      lastTry.current = undefined;
+      store.setState({ keys: keep((each) => each.id !== id) });
+    } else if (heardYes && !isRefusal(error)) {
+      // An earlier try was carried out after all. Asked once more, the service says so.
+      confirmed.delete(id);
+      return withRequestKey(name, input, send, lastTry);
+    }
+    return answer;
+  }
+
+  return {
+    withRequestKey,
 
     /** Whether this very request was sent before, and is still without an answer. */
     hasRequestKey: (name: string, input: object): boolean => {
-      const key = store.getState().keys[digestOf(name, input)];
+      const key = store.getState().keys[ofUser(stableDigest([name, input]))];
       return key !== undefined && isAlive(key);
     },
 

@@ -4,6 +4,7 @@ import { handleMutationError } from '~/graphql/handleMutationError';
 import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
+import type { LastTry } from '~/graphql/withRequestKey';
 import type { GoalTransferType } from '~/models/goals/getErrorMessageForGoalTransfer';
 import { readTransferKeys, transferKeys } from '~/mutations/goals/transferKeys';
 import { depositToSavingsPlan } from '~/mutations/savingsAccount/depositToSavingsPlan';
@@ -71,11 +72,12 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
     };
   });
 
-  async function attempt(amount: number): Promise<void> {
+  async function attempt(amount: number, lastTry: LastTry): Promise<void> {
     const subject = `${noun} of ${formatCurrency({ amount })}`;
     try {
       await readTransferKeys();
-      const answer = await transferKeys.withRequestKey(type, { savingsPlanNodeId, amount }, send);
+      const input = { savingsPlanNodeId, amount };
+      const answer = await transferKeys.withRequestKey(type, input, send, lastTry);
       // Demo mode answers without doing anything.
       if (!answer?.transaction) return;
       const { _id: transactionId, estimatedArrivalDate } = answer.transaction;
@@ -99,17 +101,15 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
             text: 'Try Again',
             variant: 'primary',
             shouldWait: false,
-            onPress: () => transfer(amount),
+            onPress: () => runAlone(() => attempt(amount, lastTry)),
           },
           { text: 'Not Now', variant: 'secondary' },
         ],
       });
     }
   }
-  const transfer = (amount: number): Promise<void> => runAlone(() => attempt(amount));
-
   return {
-    transfer,
+    transfer: (amount: number): Promise<void> => runAlone(() => attempt(amount, {})),
     isSending,
     /** The balances may hold this amount already, so a form must not check it against them again. */
     isRetry: (amount: number) => transferKeys.hasRequestKey(type, { savingsPlanNodeId, amount }),

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
+import type { LastTry, Try } from '~/graphql/withRequestKey';
 import { showGoalsToast } from './showGoalsToast';
 
 interface Options<Result> {
-  send: () => Promise<Result>;
+  send: (lastTry: LastTry) => Promise<Result>;
   isSkipped?: boolean;
   /** Not called once the screen has gone. */
   onSuccess?: (result: Result) => void;
@@ -23,6 +24,7 @@ export function useSetUpRequest<Result extends { isRepeat: boolean }>({
   );
   const isUnderWay = useRef(false);
   const isShown = useRef(false);
+  const lastTry = useRef<Try>(undefined);
 
   const succeed = useEffectEvent((result: Result) => {
     if (result.isRepeat)
@@ -44,7 +46,7 @@ export function useSetUpRequest<Result extends { isRepeat: boolean }>({
     isShown.current = true;
     if (status === 'sending' && !isUnderWay.current) {
       isUnderWay.current = true;
-      start().then(
+      start(lastTry).then(
         (result) => succeed(result),
         (error: unknown) => fail(error),
       );

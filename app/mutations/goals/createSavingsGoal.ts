@@ -1,6 +1,7 @@
 import { HIGH_BALANCE_MINIMUM } from '~/analytics/HIGH_BALANCE_MINIMUM';
 import { trackEvent } from '~/analytics/trackEvent';
 import { createMutation } from '~/graphql/createMutation';
+import type { LastTry } from '~/graphql/withRequestKey';
 import { matchGoal } from '~/models/goals/goalKinds';
 import { readGoal } from '~/models/goals/readGoal';
 import { CreateSavingsGoalDocument } from './CreateSavingsGoal.generated';
@@ -9,10 +10,10 @@ import { readTransferKeys, transferKeys } from './transferKeys';
 
 const send = createMutation(() => CreateSavingsGoalDocument);
 
-export async function createSavingsGoal({
-  templateId,
-  ...input
-}: GoalInput & { templateId: number | null }) {
+export async function createSavingsGoal(
+  { templateId, ...input }: GoalInput & { templateId: number | null },
+  lastTry?: LastTry,
+) {
   const request = { ...toGoalVariables(input), templateId };
   // Gone through again, a set-up may start elsewhere, and asks for no legal name any more.
   const { goalName, totalCentsToSave, config, ...rest } = request;
@@ -23,6 +24,7 @@ export async function createSavingsGoal({
     'createSavingsGoal',
     { goalName, totalCentsToSave, config, sourceAccountNodeId, minimumSourceBalanceCents },
     ({ clientMutationId }) => send({ ...request, clientMutationId }),
+    lastTry,
   );
   const goal = result.data?.createSavingsGoal?.goal;
   const isHighBalance =

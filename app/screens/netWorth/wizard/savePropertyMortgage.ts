@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { withRequestKey } from '~/graphql/withRequestKey';
+import { type LastTry, withRequestKey } from '~/graphql/withRequestKey';
 import { AssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
 import { createAsset } from '~/mutations/netWorth/createAsset';
 import { createAssetValue } from '~/mutations/netWorth/createAssetValue';
@@ -73,11 +73,17 @@ const describeHome = ({ name, address }: PropertyMortgageState) => ({
   autoUpdate: address !== null,
 });
 
-const addOne: typeof withRequestKey = (name, input, send) => {
-  const { lastTry } = usePropertyMortgageStore.getState();
-  setLastTry(input);
-  return withRequestKey(name, input, send, lastTry ?? undefined);
+const lastTry: LastTry = {
+  get current() {
+    return usePropertyMortgageStore.getState().lastTry ?? undefined;
+  },
+  set current(value) {
+    setLastTry(value ?? null);
+  },
 };
+
+const addOne: typeof withRequestKey = (name, input, send) =>
+  withRequestKey(name, input, send, lastTry);
 
 async function createProperty(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const input = {

@@ -1,7 +1,7 @@
 import { InDoubt } from '~/components/goals/layout/InDoubt';
 import { WaitingView } from '~/components/goals/layout/WaitingView';
 import { useSetUpRequest } from '~/components/goals/useSetUpRequest';
-import { withRequestKey } from '~/graphql/withRequestKey';
+import { type LastTry, withRequestKey } from '~/graphql/withRequestKey';
 import { MIN_SOURCE_BALANCE_MINIMA } from '~/models/goals/goalConstants';
 import { createHYSA } from '~/mutations/savingsAccount/createHYSA';
 import { showAlert } from '~/navigation/helpers/showAlert';
@@ -15,7 +15,10 @@ interface Props {
 
 class IncompleteCreation extends Error {}
 
-async function create({ sourceAccountId, initialFundingAmountCents }: HYSAOnboardingData) {
+async function create(
+  { sourceAccountId, initialFundingAmountCents }: HYSAOnboardingData,
+  lastTry: LastTry,
+) {
   if (!sourceAccountId) throw new IncompleteCreation('HYSA creation missing sourceAccountId');
   const input = {
     sourceAccountNodeId: sourceAccountId,
@@ -23,7 +26,8 @@ async function create({ sourceAccountId, initialFundingAmountCents }: HYSAOnboar
     initialDepositAmountCents: initialFundingAmountCents ?? 0,
     entryPoint: 'Debug Screen',
   };
-  const answer = (await withRequestKey('createHYSA', input, createHYSA)).data?.createHYSA;
+  const { data } = await withRequestKey('createHYSA', input, createHYSA, lastTry);
+  const answer = data?.createHYSA;
   if (!answer?.savingsPlan) throw new IncompleteCreation('HYSA creation returned no savings plan');
   return { savingsPlanId: answer.savingsPlan.id, isRepeat: answer.isRepeat };
 }
@@ -31,7 +35,7 @@ async function create({ sourceAccountId, initialFundingAmountCents }: HYSAOnboar
 export function HYSAOnboardingCreatingSavingsPlanScreen({ onComplete, onError }: Props) {
   const { data, updateData } = useHYSAOnboarding();
   const { status, retry } = useSetUpRequest({
-    send: () => create(data),
+    send: (lastTry) => create(data, lastTry),
     onSuccess({ savingsPlanId }) {
       updateData({ savingsPlanId });
       onComplete(savingsPlanId);

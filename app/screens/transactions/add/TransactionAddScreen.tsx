@@ -14,9 +14,9 @@ import type { SetNavigationOptions } from '~/components/header/useHeaderOptions'
 import { useTitledHeader } from '~/components/header/useTitledHeader';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import type { AddManualTransactionInput } from '~/graphql/schema.generated';
-import { useFormerInput } from '~/graphql/useFormerInput';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
+import type { Try } from '~/graphql/withRequestKey';
 import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
 import {
@@ -62,12 +62,12 @@ export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: P
     accounts.length > 0;
 
   const ownTries = useRef(new Set<string>());
-  const takeFormer = useFormerInput();
+  const lastTry = useRef<Try>(undefined);
   async function add(input: AddManualTransactionInput): Promise<void> {
     const request = stableDigest(input);
     if (!isAdditionUnanswered(input)) ownTries.current.add(request);
     try {
-      const { data } = await addManualTransaction(input, takeFormer(input));
+      const { data } = await addManualTransaction(input, lastTry);
       if (!data) return;
       // Who opens the form anew may have bought the same twice.
       if (data.addManualTransaction?.isRepeat && !ownTries.current.has(request)) {

@@ -1,3 +1,4 @@
+import type { Try } from '~/graphql/withRequestKey';
 import { createStore } from '../createStore';
 
 export interface HomeAddress {
@@ -23,8 +24,8 @@ export interface PropertyMortgageState {
   address: HomeAddress | null;
   linkedNewMortgage: boolean;
   editAddressId: string | null;
-  /** What was sent last: going back after a lost answer corrects that home, and adds no other. */
-  lastTry: object | null;
+  /** Going back after a lost answer corrects that home, and adds no other. */
+  lastTry: Try | null;
 }
 
 const INITIAL: PropertyMortgageState = {

@@ -52,7 +52,7 @@ export function FirstMilestoneUnlocked({
   onFailureToSave,
 }: Props) {
   const { status, retry } = useSetUpRequest({
-    send: () => saveNewGoal({ currentState, entryPoint }),
+    send: (lastTry) => saveNewGoal({ currentState, entryPoint, lastTry }),
     isSkipped: skipSave,
     onSuccess: () => onSaved?.(),
     onFailure: onFailureToSave,

@@ -22,7 +22,7 @@ export function SettingUpFinancialGoal({
   onLeave,
 }: Props) {
   const { status, retry } = useSetUpRequest({
-    send: () => saveOpenGoal({ currentState, entryPoint }),
+    send: (lastTry) => saveOpenGoal({ currentState, entryPoint, lastTry }),
     onSuccess: ({ goal }) => onComplete(goal),
     onFailure: onFailureToSave,
   });

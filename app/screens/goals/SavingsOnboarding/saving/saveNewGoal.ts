@@ -1,4 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
+import type { LastTry } from '~/graphql/withRequestKey';
 import type { FinancialGoal } from '~/models/goals/goalKinds';
 import { readGoal } from '~/models/goals/readGoal';
 import { extractSavingsConfigFromGoal, formatSavingsConfig } from '~/models/goals/savingsConfig';
@@ -11,6 +12,7 @@ import type { SavingsGoalTypeDetail, SetupState } from '../setupState';
 interface Request {
   currentState: SetupState;
   entryPoint?: string | undefined;
+  lastTry?: LastTry;
 }
 
 export interface SavedGoal {
@@ -92,16 +94,21 @@ function describePlan(
 
 /** Creates, completes or edits the goal, as the set-up's mode says. */
 export async function saveNewGoal(request: Request): Promise<SavedGoal> {
-  const { creationModeDetail: detail, savingsGoalTypeDetail: plan } = request.currentState;
-  if (detail.creationMode === 'edit') return saveEdit(detail.goal, request.currentState);
+  const { currentState, lastTry } = request;
+  const { creationModeDetail: detail, savingsGoalTypeDetail: plan } = currentState;
+  if (detail.creationMode === 'edit') return saveEdit(detail.goal, currentState);
 
   const input = toGoalInput(request);
   const saved = readAnswer(
     'goal' in detail
-      ? (await completeSavingsGoalSetUp({ ...input, goal: detail.goal })).data
+      ? (await completeSavingsGoalSetUp({ ...input, goal: detail.goal }, lastTry)).data
           ?.completeSavingsGoalSetUp
-      : (await createSavingsGoal({ ...input, templateId: detail.goalTemplate?.id ?? null })).data
-          ?.createSavingsGoal,
+      : (
+          await createSavingsGoal(
+            { ...input, templateId: detail.goalTemplate?.id ?? null },
+            lastTry,
+          )
+        ).data?.createSavingsGoal,
   );
   trackEvent('Financial Goals Financial Goal Created', {
     savings_method: saved.goal.config.__typename,
@@ -111,8 +118,7 @@ export async function saveNewGoal(request: Request): Promise<SavedGoal> {
   return saved;
 }
 
-export const saveOpenGoal = async (request: Request): Promise<SavedGoal> =>
-  readAnswer(
-    (await createSavingsGoal({ ...toGoalInput(request), totalCentsToSave: null, templateId: null }))
-      .data?.createSavingsGoal,
-  );
+export async function saveOpenGoal(request: Request): Promise<SavedGoal> {
+  const input = { ...toGoalInput(request), totalCentsToSave: null, templateId: null };
+  return readAnswer((await createSavingsGoal(input, request.lastTry)).data?.createSavingsGoal);
+}

@@ -1,8 +1,9 @@
+import { useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
-import { useFormerInput } from '~/graphql/useFormerInput';
+import type { Try } from '~/graphql/withRequestKey';
 import { createCustomTransactionCategoryWithCategoryTypes } from '~/mutations/categories/createCustomTransactionCategoryWithCategoryTypes';
 import { CategoryFormRevamp, type CategoryValues } from './CategoryFormRevamp';
 import { handleCategoryError } from './handleCategoryError';
@@ -15,13 +16,10 @@ interface Props {
 
 export function NewCategoryScreen({ popModal, proposedLabel, setNavigationOptions }: Props) {
   useTitledHeader(setNavigationOptions, 'New Category');
-  const takeFormer = useFormerInput();
+  const lastTry = useRef<Try>(undefined);
   const create = async (values: CategoryValues): Promise<string | undefined> => {
     try {
-      const { data } = await createCustomTransactionCategoryWithCategoryTypes(
-        values,
-        takeFormer(values),
-      );
+      const { data } = await createCustomTransactionCategoryWithCategoryTypes(values, lastTry);
       // Demo mode sends nothing, and says so itself.
       if (!data) return undefined;
     } catch (error) {

@@ -1,6 +1,7 @@
+import { useRef } from 'react';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { trackTransactionTagCreated } from '~/components/transactions/edits/trackTransactionTag';
-import { useFormerInput } from '~/graphql/useFormerInput';
+import type { Try } from '~/graphql/withRequestKey';
 import { addTransactionTag } from '~/mutations/tags/addTransactionTag';
 import { handleTransactionTagResponseError } from './handleTransactionTagResponseError';
 import { showTagToast } from './showTagToast';
@@ -25,11 +26,11 @@ export function TransactionTagCreateModal({
   setNavigationOptions,
 }: Props) {
   useTagEditorHeader(setNavigationOptions, 'Add Custom Tag', onRequestClose);
-  const takeFormer = useFormerInput();
+  const lastTry = useRef<Try>(undefined);
   const create = async (values: TagValues): Promise<TagMessages | undefined> => {
     const { tagName } = values;
     try {
-      const { data } = await addTransactionTag(values, takeFormer(values));
+      const { data } = await addTransactionTag(values, lastTry);
       const id = data?.createTransactionTag?.transactionTag?.id;
       // Demo mode sends nothing, and says so itself.
       if (!id) return undefined;
