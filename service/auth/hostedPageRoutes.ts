@@ -1,3 +1,4 @@
+import { askAboutSharing } from '../domains/sharing/afterReset.ts';
 import { inTransaction } from '../inTransaction.ts';
 import { hostedPage, type Field, type HostedPage } from '../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../service.ts';
@@ -286,15 +287,17 @@ function showReset({ service: { db }, query }: RestRequest): Answer {
   return peekOneTimeToken(db, 'reset-password', token) ? resetPasswordPage(token) : usedLink();
 }
 
-function reset({ service: { db }, fields }: RestRequest): Answer {
+function reset({ service, fields }: RestRequest): Answer {
   const token = textField(fields, 'token');
   const password = passwordField(fields);
   const problem = passwordProblem(password);
   if (problem) return resetPasswordPage(token, problem);
-  if (!resetPassword(db, token, password)) return usedLink();
+  const email = resetPassword(service.db, token, password);
+  if (!email) return usedLink();
   return hostedPage({
     title: 'Your password is changed',
     text: 'Go back to the app and log in with the new one.',
+    ...askAboutSharing(service, email),
   });
 }
 

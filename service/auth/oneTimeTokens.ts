@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { digest, newSecret } from './secrets.ts';
 
-type Purpose = 'complete-profile' | 'join-accounts' | 'reset-password' | 'opt-out';
+type Purpose = 'complete-profile' | 'join-accounts' | 'reset-password' | 'end-sharing' | 'opt-out';
 
 const LIFETIME_MS = 3600 * 1000;
 

@@ -43,11 +43,14 @@ function endOtherWaysIn(db: DatabaseSync, email: string): void {
   );
 }
 
-/** Afterwards the new password is the only way in, also to an app account that has another address. */
-export function resetPassword(db: DatabaseSync, token: string, password: string): boolean {
+/**
+ * Afterwards the new password is the only way in, also to an app account that has another address.
+ * Answers the address, or null where the link has expired.
+ */
+export function resetPassword(db: DatabaseSync, token: string, password: string): string | null {
   return inTransaction(db, () => {
     const email = spendOneTimeToken(db, 'reset-password', token);
-    if (!email) return false;
+    if (!email) return null;
     const digest = digestPassword(password);
     const userId = findVelmorAccountByEmail(db, email)?.userId ?? null;
     const changed = db
@@ -59,6 +62,6 @@ export function resetPassword(db: DatabaseSync, token: string, password: string)
     for (const each of [email, ...changed.map((user) => user['email'] as string)]) {
       forgetGuesses(db, each);
     }
-    return true;
+    return email;
   });
 }

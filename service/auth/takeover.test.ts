@@ -142,3 +142,40 @@ test('a reset ends every other way in', async () => {
   }
   assert.equal((await login(email, 'a-new-one')).status, 200);
 });
+
+test('a reset’s page names who shares the account or is invited, and ends that only if asked to', async () => {
+  const [email, accomplice] = ['claimed@example.com', 'kim@example.com'];
+  await addUser(email, 'none');
+  const ask = async (user: string, secret: string, query: string) => {
+    const { session } = (await login(user, secret)).json;
+    return (await graphql(query, { 'x-carvolin-session': session })).json.data;
+  };
+  await ask(
+    email,
+    password,
+    `mutation { inviteToOrganization(input: { name: "Kim", email: "${accomplice}" }) { __typename } }`,
+  );
+  const invitation = new URL((await lastMail(accomplice)).link).searchParams.get('token')!;
+  const invited = await reset(await resetToken(email));
+  assert.match(invited.text, /Kim \(kim@example\.com\) is invited/);
+
+  assert.equal((await submit('/www/invitation', { token: invitation, password })).status, 200);
+  const isIn = async () =>
+    (await ask(accomplice, password, '{ viewer { secondary } }')).viewer.secondary;
+  const joined = await reset(await resetToken(email));
+  assert.match(joined.text, /Kim \(kim@example\.com\) shares your account/);
+  assert.equal(await isIn(), true);
+  const [, action = '', token = ''] =
+    /action="([^"]+)"><input type="hidden" name="token" value="([^"]+)"/.exec(joined.text)!;
+  const answers = [
+    await submit(action, { token: 'guessed' }),
+    await submit(action, { token }),
+    await submit(action, { token }),
+  ];
+  assert.deepEqual(
+    answers.map(({ status }) => status),
+    [410, 200, 410],
+  );
+  assert.equal(await isIn(), false);
+  assert.doesNotMatch((await reset(await resetToken(email))).text, /<form|kim@/);
+});

@@ -10,6 +10,7 @@ import { inTransaction } from '../../inTransaction.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
+import { END_PATH, endSharing } from './afterReset.ts';
 import { accept, findInvitation, obstacleToJoining, type SharingRow } from './sharing.ts';
 
 const PATH = '/www/invitation';
@@ -118,6 +119,21 @@ const routes: Route[] = [
     },
   },
   { method: 'POST', path: PATH, handler: join },
+  {
+    method: 'POST',
+    path: END_PATH,
+    handler: ({ service, fields }) =>
+      endSharing(service, textField(fields, 'token'))
+        ? hostedPage({
+            title: 'The sharing has ended',
+            text: 'Go back to the app and log in with your new password.',
+          })
+        : hostedPage({
+            status: 410,
+            title: 'This page has expired',
+            text: 'You can end the sharing in the app’s profile, too.',
+          }),
+  },
 ];
 
 export default routes;

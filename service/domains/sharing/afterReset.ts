@@ -1,0 +1,74 @@
+import {
+  createOneTimeToken,
+  peekOneTimeToken,
+  spendOneTimeToken,
+} from '../../auth/oneTimeTokens.ts';
+import { findUser, findUserByEmail } from '../../auth/users.ts';
+import { findVelmorAccountByEmail } from '../../auth/velmorAccounts.ts';
+import { catchUp } from '../../catchUp.ts';
+import { contextFor } from '../../context.ts';
+import type { HostedPage } from '../../pages/hostedPage.ts';
+import type { Service } from '../../service.ts';
+import { change } from '../../support/change.ts';
+import { dissolve, sharingOf, type SharingRow } from './sharing.ts';
+
+export const END_PATH = '/www/end-sharing';
+
+/** Those whose password a reset at this address has changed. */
+const peopleAt = ({ db }: Service, email: string): Set<string> =>
+  new Set(
+    [findUserByEmail(db, email)?.id, findVelmorAccountByEmail(db, email)?.userId].filter(
+      (id) => id != null,
+    ),
+  );
+
+function describe({ db }: Service, userId: string, sharing: SharingRow): string {
+  const { user_id: ownerId, partner_id: partnerId, invited_name: name, email } = sharing;
+  if (!partnerId) return `${name} (${email}) is invited to share your account.`;
+  const other = findUser(db, partnerId === userId ? ownerId : partnerId)!;
+  return `${other.name} (${other.email}) shares your account: you both see and change the same money.`;
+}
+
+/**
+ * Anyone can sign up with an address, and share that account before the address's owner takes it over.
+ * Only the owner knows whether that was them.
+ */
+export function askAboutSharing(
+  service: Service,
+  email: string,
+): Pick<HostedPage, 'sections' | 'form'> {
+  const now = Date.now();
+  const people = [...peopleAt(service, email)].flatMap((userId) => {
+    const sharing = sharingOf(service.db, userId);
+    const isOpen = sharing && (sharing.partner_id || sharing.expires_at > now);
+    return isOpen ? describe(service, userId, sharing) : [];
+  });
+  if (people.length === 0) return {};
+  return {
+    sections: [
+      {
+        heading: 'Is this still right?',
+        paragraphs: [...people, 'If you don’t know them, end the sharing before you log in.'],
+      },
+    ],
+    form: {
+      action: END_PATH,
+      hidden: { token: createOneTimeToken(service.db, 'end-sharing', email) },
+      fields: [],
+      button: 'End sharing',
+    },
+  };
+}
+
+/** Answers whether the link still held. */
+export function endSharing(service: Service, token: string): boolean {
+  const email = peekOneTimeToken(service.db, 'end-sharing', token);
+  if (!email) return false;
+  for (const userId of peopleAt(service, email)) {
+    const context = contextFor(service, userId);
+    catchUp(context);
+    change(context, () => dissolve(context));
+  }
+  spendOneTimeToken(service.db, 'end-sharing', token);
+  return true;
+}
