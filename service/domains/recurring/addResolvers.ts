@@ -19,8 +19,8 @@ import { requireTransactions, type TransactionRow } from '../transactions/rows.t
 import { changeSubscription, hide, restore, takeBackMark, write } from './changes.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
 import { accountPaying } from './joinPayments.ts';
-import type { Bill } from './nearestBill.ts';
-import { ofSameCompany } from './ofSameCompany.ts';
+import { type Bill, isSameBill } from './nearestBill.ts';
+import { billOf, ofSameCompany } from './ofSameCompany.ts';
 import { editSubscription } from './editSubscription.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import {
@@ -119,6 +119,10 @@ function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge)
     ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
+  // Of several banks that charged it, whichever is linked first has it.
+  for (const other of removedBills(context))
+    if (other.asleep && isSameBill(typedBill(charge), billOf(context, other)))
+      write(context, other, { manual: 1 });
   return row._id;
 }
 

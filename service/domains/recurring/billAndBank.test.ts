@@ -55,6 +55,17 @@ const CASES: Record<string, Case> = {
     are: ['Verizon 63.07 on 2027-03-19'],
     charged: ['Verizon Wireless', 6307, 6307],
   },
+  'adds a bill that two banks had charged, and links the second': {
+    async happens({ add, link, unlink }) {
+      link('harborview');
+      link('pinecrest');
+      await unlink();
+      await add('Verizon', 5000);
+      link('pinecrest');
+    },
+    of: /Verizon/,
+    are: ['Verizon 74.20 on 2027-03-19'],
+  },
   'deletes a bill, and links its bank': {
     async happens({ add, remove, link }) {
       await add('Verizon', 7000);
