@@ -1,7 +1,7 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { toDay, toNumber } from '../../support/days.ts';
 import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf, SECURITIES } from './kinds.ts';
-import { assetAccounts, assets, debtAccounts, loansOn } from './rows.ts';
+import { assetAccounts, assets, debtAccounts, loansOn, type AssetRow } from './rows.ts';
 import {
   amountOn,
   balanceSeries,
@@ -30,6 +30,9 @@ const LABELS: Record<string, string> = {
   secured: 'Asset-Backed',
 };
 
+const seriesOf = (context: ServiceContext, asset: AssetRow, useEquity: Options['useEquity']) =>
+  (useEquity ? equitySeries : valueSeries)(context, asset);
+
 // A goal that is closed stays in: its money was the user's while it was there.
 const countedAssets = (context: ServiceContext, { useEquity }: Options): Counted[] => [
   ...assetAccounts(context)
@@ -42,7 +45,7 @@ const countedAssets = (context: ServiceContext, { useEquity }: Options): Counted
     .filter((asset) => asset.include_in_net_worth)
     .map((asset) => ({
       group: loansOn(context, asset).length > 0 ? 'financed' : ASSET_CATEGORIES[asset.type]!,
-      series: useEquity ? equitySeries(context, asset) : valueSeries(context, asset),
+      series: seriesOf(context, asset, useEquity),
     })),
 ];
 
@@ -58,7 +61,7 @@ const countedDebts = (context: ServiceContext, { useEquity }: Options): Counted[
 /** From the first day that anything is known of; today is always among them. */
 function daysOf(
   context: ServiceContext,
-  counted: Counted[],
+  counted: Pick<Counted, 'series'>[],
   { interval, gteDate }: Span,
 ): string[] {
   const today = todayOf(context);
@@ -100,3 +103,11 @@ const groupHistory =
 
 export const assetHistory = groupHistory(countedAssets);
 export const debtHistory = groupHistory(countedDebts);
+
+export function assetChart(context: ServiceContext, asset: AssetRow, options: Options) {
+  const series = seriesOf(context, asset, options.useEquity);
+  return daysOf(context, [{ series }], options).map((date) => ({
+    date,
+    balanceCents: amountOn(series, date),
+  }));
+}

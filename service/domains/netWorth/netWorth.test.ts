@@ -163,11 +163,9 @@ test('until it was added here, an amount changed evenly from one known value to 
     ['2027-01-31', 1_300_000, 900_000],
   ] as const) {
     assert.deepEqual(on(viewer.netWorth.whole, day), { date: day, asset: worth, debt: owed });
-    const shown = [asset.values, node.balanceHistoryFast, asset.equity];
-    assert.deepEqual(
-      shown.map((history) => on(history, day)['balanceCents']),
-      [worth, owed, worth - owed],
-    );
+    assert.deepEqual(on(asset.values, day), { date: day, balanceCents: worth });
+    assert.deepEqual(on(asset.equity, day), { date: day, balanceCents: worth - owed });
+    assert.equal(on(node.balanceHistoryFast, day)['balanceCents'], owed);
     assert.equal(on(viewer.netWorth.equity, day)['total'], worth - owed);
   }
   const entries = [asset.valueHistory, asset.equityHistory, node.balanceHistory.edges];

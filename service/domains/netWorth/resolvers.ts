@@ -4,25 +4,11 @@ import { connections } from '../accounts/rows.ts';
 import { assetsToAskAbout } from './assetOfLoan.ts';
 import { associations } from './associations.ts';
 import { addressOf, estimateOf } from './estimates.ts';
-import { assetHistory, debtHistory, netWorthHistory } from './histories.ts';
+import { assetChart, assetHistory, debtHistory, netWorthHistory } from './histories.ts';
 import { ASSET_CATEGORIES, debtKindOf } from './kinds.ts';
 import { describeDebt, listAssets } from './lists.ts';
 import { assets, debtAccounts, equityOf, valueOf, valuesOf } from './rows.ts';
-import {
-  equityChanges,
-  equitySeries,
-  since,
-  thinOut,
-  valueSeries,
-  type Series,
-  type Span,
-} from './series.ts';
-
-const pointsOf = (series: Series, { interval, gteDate }: Span) =>
-  thinOut(since(series, gteDate), interval).map(({ date, cents }) => ({
-    date,
-    balanceCents: cents,
-  }));
+import { equityChanges, since, thinOut } from './series.ts';
 
 const resolvers: Resolvers = {
   RootQueryType: { asset: (_, { id }, context) => assets(context).get(id) },
@@ -77,9 +63,12 @@ const resolvers: Resolvers = {
     // Never thinned out: the app lists these to edit them, and one left out could not be reached.
     valueHistory: ({ id }, { gteDate }, context) =>
       since(valuesOf(context, id), gteDate).map((value) => ({ ...value, valueCents: value.cents })),
-    equityHistory: (asset, span, context) => pointsOf(equityChanges(context, asset), span),
-    chartHistory: (asset, { useEquity, ...span }, context) =>
-      pointsOf((useEquity ? equitySeries : valueSeries)(context, asset), span),
+    equityHistory: (asset, { interval, gteDate }, context) =>
+      thinOut(since(equityChanges(context, asset), gteDate), interval).map(({ date, cents }) => ({
+        date,
+        balanceCents: cents,
+      })),
+    chartHistory: (asset, options, context) => assetChart(context, asset, options),
   },
 };
 
