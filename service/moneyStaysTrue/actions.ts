@@ -1,21 +1,13 @@
-import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { addDays } from '../support/days.ts';
-import { type Action, pickTransactions, those, visible } from './Action.ts';
+import { type Action, type Effect, pickTransactions, those, visible } from './Action.ts';
 import { BILL_ACTIONS } from './billActions.ts';
 import { BUDGET_ACTIONS } from './budgetActions.ts';
 import { COMPANY_ACTIONS } from './companyActions.ts';
-import { BANKS, linkBank, tokenFor } from './linkBank.ts';
+import { BANKS, banksToUnlink, linkBank, linkedBanks, tokenFor, unlinkBank } from './linkBank.ts';
 import { PURCHASE_ACTIONS } from './purchaseActions.ts';
 import { SAVINGS_ACTIONS } from './savingsActions.ts';
 import { SHARING_ACTIONS } from './sharingActions.ts';
-import type { World } from './World.ts';
-
-const linkedBanks = (world: World) =>
-  Map.groupBy(
-    world.accounts().filter(({ source }) => source === 'plaid'),
-    (account) => account.master_account_id,
-  );
 
 const STATEMENT =
   'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD),Purchased By';
@@ -59,18 +51,21 @@ export const ACTIONS: Record<string, Action> = {
   },
 
   'unlinks a bank': async (world) => {
-    const banks = [...linkedBanks(world)].filter(([, own]) => !own.some(world.isNeeded));
-    if (banks.length === 0) return null;
-    const [id, accounts] = world.random.pick(banks);
-    await world.send('unlinkMasterAccount', { id });
-    const institutionId = accounts[0]!.institution_id;
-    world.unlinked.add(institutionId);
-    const left = new Set(world.transactions().map((row) => row.id));
-    for (const entry of world.gaveWayTo.get(institutionId) ?? [])
-      assert.ok(left.has(entry), 'what was entered by hand went with the bank');
-    world.gaveWayTo.delete(institutionId);
-    const gone = new Set(accounts.map((account) => account.id));
-    return { brings: true, changes: ({ account_id: account }) => gone.has(account ?? '') };
+    const banks = banksToUnlink(world);
+    return banks.length > 0 ? unlinkBank(world, world.random.pick(banks)) : null;
+  },
+
+  'changes banks': async (world) => {
+    const linked = new Set(world.accounts().map((account) => account.institution_id));
+    const others = BANKS.map((name) => `institution_${name}`).filter((id) => !linked.has(id));
+    const banks = banksToUnlink(world);
+    if (banks.length === 0 || others.length === 0) return null;
+    const [former, next] = [world.random.pick(banks), world.random.pick(others)];
+    const steps = [() => unlinkBank(world, former), () => linkBank(world, next)];
+    const effects: Effect[] = [];
+    // Most people have both for a while.
+    for (const step of world.random.pick([steps, steps.toReversed()])) effects.push(await step());
+    return { brings: true, changes: (row) => effects.some(({ changes }) => changes?.(row)) };
   },
 
   'a bank breaks': async (world) => {

@@ -56,13 +56,19 @@ export function checkPromises(world: World): void {
 
   // What the other's bank has charged may stay by hand, beside a bill of one's own.
   if (world.hasParted()) return;
+  const isAtBank = (bill: string) =>
+    `(${bill}.plan_key NOT NULL AND ${bill}.account_id IN (SELECT id FROM accounts))`;
   const twice = db
     .prepare(
       `SELECT one.custom_name AS name FROM subscriptions AS one
-       JOIN subscriptions AS found ON found.service_id = one.service_id AND found.user_id = one.user_id
-       WHERE one.user_id = ? AND one.service_id IN (SELECT value FROM json_each(?))
-         AND one.plan_key IS NULL AND one.visible AND NOT one.is_draft
-         AND found.plan_key IS NOT NULL AND found.visible AND NOT found.asleep`,
+       JOIN subscriptions AS found ON found.user_id = one.user_id
+         AND (found.service_id = one.service_id OR found.custom_name = one.custom_name)
+       WHERE one.user_id = ? AND found.service_id IN (SELECT value FROM json_each(?))
+         AND one.manual AND one.visible AND one.active AND NOT one.asleep
+         AND found.visible AND found.active AND NOT found.asleep AND ${isAtBank('found')} AND NOT ${isAtBank('one')}
+         -- What another bank has charged is the same bill only if both cost the same on the same day.
+         AND (one.plan_key IS NULL OR one.anchor_date = found.anchor_date
+           AND round(one.amount / one.price_share) = round(found.amount / found.price_share))`,
     )
     .all(userId, JSON.stringify(Object.values(COMPANIES)));
   assert.deepEqual(twice, [], 'by hand, beside what the bank has found');

@@ -32,6 +32,20 @@ const HOLDER = {
   address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
 };
 
+/** By a card that shows the payment, if there is one, or by a wallet that doesn't. */
+async function chooseWayToPay(world: World): Promise<string> {
+  const cards = world
+    .accounts()
+    .filter((row) => row.category === 'credit' && row.source === 'plaid' && row.number);
+  if (cards.length === 0 || world.random.next() < 0.3) return 'tok_googlepay_1';
+  const { paymentMethod } = await world.send(
+    'addStripePaymentMethod',
+    { stripeSourceId: `tok_visa_${world.random.pick(cards).number}_0130_x` },
+    'paymentMethod { ... on CardPaymentMethod { id } }',
+  );
+  return paymentMethod.id;
+}
+
 /** On the list or off it, before their bank is linked, while it is, and after it was. */
 export const COMPANY_ACTIONS: Record<string, Action> = {
   'adds the bill of a company by hand': async (world) => {
@@ -71,7 +85,7 @@ export const COMPANY_ACTIONS: Record<string, Action> = {
     await world.send('submitBillNegotiation', {
       nodeId: service,
       cutPercent: 40,
-      paymentMethodId: 'tok_googlepay_1',
+      paymentMethodId: await chooseWayToPay(world),
       billData: HOLDER,
       shouldVoidConflictingCancellations: true,
     });

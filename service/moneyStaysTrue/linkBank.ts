@@ -1,6 +1,7 @@
+import assert from 'node:assert/strict';
 import { sealPublicToken } from '../domains/linking/linkTokens.ts';
 import type { Effect } from './Action.ts';
-import type { World } from './World.ts';
+import type { Account, World } from './World.ts';
 
 export const BANKS = [
   'harborview',
@@ -10,6 +11,12 @@ export const BANKS = [
   'oakhurst',
   'copperline',
 ];
+
+export const linkedBanks = (world: World) =>
+  Map.groupBy(
+    world.accounts().filter(({ source }) => source === 'plaid'),
+    (account) => account.master_account_id,
+  );
 
 export const tokenFor = (
   { db, userId, actingId }: World,
@@ -26,4 +33,20 @@ export async function linkBank(world: World, institutionId: string): Promise<Eff
   // A bank of which nothing was shown is shown again.
   const hidden = known.some(({ enabled }) => enabled === 1) ? [] : known.map(({ id }) => id);
   return { brings: true, changes: (row) => hidden.includes(row.account_id ?? '') };
+}
+
+/** The accounts of each, without those that savings need. */
+export const banksToUnlink = (world: World): Account[][] =>
+  [...linkedBanks(world).values()].filter((accounts) => !accounts.some(world.isNeeded));
+
+export async function unlinkBank(world: World, accounts: readonly Account[]): Promise<Effect> {
+  const { master_account_id: id, institution_id: institutionId } = accounts[0]!;
+  await world.send('unlinkMasterAccount', { id });
+  world.unlinked.add(institutionId);
+  const left = new Set(world.transactions().map((row) => row.id));
+  for (const entry of world.gaveWayTo.get(institutionId) ?? [])
+    assert.ok(left.has(entry), 'what was entered by hand went with the bank');
+  world.gaveWayTo.delete(institutionId);
+  const gone = new Set(accounts.map((account) => account.id));
+  return { brings: true, changes: ({ account_id: account }) => gone.has(account ?? '') };
 }

@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+import { addDays } from '../support/days.ts';
+import type { World } from './World.ts';
+
+/** So long a bank keeps its books for certain. */
+const DAYS_IN_BOOKS = 80;
+
+interface Paid {
+  id: number;
+  paid_on: string;
+  /** How often the banks of that card tell of it. */
+  lines: number;
+  was_linked: number;
+}
+
+/** What is due is taken, and once, where the card that pays is linked. */
+export function checkFees({ db, userId, today, hasParted }: World): void {
+  // Who has left takes their way to pay along.
+  if (hasParted()) return;
+  const fees = db.prepare(
+    'SELECT id, due_on FROM negotiation_fees WHERE user_id = ? AND due_on IS NULL',
+  );
+  assert.deepEqual(fees.all(userId), [], 'a fee is owed that could be taken');
+  const paid = db
+    .prepare(
+      `SELECT fee.id, paid_on,
+         (SELECT count(*) FROM households JOIN bank_days ON household_id = households.id
+            JOIN json_each(records, '$.transactions') AS line
+          WHERE households.user_id = fee.user_id AND bank_days.day = paid_on
+            AND line.value ->> 'cleanName' = 'Velmor Money BN' AND line.value ->> 'amount' = cents) AS lines,
+         EXISTS (SELECT 1 FROM accounts LEFT JOIN bank_links USING (master_account_id)
+           WHERE accounts.user_id = fee.user_id AND category = 'credit' AND number = last4
+             AND source = 'plaid' AND coalesce(linked_on, '') < paid_on) AS was_linked
+       FROM negotiation_fees AS fee JOIN negotiation_tickets AS ticket ON ticket.id = ticket_id
+       JOIN payment_methods AS method ON method.id = request ->> 'paymentMethodId'
+       WHERE fee.user_id = ? AND paid_on > ?`,
+    )
+    .all(userId, addDays(today(), -DAYS_IN_BOOKS)) as unknown as Paid[];
+  for (const { id, paid_on: day, lines, was_linked: wasLinked } of paid)
+    assert.ok(
+      lines === 1 || (lines === 0 && !wasLinked),
+      `fee ${id} of ${day} shows ${lines} times`,
+    );
+}
