@@ -127,14 +127,17 @@ test('a deposit that is sent anew while the first one waits moves once, and a se
   const { page, saying } = saver;
   const before = await saver.plan('Trip to Lisbon');
   await saver.arrange({ operation: DEPOSIT, delayMs: 8000, drop: true });
-  const firstIsLost = page.waitForEvent('requestfailed');
+  const firstIsLost = page.waitForEvent('requestfailed', (request) =>
+    Boolean(request.postData()?.includes(DEPOSIT)),
+  );
   await deposit('18');
   await press('Close Modal');
   await saying('Deposit processing', () => deposit('18'));
   await firstIsLost;
+  await page.waitForTimeout(1000);
+  assert.equal(await saver.text('Your deposit may have gone through').count(), 0);
   assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 1800);
 
-  // An alert about the first one would stand in the way.
   await saying('Deposit processing', () => deposit('18'));
   assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 3600);
 });
