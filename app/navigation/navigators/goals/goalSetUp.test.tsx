@@ -261,8 +261,12 @@ test('an emergency fund is as large as is recommended, saved for as fast as was 
 
   await title('Your goal may have been saved');
   service.answer({ CreateSavingsGoal: { createSavingsGoal: { goal, isRepeat: true } } });
+  // However late.
+  const now = Date.now;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 50 * 3_600_000);
   await press('Try Again');
   await title('Your earlier request went through. Nothing more was sent.');
+  clock.mockRestore();
   await waitFor(() => expect(service.requestsOf('CreateSavingsGoal')).toHaveLength(2), PATIENT);
   const [lost, again] = service.requestsOf('CreateSavingsGoal');
   expect(again).toEqual(lost);

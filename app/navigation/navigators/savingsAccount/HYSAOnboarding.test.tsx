@@ -179,8 +179,12 @@ test('an application asks for everything, survives refusals and opens the accoun
   const opening = input('CreateHYSA');
   expect(opening).toMatchObject({ sourceAccountNodeId: 'a2', initialDepositAmountCents: 2550 });
   service.answer({ CreateHYSA: { createHYSA: { savingsPlan: { id: 'p1' } } } });
+  // However late.
+  const now = Date.now;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 50 * 3_600_000);
   await press('Try Again');
   await title('Congrats Anne-Marie!');
+  clock.mockRestore();
   expect(input('CreateHYSA')).toEqual(opening);
   await press('Continue');
   await title('Would you like to save automatically?');
