@@ -57,6 +57,7 @@ module.exports = {
   setupFilesAfterEnv: [
     '<rootDir>/app/utilities/tests/setup.ts',
     '<rootDir>/e2e/android/releaseReact.ts',
+    '<rootDir>/app/utilities/tests/endWithTest.ts',
   ],
   moduleNameMapper: {
     // Their entry is an .mjs file, which Jest neither runs nor transforms.

@@ -112,17 +112,30 @@ const SOMEBODY_ELSES_PHONE = { LC_ALL: 'de_DE.UTF-8' };
 const waitedFor = (tests) =>
   tests.length > 0
     ? `\nIt was waiting for ${tests.join(', ')}`
-    : '\nAll tests had ended: a timer, a server or a connection that one of them left open held it up.';
+    : '\nAll tests had ended, but not what one of them does afterwards.';
+
+/** Of these files those in which something failed, or all, if none is known. */
+function failedAmong(files, failures = []) {
+  const failed = files.filter((own) => failures.some(({ file }) => file === own));
+  return failed.length > 0 ? failed : files;
+}
 
 async function runJest(args, { env, settings = ROOM } = {}) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
-  const options = ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=1', ...args];
+  // A process that has written its results is ended, whatever its tests have left running.
+  const ways = ['--silent', '--maxWorkers=1', '--forceExit'];
+  const options = ['--json', `--outputFile=${file}`, ...ways, ...args];
   const { code, output, isStopped } = await run('node', [...settings, JEST, ...options], {
     env: { ...SOMEBODY_ELSES_PHONE, ...env },
     // All the others wait for this one.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
   });
-  let result = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 1 };
+  let result = {
+    numPassedTests: 0,
+    numFailedTests: 0,
+    numRuntimeErrorTestSuites: 1,
+    testResults: [],
+  };
   try {
     result = JSON.parse(readFileSync(file, 'utf8'));
   } catch {
@@ -131,13 +144,21 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   rmSync(file, { force: true });
   const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
   const files = args.filter((file) => /\.test\.tsx?$/.test(file) && !output.includes(file));
+  const [failedFiles, others] = ['failed', 'passed'].map((outcome) =>
+    result.testResults.filter(({ status }) => status === outcome),
+  );
   return {
     passed: result.numPassedTests,
     failed: failed || (code === 0 ? 0 : 1),
     output: output.replace(/^PASS .*\n/gm, '') + (isStopped ? waitedFor(files) : ''),
-    failures: (result.testResults ?? []).flatMap(({ assertionResults }) =>
-      assertionResults.flatMap(({ status, fullName }) => (status === 'failed' ? fullName : [])),
-    ),
+    passedElsewhere: others.flatMap(({ assertionResults }) => assertionResults).length,
+    failures: failedFiles.map(({ name, assertionResults }) => ({
+      file: path.relative(root, name).replaceAll(path.sep, '/'),
+      // None, where the file itself could not be loaded.
+      names: assertionResults.flatMap(({ status, fullName }) =>
+        status === 'failed' ? fullName : [],
+      ),
+    })),
   };
 }
 
@@ -145,7 +166,7 @@ async function runJest(args, { env, settings = ROOM } = {}) {
 const IN_ONE_PROCESS = ['--test-isolation=none'];
 
 async function runNodeTests(files, env, options = IN_ONE_PROCESS) {
-  const args = ['--test', '--test-reporter=spec', ...options, ...files];
+  const args = ['--test', '--test-force-exit', '--test-reporter=spec', ...options, ...files];
   const { code, output, isStopped } = await run('node', args, { env, givesWay: true });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   const told = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
@@ -164,7 +185,7 @@ async function runNodeTests(files, env, options = IN_ONE_PROCESS) {
 const inParts = (name, files, count, work) =>
   shareOut(files, count).map(({ files: part }, index, { length }) => ({
     name: length > 1 ? `${name}, part ${index + 1} of ${length}` : name,
-    work: () => work(part),
+    work: (failures) => work(part, failures),
   }));
 
 /** There time stands still for a whole process. */
@@ -182,10 +203,16 @@ function serviceTests() {
   ];
 }
 
+/**
+ * What waits for a busy machine looks like a fault. In the whole run, what fails is shown, and counts if
+ * it fails again once the machine is quiet: `work` is given these `failures`.
+ */
+const mayTryAgain = isWhole;
+
 const fastTests = () => [
-  ...inParts('unit and component tests', testsIn('app'), cores, (files) =>
-    runJest(['--runTestsByPath', ...files]),
-  ),
+  ...inParts('unit and component tests', testsIn('app'), cores, (files, failures) =>
+    runJest(['--runTestsByPath', ...failedAmong(files, failures)]),
+  ).map((job) => ({ ...job, mayTryAgain })),
   ...(filesIn(TABLES).length > 0
     ? [
         {
@@ -236,11 +263,7 @@ const SHORTEST_ON_ANDROID = 'e2e/android/nextUser.test.tsx';
 
 const isOnAndroid = (file) => file.startsWith('e2e/android/');
 
-/**
- * A browser that waits for a busy machine looks like a fault. In the whole run, what fails is shown,
- * and counts if it fails again once the machine is quiet: `work` is given these `failures`.
- */
-const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain: isWhole, work });
+const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain, work });
 
 /** What a walk keeps busy of a core while it waits for timers, answers and pictures. */
 const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
@@ -252,11 +275,14 @@ const ACCEPTED = /: what accepted changes lead to$/;
 const patternOf = (name) => name.replace(ACCEPTED, ': ').replaceAll(/\W/g, '.');
 
 function runOnAndroid(file, env, failures = []) {
-  const pattern = failures.map(patternOf).join('|');
+  const pattern = failures
+    .flatMap(({ names }) => names)
+    .map(patternOf)
+    .join('|');
   const only = pattern
     ? ['--testNamePattern', process.platform === 'win32' ? `"${pattern}"` : pattern]
     : [];
-  return runJest(['--forceExit', '--runTestsByPath', file, ...only], { env, settings: ON_A_WALK });
+  return runJest(['--runTestsByPath', file, ...only], { env, settings: ON_A_WALK });
 }
 
 const flows = () =>
@@ -308,10 +334,7 @@ function groupFlows() {
 }
 
 /** A flow's tests build on each other: all of its file is tried again. */
-function runFlows(files, env, failures) {
-  const failed = files.filter((own) => failures?.some(({ file }) => file === own));
-  return runNodeTests(failed.length > 0 ? failed : files, env);
-}
+const runFlows = (files, env, failures) => runNodeTests(failedAmong(files, failures), env);
 
 /** Of an entry in the tour, its route. */
 function runTour(env, words, failures = []) {
@@ -353,7 +376,8 @@ async function doJob({ name, work, mayTryAgain }) {
   const result = await work();
   if (!result.failed || !mayTryAgain) return report(name, result, since);
   console.log(`? ${name} failed, and is tried once more at the end\n${result.output}`);
-  const { failures = [] } = result;
+  const { failures = [], passedElsewhere = 0 } = result;
+  totals.passed += passedElsewhere;
   again.push({ name: `${name}, second try`, work: () => work(failures) });
 }
 

@@ -14,20 +14,22 @@ import { resetDismissables } from '~/state/dismissibles/resetDismissables';
 import { getStore } from '~/state/store/getStore';
 import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { sleep } from '~/utilities/timing/sleep';
 import { ReviewCompleteScreen } from './complete/ReviewCompleteScreen';
 import { ReviewCategoriesConnection } from './ReviewCategoriesConnection';
 import { useIntro } from './useIntro';
 
 jest.mock('~/experiments/useAbTest');
 jest.mock('~/navigation/helpers/closeAppModal');
+jest.mock('~/utilities/timing/sleep', () => ({
+  sleep: jest.fn(jest.requireActual<{ sleep: () => void }>('~/utilities/timing/sleep').sleep),
+}));
 jest.mock('react-native-gesture-handler', () => {
   const actual = jest.requireActual<object & { usePanGesture: unknown }>(
     'react-native-gesture-handler',
   );
   return { ...actual, usePanGesture: jest.fn(actual.usePanGesture as never) };
 });
-
-const SLOW = { timeout: 5000 };
 
 const toTransaction = (id: string) => ({
   __typename: 'Transaction',
@@ -121,8 +123,7 @@ async function openReview(isSwipey: boolean, ids: string[], failing: string[] = 
   return { ...rendered, waiting };
 }
 
-const onTop = (id: string) =>
-  screen.findByLabelText(new RegExp(`^Transaction for Shop ${id} `), {}, SLOW);
+const onTop = (id: string) => screen.findByLabelText(new RegExp(`^Transaction for Shop ${id} `));
 
 async function confirm(id: string) {
   await onTop(id);
@@ -139,19 +140,22 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   const { service, opened, waiting } = await openReview(true, ['a', 'b', 'c', 'd', 'e'], ['b']);
   await onTop('a');
   const unlit = getConfirmFrame();
+  let leave = () => {};
+  jest.mocked(sleep).mockReturnValueOnce(new Promise((resolve) => (leave = resolve)));
   await confirm('a');
   expect(getConfirmFrame()).not.toBe(unlit);
   await fireEvent.press(screen.getByLabelText('Looks good!'));
+  await act(async () => leave());
   await onTop('b');
   expect(getConfirmFrame()).toBe(unlit);
   screen.getByText('Mar 4, 2027 | PENDING');
   await confirm('b');
-  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]), SLOW);
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   expect(service.requestsOf('ApproveTransactions')).toHaveLength(2);
   expect(service.requestsOf('UseFinancialReviewState')).toHaveLength(1);
   await confirm('b');
 
-  await screen.findByText('You reviewed 2 transactions!', {}, SLOW);
+  await screen.findByText('You reviewed 2 transactions!');
   // It was asked after an earlier review.
   expect(screen.queryByText('What did you think?')).toBeNull();
   await fireEvent.press(screen.getByText('Keep Going'));
@@ -161,7 +165,7 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   screen.getByText('Mar 4, 2027');
   screen.getByText('Uncategorized');
   await confirm('e');
-  await screen.findByText('Way to Go!', {}, SLOW);
+  await screen.findByText('Way to Go!');
   expect(waiting.size).toBe(0);
 }, 30_000);
 
@@ -199,7 +203,7 @@ test('a card that is dragged far to the right is confirmed, and to the left it a
   expect(service.requestsOf('ApproveTransactions')).toHaveLength(1);
   const { onRequestClose } = opened[0]!.params as { onRequestClose: () => void };
   await act(async () => onRequestClose());
-  await screen.findByText('Way to Go!', {}, SLOW);
+  await screen.findByText('Way to Go!');
 }, 30_000);
 
 test('a transaction that is deleted meanwhile leaves the stack, and the next one counts on', async () => {
@@ -209,12 +213,12 @@ test('a transaction that is deleted meanwhile leaves the stack, and the next one
   await onTop('b');
   expect(screen.getByText('1 of 1')).toBeTruthy();
   await confirm('b');
-  await fireEvent.press(await screen.findByText('Keep Going', {}, SLOW));
+  await fireEvent.press(await screen.findByText('Keep Going'));
   await onTop('c');
   expect(screen.getByText('1 reviewed')).toBeTruthy();
   await confirm('c');
   await confirm('d');
-  await screen.findByText('Way to Go!', {}, SLOW);
+  await screen.findByText('Way to Go!');
 }, 30_000);
 
 test('the dashboard learns what is left to review once the last approval is through', async () => {
@@ -237,7 +241,7 @@ test('the dashboard learns what is left to review once the last approval is thro
 test('the legacy review brings a card back, and remembers where the next visit ends', async () => {
   const { opened } = await openReview(false, ['a', 'b'], ['a']);
   await confirm('a');
-  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]), SLOW);
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   await onTop('a');
   expect(useTransactionReviewStore.getState().lastReviewedTransactionId).toBeNull();
   await confirm('a');
