@@ -6,6 +6,7 @@ import { inWords } from '../../support/inWords.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
 import { write as writeCharge } from '../recurring/changes.ts';
 import { priceOf } from '../recurring/nextCharge.ts';
+import { chargedUnseen } from '../recurring/ofSameCompany.ts';
 import {
   findSubscription,
   nameOf,
@@ -80,12 +81,14 @@ function finish(
     );
     return;
   }
-  writeCharge(context, bill, {
-    price_share: bill.price_share * share,
-    // Without an amount of its own, the old price would go on being expected.
-    amount: Math.round((bill.amount ?? price) * share),
-    given_amount: null,
-  });
+  const unseen = chargedUnseen(context, bill);
+  for (const charged of unseen ? [bill, unseen] : [bill])
+    writeCharge(context, charged, {
+      price_share: charged.price_share * share,
+      // Without an amount of its own, the old price would go on being expected.
+      amount: Math.round((charged.amount ?? price) * share),
+      given_amount: null,
+    });
   const fee = Math.round((saving * ticket.cut_percent) / 100);
   const secret = newSecret();
   const dueOn = addDays(today, DAYS_UNTIL_FEE);

@@ -2,14 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
 import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { deactivate } from '../recurring/changes.ts';
-import { billOf, ofSameCompany } from '../recurring/ofSameCompany.ts';
-import {
-  findSubscription,
-  goesOnUnseen,
-  isAtBank,
-  subscriptions,
-  type SubscriptionRow,
-} from '../recurring/subscriptions.ts';
+import { chargedUnseen } from '../recurring/ofSameCompany.ts';
+import { findSubscription, type SubscriptionRow } from '../recurring/subscriptions.ts';
 
 export interface TicketRow {
   id: string;
@@ -79,15 +73,6 @@ export function createTicket(
       later(context, waitMs),
     );
   return ticketOf(context, subscription)!;
-}
-
-/** What the bank charges for a bill by hand, though the user has taken that off the list. */
-function chargedUnseen(context: ServiceContext, row: SubscriptionRow): SubscriptionRow | undefined {
-  if (isAtBank(row)) return undefined;
-  const unseen = [...subscriptions(context).values()].filter(
-    (other) => goesOnUnseen(other) && isAtBank(other) && !other.is_income,
-  );
-  return ofSameCompany(context, unseen, billOf(context, row));
 }
 
 /** The subscription ends with its ticket, and so do its charges. */

@@ -200,11 +200,15 @@ for (const [unlinked, other] of [
   ['harborview', 'pinecrest'],
   ['pinecrest', 'harborview'],
 ] as const)
-  for (const isService of [true, false])
+  for (const [what, isLowered] of [
+    ['the service cancelled', false],
+    ['the bill cancelled', false],
+    ['the bill lowered', true],
+  ] as const)
     CASES[
-      `has a bill at two banks, deletes that at ${other}, unlinks ${unlinked}, and has ${isService ? 'the service' : 'the bill'} cancelled`
+      `has a bill at two banks, deletes that at ${other}, unlinks ${unlinked}, and has ${what}`
     ] = {
-      async happens({ add, link, unlink, called, cancel, remove, numberOf }) {
+      async happens({ add, link, unlink, called, cancel, lower, remove, numberOf }) {
         await add('Netflix', 1799, { service_id: numberOf('netflix') });
         link('harborview');
         link('pinecrest');
@@ -212,11 +216,12 @@ for (const [unlinked, other] of [
         const [one, two] = other === 'harborview' ? [first, second] : [second, first];
         await remove(one!.id);
         await unlink(unlinked);
-        await cancel(isService ? 'service_netflix' : two!.id);
+        if (isLowered) await lower(two!.id);
+        else await cancel(what.includes('service') ? 'service_netflix' : two!.id);
       },
       of: /Netflix/,
-      are: [],
-      charged: ['Netflix'],
+      are: isLowered ? ['Netflix 16.19 on 2027-04-08'] : [],
+      charged: ['Netflix', ...(isLowered ? [1619, 1619] : [])],
     };
 
 for (const [name, { happens, of, are, charged }] of Object.entries(CASES)) {

@@ -1,7 +1,13 @@
 import type { ServiceContext } from '../../context.ts';
 import { type Bill, isSameBill, nearestBill } from './nearestBill.ts';
 import { priceOf } from './nextCharge.ts';
-import { companyOf, type SubscriptionRow } from './subscriptions.ts';
+import {
+  companyOf,
+  goesOnUnseen,
+  isAtBank,
+  subscriptions,
+  type SubscriptionRow,
+} from './subscriptions.ts';
 
 export const billOf = (context: ServiceContext, row: SubscriptionRow): Bill => ({
   company: companyOf(context, row),
@@ -22,3 +28,15 @@ export const ofSameCompany = (
       .filter((known) => isSameBill(typed, known)),
     typed,
   )?.row;
+
+/** What the bank charges for a bill by hand, though the user has taken that off the list. */
+export function chargedUnseen(
+  context: ServiceContext,
+  row: SubscriptionRow,
+): SubscriptionRow | undefined {
+  if (isAtBank(row)) return undefined;
+  const unseen = [...subscriptions(context).values()].filter(
+    (other) => goesOnUnseen(other) && isAtBank(other) && !other.is_income,
+  );
+  return ofSameCompany(context, unseen, billOf(context, row));
+}
