@@ -4,4 +4,6 @@ export interface BalanceEntry {
   date: string;
   /** May be negative. */
   balanceCents: number;
+  /** Drawn between amounts that are known, and listed nowhere. */
+  isReckoned?: boolean;
 }

@@ -114,6 +114,7 @@ test('days and weeks make one history, a line for each balance a month had', () 
   const daily = [entry('2024-06-02', 1), entry('2024-06-01', 1), entry('2024-05-31', 1)];
   const weekly = [
     entry('2023-05-28', 2),
+    { ...entry('2024-04-28', 3), isReckoned: true },
     entry('2024-05-05', 2),
     entry('2024-05-12', 2),
     entry('2024-05-31', 1),

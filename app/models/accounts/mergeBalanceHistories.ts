@@ -1,7 +1,11 @@
 import { byDate } from '~/utilities/dates/byDate';
 import type { BalanceEntry } from './BalanceEntry';
 
-const newestFirst = (entries: readonly BalanceEntry[]) => entries.toSorted(byDate).reverse();
+const newestFirst = (entries: readonly BalanceEntry[]) =>
+  entries
+    .filter(({ isReckoned }) => !isReckoned)
+    .sort(byDate)
+    .reverse();
 
 const monthOf = ({ date }: BalanceEntry) => date.slice(0, 7);
 

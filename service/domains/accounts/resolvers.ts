@@ -1,5 +1,10 @@
 import { requireHousehold, requirePerson, type ServiceContext } from '../../context.ts';
-import type { AccountResolvers, Resolvers, UserResolvers } from '../../schema.generated.ts';
+import type {
+  AccountResolvers,
+  BalanceInterval,
+  Resolvers,
+  UserResolvers,
+} from '../../schema.generated.ts';
 import { pageOf, pageSize, toConnection } from '../../support/connection.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
 import type { Row } from '../../support/rows.ts';
@@ -173,6 +178,13 @@ const knownSince = (context: ServiceContext, account: AccountRow, first: string)
     ({ date }) => date >= first && date <= (account.delivered_to ?? date),
   );
 
+/** Beside a reckoned amount at an interval's end, the last one that is known stays. */
+function thinOutAll(series: Series, interval: BalanceInterval): Series {
+  const known = series.filter(({ isReckoned }) => !isReckoned);
+  const kept = new Set([...thinOut(series, interval), ...thinOut(known, interval)]);
+  return series.filter((entry) => kept.has(entry));
+}
+
 const resolvers: Resolvers = {
   RootQueryType: {
     linkedInstitutionIds: (_, __, context) =>
@@ -273,11 +285,12 @@ const resolvers: Resolvers = {
     balanceHistoryFast: (row, args, context) =>
       isFedByStatements(row)
         ? []
-        : thinOut(knownSince(context, row, args.gteDate ?? ''), args.interval).map(
-            ({ date, cents }) => ({
+        : thinOutAll(knownSince(context, row, args.gteDate ?? ''), args.interval).map(
+            ({ date, cents, isReckoned = false }) => ({
               date,
               balanceCents:
                 cents - (args.includePendingTransactions ? 0 : incomingCents(context, row, date)),
+              isReckoned,
             }),
           ),
   },

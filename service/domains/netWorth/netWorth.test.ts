@@ -354,9 +354,14 @@ for (const order of ['before', 'after']) {
     assert.deepEqual({ ...first }, { date: '2025-01-10', balance: 90_000 });
     assert.ok(String(second!['date']) > '2026-12-01' && rest.length > 80);
     assert.ok(rest.every(({ balance }) => balance !== 1));
-    const { viewer } = await ada.ask(
-      '{ viewer { netWorth { debtHistory(interval: day) { date total } } } }',
+    const { viewer, node } = await ada.ask(`{
+      viewer { netWorth { debtHistory(interval: day) { date total } } }
+      node(id: "${String(card()['id'])}") { ... on Account {
+        balanceHistoryFast(interval: week) { date isReckoned } } } }`);
+    const told = node.balanceHistoryFast.filter(
+      ({ date, isReckoned }: Item) => !isReckoned && String(date) < String(second!['date']),
     );
+    assert.deepEqual(told, [{ date: '2025-01-10', isReckoned: false }]);
     const past: Item[] = viewer.netWorth.debtHistory;
     assert.equal(past[0]!['date'], '2025-01-10');
     // The debt was paid down to the bank's first balance, and not in a day.

@@ -8,8 +8,8 @@ import { loansOn, securityOf, valuesOf, type AssetRow } from './rows.ts';
 export interface Entry {
   date: string;
   cents: number;
-  /** Nobody has said it: it lies between two amounts that are known. */
-  isBetween?: boolean;
+  /** Neither user nor bank has told of that day: lists leave it out. */
+  isReckoned?: boolean;
 }
 
 /** Oldest first. Each amount holds until the next. */
@@ -49,7 +49,7 @@ function fillPast(
     const between = Array.from({ length: days - 1 }, (_, passed) => ({
       date: toDay(first + passed + 1),
       cents: entry.cents + Math.round(((next.cents - entry.cents) * (passed + 1)) / days),
-      isBetween: true,
+      isReckoned: true,
     }));
     return [entry, ...between];
   });
@@ -74,7 +74,7 @@ export const balanceSeries = (context: ServiceContext, account: AccountRow): Ser
     const isOlder = date && cents && date < (stored[0]?.date ?? today);
     const start =
       isOlder && account.source !== 'manual' && securityOf(context, account)
-        ? [{ date, cents }]
+        ? [{ date, cents, isReckoned: true }]
         : [];
     const now = { date: today, cents: account.balance };
     return fillPast(context, account, [...start, ...stored, now]);
@@ -106,7 +106,7 @@ export const equitySeries = (context: ServiceContext, asset: AssetRow): Series =
 /** For a list: wherever the value or a loan came to another known amount. */
 export const equityChanges = (context: ServiceContext, asset: AssetRow): Series =>
   reckonEquity(context, asset, (series) =>
-    series.filter((entry) => !entry.isBetween).filter(isChange),
+    series.filter((entry) => !entry.isReckoned).filter(isChange),
   );
 
 const PERIODS: Record<BalanceInterval, (day: string) => string> = {
