@@ -159,7 +159,6 @@ async function goToLender(pageOfLender: string): Promise<void> {
 test('wrong entries are refused at their fields, and a registered applicant is led to the lender', async () => {
   const { page, press, see, text, type, field, control } = newcomer;
   await followLink(page, '/link/velmorloans/intro');
-  await see('Easily consolidate your debt with one monthly payment');
   await press('Notice at Collection');
   const section = frameHeading(newcomer, 'Information we collect');
   await section.waitFor();

@@ -47,9 +47,16 @@ export const waitUntilKept = (page: Page, step: string) =>
     assert.match(stored, new RegExp(`completedOnboardingSteps[^\\]]*"${step}\\\\*"`));
   });
 
+interface How {
+  inMotion?: boolean;
+  /** As a calendar has it, for a phone that lives on another day. */
+  setPhone?: (page: Page) => Promise<unknown>;
+}
+
 /** With the sign-up on one page, which needs no code from the mail. */
-export function openWelcome(app: TestApp, test: Owner, { inMotion = false } = {}) {
+export function openWelcome(app: TestApp, test: Owner, { inMotion = false, setPhone }: How = {}) {
   async function prepare(page: Page): Promise<void> {
+    await setPhone?.(page);
     if (inMotion) {
       // The app stands still for a browser that says it is driven.
       await page.addInitScript(() =>
@@ -125,15 +132,15 @@ export async function signUpAndAnswer(page: Page, email: string): Promise<void> 
   await leaveStep(page, 'Which station?', 'Lakeshore FM');
 }
 
-export async function signUpToLinking(app: TestApp, test: Owner, email: string) {
-  const page = await openWelcome(app, test);
+export async function signUpToLinking(app: TestApp, test: Owner, email: string, how?: How) {
+  const page = await openWelcome(app, test, how);
   await answerQuestions(page);
   await signUpAndAnswer(page, email);
   await see(page, /^Link (your accounts|a checking account)$/);
   return page;
 }
 
-export async function signInAs(app: TestApp, test: Owner, name: string, how = { inMotion: false }) {
+export async function signInAs(app: TestApp, test: Owner, name: string, how?: How) {
   const page = await openWelcome(app, test, how);
   await enterEmail(page, `${name}@example.com`);
   await enterPassword(page, SAMPLE.password);

@@ -1,0 +1,80 @@
+import { test } from 'node:test';
+import { startApp } from './support/app.ts';
+import { liveOn } from './support/calendar.ts';
+import { hands } from './support/hands.ts';
+import {
+  FOUND,
+  leaveStep,
+  linkBank,
+  NO_INTERSTITIALS,
+  SEARCH,
+  signUpToLinking,
+  skipToCommitment,
+} from './support/onboarding.ts';
+
+test('a new person’s first week brings a badge, a home, a watchlist and a streak', async (t) => {
+  // A Wednesday.
+  const calendar = liveOn(t, '2025-03-12');
+  const app = await startApp(t);
+  await app.service('POST', '/test/controls', NO_INTERSTITIALS);
+  const page = await signUpToLinking(app, t, 'nell@example.com', calendar);
+  const { inFront, press, see, type } = hands(page);
+  const tab = (name: string) =>
+    page.getByRole('tab', { name, exact: true }).locator(inFront).last().click();
+  const answer = async (label: RegExp, text: string) => {
+    await type(label, text);
+    await press('Continue');
+  };
+
+  await press(SEARCH);
+  await linkBank(page, 'Northline Credit Union');
+  await press('Continue');
+  await leaveStep(page, FOUND);
+  await skipToCommitment(page);
+  await leaveStep(page, 'Rise to the challenge', 'Join challenge');
+  await see('1/3 logins');
+
+  await calendar.sleepUntil(page, '2025-03-13');
+  await see('2/3 logins');
+  await calendar.sleepUntil(page, '2025-03-14');
+  await press('Claim your badge');
+  await see('3/3 logins');
+  await press('Claim your badge', 'View your badges', 'Yes');
+  await see('Financial Pulse');
+
+  await press(/^Go Back/, 'Settings Menu', 'Linked Accounts', 'Link another institution');
+  await linkBank(page, 'Highland Mortgage');
+  await see('Highland Home Loan');
+  await press('Back button');
+  await tab('More');
+  await tab('Net Worth');
+  await press('Activate Net Worth', 'Add an asset', 'Real Estate', 'Yes, I have a mortgage');
+  await press(/^Start Date/, 'Confirm', 'Continue');
+  await answer(/^Loan Amount/, '240000');
+  await answer(/^Remaining Balance/, '215000');
+  await press('Skip', 'Yes, it is', 'Continue');
+  await answer(/^Purchase Price/, '300000');
+  await answer(/^Home Name/, 'Townhouse');
+  await press('Enter Value Manually');
+  await answer(/^Home Value/, '350000');
+  await press('Done');
+  await see('$135,138');
+  await press('Back button');
+  await tab('Debt');
+  // The mortgage, once.
+  await page.getByText('Asset-Backed Loans').locator('../..').getByText('$214,863').waitFor();
+
+  await tab('Dashboard');
+  await press('Learn more', 'Get started');
+  await page.getByRole('checkbox', { name: /^Groceries/ }).click();
+  await press('Continue', 'Got it');
+  await see('My Watchlist');
+
+  await calendar.sleepUntil(page, '2025-03-17');
+  await see('Mar 10–16');
+  await press('Review', /Tap to go/);
+  for (let step = 0; step < 6; step += 1) await press('Next insight');
+  await see('1 week streak');
+  await press('Finish');
+  await see('Week reviewed');
+});
