@@ -99,7 +99,7 @@ test('pay that was not detected is confirmed as income, and the set-up then list
   const { text, press, checkbox, follow, fail, ask } = await openBudget(t, {
     email: 'payday@example.com',
     link: '/',
-    variants: { 'spend-monitor-activation': 'off' },
+    variants: { 'spend-monitor-activation': 'off', streaks: 'off' },
   });
   await follow('/link/budget');
   await press('Start My Budget');

@@ -13,6 +13,8 @@ import { openSpending, seeRow, stepBack } from './support/spending.ts';
 const user = 'limits@example.com';
 const app = await startApp({ after });
 const ask = await askAs(app, user);
+// The week's replay would stand before the limit.
+await app.service('POST', '/test/controls', { experiment: 'streaks', cohort: 'streaks_off' });
 
 const page = await openSpending(app, { after }, user);
 const card = page.getByTestId('spend-limit');

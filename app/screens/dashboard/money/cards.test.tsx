@@ -230,9 +230,14 @@ test('the bills that could be lowered stand by what they cost', async () => {
   expect(names).toEqual(['Cable 90', 'Power 70', 'Phone 50']);
 });
 
-test('who has a goal is recommended none', async () => {
-  const smartRecommendationGoals = [{ config: { __typename: 'CustomSavingsGoalConfig' } }];
-  const viewer = { id: 'u', name: null, financialGoalFeature: { smartRecommendationGoals } };
+test.each([
+  ['who has a goal', 250_000, [{ config: { __typename: 'CustomSavingsGoalConfig' } }]],
+  ['of whom nothing is known yet', null, []],
+])('%s is recommended none', async (_, monthlyIncomeCents, smartRecommendationGoals) => {
+  const estimatedAutomatedSavings = { moderate: { maxSavingsCents: 5000 } };
+  const financialInfo = { monthlyIncomeCents, estimatedAutomatedSavings };
+  const financialGoalFeature = { financialInfo, smartRecommendationGoals };
+  const viewer = { id: 'u', name: null, financialGoalFeature };
   await renderScreen(() => <SmartRecommendationCard viewer={viewer as never} />, {
     route: Route.Home_Dashboard,
   });
@@ -245,7 +250,10 @@ test('the recommendation is worked out, typed, and then can be followed', async 
     id: 'u',
     name: 'Sam Rivers',
     financialGoalFeature: {
-      financialInfo: { estimatedAutomatedSavings: { moderate: { maxSavingsCents: 12_345 } } },
+      financialInfo: {
+        monthlyIncomeCents: 500_000,
+        estimatedAutomatedSavings: { moderate: { maxSavingsCents: 12_345 } },
+      },
       smartRecommendationGoals: [{ config: { __typename: 'IncompleteSetupGoalConfig' } }],
     },
   };

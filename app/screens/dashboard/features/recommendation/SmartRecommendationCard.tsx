@@ -23,12 +23,13 @@ export function SmartRecommendationCard({ viewer: fragment, props }: DashboardCa
   const hasGoal = feature?.smartRecommendationGoals.some(
     ({ config }) => config.__typename !== 'IncompleteSetupGoalConfig',
   );
-  if (!viewer || isDismissed || hasGoal) return null;
+  const info = feature?.financialInfo;
+  // Of whom no income is known, nothing has been detected.
+  if (!viewer || isDismissed || hasGoal || typeof info?.monthlyIncomeCents !== 'number')
+    return null;
 
   const { annualProjectionCents, formattedAnnualProjectionText: amount } =
-    formatCurrencyForAnnualProjection(
-      feature?.financialInfo?.estimatedAutomatedSavings.moderate.maxSavingsCents ?? 0,
-    );
+    formatCurrencyForAnnualProjection(info.estimatedAutomatedSavings.moderate.maxSavingsCents);
   const greeting = viewer.name ? `Hey ${getNames(viewer.name).firstName}! ` : '';
   return (
     <Box minHeight={246} mb={3} color="qz-color-data-primary-areafill">
