@@ -8,8 +8,11 @@ export interface Change {
   reply: { data?: Fields | null; errors?: readonly { message: string }[] | undefined };
   /** How much of the data is another, in bytes; -1 when it was refused. */
   size: number;
-  /** The queries that are now answered in another way, by their document's place in the list. */
-  moved: { document: number; variables: Fields; before: Fields; after: Fields }[];
+  /**
+   * The queries that are now answered in another way, and those of the open screens, by their
+   * document's place in the list.
+   */
+  answers: { document: number; variables: Fields; before: Fields; after: Fields }[];
 }
 
 interface Situation {
@@ -17,9 +20,22 @@ interface Situation {
   as?: string;
   /** The mutation that has to go before. */
   after?: string;
+  /** Sam shares the household with a partner, who has a bank in it. */
+  isShared?: true;
   /** What no made-up value replaces, by the input's name and field. */
   given?: (db: DatabaseSync) => Fields;
 }
+
+/** They stay open beneath what the user opens, and ask again at once for what has become stale. */
+export const OPEN_SCREENS = new Set([
+  'DashboardQuery',
+  'NetWorthSummary',
+  'RecurringExpensesOfMonth',
+  'SavingsBudgetExperienceContainer',
+  'Spending',
+  'TransactionsListPage',
+  'UpcomingSubscriptionsMonitored',
+]);
 
 const idsIn = (db: DatabaseSync, table: string, condition = 'TRUE') =>
   db
@@ -41,6 +57,7 @@ export const SITUATIONS: Record<string, Situation> = {
       'DeleteManualTransactionInput.transactionNodeId': idsIn(db, 'transactions', 'manual = 1')[0],
     }),
   },
+  dissolveOrganization: { isShared: true },
   editHYSA: { as: 'saver' },
   enrollVelmorExperianUser: { after: 'disenrollVelmorExperianUser' },
   inviteToOrganization: {
@@ -126,7 +143,6 @@ export const OUT_OF_REACH = new Set([
   'deviceAssistedCancellationCompleted',
   'deviceAssistedCancellationStarted',
   'dismissOffer',
-  'dissolveOrganization',
   'followDeepLink',
   'getSearchResultsForTrellisAccount',
   'haggleraySubmitMissingInformation',

@@ -17,11 +17,14 @@ import {
   type OperationDefinitionNode,
 } from 'graphql';
 import { DateTime } from 'luxon';
+import type { ServiceContext } from '../../service/context.ts';
 import { callsOf, type Call, type Slot } from '../../service/access/calls.ts';
 import { isId, kindsFor, ownValueOf, prepareSam } from '../../service/access/ownValues.ts';
 import { variablesOf, type Place } from '../../service/access/variablesOf.ts';
+import { deliverBankData, linkBank } from '../../service/domains/linking/bankLinks.ts';
+import { accept, invite, sharingOf } from '../../service/domains/sharing/sharing.ts';
 import { openTestHousehold } from '../../service/testHousehold.ts';
-import { SITUATIONS, type Change, type Fields } from './changeSituations.ts';
+import { OPEN_SCREENS, SITUATIONS, type Change, type Fields } from './changeSituations.ts';
 
 const thisMonth = DateTime.local().startOf('month');
 const { db, schema, contextOf } = openTestHousehold();
@@ -249,28 +252,45 @@ function variablesFor(document: DocumentNode, user: string): Fields {
 
 const untouched = new Map<string, Answer[]>();
 
+/** Parker joins, and brings a bank along. */
+function share(owner: ServiceContext): void {
+  invite(owner, { name: 'Parker', email: 'partner@example.com' });
+  accept(owner, sharingOf(db, owner.userId!)!, 'user_partner');
+  const login = { userId: owner.userId!, personId: 'user_partner', masterAccountId: null };
+  linkBank(
+    db,
+    { ...login, institutionId: 'institution_pinecrest' },
+    owner.now(),
+    'onboarding_transactions',
+  );
+  deliverBankData(db, owner.userId!, owner.now().plus({ hours: 1 }));
+}
+
 async function change(field: string) {
-  const { after: earlier } = SITUATIONS[field] ?? {};
+  const { after: earlier, isShared } = SITUATIONS[field] ?? {};
   return undone(async () => {
+    if (isShared) share(contextOf('sam'));
     if (earlier) {
       const { sender, given } = await findArguments(earlier);
       await send(sender, given);
     }
     const { sender, given } = await findArguments(field);
     const { user } = sender;
-    const before = (!earlier && untouched.get(user)) || (await askAll(user));
-    if (!earlier) untouched.set(user, before);
+    const isUntouched = !earlier && !isShared;
+    const before = (isUntouched && untouched.get(user)) || (await askAll(user));
+    if (isUntouched) untouched.set(user, before);
     const session = db.createSession();
     const result = await send(sender, given);
     const after = result.size > 0 ? await askAgain(user, before, session) : before;
     session.close();
-    const moved = documents.flatMap((document, index) => {
+    const answers = documents.flatMap((document, index) => {
       const [old, fresh] = [before[index]!.text, after[index]!.text];
-      if (!old || !fresh || old === fresh) return [];
+      const isOpen = OPEN_SCREENS.has(operationOf(document).name!.value);
+      if (!old || !fresh || (old === fresh && !isOpen)) return [];
       const variables = variablesFor(document, user);
       return [{ document: index, variables, before: JSON.parse(old), after: JSON.parse(fresh) }];
     });
-    return { ...result, moved };
+    return { ...result, answers };
   });
 }
 

@@ -12,6 +12,8 @@ interface Group {
   fields: readonly string[];
   /** Objects of these types that were fetched by id become stale as a whole. */
   nodes?: readonly string[];
+  /** Objects of these types become stale wherever they hang. */
+  types?: readonly string[];
   extra?: (cache: Cache) => void;
 }
 
@@ -62,6 +64,9 @@ const WATCH_LIST_SEARCH_FIELDS = [
   'serviceSearchResults',
 ];
 
+/** The other side of a transfer is called by its account, and that of a goal by the goal. */
+const CALLED_BY_ACCOUNT = ['PairedTransaction'];
+
 const GROUPS = {
   account: {
     fields: [
@@ -79,12 +84,11 @@ const GROUPS = {
       'challenges',
     ],
     nodes: ['Account'],
+    types: ['MasterAccount', ...CALLED_BY_ACCOUNT],
     extra(cache) {
       invalidateFinancialReview(cache);
       // A loan's balance is part of its asset's equity.
       invalidateRootFields(cache, 'asset', 'linkedInstitutionIds');
-      // It is called by the account that the money came from.
-      invalidateRootNodesOfType(cache, 'Transaction', new Set(['pairedTransaction']));
     },
   },
   asset: {
@@ -198,13 +202,14 @@ const GROUPS = {
   /** A partner's cards leave with them. */
   organization: { fields: ['organization', 'paymentMethods', 'defaultPaymentMethod'] },
   /** What repeats the user's name and address. */
-  profile: { fields: ['organization', 'defaultCancellationFields'] },
+  profile: { fields: ['organization'], types: ['FormInputFieldV2'] },
   protection: {
     fields: ['protection', 'carvolinSavings', 'refundableTransactions', 'waysToSave'],
   },
   savingsPlan: {
     fields: ['accounts', 'hasActivatedSmartSavings', 'savingsPlanAccounts', 'netWorth', 'hysa'],
     nodes: ['Account', 'SavingsPlan'],
+    types: CALLED_BY_ACCOUNT,
   },
   transactionRule: {
     fields: [
@@ -213,6 +218,8 @@ const GROUPS = {
       'transactionRulesNameIsSearchResults',
       'duplicateMatchRulesTransactionRule',
     ],
+    // A transaction lists those that have changed it.
+    types: ['TransactionRule'],
   },
   billNegotiation: { fields: ['hasBillNegotiation', 'recentAddress', 'negotiableSubscriptions'] },
   phoneNumber: { fields: ['mobile_phone_number'] },
@@ -243,7 +250,8 @@ export function invalidate(cache: Cache, ...names: InvalidationGroup[]): void {
   // These find their objects through fields that are about to go.
   for (const { extra } of groups) extra?.(cache);
   invalidateViewerFields(cache, new Set(groups.flatMap(({ fields }) => fields)));
-  for (const { nodes = [] } of groups) {
+  for (const { nodes = [], types = [] } of groups) {
     for (const typename of nodes) invalidateRootNodesOfType(cache, typename);
+    for (const typename of types) cache.invalidate(typename);
   }
 }

@@ -1,4 +1,5 @@
 import type { Cache } from '@urql/exchange-graphcache';
+import { invalidateWithParts } from './invalidateWithParts';
 import { QUERY_ROOT } from './rootTypes';
 
 /** Makes the objects of a type stale that screens have fetched by id, or only some of their fields. */
@@ -11,10 +12,10 @@ export function invalidateRootNodesOfType(
     if (fieldName !== 'node') continue;
     const reference = cache.resolve(QUERY_ROOT, fieldKey);
     if (typeof reference !== 'string' || !reference.startsWith(`${typename}:`)) continue;
-    if (!fields) cache.invalidate(reference);
+    if (!fields) invalidateWithParts(cache, reference);
     else {
       for (const field of cache.inspectFields(reference)) {
-        if (fields.has(field.fieldName)) cache.invalidate(reference, field.fieldKey);
+        if (fields.has(field.fieldName)) invalidateWithParts(cache, reference, field.fieldKey);
       }
     }
   }

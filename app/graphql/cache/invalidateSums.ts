@@ -1,6 +1,7 @@
 import type { Cache } from '@urql/exchange-graphcache';
 import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
+import { invalidateWithParts } from './invalidateWithParts';
 
 /** Fields of the viewer that lead to categories, to groups of them, or to a tag. */
 const HOLDERS = new Set([
@@ -15,6 +16,7 @@ const SUMS = new Set([
   'transactionHistory',
   'transactionCount',
   'spendingSummary',
+  'average3MonthSpend',
 ]);
 
 /**
@@ -29,7 +31,7 @@ export function invalidateSums(cache: Cache): void {
   for (const key of new Set(keys)) {
     if (typeof key !== 'string') continue;
     for (const { fieldName, fieldKey } of cache.inspectFields(key)) {
-      if (SUMS.has(fieldName)) cache.invalidate(key, fieldKey);
+      if (SUMS.has(fieldName)) invalidateWithParts(cache, key, fieldKey);
     }
   }
 }

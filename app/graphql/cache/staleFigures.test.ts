@@ -6,7 +6,12 @@ import { Client, formatDocument, makeResult, type TypedDocumentNode } from '@urq
 import { print, type OperationDefinitionNode } from 'graphql';
 import { filter, fromPromise, mergeMap, pipe } from 'wonka';
 import { createCacheExchange } from '~/graphql/exchanges/createCacheExchange';
-import { OUT_OF_REACH, type Change, type Fields } from '../../../e2e/support/changeSituations.ts';
+import {
+  OPEN_SCREENS,
+  OUT_OF_REACH,
+  type Change,
+  type Fields,
+} from '../../../e2e/support/changeSituations.ts';
 
 type Document = TypedDocumentNode<Fields, Fields>;
 
@@ -59,7 +64,10 @@ function findStale(kept: unknown, fresh: unknown, place: string): string[] {
   return [];
 }
 
-const createClient = (answer: (document: object) => Fields): Client =>
+/** The cache sweeps by a timer what nothing leads to any more. */
+const sweep = () => new Promise((resolve) => setTimeout(resolve, 1));
+
+const createClient = (answer: (document: object) => Fields | Promise<Fields>): Client =>
   new Client({
     url: 'https://api.test/graphql',
     exchanges: [
@@ -69,7 +77,11 @@ const createClient = (answer: (document: object) => Fields): Client =>
           operations$,
           filter(({ kind }) => kind !== 'teardown'),
           mergeMap((operation) =>
-            fromPromise(Promise.resolve(makeResult(operation, { data: answer(operation.query) }))),
+            fromPromise(
+              Promise.resolve(answer(operation.query)).then((data) =>
+                makeResult(operation, { data }),
+              ),
+            ),
           ),
         ),
     ],
@@ -81,6 +93,8 @@ beforeAll(() => {
   const env = { ...process.env, TEST_DAY: '2027-03-17', TEST_CLOCK_OFFSET: undefined };
   service = fork(path.join(root, 'e2e/support/tryChanges.ts'), { env, execArgv: [] });
   service.send(documents.map((document) => print(formatDocument(document))));
+  // Under test the cache wouldn't sweep.
+  jest.replaceProperty(process, 'env', { ...process.env, NODE_ENV: 'production' });
 });
 afterAll(() => service.kill());
 
@@ -88,7 +102,9 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
   'after %s no screen finds an old figure in the cache',
   async (field) => {
     service.send(field);
-    const [{ reply, size, variables: sent, moved }] = (await once(service, 'message')) as [Change];
+    const [{ reply, size, variables: sent, answers }] = (await once(service, 'message')) as [
+      Change,
+    ];
     if (size <= 0) {
       const [fault = { message: 'nothing is another afterwards' }] = reply.errors ?? [];
       throw new Error(
@@ -96,26 +112,46 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
           'Say in e2e/support/changeSituations.ts what it needs, or that it changes nothing.',
       );
     }
-    // What is answered as before can't be stale.
-    const questions = moved.map((question) => ({
-      ...question,
-      query: documents[question.document]!,
-    }));
-    const client = createClient((asked) => {
+    const questions = answers
+      .map((answer) => ({ ...answer, query: documents[answer.document]! }))
+      .map((answer) => ({ ...answer, name: operationOf(answer.query).name!.value }))
+      .filter(({ name }) => !ALWAYS_ASKED.has(name));
+    let isChanged = false;
+    let underWay = 0;
+    const client = createClient(async (asked) => {
       const { name, operation } = operationOf(asked as Document);
-      if (operation === 'mutation') return reply.data!;
-      return questions.find(({ query }) => operationOf(query).name!.value === name!.value)!.before;
+      if (operation === 'mutation') {
+        isChanged = true;
+        return reply.data!;
+      }
+      const { before, after } = questions.find((question) => question.name === name!.value)!;
+      if (!isChanged) return before;
+      underWay += 1;
+      await sweep();
+      underWay -= 1;
+      return after;
     });
-    for (const { query, variables } of questions) await client.query(query, variables).toPromise();
+    const open = questions.filter(({ name }) => OPEN_SCREENS.has(name));
+    const closed = questions.filter((question) => !open.includes(question));
+    for (const { query, variables } of closed) await client.query(query, variables).toPromise();
+    for (const { query, variables } of open) client.query(query, variables).subscribe(() => {});
+    await sweep();
     const { error } = await client.mutation(mutations.get(field)!, sent).toPromise();
     expect(error).toBeUndefined();
 
-    const stale = questions.flatMap(({ query, variables, after }) => {
-      if (ALWAYS_ASKED.has(operationOf(query).name!.value)) return [];
-      // What the cache no longer answers is asked for again.
-      const kept = client.readQuery(query, variables, { requestPolicy: 'cache-only' })?.data;
-      return kept ? findStale(kept, after, operationOf(query).name!.value) : [];
-    });
+    const stale: string[] = [];
+    /** Answers what the cache no longer knows, which is asked for again. */
+    const look = (asked: typeof questions) =>
+      asked.filter(({ name, query, variables, after }) => {
+        const kept = client.readQuery(query, variables, { requestPolicy: 'cache-only' })?.data;
+        if (kept) stale.push(...findStale(kept, after, name));
+        return !kept;
+      });
+    const unknown = look(closed);
+    // The open screens ask again, which may bring back more than they have asked for.
+    do await sweep();
+    while (underWay > 0);
+    look([...unknown, ...open]);
     expect(stale).toEqual([]);
   },
   60_000,

@@ -165,3 +165,40 @@ it('offers no card of a partner with whom the sharing has ended', async () => {
   const { data } = await client.query(cards, {}).toPromise();
   expect(data.viewer).toMatchObject({ paymentMethods: [], defaultPaymentMethod: null });
 });
+
+/** What repeats a name, in the object that each of these screens has loaded by its id. */
+const REPEATED = {
+  editFinancialGoal: {
+    __typename: 'Transaction',
+    pairedTransaction: (text: string) => ({ __typename: 'PairedTransaction', text }),
+  },
+  editCustomTransactionCategoryWithCategoryType: {
+    __typename: 'Transaction',
+    transactionRules: (text: string) => ({ __typename: 'TransactionRule', id: '2', text }),
+  },
+  updateUser: {
+    __typename: 'Service',
+    cancellationFields: (text: string) => [{ __typename: 'FormInputFieldV2', id: 'name', text }],
+  },
+};
+
+it.each(Object.entries(REPEATED))('shows no old name after %s', async (mutation, shown) => {
+  const { __typename, ...fields } = shown;
+  const [[field, name]] = Object.entries(fields) as [[string, (text: string) => object]];
+  let text = 'old';
+  const viewer = { __typename: 'User', id: '1' };
+  const { client } = createCacheClient({
+    Screen: () => ({ viewer, node: { __typename, id: '1', [field]: name(text) } }),
+    Change: () => {
+      text = 'new';
+      return { [mutation]: { __typename: 'Payload' } };
+    },
+  });
+  const screen = gql(`query Screen { viewer { id } node(id: "1") { id ${field} { text } } }`);
+  await client.query(screen, {}).toPromise();
+  await client
+    .mutation(gql(`mutation Change { ${mutation}(input: {}) { __typename } }`), {})
+    .toPromise();
+  const { data } = await client.query(screen, {}).toPromise();
+  expect([data.node[field]].flat()).toMatchObject([{ text: 'new' }]);
+});

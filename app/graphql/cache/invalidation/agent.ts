@@ -1,10 +1,11 @@
 import { getViewerKey } from '../getViewerKey';
+import { invalidateWithParts } from '../invalidateWithParts';
 import type { MutationUpdaters } from '../updaters/types';
 
 export const agentInvalidations: MutationUpdaters = {
   // Enrolling accepts the agent's terms, which the answer doesn't say.
   aiAgentEnrollUser(_, __, cache) {
     const viewer = getViewerKey(cache);
-    if (viewer) cache.invalidate(viewer, 'products');
+    if (viewer) invalidateWithParts(cache, viewer, 'products');
   },
 };

@@ -1,9 +1,15 @@
 import type { UpdateResolver } from '@urql/exchange-graphcache';
+import { invalidateWithParts } from '../invalidateWithParts';
 
-/** Makes a deleted object stale wherever it is listed, by the id in a field of the input. */
+/**
+ * Makes the objects of a type that the input names stale wherever they are listed: they are gone, or
+ * the answer tells only some of what is new about them.
+ */
 export const forgetObject =
-  (typename: string, idField: string): UpdateResolver =>
+  (typename: string): UpdateResolver =>
   (_result, { input }, cache, { optimistic }) => {
-    const id = (input as Record<string, unknown>)[idField];
-    if (!optimistic && typeof id === 'string') cache.invalidate({ __typename: typename, id });
+    if (optimistic) return;
+    for (const id of Object.values(input as Record<string, unknown>).flat()) {
+      if (typeof id === 'string') invalidateWithParts(cache, `${typename}:${id}`);
+    }
   };

@@ -4,16 +4,10 @@ import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUp
 import type { MutationUpdaters } from '../updaters/types';
 
 /** A budget counts the recurring charges of its month. */
-const charges = stale('subscription', 'budget', 'spendLimit');
+const charges = runAll(stale('subscription', 'budget', 'spendLimit'), forgetObject('Subscription'));
 
 /** The category of a charge is that of its transactions, which moves sums between categories. */
-const chargesAndSums = stale(
-  'subscription',
-  'budget',
-  'spendLimit',
-  'transactionCategory',
-  'transactionAggregations',
-);
+const chargesAndSums = runAll(charges, stale('transactionCategory', 'transactionAggregations'));
 
 /** Transactions join a charge or leave it, and the answer doesn't name them. */
 const chargesAndLists = runAll(chargesAndSums, stale('transactionList'));
@@ -21,9 +15,8 @@ const chargesAndLists = runAll(chargesAndSums, stale('transactionList'));
 export const subscriptionInvalidations: MutationUpdaters = {
   addManualSubscription: chargesAndLists,
   addTrial: charges,
-  // Its payments are called by its name, and the answer doesn't tell it.
-  editTrial: runAll(charges, forgetObject('Subscription', 'id')),
-  deleteSubscription: runAll(chargesAndLists, forgetObject('Subscription', 'subscriptionId')),
+  editTrial: charges,
+  deleteSubscription: chargesAndLists,
   markSubscriptionActive: charges,
   markSubscriptionPaid: charges,
   markSubscriptionUserNotRecognized: chargesAndLists,
@@ -37,8 +30,7 @@ export const subscriptionInvalidations: MutationUpdaters = {
   setUseMinimumDue: charges,
   submitBilledAfterConfirmedOption: charges,
   submitInquiryResponse: chargesAndLists,
-  // The answer doesn't say to which service it belongs now.
-  updateSubscription: runAll(charges, forgetObject('Subscription', 'id')),
+  updateSubscription: charges,
   userCancelled: charges,
   userConfirmedCancelled: charges,
   userConfirmedNotCancelled: charges,

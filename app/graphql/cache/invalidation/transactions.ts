@@ -62,7 +62,7 @@ export const transactionInvalidations: MutationUpdaters = {
   addManualTransaction: relisted,
   changeTransactionDate: resettled,
   changeTransactionDates: resettled,
-  deleteManualTransaction: runAll(resettled, forgetObject('Transaction', 'transactionNodeId')),
+  deleteManualTransaction: runAll(resettled, forgetObject('Transaction')),
   setTransactionIgnored: relisted,
   setTransactionsIgnored: relisted,
   splitTransaction: resettled,
@@ -74,22 +74,14 @@ export const transactionInvalidations: MutationUpdaters = {
 
   createTransactionTag: retagged,
   updateTransactionTag: runAll(retagged, stale('transactionRule')),
-  deleteTransactionTag: runAll(
-    retagged,
-    stale('transactionRule'),
-    forgetObject('TransactionTag', 'transactionTagId'),
-  ),
+  deleteTransactionTag: runAll(retagged, stale('transactionRule'), forgetObject('TransactionTag')),
   setTransactionTagsForTransaction: retagged,
   setTransactionTagsForTransactions: retagged,
   undoRecentTransactionTagBatch: retagged,
 
   saveTransactionRule: runAll(reruled, forgetTransactions),
-  destroyTransactionRule: runAll(
-    reruled,
-    forgetTransactions,
-    forgetObject('TransactionRule', 'id'),
-  ),
+  destroyTransactionRule: runAll(reruled, forgetTransactions),
   markFeesRefunded: stale('feeRefund'),
 
-  deleteAllTransactionRules: runAll(reruled, forgetTransactions, forgetType('TransactionRule')),
+  deleteAllTransactionRules: runAll(reruled, forgetTransactions),
 };

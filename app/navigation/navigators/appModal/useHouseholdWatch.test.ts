@@ -2,22 +2,26 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
+import { clearCache } from '~/state/clearCache';
 import { useRedux } from '~/state/store/useRedux';
 import { useHouseholdWatch } from './useHouseholdWatch';
 
 jest.mock('~/graphql/executeGraphQLQuery');
 jest.mock('~/navigation/helpers/goOnInOtherHousehold');
+jest.mock('~/state/clearCache');
 jest.mock('~/state/store/useRedux');
 
 const session = { userId: 7, graphQLCacheKey: 0 };
 let householdId: string | null;
+let partner: object = {};
 let changeAppState: (state: AppStateStatus) => void;
 
 beforeEach(() => {
+  jest.clearAllMocks();
   jest.useFakeTimers();
   jest.mocked(useRedux).mockImplementation((select) => select({ session } as never));
   jest.mocked(executeGraphQLQuery).mockImplementation(async () => {
-    const organization = householdId && { id: householdId };
+    const organization = householdId && { id: householdId, ...partner };
     return { data: organization ? { viewer: { organization } } : undefined } as never;
   });
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
@@ -49,4 +53,21 @@ it('goes on in another household when the user comes back to one, once', async (
   await rerender(undefined);
   await settle();
   expect(await comeBack('own')).toBe(1);
+});
+
+it('asks anew for everything when somebody else shares the household', async () => {
+  householdId = 'own';
+  const secondaryUser = { email: 'partner@example.com' };
+  const invited = { secondaryUser, secondaryInviteStatus: 'INVITED' };
+  const accepted = { secondaryUser, secondaryInviteStatus: 'ACCEPTED' };
+  await renderHook(useHouseholdWatch);
+  await act(async () => jest.advanceTimersByTime(500));
+
+  const clearings = [];
+  for (partner of [invited, accepted, accepted, {}, {}]) {
+    await act(async () => changeAppState('active'));
+    clearings.push(jest.mocked(clearCache).mock.calls.length);
+  }
+  expect(clearings).toEqual([0, 1, 1, 2, 2]);
+  expect(goOnInOtherHousehold).not.toHaveBeenCalled();
 });

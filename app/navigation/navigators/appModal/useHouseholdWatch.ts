@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
+import { clearCache } from '~/state/clearCache';
 import { useRedux } from '~/state/store/useRedux';
 import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 import { whenIdle } from '~/utilities/timing/whenIdle';
@@ -8,24 +9,28 @@ import { UseHouseholdWatchDocument } from './UseHouseholdWatch.generated';
 
 /**
  * An invitation is accepted in a browser, and a sharing may end on another phone: whoever comes back
- * finds the household that they then belong to.
+ * finds the household that they then belong to, with the money of those who share it.
  */
 export function useHouseholdWatch(): void {
   const userId = useRedux(({ session }) => session.userId);
   // With a cleared cache the screens are as new as the household that is then found.
   const cacheKey = useRedux(({ session }) => session.graphQLCacheKey);
   const since = `${userId} ${cacheKey}`;
-  const known = useRef<{ since: string; householdId: string }>(null);
+  const known = useRef<{ since: string; householdId: string; partner: string | null }>(null);
 
   const look = async (): Promise<void> => {
     if (!userId) return;
     const options = { requestPolicy: 'network-only' } as const;
     const { data } = await executeGraphQLQuery(UseHouseholdWatchDocument, {}, options);
-    const householdId = data?.viewer?.organization?.id;
-    if (!householdId) return;
+    const organization = data?.viewer?.organization;
+    if (!organization) return;
+    const { id: householdId, secondaryInviteStatus, secondaryUser } = organization;
+    const partner = (secondaryInviteStatus === 'ACCEPTED' && secondaryUser?.email) || null;
     const before = known.current;
-    known.current = { since, householdId };
-    if (before?.since === since && before.householdId !== householdId) await goOnInOtherHousehold();
+    known.current = { since, householdId, partner };
+    if (before?.since !== since) return;
+    if (before.householdId !== householdId) await goOnInOtherHousehold();
+    else if (before.partner !== partner) clearCache();
   };
 
   const lookFirst = useEffectEvent(() => void look());

@@ -5,7 +5,7 @@ import { returnToHome } from '~/navigation/helpers/returnToHome';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { clearCache } from '~/state/clearCache';
 import { forgetHousehold } from '~/state/forgetHousehold';
-import { confirmUnlink } from './confirmDissolving';
+import { confirmUnlink, confirmUnshare } from './confirmDissolving';
 
 jest.mock('~/mutations/sharing/dissolveOrganization', () => ({
   dissolveOrganization: jest.fn(),
@@ -17,17 +17,18 @@ jest.mock('~/state/forgetHousehold', () => ({ forgetHousehold: jest.fn() }));
 
 const refused = { graphQLErrors: [{ message: 'Not now', extensions: { code: 'REFUSED' } }] };
 
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([params]: [AlertParams]) => params);
+const lost = { networkError: new Error('offline') };
+
 test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolean, RegExp[]]>([
   ['that worked', null, true, []],
-  ['whose answer was lost', { networkError: new Error('offline') }, true, [/may have ended/]],
+  ['whose answer was lost', lost, true, [/may have ended/]],
   ['that was refused', refused, false, [/^Not now$/]],
 ])('an unlinking %s', async (_, failure, isForgotten, told) => {
   jest.clearAllMocks();
   if (failure) {
     jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(failure));
   }
-  const alerts = () => jest.mocked(showAlert).mock.calls.map(([params]: [AlertParams]) => params);
-
   confirmUnlink('Sam');
   await alerts()[0]?.buttons?.[0]?.onPress?.();
 
@@ -36,4 +37,13 @@ test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolea
   expect(alerts().slice(1)).toEqual(
     told.map((message) => expect.objectContaining({ message: expect.stringMatching(message) })),
   );
+});
+
+test('who may have ended a sharing sees none of the partner’s money, though the answer was lost', async () => {
+  jest.clearAllMocks();
+  jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(lost));
+  confirmUnshare('Parker', true);
+  await alerts()[0]?.buttons?.[0]?.onPress?.();
+  expect(clearCache).toHaveBeenCalledTimes(1);
+  expect(returnToHome).not.toHaveBeenCalled();
 });

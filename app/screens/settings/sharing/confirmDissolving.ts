@@ -4,10 +4,11 @@ import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import { dissolveOrganization } from '~/mutations/sharing/dissolveOrganization';
 import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { clearCache } from '~/state/clearCache';
 
 function confirm(
   words: { title: string; message: string; yes: string },
-  afterwards?: () => Promise<void>,
+  afterwards: () => Promise<void> | void,
 ): void {
   const dissolve = async (): Promise<void> => {
     try {
@@ -15,14 +16,14 @@ function confirm(
     } catch (error) {
       if (!isOutcomeUnknown(error)) return handleMutationError(error);
       // It may have ended, and then nothing of the other's may stay on screen.
-      await afterwards?.();
+      await afterwards();
       return void showAlert({
         title: 'Error',
         message:
           'We didn’t hear back, so the sharing may have ended. If it still shows in your profile, it’s safe to try again.',
       });
     }
-    await afterwards?.();
+    await afterwards();
   };
   void showAlert({
     title: words.title,
@@ -45,8 +46,11 @@ export const confirmUnlink = (owner: string): void =>
   );
 
 export const confirmUnshare = (partner: string, isAccepted: boolean): void =>
-  confirm({
-    title: `Wait! ${partner} will lose access to everything in ${getAppName()}...`,
-    message: `If you unshare your account, ${partner} will no longer have access to your ${getAppName()} data and will start fresh with a new account.${isAccepted ? ` ${partner}’s own banks leave with them. Savings in their name, or from their banks, are closed and paid back.` : ''}`,
-    yes: `Yes, ${isAccepted ? 'unshare' : 'revoke invite'}`,
-  });
+  confirm(
+    {
+      title: `Wait! ${partner} will lose access to everything in ${getAppName()}...`,
+      message: `If you unshare your account, ${partner} will no longer have access to your ${getAppName()} data and will start fresh with a new account.${isAccepted ? ` ${partner}’s own banks leave with them. Savings in their name, or from their banks, are closed and paid back.` : ''}`,
+      yes: `Yes, ${isAccepted ? 'unshare' : 'revoke invite'}`,
+    },
+    clearCache,
+  );
