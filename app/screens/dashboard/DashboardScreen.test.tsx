@@ -3,6 +3,7 @@ import { Toast } from '~/component-library';
 import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
 import { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
 import { Route } from '~/navigation/helpers/Route';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { DashboardConfigScreen } from './customize/DashboardConfigScreen';
@@ -69,6 +70,31 @@ test('the cards come with their answer, in the user’s order, and stay when a r
   await screen.findByText('We couldn’t refresh your dashboard. Please try again.', {}, SLOW);
   expect(getCards()).toEqual(cards);
 }, 20_000);
+
+test.each([
+  ['last week', [{ node: { id: 't' } }], 'Weekly replay, 2 of 3'],
+  ['nothing', [], 'Current Spend, 1 of 3'],
+])(
+  'the charts wait for whether there is %s to replay',
+  async (_, edges, inFront) => {
+    setCohorts({ ...getStore().getState().abtests, streaks: true });
+    let answer = (_: object) => {};
+    const { service } = await renderScreen(DashboardScreen, {
+      route: Route.Home_Dashboard,
+      api: {
+        ...COHORTS,
+        DashboardQuery: () => new Promise<object>((resolve) => (answer = resolve)),
+      },
+    });
+    await waitFor(() => expect(service.requestsOf('DashboardQuery')).toHaveLength(1), SLOW);
+    expect(screen.queryByRole('adjustable', { name: 'Instant Insights' })).toBeNull();
+    const streak = { currentStreakCount: 0, hasCompletedStreakThisWeek: false };
+    await act(async () => answer({ viewer: { streak, transactionsCheck: { edges } } }));
+    const dots = await screen.findByRole('adjustable', { name: 'Instant Insights' }, SLOW);
+    expect(dots).toHaveAccessibilityValue({ text: inFront });
+  },
+  20_000,
+);
 
 test('an edit of the cards that ends as it began is none', async () => {
   const { service, unmount } = await renderScreen(DashboardConfigScreen, {
