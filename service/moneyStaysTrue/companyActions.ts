@@ -16,13 +16,13 @@ export const COMPANIES = {
   Dropbox: 'service_dropbox',
 };
 
-const billsAt = ({ db, userId }: World, service: string) =>
+const billsAt = ({ db, userId }: World, company: keyof typeof COMPANIES) =>
   db
     .prepare(
       `SELECT id, active, end_date, visible AND NOT asleep AS is_listed FROM subscriptions
-       WHERE user_id = ? AND service_id = ? AND NOT is_draft`,
+       WHERE user_id = ? AND (service_id = ? OR custom_name = ?) AND NOT is_draft`,
     )
-    .all(userId, service) as unknown as Known[];
+    .all(userId, COMPANIES[company], company) as unknown as Known[];
 
 const HOLDER = {
   accountHolder: 'Ada',
@@ -50,12 +50,12 @@ async function chooseWayToPay(world: World): Promise<string> {
 export const COMPANY_ACTIONS: Record<string, Action> = {
   'adds the bill of a company by hand': async (world) => {
     const { random } = world;
-    const [name, service] = random.pick(Object.entries(COMPANIES));
+    const name = random.pick(Object.keys(COMPANIES) as (keyof typeof COMPANIES)[]);
     // The search offers none that is on the list.
-    if (billsAt(world, service).some((bill) => bill.is_listed)) return null;
+    if (billsAt(world, name).some((bill) => bill.is_listed)) return null;
     const { _id } = world.db
       .prepare('SELECT rowid AS _id FROM services WHERE id = ?')
-      .get(service)!;
+      .get(COMPANIES[name])!;
     const bill = {
       service_name: name,
       service_id: random.pick([_id, null]),
@@ -94,7 +94,7 @@ export const COMPANY_ACTIONS: Record<string, Action> = {
 
   'has a subscription cancelled': async (world) => {
     const service = COMPANIES.Spotify;
-    const bills = billsAt(world, service);
+    const bills = billsAt(world, 'Spotify');
     if (bills.every((bill) => bill.end_date)) return null;
     const running = bills.filter((bill) => bill.active && bill.is_listed);
     await world.send('requestCancelV3', {
