@@ -48,16 +48,18 @@ const daysBetween = (one: string, other: string): number =>
   Math.abs(toNumber(one) - toNumber(other));
 
 /** Without the bank's own word, the day that the user gave holds. */
-function cardDueDay(context: ServiceContext, row: SubscriptionRow): string | null {
-  const due = cardOf(context, row)?.payment_due_date ?? null;
-  return !row.first_due_date || isLiabilityBacked(context, row) ? due : null;
-}
+const isDayGiven = (context: ServiceContext, row: SubscriptionRow): boolean =>
+  Boolean(row.first_due_date) && !isLiabilityBacked(context, row);
 
-/** A card's bank moves its due day with each statement: what was paid stays paid. */
+const cardDueDay = (context: ServiceContext, row: SubscriptionRow): string | null =>
+  isDayGiven(context, row) ? null : (cardOf(context, row)?.payment_due_date ?? null);
+
+/** A card's due day moves with each statement, and once its bank is unlinked: what was paid stays paid. */
 export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day: string): boolean =>
   row.markedPaid.has(day) ||
   (row.markedPaid.size > 0 &&
-    cardDueDay(context, row) !== null &&
+    row.service_type === 'credit_card_payment' &&
+    !isDayGiven(context, row) &&
     [...row.markedPaid.keys()].some((marked) => daysBetween(marked, day) <= reachOf(row, marked)));
 
 /** The day that is marked as paid and that this payment was for, however late the bank shows it. */

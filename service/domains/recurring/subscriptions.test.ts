@@ -184,28 +184,34 @@ test('a charge marked as paid stays listed, until the bank shows it', async () =
   assert.equal((await items('Spotify', '2027-01-01', '2027-01-31')).length, 1);
 });
 
-test('a card payment that is marked as paid stays so when a statement moves its due day', async () => {
-  const { charge, list, send, items, db } = openCharges();
-  const card = (await list()).find(
-    (row: { liabilityAccount: unknown }) => row.liabilityAccount,
-  ).custom_name;
+test('a card payment that is marked as paid stays so when its bank moves the due day, or is unlinked', async () => {
+  const { charge, send, items, db } = openCharges();
+  const card = 'Summit Cash Back Payment';
   const { id: subscriptionId, nextCharge } = await charge(card);
   const due = nextCharge.chargeDate;
   await send('markSubscriptionPaid', { subscriptionId, chargeDate: due });
-  for (const days of [-3, 1]) {
-    db.prepare(
-      `UPDATE accounts SET payment_due_date = ? WHERE id =
-         (SELECT liability_account_id FROM subscriptions WHERE custom_name = ?)`,
-    ).run(addDays(due, days), card);
-    // Its answer was lost, and the app has read the new day meanwhile.
-    await send('markSubscriptionPaid', { subscriptionId, chargeDate: addDays(due, days) });
+  const isStillPaid = async () => {
     const month = await items(card, addDays(due, -10), addDays(due, 10));
     assert.deepEqual(
       month.map(({ chargeDate, paymentStatus }) => [chargeDate, paymentStatus]),
       [[due, 'paid']],
     );
     assert.ok((await charge(card)).nextCharge.chargeDate > addDays(due, 20));
+  };
+  for (const days of [-3, 1]) {
+    db.prepare("UPDATE accounts SET payment_due_date = ? WHERE id = 'account_sam_cash_back'").run(
+      addDays(due, days),
+    );
+    // Its answer was lost, and the app has read the new day meanwhile.
+    await send('markSubscriptionPaid', { subscriptionId, chargeDate: addDays(due, days) });
+    await isStillPaid();
   }
+  db.prepare('UPDATE subscriptions SET anchor_date = ? WHERE custom_name = ?').run(
+    addDays(due, -2),
+    card,
+  );
+  await send('unlinkMasterAccount', { id: 'connection_sam_summit' });
+  await isStillPaid();
 });
 
 test('a late bill is still the next one, until it is marked as paid', async () => {
