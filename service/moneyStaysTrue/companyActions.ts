@@ -4,6 +4,7 @@ import type { World } from './World.ts';
 
 interface Known {
   id: number;
+  service_id: string | null;
   active: number;
   end_date: string | null;
   is_listed: number;
@@ -19,7 +20,7 @@ export const COMPANIES = {
 const billsAt = ({ db, userId }: World, company: keyof typeof COMPANIES) =>
   db
     .prepare(
-      `SELECT id, active, end_date, visible AND NOT asleep AS is_listed FROM subscriptions
+      `SELECT id, service_id, active, end_date, visible AND NOT asleep AS is_listed FROM subscriptions
        WHERE user_id = ? AND (service_id = ? OR custom_name = ?) AND NOT is_draft`,
     )
     .all(userId, COMPANIES[company], company) as unknown as Known[];
@@ -94,7 +95,7 @@ export const COMPANY_ACTIONS: Record<string, Action> = {
 
   'has a subscription cancelled': async (world) => {
     const service = COMPANIES.Spotify;
-    const bills = billsAt(world, 'Spotify');
+    const bills = billsAt(world, 'Spotify').filter((bill) => bill.service_id);
     if (bills.every((bill) => bill.end_date)) return null;
     const running = bills.filter((bill) => bill.active && bill.is_listed);
     await world.send('requestCancelV3', {
