@@ -13,7 +13,7 @@ import { balanceHistory, type BalanceRow } from './balances.ts';
 import { balanceOf } from './balanceOf.ts';
 import { minimumPayment, remainingMinimumPayment } from './minimumPayment.ts';
 import { accounts, connections, institutions, isFedByStatements, type AccountRow } from './rows.ts';
-import { balanceSeries, thinOut, type Series } from '../netWorth/series.ts';
+import { balanceSeries, thinOut, withDaysBetween, type Series } from '../netWorth/series.ts';
 import {
   availableCents,
   incomingCents,
@@ -174,7 +174,7 @@ const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): nu
 
 /** Up to the last day that its bank has brought. */
 const knownSince = (context: ServiceContext, account: AccountRow, first: string): Series =>
-  balanceSeries(context, account).filter(
+  withDaysBetween(balanceSeries(context, account)).filter(
     ({ date }) => date >= first && date <= (account.delivered_to ?? date),
   );
 

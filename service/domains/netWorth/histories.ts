@@ -5,7 +5,7 @@ import { assetAccounts, assets, debtAccounts, loansOn, type AssetRow } from './r
 import {
   amountOn,
   balanceSeries,
-  equitySeries,
+  equityByDay,
   thinOut,
   valueSeries,
   type Series,
@@ -14,9 +14,14 @@ import {
 
 type Options = Span & { useEquity?: boolean | null | undefined };
 
-interface Counted {
+interface Amounts {
+  /** The first day that is known. */
+  first: string;
+  on: (day: string) => number;
+}
+
+interface Counted extends Amounts {
   group: string;
-  series: Series;
 }
 
 /** In the order in which they are stacked. */
@@ -30,22 +35,33 @@ const LABELS: Record<string, string> = {
   secured: 'Asset-Backed',
 };
 
-const seriesOf = (context: ServiceContext, asset: AssetRow, useEquity: Options['useEquity']) =>
-  (useEquity ? equitySeries : valueSeries)(context, asset);
+const amountsOf = (series: Series): Amounts => ({
+  first: series[0]!.date,
+  on: (day) => amountOn(series, day),
+});
+
+function assetAmounts(
+  context: ServiceContext,
+  asset: AssetRow,
+  { useEquity }: Pick<Options, 'useEquity'>,
+): Amounts {
+  const values = amountsOf(valueSeries(context, asset));
+  return useEquity ? { ...values, on: equityByDay(context, asset) } : values;
+}
 
 // A goal that is closed stays in: its money was the user's while it was there.
-const countedAssets = (context: ServiceContext, { useEquity }: Options): Counted[] => [
+const countedAssets = (context: ServiceContext, options: Options): Counted[] => [
   ...assetAccounts(context)
     .filter((account) => account.include_in_net_worth)
     .map((account) => ({
       group: accountAssetTypeOf(account) === 'investment' ? 'investments' : 'cash',
-      series: balanceSeries(context, account),
+      ...amountsOf(balanceSeries(context, account)),
     })),
   ...[...assets(context).values()]
     .filter((asset) => asset.include_in_net_worth)
     .map((asset) => ({
       group: loansOn(context, asset).length > 0 ? 'financed' : ASSET_CATEGORIES[asset.type]!,
-      series: seriesOf(context, asset, useEquity),
+      ...assetAmounts(context, asset, options),
     })),
 ];
 
@@ -55,17 +71,17 @@ const countedDebts = (context: ServiceContext, { useEquity }: Options): Counted[
     const isSecured = kind in SECURITIES;
     if (!account.include_in_net_worth || (useEquity && isSecured)) return [];
     const group = isSecured ? 'secured' : kind === 'credit' ? 'credit' : 'loans';
-    return [{ group, series: balanceSeries(context, account) }];
+    return [{ group, ...amountsOf(balanceSeries(context, account)) }];
   });
 
 /** From the first day that anything is known of; today is always among them. */
 function daysOf(
   context: ServiceContext,
-  counted: Pick<Counted, 'series'>[],
+  counted: Amounts[],
   { interval, gteDate }: Span,
 ): string[] {
   const today = todayOf(context);
-  const earliest = [today, ...counted.map(({ series }) => series[0]!.date)].sort()[0]!;
+  const earliest = [today, ...counted.map(({ first }) => first)].sort()[0]!;
   const first = toNumber(gteDate && gteDate > earliest ? gteDate : earliest);
   const days = Array.from({ length: toNumber(today) - first + 1 }, (_, index) => ({
     date: toDay(first + index),
@@ -74,7 +90,7 @@ function daysOf(
 }
 
 const totalOn = (counted: Counted[], day: string) =>
-  counted.reduce((sum, { series }) => sum + amountOn(series, day), 0);
+  counted.reduce((sum, { on }) => sum + on(day), 0);
 
 export function netWorthHistory(context: ServiceContext, options: Options) {
   const [owned, owed] = [countedAssets(context, options), countedDebts(context, options)];
@@ -105,9 +121,9 @@ export const assetHistory = groupHistory(countedAssets);
 export const debtHistory = groupHistory(countedDebts);
 
 export function assetChart(context: ServiceContext, asset: AssetRow, options: Options) {
-  const series = seriesOf(context, asset, options.useEquity);
-  return daysOf(context, [{ series }], options).map((date) => ({
+  const amounts = assetAmounts(context, asset, options);
+  return daysOf(context, [amounts], options).map((date) => ({
     date,
-    balanceCents: amountOn(series, date),
+    balanceCents: amounts.on(date),
   }));
 }

@@ -175,6 +175,18 @@ test('until it was added here, an amount changed evenly from one known value to 
   );
 });
 
+test('what was added where it is tomorrow already counts today further west', async () => {
+  const { addUser, db } = openTestHousehold(TODAY);
+  const ada = addUser('ada');
+  const travelTo = db.prepare('UPDATE users SET time_zone = ?');
+  travelTo.run('Asia/Tokyo');
+  await send(ada, 'createAsset', { name: 'Boat', type: 'boat', currentValueCents: 700 });
+  await send(ada, 'createManualAssetBackedDebt', MORTGAGE);
+  travelTo.run('America/Los_Angeles');
+  assert.equal((await standing(ada)).owned, 45_000_700);
+  assert.equal((await standing(ada, true)).owned, 18_000_700);
+});
+
 test('a home on the linked mortgage adds no debt, and equity then leaves net worth as it is', async () => {
   const owner = openTestHousehold(TODAY).as('protected');
   const before = await standing(owner);

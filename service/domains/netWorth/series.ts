@@ -3,16 +3,18 @@ import type { BalanceInterval } from '../../schema.generated.ts';
 import { addDays, toDay, toNumber, weekdayOf } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import type { AccountRow } from '../accounts/rows.ts';
-import { loansOn, securityOf, valuesOf, type AssetRow } from './rows.ts';
+import { loansOn, securityOf, valueOf, valuesOf, type AssetRow } from './rows.ts';
 
 export interface Entry {
   date: string;
   cents: number;
   /** Neither user nor bank has told of that day: lists leave it out. */
   isReckoned?: boolean;
+  /** Instead of holding, the amount changes by this much until the next entry, evenly. */
+  change?: { cents: number; days: number };
 }
 
-/** Oldest first. Each amount holds until the next. */
+/** Oldest first. */
 export type Series = Entry[];
 
 export interface Span {
@@ -28,7 +30,10 @@ export function amountOn(series: Series, day: string): number {
     if (series[middle]!.date <= day) low = middle + 1;
     else high = middle;
   }
-  return series[low - 1]?.cents ?? 0;
+  const entry = series[low - 1];
+  if (!entry?.change) return entry?.cents ?? 0;
+  const passed = toNumber(day) - toNumber(entry.date);
+  return entry.cents + Math.round((entry.change.cents * passed) / entry.change.days);
 }
 
 /**
@@ -41,24 +46,33 @@ function fillPast(
   known: Series,
 ): Series {
   const addedOn = addDays(dayOf(context, createdAt), 1);
-  return known.flatMap((entry, index) => {
+  return known.map((entry, index) => {
     const next = known[index + 1];
     if (!next || next.date > addedOn) return entry;
-    const first = toNumber(entry.date);
-    const days = toNumber(next.date) - first;
-    const between = Array.from({ length: days - 1 }, (_, passed) => ({
-      date: toDay(first + passed + 1),
-      cents: entry.cents + Math.round(((next.cents - entry.cents) * (passed + 1)) / days),
-      isReckoned: true,
-    }));
-    return [entry, ...between];
+    const days = toNumber(next.date) - toNumber(entry.date);
+    if (days === 1) return entry;
+    return { ...entry, change: { cents: next.cents - entry.cents, days } };
   });
 }
 
+/** For a chart of the entries themselves. */
+export const withDaysBetween = (series: Series): Series =>
+  series.flatMap((entry) => {
+    const first = toNumber(entry.date);
+    const between = Array.from({ length: (entry.change?.days ?? 1) - 1 }, (_, passed) => {
+      const date = toDay(first + passed + 1);
+      return { date, cents: amountOn([entry], date), isReckoned: true };
+    });
+    return [entry, ...between];
+  });
+
+/** Ends today, at the value that the lists show: a phone further east may have dated it tomorrow. */
 export const valueSeries = (context: ServiceContext, asset: AssetRow): Series =>
-  once(context, `values of ${asset.id}`, () =>
-    fillPast(context, asset, valuesOf(context, asset.id)),
-  );
+  once(context, `values of ${asset.id}`, () => {
+    const today = todayOf(context);
+    const earlier = valuesOf(context, asset.id).filter(({ date }) => date < today);
+    return fillPast(context, asset, [...earlier, { date: today, cents: valueOf(context, asset) }]);
+  });
 
 /** Ends today, at the balance that the lists show. */
 export const balanceSeries = (context: ServiceContext, account: AccountRow): Series =>
@@ -82,32 +96,33 @@ export const balanceSeries = (context: ServiceContext, account: AccountRow): Ser
 
 const isChange = ({ cents }: Entry, index: number, all: Series) => cents !== all[index - 1]?.cents;
 
-/** From the asset's first value on, on the days of what is picked of its value and its loans. */
-function reckonEquity(
-  context: ServiceContext,
-  asset: AssetRow,
-  pick: (series: Series) => Series,
-): Series {
-  const values = valueSeries(context, asset);
-  const loans = loansOn(context, asset).map((loan) => balanceSeries(context, loan));
-  return [...new Set([values, ...loans].flatMap(pick).map(({ date }) => date))]
-    .filter((date) => date >= values[0]!.date)
-    .sort()
-    .map((date) => ({
-      date,
-      cents: loans.reduce((left, loan) => left - amountOn(loan, date), amountOn(values, date)),
-    }))
-    .filter(isChange);
+const partsOf = (context: ServiceContext, asset: AssetRow) => ({
+  values: valueSeries(context, asset),
+  loans: loansOn(context, asset).map((loan) => balanceSeries(context, loan)),
+});
+
+/** Nothing before the asset's first value. */
+export function equityByDay(context: ServiceContext, asset: AssetRow): (day: string) => number {
+  const { values, loans } = partsOf(context, asset);
+  return (day) =>
+    day < values[0]!.date
+      ? 0
+      : loans.reduce((left, loan) => left - amountOn(loan, day), amountOn(values, day));
 }
 
-export const equitySeries = (context: ServiceContext, asset: AssetRow): Series =>
-  reckonEquity(context, asset, (series) => series);
-
 /** For a list: wherever the value or a loan came to another known amount. */
-export const equityChanges = (context: ServiceContext, asset: AssetRow): Series =>
-  reckonEquity(context, asset, (series) =>
+export function equityChanges(context: ServiceContext, asset: AssetRow): Series {
+  const { values, loans } = partsOf(context, asset);
+  const known = [values, ...loans].flatMap((series) =>
     series.filter((entry) => !entry.isReckoned).filter(isChange),
   );
+  const equityOn = equityByDay(context, asset);
+  return [...new Set(known.map(({ date }) => date))]
+    .filter((date) => date >= values[0]!.date)
+    .sort()
+    .map((date) => ({ date, cents: equityOn(date) }))
+    .filter(isChange);
+}
 
 const PERIODS: Record<BalanceInterval, (day: string) => string> = {
   day: (day) => day,
