@@ -257,6 +257,8 @@ test('a bill is offered for lowering until it is handed in, and again when its l
   assert.equal(await offers('Verizon Wireless'), false);
   raise(15_000);
   assert.equal(await offers('Verizon Wireless'), true);
+  raise(13_957);
+  assert.equal(await offers('Verizon Wireless'), false);
   db.exec(`DELETE FROM transactions WHERE id LIKE 'raised%'`);
   db.exec(A_YEAR_LATER);
   assert.equal(await offers('Verizon Wireless'), true);

@@ -1,6 +1,6 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, addMonths } from '../../support/days.ts';
-import { isRise } from '../recurring/nextCharge.ts';
+import { isRise, lastPayment } from '../recurring/nextCharge.ts';
 import { serviceOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { negotiationOf, type NegotiationRow } from './tickets.ts';
 
@@ -16,9 +16,9 @@ export function isSettled(context: ServiceContext, row: SubscriptionRow): boolea
   if (!last?.ended_on) return Boolean(last);
   const { ended_on: endedOn } = last;
   const price = row.amount;
-  const hasRisen =
-    price !== null &&
-    row.latest.some(({ date, amount }) => date > endedOn && isRise(price, amount));
+  // Another bank was charged the old price until it was linked: only the latest payment tells.
+  const paid = lastPayment(row);
+  const hasRisen = price !== null && paid && paid.date > endedOn && isRise(price, paid.amount);
   return !hasRisen && todayOf(context) < nextRoundOn(last, endedOn);
 }
 
