@@ -8,6 +8,7 @@ import { failOnce, lastMail, sendAs } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
 import { button, field, signInAgain } from './support/signIn.ts';
+import { signInToBank } from './support/signInToBank.ts';
 import { takeUp } from './support/takeUp.ts';
 
 const PARTNER = 'partner@example.com';
@@ -145,12 +146,22 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   await seeNothingOfOwner();
 });
 
-test('a partner who unlinks keeps nothing of the owner’s on any screen', async () => {
+test('a partner who unlinks keeps nothing of the owner’s on any screen, and leaves nothing on theirs', async () => {
   await join(await invite());
-  await readMoney(partner);
+  const withoutPartner = await readMoney(partner);
+  await followLink(partner, '/link/bankaccount');
+  await partner.getByPlaceholder('Search all institutions').fill('Pinecrest Savings');
+  await button(partner, 'Connect to Pinecrest Savings').click();
+  await signInToBank(partner);
+  await rowsOf(partner).first().waitFor();
+  await owner.reload();
+  await eventually(async () => assert.notEqual((await readMoney(owner))[0], withoutPartner[0]));
+
   await partner.getByRole('tab', { name: 'Dashboard' }).click();
   await openSetting(partner, 'Profile');
   await button(partner, 'Unlink from Samira').click();
   await button(partner, 'Yes, unlink & start over').click();
   await seeNothingOfOwner();
+  await takeUp(owner);
+  await eventually(async () => assert.deepEqual(await readMoney(owner), withoutPartner));
 });

@@ -26,15 +26,21 @@ export function invalidateWithParts(
   fieldKey?: string,
   spared = SHARED,
 ): void {
-  const keys = fieldKey ? [fieldKey] : cache.inspectFields(holder).map((field) => field.fieldKey);
-  for (const key of keys) {
-    const parts = [cache.resolve(holder, key)].flat();
-    cache.invalidate(holder, key);
-    for (const part of parts) {
-      const typename = typeof part === 'string' && cache.resolve(part, '__typename');
-      if (typeof typename === 'string' && !spared.has(typename)) {
-        invalidateWithParts(cache, part as string, undefined, spared);
-      }
+  const parts = new Set<string>();
+  const leave = (object: string, key: string): void => {
+    for (const part of [cache.resolve(object, key)].flat()) {
+      if (typeof part === 'string') parts.add(part);
     }
+    cache.invalidate(object, key);
+  };
+  const leaveAll = (object: string): void =>
+    cache.inspectFields(object).forEach((field) => leave(object, field.fieldKey));
+
+  if (fieldKey) leave(holder, fieldKey);
+  else leaveAll(holder);
+  // One by one: transactions lead to others in chains too long for calls within calls.
+  for (const part of parts) {
+    const typename = cache.resolve(part, '__typename');
+    if (typeof typename === 'string' && !spared.has(typename)) leaveAll(part);
   }
 }
