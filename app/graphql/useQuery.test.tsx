@@ -10,6 +10,7 @@ import { GraphQLProvider } from './GraphQLProvider';
 import { useRetry } from './query/useRetry';
 import { createCacheClient } from './tests/createCacheClient';
 import { useEnhancedQuery } from './useEnhancedQuery';
+import { useFormQuery } from './useFormQuery';
 import { useQuery } from './useQuery';
 
 const QUERY = gql<{ thing: { name: string } }, { id: string }>`
@@ -123,6 +124,35 @@ test.each([
   drawn.length = 0;
   await rerender(tree());
   expect([...new Set(drawn)]).toEqual(expected);
+});
+
+test('a form has nothing of what the page beneath it knows, also where the service is silent', async () => {
+  let answer: (() => Error) | undefined;
+  const { client, hold } = setUp(() => answer?.());
+  await follow(client);
+  const open = async () => {
+    const drawn: (string | undefined)[] = [];
+    const { result } = await renderHook(
+      () => {
+        const query = useFormQuery({ query: QUERY, variables: { id: 'a' }, isEssential: false });
+        drawn.push(query[0].data?.thing.name);
+        return query;
+      },
+      { wrapper: wrap(client) },
+    );
+    return { drawn, result };
+  };
+  names['a'] = 'Anne';
+  const release = hold('Thing');
+  const { drawn, result } = await open();
+  expect(drawn.filter(Boolean)).toEqual([]);
+  await act(async () => release());
+  expect(drawn.at(-1)).toBe('Anne');
+  // What was typed stays while it asks again, and when that fails.
+  answer = () => new Error('Down');
+  await act(async () => result.current[1]());
+  expect([...new Set(drawn)]).toEqual([undefined, 'Anne']);
+  expect((await open()).drawn.filter(Boolean)).toEqual([]);
 });
 
 test('a refetch asks the network, also for a paused query', async () => {

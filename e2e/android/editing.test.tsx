@@ -112,6 +112,13 @@ const FORMS: Form[] = [
     ['more spend_limits'],
   ],
   [
+    'transactions',
+    'AppModal_TransactionNote',
+    'Save',
+    [fill('Note', 'Lunch')],
+    ['transactions.note'],
+  ],
+  [
     'tags',
     'AppModal_TransactionTagEditModal',
     'Save Updates',
@@ -225,9 +232,12 @@ test.each(FORMS)(
   async (table, title, save, change, moves, restates = []) => {
     const { user, steps } = await startFor(table, title);
 
-    async function saveAfter(changes: Step[]): Promise<string[]> {
+    async function openForm(): Promise<void> {
       await phone.goToStart();
       for (const step of steps) await phone.take(step);
+    }
+    async function saveAfter(changes: Step[]): Promise<string[]> {
+      await openForm();
       await household.findChanges();
       for (const step of [...changes, press(save)]) await phone.take(step);
       await phone.settle();
@@ -238,6 +248,14 @@ test.each(FORMS)(
     expect(await saveAfter(change)).toEqual(moves);
     expect(phone.errors).toEqual([]);
     expect(await findStale(user, steps)).toEqual([]);
+
+    // Now another phone makes the change, while this one knows how it was.
+    await household.turnChanges();
+    await phone.stop();
+    await phone.start(user);
+    await openForm();
+    await household.turnChanges();
+    expect(await saveAfter([])).toEqual([]);
   },
 );
 

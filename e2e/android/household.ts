@@ -82,6 +82,11 @@ export async function openHousehold() {
       child.send('findChanges');
       return (await once(child, 'message'))[0] as string[];
     },
+    /** Takes back what it has found last, behind the phone's back, or brings it back again. */
+    async turnChanges(): Promise<void> {
+      child.send('turnChanges');
+      await once(child, 'message');
+    },
     close: () => child.disconnect(),
   };
 }

@@ -1,6 +1,6 @@
 // A household in a process of its own, for a runner that can't load the service. It tells its
 // address at the start, and again whenever a message has had it made afresh.
-import { DatabaseSync } from 'node:sqlite';
+import { DatabaseSync, type SQLInputValue } from 'node:sqlite';
 import '../../service/testEvening.ts';
 import { startHousehold } from '../support/startHousehold.ts';
 
@@ -10,20 +10,26 @@ process.send!(household.url);
 type Row = Record<string, unknown>;
 
 let known = new Map<string, Row>();
+let former = known;
 
-/** Which columns of which tables are another since this was last asked. */
-function findChanges(): string[] {
-  const db = new DatabaseSync(household.databasePath, { readOnly: true });
-  const rows = new Map<string, Row>();
+/** Each table's primary key. */
+function readKeys(db: DatabaseSync): Map<string, string[]> {
   const keys = db.prepare(
     `SELECT tables.name AS "table", json_group_array(columns.name) FILTER (WHERE pk > 0) AS key
        FROM pragma_table_list AS tables, pragma_table_info(tables.name) AS columns
       WHERE tables.type = 'table' AND tables.schema = 'main' GROUP BY tables.name`,
   );
-  for (const { table, key } of keys.all() as { table: string; key: string }[]) {
+  const entries = keys.all() as { table: string; key: string }[];
+  return new Map(entries.map(({ table, key }) => [table, JSON.parse(key) as string[]]));
+}
+
+/** Which columns of which tables are another since this was last asked. */
+function findChanges(): string[] {
+  const db = new DatabaseSync(household.databasePath, { readOnly: true });
+  const rows = new Map<string, Row>();
+  for (const [table, key] of readKeys(db)) {
     for (const row of db.prepare(`SELECT * FROM "${table}"`).all()) {
-      const id = (JSON.parse(key) as string[]).map((column) => row[column]);
-      rows.set(`${table} ${id.join()}`, row);
+      rows.set(`${table} ${key.map((column) => row[column]).join()}`, row);
     }
   }
   db.close();
@@ -37,12 +43,40 @@ function findChanges(): string[] {
       }
     }
   }
+  former = known;
   known = rows;
   return [...changes].sort();
 }
 
+/**
+ * Gives all that was found to have another value its former one, as another phone might, and the
+ * next time the later one again.
+ */
+function turnChanges(): void {
+  const db = new DatabaseSync(household.databasePath);
+  const keys = readKeys(db);
+  for (const [id, before] of former) {
+    const after = known.get(id);
+    const columns = Object.keys(before).filter((name) => after && after[name] !== before[name]);
+    if (columns.length === 0) continue;
+    const table = id.split(' ')[0]!;
+    const toText = (names: string[], joint: string) =>
+      names.map((name) => `"${name}" = ?`).join(joint);
+    const key = keys.get(table)!;
+    db.prepare(`UPDATE "${table}" SET ${toText(columns, ', ')} WHERE ${toText(key, ' AND ')}`).run(
+      ...([...columns, ...key].map((name) => before[name]) as SQLInputValue[]),
+    );
+  }
+  db.close();
+  [former, known] = [known, former];
+}
+
 process.on('message', async (message) => {
   if (message === 'findChanges') return process.send!(findChanges());
+  if (message === 'turnChanges') {
+    turnChanges();
+    return process.send!(household.url);
+  }
   await household.close();
   household = await startHousehold(household.url);
   process.send!(household.url);

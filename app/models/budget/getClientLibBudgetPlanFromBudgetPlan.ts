@@ -4,7 +4,8 @@ import {
   getBudgetPlanWithSavingTarget,
 } from './budgetPlanModel';
 
-interface Plan {
+/** What a plan's lines are worked out from. */
+export interface BudgetFigures {
   id: string;
   custom_income?: number | null;
   custom_bills?: number | null;
@@ -16,7 +17,7 @@ interface Plan {
 export function getClientLibBudgetPlanFromBudgetPlan({
   budgetPlan,
 }: {
-  budgetPlan: Plan;
+  budgetPlan: BudgetFigures;
 }): BudgetModel {
   const fields = {
     budgetPlanId: budgetPlan.id,

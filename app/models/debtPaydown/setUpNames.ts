@@ -1,5 +1,3 @@
-import type { DebtPaydownOnboardingAccount } from './planAccounts';
-
 export enum DebtPaydownEditMode {
   CREATE = 'CREATE',
   UPDATE_PLAN = 'UPDATE_PLAN',
@@ -48,8 +46,8 @@ export interface SetUpParams {
   mode?: DebtPaydownEditMode;
   entryPoint?: string | undefined;
   conversionScreen?: string | undefined;
-  /** What is to be changed, for a plan that there is. */
-  accounts?: DebtPaydownOnboardingAccount[];
+  /** The card to change, where it is one of a plan that there is. */
+  accountId?: string | undefined;
   /** The position of the card whose goal is asked for first. */
   jumpToCard?: number;
 }

@@ -4,7 +4,7 @@ import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 import { getFragment } from '~/graphql/getFragment';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { deleteBalanceAlert } from '~/mutations/balanceAlerts/deleteBalanceAlert';
 import { updateBalanceAlert } from '~/mutations/balanceAlerts/updateBalanceAlert';
 import { BalanceAlertAccountFragmentDoc } from './BalanceAlertAccount.generated';
@@ -23,10 +23,9 @@ type HandleSave = ComponentProps<typeof BalanceAlertMain>['handleSave'];
 export function BalanceAlertEdit(props: Props) {
   const { balanceAlertId, setNavigationOptions, onRequestClose, ...openers } = props;
   const [inProgress, setInProgress] = useState(false);
-  const [{ data, fetching, stale }] = useQuery({
+  const [{ data, fetching, stale }] = useFormQuery({
     query: BalanceAlertEditDocument,
     variables: { balanceAlertId },
-    isEssential: true,
   });
   const alert = narrowNodeType(data?.balanceAlert, 'BalanceAlert');
 

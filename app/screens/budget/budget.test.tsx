@@ -300,21 +300,26 @@ test('a plan without a target shows what it leaves to save, which nobody can edi
   );
 });
 
+/** The plan as the service knows it by the time that an editor opens. */
+const asOfNow = (changes: object = {}) => ({
+  EditedBudget: { plan: { __typename: 'BudgetPlan', ...plan, ...changes } },
+});
+
 test('a budget is deleted with the savings of the saved plan, whatever was typed', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
       <EditCategoryBudgetItemScreen
-        budgetPlan={{ ...plan, savings_target: null }}
+        budgetPlan={plan}
         budgetItem={plan.budgetItems[1]}
         source={AddEditCategoryBudgetSource.ManageBudget}
         onRequestClose={onRequestClose}
         navigateToCategoryScreen={jest.fn()}
       />
     ),
-    { route: Route.AppModal_EditCategoryBudgetItem },
+    { route: Route.AppModal_EditCategoryBudgetItem, api: asOfNow({ savings_target: null }) },
   );
-  await fireEvent.changeText(screen.getByLabelText('Budget amount'), '5000');
+  await fireEvent.changeText(await screen.findByLabelText('Budget amount'), '5000');
   await fireEvent.press(screen.getByText('Delete'));
   await answerAlert(opened, 'Yes, Delete Budget');
   await waitFor(() => expect(toasts).toEqual([expect.stringContaining("Pets budget wasn't")]));
@@ -329,9 +334,11 @@ test('a budget is deleted with the savings of the saved plan, whatever was typed
   });
 });
 
+/** What the page beneath knew of the plan. */
+const known = { ...plan, custom_income: 1, custom_bills: 2, savings_target: 3, budgetItems: [] };
 const sheet = {
-  budgetPlan: plan,
-  budgetModel: getClientLibBudgetPlanFromBudgetPlan({ budgetPlan: plan }),
+  budgetPlan: known,
+  budgetModel: getClientLibBudgetPlanFromBudgetPlan({ budgetPlan: known }),
   transactionHistory: [],
   budgetsLastThreeMonthsAmountSpent: [],
   billsUtilitiesTransactionCategory: null,
@@ -375,8 +382,9 @@ test.each([
           metaCategory={kind === 'bills' ? BudgetMetaCategory.BILLS : BudgetMetaCategory.EARNINGS}
         />
       ),
-    { route: Route.AppModal_Budget },
+    { route: Route.AppModal_Budget, api: asOfNow() },
   );
+  await screen.findByText('Save');
   expect(getTexts(screen, /^\$[\d.]+k?$/).slice(-3)).toEqual(amounts);
 
   const months = [];
@@ -430,14 +438,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
   ],
   [
     'everything else, in a plan without a target',
-    (props) => (
-      <EditEverythingElseBudgetItemScreen
-        {...props}
-        budgetModel={getClientLibBudgetPlanFromBudgetPlan({
-          budgetPlan: { ...plan, savings_target: null },
-        })}
-      />
-    ),
+    (props) => <EditEverythingElseBudgetItemScreen {...props} />,
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', savings_target: 200_000, everything_else_amount: 70_000 },
     'Bills & Utilities $1,500 Spending $1,500 Proj. Savings $2,000',
@@ -454,11 +455,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
   [
     'earnings, in a plan without a target',
     (props) => (
-      <EditMetacategoryBudgetItemScreen
-        {...props}
-        budgetPlan={{ ...plan, savings_target: null }}
-        metaCategory={BudgetMetaCategory.EARNINGS}
-      />
+      <EditMetacategoryBudgetItemScreen {...props} metaCategory={BudgetMetaCategory.EARNINGS} />
     ),
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', custom_income: 70_000 },
@@ -485,7 +482,6 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     (props) => (
       <EditCategoryBudgetItemScreen
         {...props}
-        budgetPlan={{ ...plan, savings_target: null }}
         isInitialSetup
         transactionCategory={item('Auto', 0).transactionCategory as never}
       />
@@ -499,7 +495,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
 ])(
   '$700 for %s',
   async (
-    _,
+    name,
     Sheet,
     operation,
     input,
@@ -513,8 +509,12 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
         const [times, setTimes] = useState(0);
         return <Sheet key={times} {...sheet} onRequestClose={() => setTimes(times + 1)} />;
       },
-      { route: Route.AppModal_Budget },
+      {
+        route: Route.AppModal_Budget,
+        api: asOfNow(name.includes('without a target') ? { savings_target: null } : {}),
+      },
     );
+    await screen.findByText('Save');
     const getAmount = () => screen.getByLabelText('Budget amount').props['value'] as string;
     const type = (text: string) =>
       fireEvent.changeText(screen.getByLabelText('Budget amount'), text);
@@ -527,6 +527,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     expect(getTexts(within(screen.getByTestId('editor-summary')), /./).join(' ')).toBe(summary);
     await fireEvent.press(screen.getByText('Save'));
     await waitFor(() => expect(toasts).toEqual([failed]));
+    await screen.findByText('Save');
     expect(getAmount()).toBe(before);
 
     service.answer({ [operation]: {} });

@@ -179,7 +179,7 @@ test('an asset keeps what was not edited, and its address only as long as it is 
   }
   const { service, opened } = await renderScreen(Editor, {
     route: Route.AccountScreen_Edit,
-    api: { AssetScreen: { asset: home }, UpdateAsset: new Error('No') },
+    api: { EditAssetScreen: { asset: home }, UpdateAsset: new Error('No') },
   });
   await screen.findByDisplayValue('Larkspur');
   await type('Asset Name', 'Cabin');
@@ -222,6 +222,10 @@ test('of a home and its loan, the one in front is saved', async () => {
         AssetScreen: { asset: home },
         AccountScreen: {
           viewer: {},
+          account: { __typename: 'Account', id: 'loan', name: 'Harbor loan', source: 'plaid' },
+        },
+        EditAssetScreen: { asset: home },
+        EditAccountScreen: {
           account: { __typename: 'Account', id: 'loan', name: 'Harbor loan', source: 'plaid' },
         },
         UpdateAccount: { updateAccount: {} },

@@ -364,6 +364,7 @@ test('a category keeps its editor open until the service has taken the name, or 
     {
       route: Route.AppModal_SettingsEditCategory,
       api: {
+        EditCategoryScreen: { category: { __typename: 'TransactionCategory', ...category } },
         EditCustomTransactionCategoryWithCategoryType: refusal(
           'TRANSACTION_CATEGORY_DUPLICATE_ERROR',
           'You have a category Tea',
@@ -371,7 +372,7 @@ test('a category keeps its editor open until the service has taken the name, or 
       },
     },
   );
-  await fireEvent.changeText(screen.getByDisplayValue('Coffee'), ' Tea ');
+  await fireEvent.changeText(await screen.findByDisplayValue('Coffee'), ' Tea ');
   await fireEvent.press(screen.getByLabelText('Category Color'));
   await fireEvent.press(screen.getByLabelText('Icon, current icon is coffee'));
   await waitFor(() => expect(opened).toHaveLength(2));

@@ -1,10 +1,14 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { HeaderArrow, ScreenLoader } from '~/component-library';
 import { getFragment } from '~/graphql/getFragment';
+import { narrowNodeType } from '~/graphql/narrowNodeType';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { EditAccountForm } from './EditAccountForm';
-import { EditAccountScreen_AccountFragmentDoc } from './EditAccountScreen.generated';
-import { useAccountScreenQuery } from './useAccountScreenQuery';
+import {
+  EditAccountScreen_AccountFragmentDoc,
+  EditAccountScreenDocument,
+} from './EditAccountScreen.generated';
 
 export interface HeaderControls {
   headerLeft?: () => ReactNode;
@@ -19,7 +23,11 @@ interface Props {
 
 /** An account's name, kind and place in the user's wealth, and the way to be rid of it. */
 export function EditAccountScreen({ accountNodeId, goBack, setNavigationOptions }: Props) {
-  const { account: current } = useAccountScreenQuery({ accountNodeId });
+  const [{ data }] = useFormQuery({
+    query: EditAccountScreenDocument,
+    variables: { accountId: accountNodeId },
+  });
+  const current = narrowNodeType(data?.account, 'Account');
   // Another phone may have removed it: what was typed stays, and Save says why it isn't saved.
   const account = useKeptWhile(!current, current);
   const showWayBack = useEffectEvent(() =>

@@ -150,7 +150,7 @@ const RENAMED = {
 
 test('a new name shows in the row and can become a rule', async () => {
   const { params, opened, service } = await open('Rename', {}, RENAMED);
-  expect(params.transactionShortName).toBe('Corner Cafe');
+  expect(params.transactionNodeId).toBe('t1');
   await act(async () => expect(await params.onRename({ name: 'Coffee' })).toBe(true));
   expect(await screen.findByText('Coffee')).toBeOnTheScreen();
 
@@ -207,7 +207,7 @@ test.each([
     { note: initialNote },
     { SetTransactionNote: changed('setTransactionNote', { note: sent }) },
   );
-  expect(params.initialNote).toBe(initialNote);
+  expect(params.transactionNodeId).toBe('t1');
   const onRequestClose = jest.fn();
   await act(() => params.onChange({ initialNote, newNote, onRequestClose }));
   expect(service.requestsOf('SetTransactionNote')[0]?.variables).toEqual({
@@ -247,9 +247,9 @@ test.each([
       }),
     },
   );
-  expect(params.transactionTags).toEqual([trip, work]);
+  expect(params.transactionId).toBe('t1');
   const onRequestClose = jest.fn();
-  await act(() => params.onSubmit({ tags, onRequestClose }));
+  await act(() => params.onSubmit({ transactionTags: [trip, work], tags, onRequestClose }));
   expect(service.requestsOf('SetTagsToTransaction')[0]?.variables).toEqual({
     input: { transactionId: 't1', transactionTagIds: ids },
   });
@@ -274,7 +274,8 @@ test.each([
 ])('when saving fails, the sheet of %s stays open', async (button, callback, title) => {
   const { params } = await open(button);
   const onRequestClose = jest.fn();
-  await act(() => params[callback]({ tags: [], initialNote: null, newNote: 'x', onRequestClose }));
+  const before = { transactionTags: [], initialNote: null };
+  await act(() => params[callback]({ ...before, tags: [], newNote: 'x', onRequestClose }));
   expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(onRequestClose).not.toHaveBeenCalled();
 });

@@ -49,7 +49,7 @@ export function useHandleRename({ transaction: source }: { transaction: EditedTr
       return true;
     };
     void openModal(Route.AppModal_TransactionRename, {
-      transactionShortName: transaction.shortName,
+      transactionNodeId: transaction.id,
       onRename,
     });
   }, [transaction, show]);

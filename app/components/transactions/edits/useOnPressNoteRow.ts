@@ -43,6 +43,9 @@ export function useOnPressNoteRow({ transaction: source }: { transaction: Edited
       Toast.show({ variant: 'success', description: describeChange(initialNote, note) });
       onRequestClose();
     };
-    void openModal(Route.AppModal_TransactionNote, { initialNote: transaction.note, onChange });
+    void openModal(Route.AppModal_TransactionNote, {
+      transactionNodeId: transaction.id,
+      onChange,
+    });
   }, [transaction]);
 }

@@ -6,7 +6,6 @@ import { setTransactionTags } from '~/mutations/transactions/setTransactionTags'
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { TransactionTag } from '../tags/TransactionTag';
-import { useVisibleTransactionTags } from '../tags/useVisibleTransactionTags';
 import { type EditedTransaction, readQuickEdits } from './readQuickEdits';
 import {
   trackTransactionTagAdded,
@@ -23,6 +22,8 @@ interface Options {
 }
 
 interface Submission {
+  /** Those that it had. */
+  transactionTags: readonly TransactionTag[];
   tags: readonly TransactionTag[];
   onRequestClose: () => void;
 }
@@ -67,13 +68,15 @@ export function useTransactionTagApply({
   transactionTagApplicationSource,
 }: Options) {
   const transaction = readQuickEdits(source);
-  const { tags: current } = useVisibleTransactionTags(transaction);
   const { show } = useTransactionChangedToast({ transaction });
 
   return useCallback((): void => {
     if (!transaction) return;
-    const transactionTags = current ?? [];
-    const onSubmit = async ({ tags, onRequestClose }: Submission): Promise<void> => {
+    const onSubmit = async ({
+      transactionTags,
+      tags,
+      onRequestClose,
+    }: Submission): Promise<void> => {
       const addedTags = namesBeyond(tags, transactionTags);
       const removedTags = namesBeyond(transactionTags, tags);
       try {
@@ -105,9 +108,9 @@ export function useTransactionTagApply({
       onRequestClose();
     };
     void openModal(Route.AppModal_TransactionTagsApplicationSheet, {
-      transactionTags,
+      transactionId: transaction.id,
       openedFrom,
       onSubmit,
     });
-  }, [transaction, current, show, openedFrom, transactionTagApplicationSource]);
+  }, [transaction, show, openedFrom, transactionTagApplicationSource]);
 }

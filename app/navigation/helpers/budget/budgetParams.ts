@@ -12,7 +12,7 @@ import type {
 import type { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 
 export interface BudgetModalParams {
-  /** True opens the plan, false the set-up. Without an answer the modal asks the service. */
+  /** True opens the plan. Else the modal asks the service whether there is one, or runs the set-up. */
   isBudgetSetUp?: boolean | null | undefined;
   entryPoint?: BudgetEntryPoint | undefined;
   skipEntry?: boolean | undefined;

@@ -262,9 +262,9 @@ export const sheetScreens: ScreenEntry[] = [
       scrollsItself: true,
       screenTrackingProps: { openedFrom },
     }),
-    props: ({ onSubmit, transactionTags = [] }, content) => ({
+    props: ({ transactionId, onSubmit }, content) => ({
+      transactionId,
       onSubmit,
-      transactionTags,
       ...withClose(content),
     }),
   }),

@@ -150,6 +150,21 @@ test('the first step has no arrow back, and Android’s back asks before it ends
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_Budget, expect.any(String));
 });
 
+test('a budget that a partner has made since is opened, and not set up once more', async () => {
+  const plan = { ...budgetPlan, savings_target: 60_000, budgetItems: [] };
+  await renderScreen(BudgetNavigator, {
+    route: Route.AppModal_Budget,
+    params: { isBudgetSetUp: false },
+    api: {
+      ...household(true),
+      IsBudgetSetup: viewer({ budgetPlan: plan }),
+      ManageBudget: viewer({ budgetPlan: plan }),
+    },
+  });
+  await screen.findByLabelText('Manage budget options');
+  expect(screen.queryByText('Start My Budget')).toBeNull();
+});
+
 const connection = (__typename: string, ...nodes: object[]) => ({
   __typename: `${__typename}Connection`,
   edges: nodes.map((node) => ({ __typename: `${__typename}Edge`, node })),

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { ScreenLoader } from '~/component-library';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { HeaderExitContext } from '~/navigation/frames/errors/HeaderExitContext';
 import type { BudgetModalParams } from '~/navigation/helpers/budget/budgetParams';
@@ -18,14 +18,13 @@ function Budget({
   skipEntry,
   ...workflow
 }: BudgetModalParams) {
-  // The first answer holds: saving the set-up must not swap it for the plan under the user's hands.
-  const [isSetUp, setIsSetUp] = useState(told ?? null);
-  const [{ data }] = useQuery({
+  // Where the opener knows of no plan, a partner may have made one, which a set-up would replace. The
+  // first answer holds: saving the set-up must not swap it for the plan under the user's hands.
+  const [isSetUp, setIsSetUp] = useState<boolean | null>(told || null);
+  const [{ data }] = useFormQuery({
     query: IsBudgetSetupDocument,
     variables: { currentMonth: DateTime.now().toISODate() },
-    requestPolicy: 'network-only',
     pause: isSetUp !== null,
-    isEssential: true,
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 

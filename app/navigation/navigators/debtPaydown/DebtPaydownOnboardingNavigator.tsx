@@ -1,22 +1,34 @@
 import { useHydrateAtoms } from 'jotai/utils';
-import { OverlayHost } from '~/component-library';
+import { useEffect } from 'react';
+import { OverlayHost, ScreenLoader } from '~/component-library';
+import {
+  convertDebtPaydownPlanAccountsToOnboardingAccounts,
+  type DebtPaydownOnboardingAccount,
+} from '~/models/debtPaydown/planAccounts';
+import { DebtPaydownEditMode, type SetUpParams } from '~/models/debtPaydown/setUpNames';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { getFirstStep, routeOfStep } from '~/screens/debtPaydown/setup/stepNavigation';
 import { debtPaydownPlanOnboarding } from '~/screens/debtPaydown/shared/debtPaydownPlanOnboarding';
+import { useEditedPlan } from '~/screens/debtPaydown/shared/useEditedPlan';
+import { useFirst } from '~/utilities/react/useFirst';
 import { createStackNavigator } from '../createStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { AnimatedOnboardingScreens, OnboardingScreens } from './onboardingScreens';
 
 const { Navigator, Screen } = createStackNavigator();
 
-export function DebtPaydownOnboardingNavigator({
-  route: { params },
-}: ScreenProps<Route.AppModal_DebtPaydownPlan_Onboarding>) {
+interface Props {
+  params: SetUpParams | undefined;
+  accounts: DebtPaydownOnboardingAccount[];
+}
+
+function Steps({ params, accounts }: Props) {
   const { headerPrimary } = useHeaderStyles();
   const first = getFirstStep(params?.mode);
   useHydrateAtoms([
-    [debtPaydownPlanOnboarding.userAccountList, params?.accounts ?? []],
+    [debtPaydownPlanOnboarding.userAccountList, accounts],
     [debtPaydownPlanOnboarding.currentStep, first],
   ]);
   return (
@@ -38,5 +50,34 @@ export function DebtPaydownOnboardingNavigator({
         )}
       </Navigator>
     </OverlayHost>
+  );
+}
+
+/** The steps that change a plan begin with what it is now. */
+function EditSteps({ params }: { params: SetUpParams }) {
+  const plan = useFirst(useEditedPlan());
+  const closeModal = useCloseModal();
+  const accounts =
+    plan &&
+    convertDebtPaydownPlanAccountsToOnboardingAccounts(plan.planAccounts)
+      .filter(({ account }) => !params.accountId || account.id === params.accountId)
+      .sort((a, b) => a.payoffOrder - b.payoffOrder);
+  // Gone meanwhile, it is gone from the page beneath too by now.
+  const isGone = accounts?.length === 0;
+  useEffect(() => {
+    if (isGone) void closeModal();
+  }, [isGone, closeModal]);
+
+  if (!accounts || isGone) return <ScreenLoader loading />;
+  return <Steps params={params} accounts={accounts} />;
+}
+
+export function DebtPaydownOnboardingNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_DebtPaydownPlan_Onboarding>) {
+  return params?.mode && params.mode !== DebtPaydownEditMode.CREATE ? (
+    <EditSteps params={params} />
+  ) : (
+    <Steps params={params} accounts={[]} />
   );
 }

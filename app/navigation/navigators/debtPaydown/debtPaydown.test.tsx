@@ -394,15 +394,29 @@ test('a plan is gone, and its page left, only once its deletion was accepted', a
   });
 });
 
-test('an edit begins with what another phone has made of the plan', async () => {
-  const { opened, service } = await renderScreen(DebtPaydownPlanMyPlan, {
-    route: PLAN,
-    api: household(),
-  });
-  await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW);
-  service.answer(household('off', [CARDS[0]!]));
+test('an edit opens at once, and begins with what another phone has made of the plan', async () => {
+  const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
+  await fireEvent.press(await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW));
   await press('Edit plan');
-  expect(await alertIn(opened)).toMatchObject({ accounts: [{ account: { name: 'Big' } }] });
+  await waitFor(() => expect(plan.opened).toHaveLength(2));
+  expect(plan.service.requestsOf('DebtPaydownPlanViewMonth')).toHaveLength(1);
+  await plan.unmount();
+
+  const [card, all] = plan.opened.map(({ params }) => params as object);
+  const open = (params: object, cards: typeof CARDS) =>
+    renderScreen(DebtPaydownOnboardingNavigator, {
+      route: SET_UP,
+      params,
+      api: household('off', cards),
+    });
+  const edit = await open(all!, [CARDS[0]!]);
+  await screen.findByLabelText('Deselect account Big', {}, SLOW);
+  expect(screen.getByLabelText('Select account Empty')).toBeTruthy();
+  await edit.unmount();
+  // The card that was to be changed has left the plan.
+  jest.mocked(closeAppModal).mockClear();
+  await open(card!, [CARDS[0]!]);
+  await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
 });
 
 test('an edited plan keeps a card that is paid off today, gains no other, and loses the one that is unticked', async () => {

@@ -1,6 +1,5 @@
 import type { SplitParams } from '~/models/transactions/splits/EditedSplit';
 import { Route } from '~/navigation/helpers/Route';
-import type { TransactionTagsApplicationSheet } from '~/screens/transactions/applyTags/TransactionTagsApplicationSheet';
 import type { BulkEditApplyTagsSheet } from '~/screens/transactions/bulkEdit/BulkEditApplyTagsSheet';
 import type { BulkEditChangeCategorySheet } from '~/screens/transactions/bulkEdit/BulkEditChangeCategorySheet';
 import type { BulkEditChangeDateSheet } from '~/screens/transactions/bulkEdit/BulkEditChangeDateSheet';
@@ -21,6 +20,7 @@ import type { AppliedTransactionRulesSheet } from '~/screens/transactions/sheets
 import type { ReportDataIssueSheet } from '~/screens/transactions/sheets/ReportDataIssueSheet';
 import type { TransactionNoteSheet } from '~/screens/transactions/sheets/TransactionNoteSheet';
 import type { TransactionRenameSheet } from '~/screens/transactions/sheets/TransactionRenameSheet';
+import type { TransactionTagsSheet } from '~/screens/transactions/sheets/TransactionTagsSheet';
 import type { SplitTransactionsSheet } from '~/screens/transactions/split/SplitTransactionsSheet';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
@@ -60,13 +60,9 @@ declare module '~/navigation/helpers/RouteParams' {
       typeof BulkEditChangeCategorySheet
     >;
     [Route.AppModal_BulkEditTransactionsApplyTags]: ParamsFrom<typeof BulkEditApplyTagsSheet>;
-    [Route.AppModal_TransactionTagsApplicationSheet]: Pick<
-      ParamsFrom<typeof TransactionTagsApplicationSheet>,
-      'onSubmit'
-    > &
-      Partial<Pick<ParamsFrom<typeof TransactionTagsApplicationSheet>, 'transactionTags'>> & {
-        openedFrom?: string;
-      };
+    [Route.AppModal_TransactionTagsApplicationSheet]: ParamsFrom<typeof TransactionTagsSheet> & {
+      openedFrom?: string;
+    };
   }
 }
 
@@ -123,8 +119,7 @@ export const transactions = {
   [Route.AppModal_BulkEditTransactionsApplyTags]: async () =>
     (await import('~/screens/transactions/bulkEdit/BulkEditApplyTagsSheet')).BulkEditApplyTagsSheet,
   [Route.AppModal_TransactionTagsApplicationSheet]: async () =>
-    (await import('~/screens/transactions/applyTags/TransactionTagsApplicationSheet'))
-      .TransactionTagsApplicationSheet,
+    (await import('~/screens/transactions/sheets/TransactionTagsSheet')).TransactionTagsSheet,
   [Route.AppModal_TransactionAdd]: async () =>
     (await import('~/screens/transactions/add/TransactionAddScreen')).TransactionAddScreen,
   [Route.AppModal_TransactionRelatedHistory]: async () =>

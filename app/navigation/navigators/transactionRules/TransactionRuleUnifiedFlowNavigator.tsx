@@ -1,7 +1,8 @@
-import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
+import { AppModalCloseButton_Deprecated, OverlayHost, ScreenLoader } from '~/component-library';
 import { areFiltersEmpty, areUpdatesEmpty } from '~/models/transactionRules/emptiness';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useEditedRule } from '~/screens/transactionRules/useEditedRule';
 import { setVisibleTransactionRuleIds } from '~/state/slices/transactionRuleList/setVisibleTransactionRuleIds';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
@@ -86,14 +87,17 @@ const closeButton = () => <AppModalCloseButton_Deprecated routeName={FLOW} />;
 export function TransactionRuleUnifiedFlowNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_TransactionRulesUnifiedFlow>) {
-  const isNew = areFiltersEmpty(params?.rule?.filter) && areUpdatesEmpty(params?.rule?.updates);
+  const headerOptions = useFlowHeader();
+  const rule = useEditedRule(params?.rule);
+  if (!rule) return <ScreenLoader loading />;
+  const isNew = areFiltersEmpty(rule.filter) && areUpdatesEmpty(rule.updates);
   return (
     <OverlayHost>
-      <Navigator screenOptions={useFlowHeader()}>
+      <Navigator screenOptions={headerOptions}>
         <Screen
           name={Route.TransactionRuleUnifiedFlow_Create}
           component={Create}
-          initialParams={params}
+          initialParams={{ ...params, rule }}
           options={{
             headerTitle: isNew ? 'Create Rule' : 'Update Rule',
             headerLeft: () => null,

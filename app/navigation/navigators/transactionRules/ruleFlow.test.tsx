@@ -140,7 +140,10 @@ test('a rule is deleted after a question, and stays where that fails', async () 
   const { service, opened } = await renderScreen(TransactionRuleUnifiedFlowNavigator, {
     route: Route.AppModal_TransactionRulesUnifiedFlow,
     params: { rule: { ...defaultRuleState, id: 'r7' } },
-    api: { DestroyTransactionRule: new Error('No') },
+    api: {
+      EditedRule: { rule: { __typename: 'TransactionRule', id: 'r7' } },
+      DestroyTransactionRule: new Error('No'),
+    },
   });
   await fireEvent.press(await screen.findByText('Delete Rule', {}, PATIENT));
   await waitFor(() => expect(opened).toHaveLength(1));

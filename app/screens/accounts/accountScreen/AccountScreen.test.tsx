@@ -52,7 +52,6 @@ const answer = (account: object, masterAccount: object = {}, institution: object
       __typename: 'Account',
       id: 'a',
       name: 'My Card',
-      defaultName: 'Harbor Card',
       displayedBalance: 120_000,
       customType: 'credit',
       category: 'credit',
@@ -333,12 +332,25 @@ test('an account that is gone doesn’t load forever', async () => {
   expect(screen.getByText('This account is no longer here.')).toBeOnTheScreen();
 });
 
+const edited = (changes: object = {}) => ({
+  account: {
+    __typename: 'Account',
+    id: 'a',
+    name: 'My Card',
+    defaultName: 'Harbor Card',
+    customType: 'credit',
+    source: 'plaid',
+    includeInNetWorth: true,
+    ...changes,
+  },
+});
+
 test('who has gone back during the save is not taken back once more', async () => {
   const goBack = jest.fn();
   const saved = Promise.withResolvers<object>();
   const { service } = await renderScreen(
     () => <EditAccountScreen accountNodeId="a" goBack={goBack} setNavigationOptions={header} />,
-    { route, api: { AccountScreen: answer({}), UpdateAccount: () => saved.promise } },
+    { route, api: { EditAccountScreen: edited(), UpdateAccount: () => saved.promise } },
   );
   await screen.findByDisplayValue('My Card');
   await pressInHeader();
@@ -355,7 +367,7 @@ test('who has gone back during the save is not taken back once more', async () =
 test('what has no balance is not offered for the net worth', async () => {
   await renderScreen(
     () => <EditAccountScreen accountNodeId="a" goBack={jest.fn()} setNavigationOptions={header} />,
-    { route, api: { AccountScreen: answer({ source: 'applecard_csv' }) } },
+    { route, api: { EditAccountScreen: edited({ source: 'applecard_csv' }) } },
   );
   await screen.findByDisplayValue('My Card');
   expect(screen.queryByText('Include in Net Worth')).toBeNull();
@@ -364,7 +376,7 @@ test('what has no balance is not offered for the net worth', async () => {
 test('the user’s changes survive a failed save, and are sent once more', async () => {
   const goBack = jest.fn();
   const loan = { originationDate: '2020-02-29', originalAmountCents: 1_200_050 };
-  const AccountScreenAnswer = answer({
+  const account = edited({
     customType: 'loan',
     source: 'manual',
     manualDebtType: 'student',
@@ -372,7 +384,7 @@ test('the user’s changes survive a failed save, and are sent once more', async
   });
   const { opened, service } = await renderScreen(
     () => <EditAccountScreen accountNodeId="a" goBack={goBack} setNavigationOptions={header} />,
-    { route, api: { AccountScreen: AccountScreenAnswer, UpdateAccount: new Error('Busy') } },
+    { route, api: { EditAccountScreen: account, UpdateAccount: new Error('Busy') } },
   );
   const name = await screen.findByDisplayValue('My Card');
   await userEvent.clear(name);

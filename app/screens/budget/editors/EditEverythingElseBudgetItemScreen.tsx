@@ -7,8 +7,10 @@ import {
   setEverythingElseTarget,
   setEverythingElseTargetBaseBudgetPlan,
 } from '~/models/budget/budgetPlanModel';
+import { getClientLibBudgetPlanFromBudgetPlan } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import { editBudgetPlan } from '~/mutations/budget/editBudgetPlan';
 import type { EverythingElseBudgetItemParams } from '~/navigation/helpers/budget/budgetParams';
+import { EditedBudget } from './EditedBudget';
 import { getInputRowProps } from './getInputRowProps';
 import { useNavigationHandlers } from './navigationHandlers';
 import { EditBudgetTransactionHistoryGraph } from './parts/EditBudgetTransactionHistoryGraph';
@@ -68,9 +70,22 @@ function useAddEditEverythingElseBudgetItemUI({
   };
 }
 
-export function EditEverythingElseBudgetItemScreen(props: Props) {
+function EverythingElseEditor(props: Props) {
   const { summaryChartProps, ...sheet } = useAddEditEverythingElseBudgetItemUI(props);
   return (
     <EditorSheet {...sheet} graph={<EditBudgetTransactionHistoryGraph {...summaryChartProps} />} />
   );
 }
+
+export const EditEverythingElseBudgetItemScreen = ({ budgetModel, ...editor }: Props) => (
+  <EditedBudget planId={budgetModel.budgetPlanId}>
+    {(budgetPlan) => (
+      <EverythingElseEditor
+        {...editor}
+        budgetModel={
+          budgetPlan ? getClientLibBudgetPlanFromBudgetPlan({ budgetPlan }) : budgetModel
+        }
+      />
+    )}
+  </EditedBudget>
+);

@@ -3,9 +3,13 @@ import { clampBudgetAmount } from '~/models/budget/budgetAmounts';
 import { BudgetMetaCategory } from '~/models/budget/budgetConstants';
 import { getMetaCategoryChartData } from '~/models/budget/budgetHistory';
 import { hasSavingTarget, rebalanceSavingsTarget } from '~/models/budget/budgetPlanModel';
-import { getClientLibBudgetPlanFromBudgetPlan } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
+import {
+  type BudgetFigures,
+  getClientLibBudgetPlanFromBudgetPlan,
+} from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import { editBudgetPlan } from '~/mutations/budget/editBudgetPlan';
 import type { MetacategoryBudgetItemParams } from '~/navigation/helpers/budget/budgetParams';
+import { EditedBudget } from './EditedBudget';
 import { getInputRowProps } from './getInputRowProps';
 import {
   forEachMonth,
@@ -24,6 +28,8 @@ interface Props extends MetacategoryBudgetItemParams {
   navigateToMetaCategoryScreen: (params: { dates: MonthDates }) => void;
 }
 
+type EditorProps = Omit<Props, 'budgetPlan'> & { budgetPlan: BudgetFigures };
+
 const LINES = {
   [BudgetMetaCategory.EARNINGS]: {
     label: 'Earnings',
@@ -39,7 +45,7 @@ const LINES = {
   },
 } as const;
 
-function useMetaCategoryScreenNavigationHandlers(editor: Props) {
+function useMetaCategoryScreenNavigationHandlers(editor: EditorProps) {
   const bills = editor.metaCategory === BudgetMetaCategory.EARNINGS ? null : editor;
   const toBills = useNavigationHandlers(
     bills?.billsUtilitiesTransactionCategory ?? null,
@@ -51,7 +57,7 @@ function useMetaCategoryScreenNavigationHandlers(editor: Props) {
 }
 
 /** Spending stays as it is budgeted: savings take the change. */
-function useEditMetacategoryBudgetItemUI(editor: Props) {
+function useEditMetacategoryBudgetItemUI(editor: EditorProps) {
   const { budgetPlan, transactionHistory, onRequestClose } = editor;
   const { label, iconKey, field, bars } = LINES[editor.metaCategory];
   const navigationHandlers = useMetaCategoryScreenNavigationHandlers(editor);
@@ -83,9 +89,15 @@ function useEditMetacategoryBudgetItemUI(editor: Props) {
   };
 }
 
-export function EditMetacategoryBudgetItemScreen(props: Props) {
+function MetacategoryEditor(props: EditorProps) {
   const { summaryChartProps, ...sheet } = useEditMetacategoryBudgetItemUI(props);
   return (
     <EditorSheet {...sheet} graph={<EditBudgetTransactionHistoryGraph {...summaryChartProps} />} />
   );
 }
+
+export const EditMetacategoryBudgetItemScreen = ({ budgetPlan, ...editor }: Props) => (
+  <EditedBudget planId={budgetPlan.id}>
+    {(current = budgetPlan) => <MetacategoryEditor {...editor} budgetPlan={current} />}
+  </EditedBudget>
+);

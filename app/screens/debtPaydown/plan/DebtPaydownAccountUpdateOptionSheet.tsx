@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { ContentRow } from '~/component-library';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { convertDebtPaydownPlanAccountsToInput } from '~/models/debtPaydown/planAccounts';
 import { deleteDebtPaydownPlan } from '~/mutations/debtPaydown/deleteDebtPaydownPlan';
@@ -10,7 +11,7 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
 import { logger } from '~/utilities/logger/logger';
 import { describeDebt } from '../shared/tracking';
-import { useDebtPaydownPlanViewCurrentMonth } from '../shared/useDebtPaydownPlanViewMonthQuery';
+import { useEditedPlan } from '../shared/useEditedPlan';
 
 interface Props {
   accountId: string;
@@ -20,10 +21,13 @@ interface Props {
 const CONFIRMED = 'Debt Paydown Remove Debt Confirmation Button Tapped';
 
 export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose }: Props) {
-  const { planId, planAccounts } = useDebtPaydownPlanViewCurrentMonth();
+  const plan = useEditedPlan();
   useEffect(() => {
     trackEvent('Debt Paydown Options Bottom Sheet Viewed');
   }, []);
+
+  if (!plan) return <PageLoader />;
+  const { planId, planAccounts } = plan;
 
   const ask = () => {
     const card = planAccounts.find(({ account }) => account?.id === accountId);

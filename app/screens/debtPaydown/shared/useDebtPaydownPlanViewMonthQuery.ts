@@ -8,12 +8,11 @@ import {
   mapToRingCardData,
 } from '~/models/debtPaydown/monthRecords';
 
-export function useDebtPaydownPlanViewMonthQuery(monthDateTime: DateTime, { pause = false } = {}) {
+export function useDebtPaydownPlanViewMonthQuery(monthDateTime: DateTime) {
   const { month, year } = monthDateTime;
   const [{ data, fetching, stale }] = useQuery({
     query: DebtPaydownPlanViewMonthDocument,
     variables: { selectedMonth: monthDateTime.toFormat('yyyy-MM') },
-    pause,
     isEssential: true,
   });
   const details = data?.viewer?.debtPaydownMonthlyDetails;
@@ -46,5 +45,5 @@ export function useDebtPaydownPlanViewMonthQuery(monthDateTime: DateTime, { paus
   };
 }
 
-export const useDebtPaydownPlanViewCurrentMonth = (options?: { pause: boolean }) =>
-  useDebtPaydownPlanViewMonthQuery(DateTime.local().startOf('month'), options);
+export const useDebtPaydownPlanViewCurrentMonth = () =>
+  useDebtPaydownPlanViewMonthQuery(DateTime.local().startOf('month'));

@@ -1,4 +1,4 @@
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { isSetupFinancialGoal } from '~/models/goals/goalKinds';
 import { GOALS_FINANCIAL_INFO_QUERY } from './goalQueries';
 
@@ -9,7 +9,7 @@ export interface MonthlyAmounts {
 
 /** Null while it loads. What isn't known counts as 0. */
 export function useFinancialInfo(): { amounts: MonthlyAmounts; hasGoals: boolean } | null {
-  const [{ data }] = useQuery({ query: GOALS_FINANCIAL_INFO_QUERY, isEssential: true });
+  const [{ data }] = useFormQuery({ query: GOALS_FINANCIAL_INFO_QUERY });
   const feature = data?.viewer?.financialGoalFeature;
   if (!feature) return null;
   const { monthlyIncomeCents, monthlyExpensesCents } = feature.financialInfo;

@@ -1,21 +1,22 @@
-import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, ScreenLoader, useForm } from '~/component-library';
 import type { HeaderControls } from '~/components/accounts/detail/EditAccountScreen';
 import { IncludeInNetWorthToggle } from '~/components/accounts/IncludeInNetWorthToggle';
 import { EditPage } from '~/components/formPage/EditPage';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import {
   mapAddressToPropertyAddress,
   mapPropertyAddressToAddress,
 } from '~/models/netWorth/addresses';
 import { ASSET_TYPE_DISPLAY_MAP } from '~/models/netWorth/kinds';
 import { updateAsset } from '~/mutations/netWorth/updateAsset';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
-import { HomeValueToggle } from './HomeValueToggle';
 import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
 import { nameField, toFieldErrors } from '../forms/fields';
+import { EditAssetScreenDocument, type EditAssetScreenQuery } from './EditAssetScreen.generated';
+import { HomeValueToggle } from './HomeValueToggle';
 import { RemoveAsset } from './RemoveAsset';
-import { type AssetDetails, useAssetScreenQuery } from './useAssetScreenQuery';
 
 interface Props {
   assetNodeId: string;
@@ -32,7 +33,7 @@ function EditAssetForm({
   asset,
   goBack,
   setNavigationOptions,
-}: Omit<Props, 'assetNodeId'> & { asset: AssetDetails }) {
+}: Omit<Props, 'assetNodeId'> & { asset: NonNullable<EditAssetScreenQuery['asset']> }) {
   const leave = useWhileMounted(goBack);
   const {
     formProps,
@@ -89,9 +90,11 @@ function EditAssetForm({
 }
 
 export function EditAssetScreen({ assetNodeId, ...screen }: Props) {
-  const { asset } = useAssetScreenQuery({ assetNodeId });
+  const [{ data }] = useFormQuery({
+    query: EditAssetScreenDocument,
+    variables: { assetId: assetNodeId },
+  });
   // A removal takes the asset away at once, and brings it back if it fails: what was typed stays.
-  const [known, setKnown] = useState(asset);
-  if (asset && asset !== known) setKnown(asset);
-  return known ? <EditAssetForm asset={known} {...screen} /> : <ScreenLoader loading />;
+  const asset = useKeptWhile(!data?.asset, data?.asset);
+  return asset ? <EditAssetForm asset={asset} {...screen} /> : <ScreenLoader loading />;
 }

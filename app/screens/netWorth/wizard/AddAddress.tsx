@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useForm } from '~/component-library';
 import { AddressInputGroup } from '~/components/address/AddressInputGroup';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { mapPropertyAddressToAddress } from '~/models/netWorth/addresses';
 import {
   setAddress,
@@ -10,7 +11,10 @@ import {
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { equalByValue } from '~/utilities/values/equalByValue';
 import { AssetPending } from '../details/detailParts';
-import { type AssetDetails, useAssetScreenQuery } from '../details/useAssetScreenQuery';
+import {
+  EditAssetScreenDocument,
+  type EditAssetScreenQuery,
+} from '../details/EditAssetScreen.generated';
 import { PresentationScreen } from './PresentationScreen';
 
 interface Props {
@@ -45,7 +49,7 @@ function AddressForm({
   velmorErrorStatus,
   navigateToLoadingScreen,
   navigateToAddHomeValue,
-}: Props & { asset: AssetDetails | null }) {
+}: Props & { asset: EditAssetScreenQuery['asset'] | undefined }) {
   const stored = usePropertyMortgageStore((state) => state.address);
   const [initialAddress] = useState(() =>
     stored
@@ -93,10 +97,15 @@ function AddressForm({
 }
 
 export function AddAddress(props: Props) {
-  const { asset, isMissing } = useAssetScreenQuery(props);
-  return props.assetNodeId && !asset ? (
-    <AssetPending isMissing={isMissing} />
+  const { assetNodeId } = props;
+  const [{ data }] = useFormQuery({
+    query: EditAssetScreenDocument,
+    variables: { assetId: assetNodeId ?? '' },
+    pause: !assetNodeId,
+  });
+  return assetNodeId && !data?.asset ? (
+    <AssetPending isMissing={data !== undefined} />
   ) : (
-    <AddressForm {...props} asset={asset} />
+    <AddressForm {...props} asset={data?.asset} />
   );
 }

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Box, ScreenLoader } from '~/component-library';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { useCancelHeaderButton } from '../page/useCancelHeaderButton';
 import { EditSubscriptionDocument } from './EditSubscription.generated';
 import { EditSubscriptionForm } from './EditSubscriptionForm';
@@ -13,12 +13,9 @@ interface Props {
 }
 
 export function EditSubscription({ subscriptionId, onClose, setNavigationOptions }: Props) {
-  const [{ data, stale }] = useQuery({
+  const [{ data, stale }] = useFormQuery({
     query: EditSubscriptionDocument,
     variables: { subscriptionId },
-    // All of it is saved: what another phone has changed since would be taken back.
-    requestPolicy: 'network-only',
-    isEssential: true,
   });
   const subscription = data?.viewer?.subscription;
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { ScreenLoader, Toast } from '~/component-library';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { editTrial } from '~/mutations/recurring/editTrial';
 import { EditTrialFormDocument } from './EditTrialForm.generated';
 import { TrialForm, type TrialPageProps } from './TrialForm';
@@ -12,10 +12,9 @@ interface Props extends TrialPageProps {
 }
 
 export function EditFreeTrialForm({ subscriptionId, onRequestClose, setNavigationOptions }: Props) {
-  const [{ data, fetching, stale }] = useQuery({
+  const [{ data, fetching, stale }] = useFormQuery({
     query: EditTrialFormDocument,
     variables: { subscriptionId },
-    isEssential: true,
   });
   const trial = data?.viewer?.subscription;
   const isMissing = Boolean(data) && !fetching && !stale && !trial?.trial_end_date;

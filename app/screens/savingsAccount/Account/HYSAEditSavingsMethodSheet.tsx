@@ -2,7 +2,7 @@ import { Box, Button, Input, ScreenLoader, Text, useForm } from '~/component-lib
 import { showGoalsToast } from '~/components/goals/showGoalsToast';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { DEFAULT_CUSTOM_TRANSFER_CADENCE } from '~/models/goals/goalConstants';
 import { TRANSFER_CADENCE_OPTIONS } from '~/models/goals/savingsConfig';
 import { editHYSA } from '~/mutations/savingsAccount/editHYSA';
@@ -18,10 +18,9 @@ export function HYSAEditSavingsMethodSheet({
   savingsPlanNodeId: string;
   onRequestClose: () => void;
 }) {
-  const [{ data }] = useQuery({
+  const [{ data }] = useFormQuery({
     query: HysaSavingsMethodDocument,
     variables: { savingsPlanNodeId },
-    isEssential: true,
   });
   const plan = narrowNodeType(data?.plan, 'SavingsPlan');
   const { formProps, values, handleSubmit, isSubmitting } = useForm({

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Box, Button, Input, Link, Text } from '~/component-library';
+import { EditedTransaction } from './EditedTransaction';
 
 interface NoteChange {
   initialNote: string | null;
@@ -8,7 +9,7 @@ interface NoteChange {
 }
 
 interface Props {
-  initialNote: string | null;
+  transactionNodeId: string;
   /** Closes the sheet when the note is saved. */
   onChange: (change: NoteChange) => Promise<unknown>;
   onRequestClose: () => void;
@@ -16,7 +17,11 @@ interface Props {
 
 const MIN_HEIGHT = 100;
 
-export function TransactionNoteSheet({ initialNote, onChange, onRequestClose }: Props) {
+function NoteForm({
+  initialNote,
+  onChange,
+  onRequestClose,
+}: Omit<Props, 'transactionNodeId'> & { initialNote: string | null }) {
   const [text, setText] = useState(initialNote);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -65,3 +70,9 @@ export function TransactionNoteSheet({ initialNote, onChange, onRequestClose }: 
     </Box>
   );
 }
+
+export const TransactionNoteSheet = ({ transactionNodeId, ...form }: Props) => (
+  <EditedTransaction id={transactionNodeId}>
+    {({ note }) => <NoteForm {...form} initialNote={note} />}
+  </EditedTransaction>
+);

@@ -2,28 +2,33 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { Box, Button, Input, useForm } from '~/component-library';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
+import { EditedTransaction } from './EditedTransaction';
 
 interface Props {
-  transactionShortName: string;
+  transactionNodeId: string;
   /** May answer false when the name was not saved: the sheet then keeps it. */
   onRename: (change: { name: string }) => Promise<unknown>;
   onRequestClose: () => void;
 }
 
-export function TransactionRenameSheet({ transactionShortName, onRename, onRequestClose }: Props) {
+function RenameForm({
+  shortName,
+  onRename,
+  onRequestClose,
+}: Omit<Props, 'transactionNodeId'> & { shortName: string }) {
   // A name whose answer was lost may be the current one by now.
   const wasSent = useRef(false);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       name: Input.Text.config({
-        initialValue: transactionShortName,
+        initialValue: shortName,
         required: 'Transaction name is required',
         maxLength: TRANSACTION_CUSTOM_NAME_MAX_LENGTH,
         onSubmitEditing: () => void handleSubmit(),
       }),
     },
     onSubmit: async ({ name }) => {
-      if (name === transactionShortName && !wasSent.current) return;
+      if (name === shortName && !wasSent.current) return;
       wasSent.current = true;
       const isSaved = await onRename({ name });
       if (isSaved === false) return;
@@ -50,3 +55,9 @@ export function TransactionRenameSheet({ transactionShortName, onRename, onReque
     </Box>
   );
 }
+
+export const TransactionRenameSheet = ({ transactionNodeId, ...form }: Props) => (
+  <EditedTransaction id={transactionNodeId}>
+    {({ shortName }) => <RenameForm {...form} shortName={shortName} />}
+  </EditedTransaction>
+);

@@ -20,18 +20,26 @@ import { TransactionRenameSheet } from './TransactionRenameSheet';
 
 const save = () => userEvent.press(screen.getByText('Save'));
 
-function showRename(onRename: jest.Mock) {
+/** The purchase as the service knows it. */
+const now = (fields: object) => ({
+  EditedTransaction: { transaction: { __typename: 'Transaction', id: 't1', ...fields } },
+});
+
+async function showRename(onRename: jest.Mock) {
   const onRequestClose = jest.fn();
   const Sheet = () => (
     <TransactionRenameSheet
-      transactionShortName="Corner Cafe"
+      transactionNodeId="t1"
       onRename={onRename}
       onRequestClose={onRequestClose}
     />
   );
-  return renderScreen(Sheet, { route: Route.AppModal_TransactionRename }).then(() => ({
-    onRequestClose,
-  }));
+  await renderScreen(Sheet, {
+    route: Route.AppModal_TransactionRename,
+    api: now({ shortName: 'Corner Cafe' }),
+  });
+  await screen.findByText('Save');
+  return { onRequestClose };
 }
 
 test('a name is sent once it has changed, and stays when it was not saved', async () => {
@@ -66,8 +74,14 @@ test.each([
 ])('a note that reads %j', async (shown, initialNote, button, newNote) => {
   const onChange = jest.fn(async () => {});
   const onRequestClose = jest.fn();
-  const Sheet = () => <TransactionNoteSheet {...{ initialNote, onChange, onRequestClose }} />;
-  await renderScreen(Sheet, { route: Route.AppModal_TransactionNote });
+  const Sheet = () => (
+    <TransactionNoteSheet transactionNodeId="t1" {...{ onChange, onRequestClose }} />
+  );
+  await renderScreen(Sheet, {
+    route: Route.AppModal_TransactionNote,
+    api: now({ note: initialNote }),
+  });
+  await screen.findByText('Save');
   if (newNote || initialNote) {
     await fireEvent.changeText(screen.getByDisplayValue(shown), 'Lunch');
   }

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import {
+  AppModalCloseButton_Deprecated,
   BannerInline,
   Box,
   Button,
@@ -10,6 +11,7 @@ import {
 } from '~/component-library';
 import { CategoryInputDocument } from '~/components/categories/CategoryInput.generated';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
 import type { SplitParams } from '~/models/transactions/splits/EditedSplit';
 import {
@@ -17,8 +19,11 @@ import {
   isAnyRemainderLeft,
   toCents,
 } from '~/models/transactions/splits/splitRows';
+import { Route } from '~/navigation/helpers/Route';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
+import { TransactionDetail_SplitParentFragmentDoc } from '../detail/TransactionDetail.generated';
+import { EditedTransaction } from '../sheets/EditedTransaction';
 import { Interaction } from './splitTransactionInteractions';
 import { SplitRow } from './SplitRow';
 import { SplitTransactionDropdown } from './SplitTransactionDropdown';
@@ -26,10 +31,11 @@ import { useHeaderActions } from './useHeaderActions';
 import { useSplitTransactionHandlers } from './useSplitTransactionHandlers';
 import { useSplitTransactionSaveHandler } from './useSplitTransactionSaveHandler';
 
-export function SplitTransactionScreen({
-  setNavigationOptions,
-  ...params
-}: SplitParams & { setNavigationOptions: SetNavigationOptions }) {
+interface Props extends SplitParams {
+  setNavigationOptions: SetNavigationOptions;
+}
+
+function SplitForm({ setNavigationOptions, ...params }: Props) {
   const { amount, shortName } = params.parentTransaction;
   const editor = useSplitTransactionHandlers(params.parentTransaction);
   const rows = editor.editedSplitTransactions;
@@ -96,5 +102,28 @@ export function SplitTransactionScreen({
         />
       </ScrollBox>
     </KeyboardAvoidingView>
+  );
+}
+
+export function SplitTransactionScreen({ parentTransaction: { id }, ...form }: Props) {
+  const setOptions = useEffectEvent(form.setNavigationOptions);
+  useLayoutEffect(
+    () =>
+      setOptions({
+        headerLeft: () => (
+          <AppModalCloseButton_Deprecated routeName={Route.AppModal_SplitTransaction} />
+        ),
+      }),
+    [],
+  );
+  return (
+    <EditedTransaction id={id}>
+      {(transaction) => (
+        <SplitForm
+          {...form}
+          parentTransaction={getFragment(TransactionDetail_SplitParentFragmentDoc, transaction)}
+        />
+      )}
+    </EditedTransaction>
   );
 }

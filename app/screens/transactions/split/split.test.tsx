@@ -36,7 +36,7 @@ async function open(preferred: SplitStatus, changes: Partial<SplitParent> = {}) 
       <>
         {header.headerRight?.({})}
         <SplitTransactionScreen
-          parentTransaction={{ ...parentTransaction, ...changes }}
+          parentTransaction={parentTransaction}
           onSplitComplete={onSplitComplete}
           setNavigationOptions={(options) => setHeader((before) => ({ ...before, ...options }))}
         />
@@ -46,6 +46,9 @@ async function open(preferred: SplitStatus, changes: Partial<SplitParent> = {}) 
   const view = await renderScreen(Editor, {
     route: Route.AppModal_SplitTransaction,
     api: {
+      EditedTransaction: {
+        transaction: { __typename: 'Transaction', ...parentTransaction, ...changes },
+      },
       SplitTransaction: new Error('No'),
       UserUiSettings: { viewer: { userUiSettings: { split_transactions: preferred } } },
       CategoryInput: { viewer: { transactionCategories: [dining, { id: 'c2', label: 'Gifts' }] } },

@@ -12,6 +12,25 @@ const category = (id: string) => ({ __typename: 'TransactionCategory', id, label
 const SUGGESTED = ['Dining', 'Shopping', 'Auto', 'Pets'];
 
 const SUGGESTIONS: ApiAnswers = {
+  WatchedItems: {
+    viewer: {
+      watchListItems: [
+        {
+          __typename: 'TransactionCategoryWatchListItem',
+          id: 'item',
+          transactionCategory: category('Travel'),
+        },
+        {
+          __typename: 'TransactionTagWatchListItem',
+          transactionTag: { __typename: 'TransactionTag', id: 'Trip' },
+        },
+        {
+          __typename: 'ServiceWatchListItem',
+          service: { __typename: 'Service', id: 'Cafe' },
+        },
+      ],
+    },
+  },
   WatchListOnboardingSearch: ({ searchTerm }) => {
     if (searchTerm === 'zoo') return new Error('Down');
     const amount = { amount: 4250, count: 2 };
@@ -39,21 +58,6 @@ const SUGGESTIONS: ApiAnswers = {
         }),
         __typename: 'User',
         id: 'me',
-        watchListItems: [
-          {
-            __typename: 'TransactionCategoryWatchListItem',
-            id: 'item',
-            transactionCategory: category('Travel'),
-          },
-          {
-            __typename: 'TransactionTagWatchListItem',
-            transactionTag: { __typename: 'TransactionTag', id: 'Trip' },
-          },
-          {
-            __typename: 'ServiceWatchListItem',
-            service: { __typename: 'Service', id: 'Cafe' },
-          },
-        ],
         recommendedSpendingCategories: SUGGESTED.map((id) => ({
           __typename: 'SpendingByCategory',
           transactionCategory: category(id),

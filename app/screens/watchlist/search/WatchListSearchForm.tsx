@@ -12,6 +12,7 @@ import {
   Text,
 } from '~/component-library';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { useQuery } from '~/graphql/useQuery';
 import type { WatchListPresets } from '~/navigation/helpers/watchlist/navigateToWatchListOnboarding';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
@@ -25,7 +26,10 @@ import {
   useTransactionTagWatchListSearchSection,
 } from './searchSections';
 import { saveWatchList } from './saveWatchList';
-import { WatchListOnboardingSearchDocument } from './WatchListOnboardingSearch.generated';
+import {
+  WatchedItemsDocument,
+  WatchListOnboardingSearchDocument,
+} from './WatchListOnboardingSearch.generated';
 
 interface Props extends WatchListPresets {
   onSave: () => void;
@@ -60,17 +64,19 @@ export function WatchListSearchForm({
     isEssential: searchTerm === '',
   });
   const viewer = useKeptWhile(!data, data?.viewer);
+  const [{ data: watched }] = useFormQuery({ query: WatchedItemsDocument });
+  const found = { viewer, watchListItems: watched?.viewer?.watchListItems ?? [] };
   const category = useTransactionCategoryWatchListSearchSection({
-    viewer,
+    ...found,
     presetIds: presetTransactionCategoryIds,
   });
-  const service = useServiceWatchListSearchSection({ viewer });
+  const service = useServiceWatchListSearchSection(found);
   const tag = useTransactionTagWatchListSearchSection({
-    viewer,
+    ...found,
     presetIds: presetTransactionTagIds,
   });
   const [isSaving, run] = useBusy();
-  if (!viewer) return <SkeletonScreen.WatchListSearch />;
+  if (!viewer || !watched) return <SkeletonScreen.WatchListSearch />;
 
   const ids = {
     category: category.idsToSave,

@@ -7,6 +7,7 @@ import {
   RequiredServiceSpendFieldsFragmentDoc,
   RequiredSpendingByCategoryFieldsFragmentDoc,
   RequiredSpendingByTagFieldsFragmentDoc,
+  type WatchedItemsQuery,
   type WatchListOnboardingSearchQuery,
 } from './WatchListOnboardingSearch.generated';
 import { useSelectedRowStateForEntity } from './useSelectedRowStateForEntity';
@@ -22,6 +23,7 @@ export interface SearchRow {
 }
 
 type Viewer = NonNullable<WatchListOnboardingSearchQuery['viewer']>;
+type Item = NonNullable<WatchedItemsQuery['viewer']>['watchListItems'][number];
 
 const RECOMMENDED = 3;
 const FOUND = 20;
@@ -42,26 +44,27 @@ function pickRows<Entry extends { id: string }>(
 
 interface Options {
   viewer: Viewer | null | undefined;
+  watchListItems: readonly Item[];
   presetIds?: readonly string[] | undefined;
 }
 
 /** What was found, or without a search what is recommended, and which of it is marked. */
 function useSection(
-  typename: Viewer['watchListItems'][number]['__typename'],
+  typename: Item['__typename'],
   rows: SearchRow[],
-  { viewer, presetIds = [] }: Options,
+  { viewer, watchListItems, presetIds = [] }: Options,
 ) {
-  const watched =
-    viewer?.watchListItems.flatMap(
-      (item) => (item.__typename === typename && getWatchedId(item)) || [],
-    ) ?? [];
+  const watched = watchListItems.flatMap(
+    (item) => (item.__typename === typename && getWatchedId(item)) || [],
+  );
   return {
     ...useSelectedRowStateForEntity([...watched, ...presetIds]),
     rows: pickRows(rows, viewer?.categorySearchResults !== undefined, presetIds),
   };
 }
 
-export function useTransactionCategoryWatchListSearchSection({ viewer, presetIds }: Options) {
+export function useTransactionCategoryWatchListSearchSection(options: Options) {
+  const { viewer } = options;
   const categories = getFragment(
     RequiredSpendingByCategoryFieldsFragmentDoc,
     viewer?.categorySearchResults ?? viewer?.recommendedSpendingCategories ?? [],
@@ -77,11 +80,12 @@ export function useTransactionCategoryWatchListSearchSection({ viewer, presetIds
   );
   return {
     title: 'Categories',
-    ...useSection('TransactionCategoryWatchListItem', rows, { viewer, presetIds }),
+    ...useSection('TransactionCategoryWatchListItem', rows, options),
   };
 }
 
-export function useServiceWatchListSearchSection({ viewer }: Pick<Options, 'viewer'>) {
+export function useServiceWatchListSearchSection(options: Omit<Options, 'presetIds'>) {
+  const { viewer } = options;
   const merchants = viewer
     ? getFragment(
         RequiredServiceSpendFieldsFragmentDoc,
@@ -95,10 +99,11 @@ export function useServiceWatchListSearchSection({ viewer }: Pick<Options, 'view
     count,
     picture: <ServiceLogo service={service} size={40} accessibilityLabel="" />,
   }));
-  return { title: 'Merchants', ...useSection('ServiceWatchListItem', rows, { viewer }) };
+  return { title: 'Merchants', ...useSection('ServiceWatchListItem', rows, options) };
 }
 
-export function useTransactionTagWatchListSearchSection({ viewer, presetIds }: Options) {
+export function useTransactionTagWatchListSearchSection(options: Options) {
+  const { viewer } = options;
   const tags = getFragment(
     RequiredSpendingByTagFieldsFragmentDoc,
     viewer?.transactionTagSearchResults ?? viewer?.recommendedTransactionTags ?? [],
@@ -119,6 +124,6 @@ export function useTransactionTagWatchListSearchSection({ viewer, presetIds }: O
   }));
   return {
     title: 'Tags',
-    ...useSection('TransactionTagWatchListItem', rows, { viewer, presetIds }),
+    ...useSection('TransactionTagWatchListItem', rows, options),
   };
 }

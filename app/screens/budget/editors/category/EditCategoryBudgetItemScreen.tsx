@@ -1,6 +1,10 @@
 import { Link, Row } from '~/component-library';
-import { getClientLibBudgetPlanFromBudgetPlan } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
+import {
+  type BudgetFigures,
+  getClientLibBudgetPlanFromBudgetPlan,
+} from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import type { CategoryBudgetItemParams } from '~/navigation/helpers/budget/budgetParams';
+import { EditedBudget } from '../EditedBudget';
 import { useNavigationHandlers, type NavigateToCategoryScreen } from '../navigationHandlers';
 import { EditBudgetTransactionHistoryGraph } from '../parts/EditBudgetTransactionHistoryGraph';
 import { EditorSheet } from '../parts/EditorSheet';
@@ -17,7 +21,10 @@ function EditCategoryBudgetItem({
   isInitialSetup = false,
   onRequestClose,
   navigateToCategoryScreen,
-}: Omit<Props, 'budgetItem'> & { budgetItem: EditedItem }) {
+}: Omit<Props, 'budgetItem' | 'budgetPlan'> & {
+  budgetItem: EditedItem;
+  budgetPlan: BudgetFigures;
+}) {
   const { summaryChartProps, handleDeleteBudgetItem, ...sheet } = useAddEditCategoryBudgetItemUI({
     navigationHandlers: useNavigationHandlers(
       budgetItem.transactionCategory,
@@ -49,8 +56,16 @@ function EditCategoryBudgetItem({
 export function EditCategoryBudgetItemScreen({
   transactionCategory,
   budgetItem,
+  budgetPlan,
   ...editor
 }: Props) {
   const item = transactionCategory ? { id: 'draft', transactionCategory } : budgetItem;
-  return item ? <EditCategoryBudgetItem {...editor} budgetItem={item} /> : null;
+  if (!item) return null;
+  return (
+    <EditedBudget planId={budgetPlan.id}>
+      {(current = budgetPlan) => (
+        <EditCategoryBudgetItem {...editor} budgetItem={item} budgetPlan={current} />
+      )}
+    </EditedBudget>
+  );
 }

@@ -2,8 +2,10 @@ import { DateTime } from 'luxon';
 import { Text } from '~/component-library';
 import { GRAPH_HEIGHT } from '~/models/budget/budgetConstants';
 import type { MonthAmount } from '~/models/budget/budgetHistory';
+import type { BudgetFigures } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import type { SavingsTargetParams } from '~/navigation/helpers/budget/budgetParams';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
+import { EditedBudget } from '../EditedBudget';
 import { EditorSheet } from '../parts/EditorSheet';
 import { HistoryBars } from '../parts/HistoryBars';
 import { useEditSavingsTargetUI } from './useEditSavingsTargetUI';
@@ -27,10 +29,14 @@ const EditSavingsTargetGraph = (graph: {
   />
 );
 
-export function EditSavingsTarget({
+interface Props extends SavingsTargetParams {
+  onRequestClose: () => void;
+}
+
+function SavingsTargetEditor({
   transactionHistory,
   ...editor
-}: SavingsTargetParams & { onRequestClose: () => void }) {
+}: Omit<Props, 'budgetPlan'> & { budgetPlan: BudgetFigures }) {
   const { target, setTarget, ...sheet } = useEditSavingsTargetUI(editor);
   return (
     <EditorSheet
@@ -46,3 +52,9 @@ export function EditSavingsTarget({
     />
   );
 }
+
+export const EditSavingsTarget = ({ budgetPlan, ...editor }: Props) => (
+  <EditedBudget planId={budgetPlan.id}>
+    {(current = budgetPlan) => <SavingsTargetEditor {...editor} budgetPlan={current} />}
+  </EditedBudget>
+);

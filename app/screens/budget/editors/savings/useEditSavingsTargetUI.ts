@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { setUserTraits } from '~/analytics/setUserTraits';
 import { MAX_BUDGET_AMOUNT } from '~/models/budget/budgetConstants';
-import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
+import type { BudgetFigures } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import { editBudgetPlan } from '~/mutations/budget/editBudgetPlan';
 import { useRedux } from '~/state/store/useRedux';
 import { getInputRowProps } from '../getInputRowProps';
@@ -9,7 +9,7 @@ import { toSummaryData } from '../summaryData';
 import { useHandleSave } from '../useHandleSave';
 
 interface Options {
-  budgetPlan: EditableBudgetPlan;
+  budgetPlan: BudgetFigures;
   onRequestClose: () => void;
 }
 

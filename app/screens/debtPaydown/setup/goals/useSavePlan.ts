@@ -9,30 +9,28 @@ import { DebtPaydownEditMode } from '~/models/debtPaydown/setUpNames';
 import { updateDebtPaydownPlan } from '~/mutations/debtPaydown/updateDebtPaydownPlan';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useDebtPaydownPlanViewCurrentMonth } from '../../shared/useDebtPaydownPlanViewMonthQuery';
+import { useEditedPlan } from '../../shared/useEditedPlan';
 
 /** Ends an edit. The service takes the whole plan, so one card's goal goes with all the others. */
 export function useSavePlan(mode: DebtPaydownEditMode) {
-  const { planId, planAccounts, isLoading } = useDebtPaydownPlanViewCurrentMonth({
-    pause: mode === DebtPaydownEditMode.CREATE,
-  });
+  const plan = useEditedPlan({ pause: mode === DebtPaydownEditMode.CREATE });
   const [isSaving, run] = useBusy();
   const closeModal = useCloseModal();
 
   const save = (cards: DebtPaydownOnboardingAccount[]) =>
     void run(async () => {
       try {
-        if (!planId) throw new Error('There is no plan to change');
+        if (!plan?.planId) throw new Error('There is no plan to change');
         const edited = convertDebtPaydownPlanOnboardingAccountsToInput(cards);
         const accounts =
           mode === DebtPaydownEditMode.UPDATE_PLAN
             ? edited
-            : convertDebtPaydownPlanAccountsToInput(planAccounts).map(
+            : convertDebtPaydownPlanAccountsToInput(plan.planAccounts).map(
                 (card) =>
                   edited.find(({ accountNodeId }) => accountNodeId === card.accountNodeId) ?? card,
               );
         await updateDebtPaydownPlan({
-          debtPaydownPlanId: planId,
+          debtPaydownPlanId: plan.planId,
           effectiveFrom: DateTime.local().toISO(),
           accounts,
         });
@@ -44,5 +42,5 @@ export function useSavePlan(mode: DebtPaydownEditMode) {
         });
       }
     });
-  return { save, isSaving, isPlanLoading: isLoading && !planId };
+  return { save, isSaving, isPlanLoading: !plan && mode !== DebtPaydownEditMode.CREATE };
 }

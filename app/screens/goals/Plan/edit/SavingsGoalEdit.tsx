@@ -12,8 +12,9 @@ import {
 } from '~/component-library';
 import { ContentContainer } from '~/components/goals/layout/ContentContainer';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
-import { useQuery } from '~/graphql/useQuery';
-import type { SavingsGoal } from '~/models/goals/goalKinds';
+import { useFormQuery } from '~/graphql/useFormQuery';
+import { isSavingsFinancialGoal, type SavingsGoal } from '~/models/goals/goalKinds';
+import { readGoal } from '~/models/goals/readGoal';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { askBeforeLeaving } from './askBeforeLeaving';
 import { getInitialForm } from './editValues';
@@ -156,12 +157,19 @@ function SavingsGoalEditV2(props: Props) {
   );
 }
 
-export function SavingsGoalEdit(props: Props) {
-  const [{ data }] = useQuery({ query: SavingsGoalEditDocument, isEssential: true });
+export function SavingsGoalEdit({ goal: known, ...props }: Props) {
+  const [{ data }] = useFormQuery({
+    query: SavingsGoalEditDocument,
+    variables: { goalId: known.id },
+  });
   if (!data) return <PageLoader />;
+  const read = data.viewer?.financialGoalFeature?.goal;
+  const current = read && readGoal(read);
+  // Of one that is closed by now, Save says that it can't be changed.
+  const goal = current && isSavingsFinancialGoal(current) ? current : known;
   return data.viewer?.openGoalsEdit?.slug === 'open-goals-edit_on' ? (
-    <SavingsGoalEditV2 {...props} />
+    <SavingsGoalEditV2 {...props} goal={goal} />
   ) : (
-    <SavingsGoalEditV1 {...props} />
+    <SavingsGoalEditV1 {...props} goal={goal} />
   );
 }

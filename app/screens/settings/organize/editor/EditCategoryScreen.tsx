@@ -2,9 +2,13 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
+import { narrowNodeType } from '~/graphql/narrowNodeType';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { editCustomTransactionCategoryWithCategoryType } from '~/mutations/categories/editCustomTransactionCategoryWithCategoryType';
 import { deleteCustomTransactionCategory } from '~/mutations/transactions/deleteCustomTransactionCategory';
 import { CategoryFormRevamp, type CategoryValues, type EditedCategory } from './CategoryFormRevamp';
+import { EditCategoryScreenDocument } from './EditCategoryScreen.generated';
 import { handleCategoryError } from './handleCategoryError';
 
 interface Props {
@@ -65,6 +69,13 @@ function EditCategoryScreenWithCategoryTypes({
 
 export function EditCategoryScreen({ popModal, transactionCategory, setNavigationOptions }: Props) {
   useTitledHeader(setNavigationOptions, 'Edit Category');
-  const category = castToCustomTransactionCategoryOrThrow(transactionCategory);
+  const known = castToCustomTransactionCategoryOrThrow(transactionCategory);
+  const [{ data }] = useFormQuery({
+    query: EditCategoryScreenDocument,
+    variables: { id: known.id },
+  });
+  if (!data) return <PageLoader />;
+  // Of one that is deleted by now, Save says that it can't be changed.
+  const category = narrowNodeType(data.category, 'TransactionCategory') ?? known;
   return <EditCategoryScreenWithCategoryTypes popModal={popModal} category={category} />;
 }

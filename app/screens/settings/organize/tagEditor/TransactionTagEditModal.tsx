@@ -4,7 +4,7 @@ import { FormPage } from '~/components/formPage/FormPage';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { trackTransactionTagUpdated } from '~/components/transactions/edits/trackTransactionTag';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { updateTransactionTag } from '~/mutations/tags/updateTransactionTag';
 import { askToDeleteTag } from './askToDeleteTag';
 import { handleTransactionTagResponseError } from './handleTransactionTagResponseError';
@@ -36,9 +36,10 @@ const TransactionTagModifyScreenLoader = () => (
 
 export function TransactionTagEditModal({ id, onRequestClose, setNavigationOptions }: Props) {
   useTagEditorHeader(setNavigationOptions, 'Edit Tag', onRequestClose);
-  const [{ data, fetching }, refetch] = useQuery({
+  const [{ data, fetching }, refetch] = useFormQuery({
     query: TransactionTagEditModalTagDocument,
     variables: { id },
+    isEssential: false,
   });
   // Once it is there the form stays, whatever becomes of a later request.
   const loaded = data?.viewer?.transactionTag;

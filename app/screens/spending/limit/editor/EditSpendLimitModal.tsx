@@ -9,7 +9,7 @@ import {
   Text,
   TextInputBase,
 } from '~/component-library';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { getEditSpendLimitFragmentArgs } from '~/models/spending/spendLimitEditing';
 import { SpendLimitEntryPoint } from '~/models/spending/SpendLimitEntryPoint';
 import { EditSpendLimitGraph } from './EditSpendLimitGraph';
@@ -75,11 +75,7 @@ function Editor(options: EditSpendLimitOptions) {
 export function EditSpendLimitModal({ onRequestClose }: { onRequestClose: () => void }) {
   // At midnight another day's history would come, and the limit that is being set would go.
   const [variables] = useState(getEditSpendLimitFragmentArgs);
-  const [{ data }] = useQuery({
-    query: EditSpendLimitModalDocument,
-    variables,
-    isEssential: true,
-  });
+  const [{ data }] = useFormQuery({ query: EditSpendLimitModalDocument, variables });
   return (
     <>
       <Row pl={3} pr={1.5} pv={2} alignItems="center" justifyContent="space-between">

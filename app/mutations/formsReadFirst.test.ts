@@ -1,0 +1,126 @@
+import { existsSync, globSync, readFileSync } from 'node:fs';
+import { basename, join, resolve } from 'node:path';
+
+/** How changes of what is there already are called. The others add, end or report something. */
+const CHANGES = /^(change|edit|rename|reorder|save|set|split|toggle|update)[A-Z]/;
+
+/** Switches and single choices: they send what the user has just chosen, and nothing else that was there. */
+const CHOICES = [
+  'changeDate',
+  'changeDates',
+  'renameTransactions',
+  // The service refuses an order of other entries than there are.
+  'reorderWatchListItems',
+  'setCreditCardPaymentPreference',
+  'setDefaultPaymentMethod',
+  'setExperianAccountAlias',
+  'setGrowActivated',
+  'setSavingsGoalPaused',
+  'setSpendProjectionEnabled',
+  'setTaxDeductible',
+  'setTransactionCategory',
+  'setTransactionIgnored',
+  // Gives several purchases the same tags, whichever each had.
+  'setTransactionTagsForTransactions',
+  'setTransactionsCategory',
+  'setTransactionsIgnored',
+  'setUseMinimumDue',
+  'toggleBatchIncludeInNetWorth',
+  'toggleProtection',
+  // One day's figure.
+  'updateAssetValue',
+  'updateChallenge',
+  'updateIndividualNotificationPreference',
+  'updateManualAccountBalance',
+  // Only the fields that the user has changed.
+  'updateUser',
+  'updateUserAttributes',
+  'updateUserUiSettings',
+];
+
+/** What an earlier step has read, or made. */
+const STEPS = [
+  'editHYSA by screens/savingsAccount/Opening/offers.tsx',
+  'editSavingsGoal by screens/goals/SavingsOnboarding/saving/saveNewGoal.ts',
+  'saveBudgetPlanAndUpdateSubscriptionCategories by screens/budget/workflow/save/getSaveBudgetPlan.ts',
+  'setFinancialGoalUserInfo by screens/goals/Plan/askForIncome.ts',
+  'updateAsset by screens/netWorth/wizard/savePropertyMortgage.ts',
+];
+
+const APP = resolve(__dirname, '..');
+
+const sources = new Map(
+  globSync('**/*.{ts,tsx}', { cwd: APP })
+    .filter((path) => !/\.(test|generated|web)\.|^(testing|graphql)\//.test(path))
+    .map((path) => [join(APP, path), readFileSync(join(APP, path), 'utf8')]),
+);
+
+function toPath(from: string, name: string): string {
+  const path = name.startsWith('~/') ? join(APP, name.slice(2)) : resolve(from, '..', name);
+  return ['.ts', '.tsx', '.android.ts', '.android.tsx'].map((end) => path + end).find(existsSync)!;
+}
+
+const imports = new Map<string, string[]>();
+const importers = new Map<string, string[]>();
+/** The modules of the screens, by their routes. */
+const screens = new Map<string, string>();
+for (const [path, text] of sources) {
+  const names = text.matchAll(/^(?:import|export) (?!type)[^;]*? from '([~.].*?)';/gm);
+  imports.set(
+    path,
+    [...names].map(([, name]) => toPath(path, name!)),
+  );
+  for (const name of imports.get(path)!)
+    importers.set(name, [...(importers.get(name) ?? []), path]);
+  const loaders = text.matchAll(/\[(Route\.\w+)\]: async \(\) =>\s+\(await import\('(.+?)'\)/g);
+  for (const [, route, name] of loaders) screens.set(route!, toPath(path, name!));
+}
+
+const routesIn = (path: string): string[] => sources.get(path)?.match(/\bRoute\.\w+/g) ?? [];
+
+/** By itself, or with a hook or a component that does nothing else. */
+const reads = (path: string): boolean =>
+  [path, ...(imports.get(path) ?? [])].some((part) =>
+    /\buseFormQuery\(/.test(sources.get(part) ?? ''),
+  );
+
+/** The modules that lead to this one: by an import, or as the navigator of its route. */
+const getLeading = (path: string): string[] => [
+  ...(importers.get(path) ?? []),
+  ...[...screens]
+    .filter(([, screen]) => screen === path)
+    .flatMap(([route]) =>
+      [...sources.keys()].filter(
+        (other) =>
+          other.includes('/navigators/') &&
+          !other.includes('/features/') &&
+          routesIn(other).includes(route),
+      ),
+    ),
+];
+
+/** A sheet may hand what the user has typed to the module that opened it. */
+const opensReader = (path: string): boolean =>
+  routesIn(path).some((route) => screens.has(route) && reads(screens.get(route)!));
+
+/** Whether a form has read what it holds by the time that this module runs: here, or on every way here. */
+function isReadFirst(path: string, seen: readonly string[] = []): boolean {
+  if (seen.includes(path) || reads(path)) return true;
+  const leading = getLeading(path);
+  return leading.length > 0 && leading.every((other) => isReadFirst(other, [...seen, path]));
+}
+
+test('a form saves only what it has read since it was opened', () => {
+  const unread = [...sources.keys()]
+    .filter((path) => path.startsWith(__dirname) && CHANGES.test(basename(path)))
+    .flatMap((path) =>
+      (importers.get(path) ?? [])
+        .filter((sender) => !opensReader(sender) && !isReadFirst(sender))
+        .map((sender) => `${basename(path, '.ts')} by ${sender.slice(APP.length + 1)}`),
+    );
+  const isChoice = (line: string) => CHOICES.includes(line.split(' ')[0]!);
+  expect(unread.filter((line) => !isChoice(line)).sort()).toEqual(STEPS);
+  expect([...new Set(unread.filter(isChoice).map((line) => line.split(' ')[0]))].sort()).toEqual(
+    CHOICES.toSorted(),
+  );
+});

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
+import { narrowNodeType } from '~/graphql/narrowNodeType';
+import { useFormQuery } from '~/graphql/useFormQuery';
+import type { BudgetFigures } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
+import { useFirst } from '~/utilities/react/useFirst';
+import { EditedBudgetDocument } from './EditedBudget.generated';
+
+interface Props {
+  planId: string;
+  /** Gets nothing of a plan that is gone by now: Save then says that it can't be changed. */
+  children: (plan: BudgetFigures | undefined) => ReactNode;
+}
+
+/** The plan as it was when its editor opened. */
+export function EditedBudget({ planId, children }: Props) {
+  const [{ data }] = useFormQuery({ query: EditedBudgetDocument, variables: { id: planId } });
+  const read = useFirst(data);
+  if (!read) return <PageLoader />;
+  return children(narrowNodeType(read.plan, 'BudgetPlan') ?? undefined);
+}
