@@ -75,6 +75,22 @@ async function readMoney(page: Page): Promise<string[]> {
   return [netCash, total, await rowsOf(page).first().innerText()];
 }
 
+/** In the sheet that a purchase's page opens. Without a text, what stands there is saved. */
+async function saveNote(page: Page, text?: string): Promise<void> {
+  await button(page, /Note/).click();
+  if (text) await page.getByRole('textbox').last().fill(text);
+  await button(page, 'Save').click();
+  await button(page, 'Save').waitFor({ state: 'detached' });
+}
+
+const seeNote = (text: string) =>
+  eventually(async () => {
+    const { viewer } = await (
+      await sendAs(app)
+    )('{ viewer { transactions(first: 5) { edges { node { note } } } } }');
+    assert.match(JSON.stringify(viewer), new RegExp(`"${text}"`));
+  });
+
 /** Neither on the partner's screens, nor by an id that they have seen. */
 async function seeNothingOfOwner(): Promise<void> {
   await partner.getByRole('tab', { name: 'Transactions' }).click();
@@ -110,22 +126,14 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   assert.deepEqual(await readMoney(partner), await readMoney(owner));
 
   await openTransaction(partner, rowsOf(partner).first());
-  await button(partner, /Note/).click();
-  await partner.getByRole('textbox').last().fill('Ours together');
-  await button(partner, 'Save').click();
-  await button(partner, 'Save').waitFor({ state: 'detached' });
-  await eventually(async () =>
-    assert.match(
-      JSON.stringify(
-        await (
-          await sendAs(app)
-        )('{ viewer { transactions(first: 5) { edges { node { note } } } } }'),
-      ),
-      /Ours together/,
-    ),
-  );
+  await saveNote(partner, 'Ours together');
+  await seeNote('Ours together');
   await openTransaction(owner, rowsOf(owner).first());
   await owner.getByText('Ours together').first().waitFor();
+  // The owner's page still shows the first note.
+  await saveNote(partner, 'For the party');
+  await saveNote(owner);
+  await seeNote('For the party');
 
   await openProfile(partner);
   await eventually(async () =>

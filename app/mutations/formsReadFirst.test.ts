@@ -118,9 +118,8 @@ test('a form saves only what it has read since it was opened', () => {
         .filter((sender) => !opensReader(sender) && !isReadFirst(sender))
         .map((sender) => `${basename(path, '.ts')} by ${sender.slice(APP.length + 1)}`),
     );
-  const isChoice = (line: string) => CHOICES.includes(line.split(' ')[0]!);
+  const nameOf = (line: string) => line.split(' ')[0]!;
+  const isChoice = (line: string) => CHOICES.includes(nameOf(line));
   expect(unread.filter((line) => !isChoice(line)).sort()).toEqual(STEPS);
-  expect([...new Set(unread.filter(isChoice).map((line) => line.split(' ')[0]))].sort()).toEqual(
-    CHOICES.toSorted(),
-  );
+  expect(new Set(unread.filter(isChoice).map(nameOf))).toEqual(new Set(CHOICES));
 });

@@ -52,7 +52,7 @@ test('in an address edit, back waits for the save, and no answers are left behin
     route: Route.AppModal_GrowAddAssetDebt,
     params: { editAddress: { assetNodeId: 'cabin' } },
     api: {
-      AssetScreen: { viewer, asset },
+      EditAssetScreen: { asset },
       FetchVelmorPropertyValue: {
         viewer: { ...viewer, netWorth: { __typename: 'NetWorth', estimatedValue } },
       },
@@ -85,7 +85,7 @@ test('on the first step of an address edit, back asks as the close button does',
   const { opened } = await renderScreen(NetWorthAddAssetDebtNavigator, {
     route: Route.AppModal_GrowAddAssetDebt,
     params: { editAddress: { assetNodeId: 'cabin' } },
-    api: { AssetScreen: { viewer, asset } },
+    api: { EditAssetScreen: { asset } },
   });
   await screen.findByText('Track home value', {}, PATIENT);
   await pressBack();

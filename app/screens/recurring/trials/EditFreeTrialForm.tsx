@@ -4,6 +4,7 @@ import { ScreenLoader, Toast } from '~/component-library';
 import { useFormQuery } from '~/graphql/useFormQuery';
 import { editTrial } from '~/mutations/recurring/editTrial';
 import { EditTrialFormDocument } from './EditTrialForm.generated';
+import { useCancelHeaderButton } from '../page/useCancelHeaderButton';
 import { TrialForm, type TrialPageProps } from './TrialForm';
 
 interface Props extends TrialPageProps {
@@ -17,6 +18,7 @@ export function EditFreeTrialForm({ subscriptionId, onRequestClose, setNavigatio
     variables: { subscriptionId },
   });
   const trial = data?.viewer?.subscription;
+  useCancelHeaderButton(setNavigationOptions, onRequestClose);
   const isMissing = Boolean(data) && !fetching && !stale && !trial?.trial_end_date;
 
   const giveUp = useEffectEvent(() => {

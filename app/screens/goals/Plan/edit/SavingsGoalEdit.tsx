@@ -162,7 +162,16 @@ export function SavingsGoalEdit({ goal: known, ...props }: Props) {
     query: SavingsGoalEditDocument,
     variables: { goalId: known.id },
   });
-  if (!data) return <PageLoader />;
+  if (!data) {
+    return (
+      <EditGoalLayout
+        headerLeft={<BackButton_Deprecated onPress={props.onBackButtonPress} />}
+        headerRight={null}
+      >
+        <PageLoader />
+      </EditGoalLayout>
+    );
+  }
   const read = data.viewer?.financialGoalFeature?.goal;
   const current = read && readGoal(read);
   // Of one that is closed by now, Save says that it can't be changed.
