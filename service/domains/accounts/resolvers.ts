@@ -174,7 +174,7 @@ const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): nu
 
 /** Up to the last day that its bank has brought. */
 const knownSince = (context: ServiceContext, account: AccountRow, first: string): Series =>
-  withDaysBetween(balanceSeries(context, account)).filter(
+  withDaysBetween(balanceSeries(context, account), first).filter(
     ({ date }) => date >= first && date <= (account.delivered_to ?? date),
   );
 

@@ -1,6 +1,6 @@
 import { dayOf, todayOf, type ServiceContext } from '../../context.ts';
 import type { BalanceInterval } from '../../schema.generated.ts';
-import { addDays, toDay, toNumber, weekdayOf } from '../../support/days.ts';
+import { addDays, toDay, toNumber } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import type { AccountRow } from '../accounts/rows.ts';
 import { loansOn, securityOf, valueOf, valuesOf, type AssetRow } from './rows.ts';
@@ -22,6 +22,9 @@ export interface Span {
   gteDate?: string | null | undefined;
 }
 
+const amountAfter = ({ cents, change }: Entry, days: number): number =>
+  change ? cents + Math.round((change.cents * days) / change.days) : cents;
+
 /** Nothing before the first entry. */
 export function amountOn(series: Series, day: string): number {
   let [low, high] = [0, series.length];
@@ -32,8 +35,7 @@ export function amountOn(series: Series, day: string): number {
   }
   const entry = series[low - 1];
   if (!entry?.change) return entry?.cents ?? 0;
-  const passed = toNumber(day) - toNumber(entry.date);
-  return entry.cents + Math.round((entry.change.cents * passed) / entry.change.days);
+  return amountAfter(entry, toNumber(day) - toNumber(entry.date));
 }
 
 /**
@@ -55,14 +57,18 @@ function fillPast(
   });
 }
 
-/** For a chart of the entries themselves. */
-export const withDaysBetween = (series: Series): Series =>
+/** For a chart of the entries themselves, which begins on the day `first`. */
+export const withDaysBetween = (series: Series, first: string): Series =>
   series.flatMap((entry) => {
-    const first = toNumber(entry.date);
-    const between = Array.from({ length: (entry.change?.days ?? 1) - 1 }, (_, passed) => {
-      const date = toDay(first + passed + 1);
-      return { date, cents: amountOn([entry], date), isReckoned: true };
-    });
+    if (!entry.change) return entry;
+    const known = toNumber(entry.date);
+    const start = Math.max(known + 1, first ? toNumber(first) : known);
+    const count = Math.max(0, known + entry.change.days - start);
+    const between = Array.from({ length: count }, (_, index) => ({
+      date: toDay(start + index),
+      cents: amountAfter(entry, start + index - known),
+      isReckoned: true,
+    }));
     return [entry, ...between];
   });
 
@@ -124,18 +130,18 @@ export function equityChanges(context: ServiceContext, asset: AssetRow): Series 
     .filter(isChange);
 }
 
-const PERIODS: Record<BalanceInterval, (day: string) => string> = {
+const PERIODS: Record<BalanceInterval, (day: string) => string | number> = {
   day: (day) => day,
-  week: (day) => toDay(toNumber(day) + ((7 - weekdayOf(toNumber(day))) % 7)),
+  // Up to each Sunday.
+  week: (day) => Math.ceil((toNumber(day) - 3) / 7),
   month: (day) => day.slice(0, 7),
 };
 
 /** The very first entry, and the last of each interval. */
-export const thinOut = <Item extends { date: string }>(items: Item[], interval: BalanceInterval) =>
-  items.filter(({ date }, index) => {
-    const next = items[index + 1];
-    return index === 0 || !next || PERIODS[interval](next.date) !== PERIODS[interval](date);
-  });
+export function thinOut<Item extends { date: string }>(items: Item[], interval: BalanceInterval) {
+  const periods = items.map(({ date }) => PERIODS[interval](date));
+  return items.filter((_, index) => index === 0 || periods[index] !== periods[index + 1]);
+}
 
 /** With the entry that held when the span began. */
 export function since<Item extends Entry>(series: Item[], gteDate: Span['gteDate']): Item[] {
