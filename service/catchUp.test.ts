@@ -19,7 +19,7 @@ test('the days of all who have used the app pass by themselves, and mails leave 
     );
   for (const name of ['sam', 'ada', 'bo']) await addTrial(name);
   // A day that fails is nobody else's matter.
-  db.exec("UPDATE households SET state = 'unreadable' WHERE user_id = 'user_sam'");
+  db.exec("UPDATE bank_customers SET state = 'unreadable' WHERE user_id = 'user_sam'");
   t.mock.method(console, 'error', () => undefined);
 
   const left: string[] = [];

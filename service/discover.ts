@@ -19,7 +19,7 @@ function domainFolders(): string[] {
   const domains = readdirSync(join(root, 'domains'), { withFileTypes: true })
     .filter((entry) => entry.isDirectory())
     .map(({ name }) => `domains/${name}`);
-  return ['auth', 'household', 'pages', ...domains.sort()];
+  return ['auth', 'banks', 'pages', ...domains.sort()];
 }
 
 const known = new Map<string, Found<unknown>[]>();

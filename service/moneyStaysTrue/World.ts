@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { getNamedType, isInputObjectType } from 'graphql';
 import { accept, invite, obstacleToJoining, sharingOf } from '../domains/sharing/sharing.ts';
-import { randomFrom } from '../household/random.ts';
+import { randomFrom } from '../banks/random.ts';
 import { addDays } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 

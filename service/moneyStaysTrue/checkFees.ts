@@ -24,9 +24,9 @@ export function checkFees({ db, userId, today, hasParted }: World): void {
   const paid = db
     .prepare(
       `SELECT fee.id, paid_on,
-         (SELECT count(*) FROM households JOIN bank_days ON household_id = households.id
+         (SELECT count(*) FROM bank_customers JOIN bank_days ON bank_customer_id = bank_customers.id
             JOIN json_each(records, '$.transactions') AS line
-          WHERE households.user_id = fee.user_id AND bank_days.day = paid_on
+          WHERE bank_customers.user_id = fee.user_id AND bank_days.day = paid_on
             AND line.value ->> 'cleanName' = 'Velmor Money BN' AND line.value ->> 'amount' = cents) AS lines,
          EXISTS (SELECT 1 FROM accounts LEFT JOIN bank_links USING (master_account_id)
            WHERE accounts.user_id = fee.user_id AND category = 'credit' AND number = last4

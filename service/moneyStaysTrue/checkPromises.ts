@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import { planFrom, type StoredPlan } from '../household/planFrom.ts';
+import { planFrom, type StoredPlan } from '../banks/planFrom.ts';
 import { COMPANIES } from './companyActions.ts';
 import type { World } from './World.ts';
 
 interface Promised {
   name: string;
-  household_id: string | null;
+  bank_customer_id: string | null;
   plan: string | null;
   plan_key: string;
   status: string;
@@ -14,14 +14,17 @@ interface Promised {
 }
 
 /** What the bank has charged since, whether anybody sees it or not. */
-const chargedSince = ({ db }: World, { household_id: household, plan_key: key, since }: Promised) =>
+const chargedSince = (
+  { db }: World,
+  { bank_customer_id: customer, plan_key: key, since }: Promised,
+) =>
   db
     .prepare(
       `SELECT entry.value ->> 'amount' AS amount
        FROM bank_days, json_each(records, '$.transactions') AS entry
-       WHERE household_id = ? AND bank_days.day > ? AND entry.value ->> 'charge' = ?`,
+       WHERE bank_customer_id = ? AND bank_days.day > ? AND entry.value ->> 'charge' = ?`,
     )
-    .all(household, since, key)
+    .all(customer, since, key)
     .map((row) => row['amount'] as number);
 
 /** What was lowered costs less at the bank, what was cancelled costs nothing, and no bill is there twice. */
@@ -29,10 +32,10 @@ export function checkPromises(world: World): void {
   const { db, userId } = world;
   const promises = db
     .prepare(
-      `SELECT custom_name AS name, household_id, plan_key, plan, promise.status,
+      `SELECT custom_name AS name, bank_customer_id, plan_key, plan, promise.status,
          max(promise.day, coalesce(end_date, ''), coalesce((SELECT max(linked_on) FROM bank_links
-           WHERE bank_links.household_id = bill.household_id), '')) AS since
-       FROM subscriptions AS bill LEFT JOIN households ON households.id = household_id
+           WHERE bank_links.bank_customer_id = bill.bank_customer_id), '')) AS since
+       FROM subscriptions AS bill LEFT JOIN bank_customers ON bank_customers.id = bank_customer_id
        JOIN (
          SELECT subscription_id, status, ended_on AS day FROM negotiation_tickets
          WHERE status = 'lowered' AND id NOT LIKE 'negotiation_protected_%'

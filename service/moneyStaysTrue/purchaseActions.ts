@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { planFrom, type StoredPlan } from '../household/planFrom.ts';
+import { planFrom, type StoredPlan } from '../banks/planFrom.ts';
 import { addDays } from '../support/days.ts';
 import type { Action } from './Action.ts';
 import { BANKS, linkBank } from './linkBank.ts';
@@ -15,7 +15,7 @@ interface Purchase {
 /** What a person's banks have in their books, also those that were unlinked, or never linked. */
 function purchasesAtBanks({ db, userId, actingId, today }: World): Purchase[] {
   return db
-    .prepare('SELECT id, plan FROM households WHERE user_id = ? AND person_id = ?')
+    .prepare('SELECT id, plan FROM bank_customers WHERE user_id = ? AND person_id = ?')
     .all(userId, actingId())
     .flatMap(({ id, plan }) => {
       const { accounts } = planFrom(JSON.parse(plan as string) as StoredPlan);
@@ -29,7 +29,7 @@ function purchasesAtBanks({ db, userId, actingId, today }: World): Purchase[] {
           `SELECT day, line.value ->> 'cleanName' AS name, line.value ->> 'amount' AS amount,
              line.value ->> 'account' AS account
            FROM bank_days JOIN json_each(records, '$.transactions') AS line
-           WHERE household_id = ? AND day > ? AND line.value ->> 'type' = 'purchase'`,
+           WHERE bank_customer_id = ? AND day > ? AND line.value ->> 'type' = 'purchase'`,
         )
         .all(id!, addDays(today(), -80))
         .map((row) => ({ ...row, institutionId: banks.get(row['account'] as string) }))

@@ -5,7 +5,7 @@ import { addDays } from '../support/days.ts';
 const FIXED =
   /^(id|position|sequence|brand|last4|exp|funding|cadence|delivered_to|bank_date|tracked_on)$|_(id|ids|key|digest)$/;
 /** The simulation's own. */
-const UNMIXED = ['households', 'lived_days', 'sample_users'];
+const UNMIXED = ['bank_customers', 'lived_days', 'sample_users'];
 /** One in as many of a row's values is another's. With more, hardly a bank would be in order. */
 const shareOf = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
 /** Of a column's values, as many are chosen from. */

@@ -2,7 +2,7 @@ import { writtenIn, type ChangedRow } from './changedRows.ts';
 import { sumOf } from './shorten.ts';
 
 /** What banks know shows in what is fetched from them. */
-const UNSEEN = new Set(['bank_days', 'households', 'lived_days']);
+const UNSEEN = new Set(['bank_days', 'bank_customers', 'lived_days']);
 /** Each day moves these on. */
 const CLOCKS = new Set(['delivered_to', 'last_fetch', 'updated_at']);
 

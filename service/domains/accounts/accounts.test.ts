@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { repairConnection } from '../linking/repairConnection.ts';
 
-const { account } = householdKeys('sam');
+const { account } = bankCustomerKeys('sam');
 
 const mutation = (name: string, input: object) =>
   `mutation { ${name}(input: { ${Object.entries(input)

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
 
 test('the alert of a hidden account can be switched off, but not on', async () => {
   const { db, as } = openTestHousehold();
   const { refusal } = as('sam');
-  const accountId = householdKeys('sam').account('checking');
+  const accountId = bankCustomerKeys('sam').account('checking');
   db.prepare('UPDATE accounts SET enabled = 0 WHERE id = ?').run(accountId);
   const save = (active: boolean) =>
     refusal(

@@ -1,5 +1,5 @@
 import type { Samples } from '../../domain.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 
 export default {
   additions: {
@@ -7,7 +7,7 @@ export default {
       db.prepare(
         `INSERT INTO balance_alerts (id, user_id, account_id, direction, amount, active)
      VALUES ('alert_sam_checking', ?, ?, 'below', 100000, 1)`,
-      ).run(userId, householdKeys('sam').account('checking'));
+      ).run(userId, bankCustomerKeys('sam').account('checking'));
     },
   },
 } satisfies Samples;

@@ -1,6 +1,6 @@
 import { householdOf, peopleOf } from '../../auth/householdOf.ts';
 import { apart, requireHousehold, type ServiceContext } from '../../context.ts';
-import { addPurchase } from '../../household/bankRecords.ts';
+import { addPurchase } from '../../banks/bankRecords.ts';
 import { type PaymentMethodRow, paymentMethods } from '../paymentMethods/rows.ts';
 
 /** As it stands on the bank's statement. */

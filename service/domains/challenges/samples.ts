@@ -1,5 +1,5 @@
 import type { SampleUser, Samples, UserDay } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
 import { createChallenge } from './createChallenge.ts';
@@ -16,7 +16,7 @@ const member = (id: string, name: string, join: (day: UserDay) => void): SampleU
   make(day) {
     const { db, userId, today } = day;
     const plan = { kind: 'family', madeOn: today } as const;
-    createHousehold(db, { id, userId, plan, from: since(today), today });
+    createBankCustomer(db, { id, userId, plan, from: since(today), today });
     join(day);
   },
 });

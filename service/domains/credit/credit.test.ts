@@ -203,7 +203,7 @@ test('what a card owes at a bank that isn’t linked is read in its owner’s bo
       [lender, digits, balanceOn('2027-03-30')].join(),
     );
   const before = owed();
-  sam.db.exec("UPDATE bank_days SET records = 'unreadable' WHERE household_id != 'sam'");
+  sam.db.exec("UPDATE bank_days SET records = 'unreadable' WHERE bank_customer_id != 'sam'");
   assert.deepEqual(owed(), before);
 });
 

@@ -123,7 +123,7 @@ function linkedAccounts(
        JOIN master_accounts ON master_accounts.id = accounts.master_account_id
        JOIN institutions ON institutions.id = institution_id
        LEFT JOIN bank_links ON bank_links.master_account_id = master_accounts.id
-       LEFT JOIN households ON households.id = bank_links.household_id
+       LEFT JOIN bank_customers ON bank_customers.id = bank_links.bank_customer_id
        WHERE coalesce(person_id, accounts.user_id) = ? AND category IN ('credit', 'loan')
          AND accounts.source != 'manual' AND master_accounts.status != 'waiting'
        ORDER BY accounts.rowid`,
@@ -174,10 +174,10 @@ function unlinkedAccount(
   // Whose books these are comes first: everybody's hold far too much to search.
   const balance = db.prepare(
     `SELECT line.value ->> 'balance' AS cents
-     FROM households CROSS JOIN bank_days ON household_id = households.id
+     FROM bank_customers CROSS JOIN bank_days ON bank_customer_id = bank_customers.id
      JOIN json_each(records, '$.balances') AS line
-     WHERE instr(?1, 'account_' || households.id || '_') = 1
-       AND ?1 = 'account_' || households.id || '_' || (line.value ->> 'account') AND day <= ?2
+     WHERE instr(?1, 'account_' || bank_customers.id || '_') = 1
+       AND ?1 = 'account_' || bank_customers.id || '_' || (line.value ->> 'account') AND day <= ?2
      ORDER BY day DESC LIMIT 1`,
   );
   const known = unlinked(listed);

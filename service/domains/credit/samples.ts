@@ -1,6 +1,6 @@
 import { momentOf } from '../../context.ts';
 import type { Samples, UserDay } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { addAlert, findChanges, type Finding } from './alerts.ts';
 import { creditFileOf, type FileFacts, saveFacts } from './creditFile.ts';
@@ -16,7 +16,7 @@ const since = (today: string) => startOfMonth(addMonths(today, -3));
 
 function linkBank({ db, userId, today }: UserDay): void {
   const plan = { kind: 'measured', busyness: 0.4 } as const;
-  createHousehold(db, {
+  createBankCustomer(db, {
     id: userId.replace(/^user_/, ''),
     userId,
     plan,

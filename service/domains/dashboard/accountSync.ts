@@ -1,6 +1,6 @@
 import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import type { UserDay } from '../../domain.ts';
-import { bringUpToDate } from '../../household/bringUpToDate.ts';
+import { bringUpToDate } from '../../banks/bringUpToDate.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { once } from '../../support/once.ts';
 import { type ConnectionRow, connections } from '../accounts/rows.ts';

@@ -1,5 +1,5 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { saveSetting } from '../../support/settings.ts';
 import { storeVerifiedNumber } from '../phone/phoneNumbers.ts';
@@ -26,7 +26,7 @@ export default {
       name: 'Jordan Ellery',
       since,
       make: ({ db, userId, today }) =>
-        createHousehold(db, {
+        createBankCustomer(db, {
           id: 'journey',
           userId,
           plan: { kind: 'family', madeOn: today },

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 
-const { account } = householdKeys('sam');
+const { account } = bankCustomerKeys('sam');
 const VISA = account('visa');
 /** As a phone in the household's own time zone sends it. */
 const at = (time: string) => DateTime.fromISO(time).toISO()!;

@@ -1,10 +1,10 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { insertPlan } from './plans.ts';
 
 function sam({ context, today }: UserDay): void {
-  const keys = householdKeys('sam');
+  const keys = bankCustomerKeys('sam');
   // Begun on a month's last day, which leaves hardly any spend to make up for: that month is met.
   const firstDay = addDays(addMonths(startOfMonth(today), -3), -1);
   insertPlan(context, {

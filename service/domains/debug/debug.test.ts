@@ -34,8 +34,8 @@ function open() {
   const money = () => ({
     accounts: rows('SELECT id, balance FROM accounts ORDER BY id'),
     sums: rows('SELECT account_id, count(*), sum(amount) FROM transactions GROUP BY 1'),
-    charges: rows('SELECT household_id, plan_key FROM subscriptions ORDER BY 1, 2'),
-    households: rows('SELECT id FROM households ORDER BY id'),
+    charges: rows('SELECT bank_customer_id, plan_key FROM subscriptions ORDER BY 1, 2'),
+    households: rows('SELECT id FROM bank_customers ORDER BY id'),
   });
   return { ...household, rows, money };
 }

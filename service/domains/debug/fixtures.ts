@@ -1,7 +1,7 @@
 import { requireHousehold, userDayOf, type ServiceContext } from '../../context.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
-import { FIXTURE_PLANS, type FixtureName } from '../../household/fixturePlans.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
+import { FIXTURE_PLANS, type FixtureName } from '../../banks/fixturePlans.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { refuse } from '../../support/change.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { connections } from '../accounts/rows.ts';
@@ -18,13 +18,13 @@ export const FIXTURE_NAMES = [...SINGLE, ALL];
 function fixtureOf(context: ServiceContext, name: FixtureName) {
   const id = `fixture_${name}_${requireHousehold(context)}`;
   const { institution } = FIXTURE_PLANS[name](userDayOf(context).today).accounts[0]!;
-  return { id, name, connectionId: householdKeys(id).masterAccount(institution) };
+  return { id, name, connectionId: bankCustomerKeys(id).masterAccount(institution) };
 }
 
 function remove({ db }: ServiceContext, { id, connectionId }: ReturnType<typeof fixtureOf>): void {
   db.prepare('DELETE FROM master_accounts WHERE id = ?').run(connectionId);
-  db.prepare('DELETE FROM subscriptions WHERE household_id = ?').run(id);
-  db.prepare('DELETE FROM households WHERE id = ?').run(id);
+  db.prepare('DELETE FROM subscriptions WHERE bank_customer_id = ?').run(id);
+  db.prepare('DELETE FROM bank_customers WHERE id = ?').run(id);
 }
 
 export function importFixtures(context: ServiceContext, names: string[]): void {
@@ -36,9 +36,9 @@ export function importFixtures(context: ServiceContext, names: string[]): void {
     .map((name) => fixtureOf(context, name))
     .filter(({ connectionId }) => !connections(context).has(connectionId));
   for (const fixture of missing) {
-    // A fixture's bank that was unlinked by hand has left its household behind.
+    // A fixture's bank that was unlinked by hand has left its customer behind.
     remove(context, fixture);
-    createHousehold(db, {
+    createBankCustomer(db, {
       id: fixture.id,
       userId: requireHousehold(context),
       plan: { kind: 'fixture', name: fixture.name, madeOn: today },

@@ -1,5 +1,5 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { STEPS } from '../dashboard/journeyLevels.ts';
 
@@ -9,7 +9,7 @@ const since = (today: string) => startOfMonth(addMonths(today, -7));
 function makeAdmin({ db, userId, today }: UserDay): void {
   db.prepare('UPDATE users SET is_admin = 1 WHERE id = ?').run(userId);
   const plan = { kind: 'measured', busyness: 0.6 } as const;
-  createHousehold(db, { id: 'admin', userId, plan, from: since(today), today });
+  createBankCustomer(db, { id: 'admin', userId, plan, from: since(today), today });
 
   const lastWeek = `${addDays(today, -7)}T15:00:00.000Z`;
   const addEvent = db.prepare('INSERT INTO learning_events VALUES (?, ?, ?, NULL, NULL, ?)');

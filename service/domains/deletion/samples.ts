@@ -1,5 +1,5 @@
 import type { Samples } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { chargeFee } from '../billNegotiation/fees.ts';
 
@@ -11,7 +11,7 @@ export default {
       name: 'Lee Vaughn',
       since,
       make({ db, userId, today, context }) {
-        createHousehold(db, {
+        createBankCustomer(db, {
           id: 'leaving',
           userId,
           plan: { kind: 'measured', busyness: 0.3 },

@@ -1,7 +1,7 @@
 import { contextFor, timeOn, type ServiceContext } from '../../context.ts';
 import type { Samples, UserDay } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import type { NewSavingsConfigInput, SavingsRiskTolerance } from '../../schema.generated.ts';
 import { addDays, addMonths, startOfMonth, toNumber } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
@@ -51,7 +51,7 @@ function liveThrough(
   household: string,
   samples: SamplePlan[],
 ): void {
-  const source = householdKeys(household).account('checking');
+  const source = bankCustomerKeys(household).account('checking');
   const firstDay = db
     .prepare('SELECT min(date) AS day FROM account_balances WHERE account_id = ?')
     .get(source)!['day'] as string;
@@ -150,7 +150,7 @@ const saverSince = (today: string) => addMonths(startOfMonth(today), -9);
 function makeSaver(sample: UserDay): void {
   const { db, userId, today } = sample;
   const month = (offset: number) => addMonths(startOfMonth(today), offset);
-  createHousehold(db, {
+  createBankCustomer(db, {
     id: 'saver',
     userId,
     plan: { kind: 'measured', busyness: 0.4 },

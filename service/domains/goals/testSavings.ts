@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addDays } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { moveBalance } from '../savingsAccount/moveBalance.ts';
@@ -21,7 +21,7 @@ export function openSavings(today: string, balance = 5_000_000) {
   const household = openTestHousehold(today);
   const { db } = household;
   const ada = household.addUser('ada');
-  createHousehold(db, {
+  createBankCustomer(db, {
     id: 'ada',
     userId: 'user_ada',
     plan: { kind: 'measured', busyness: 0.1 },

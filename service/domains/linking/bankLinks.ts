@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import type { DateTime } from 'luxon';
-import { beforeHistory, fetchFromBanks } from '../../household/bankRecords.ts';
-import { findCharges } from '../../household/findCharges.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
-import type { HouseholdPlan } from '../../household/householdPlan.ts';
-import { insertAccounts } from '../../household/insertAccounts.ts';
-import type { HouseholdState } from '../../household/Ledger.ts';
-import { planFrom, type StoredPlan } from '../../household/planFrom.ts';
-import { startHousehold } from '../../household/startHousehold.ts';
+import { beforeHistory, fetchFromBanks } from '../../banks/bankRecords.ts';
+import { findCharges } from '../../banks/findCharges.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
+import type { BankCustomerPlan } from '../../banks/bankCustomerPlan.ts';
+import { insertAccounts } from '../../banks/insertAccounts.ts';
+import type { BankCustomerState } from '../../banks/Ledger.ts';
+import { planFrom, type StoredPlan } from '../../banks/planFrom.ts';
+import { startBankCustomer } from '../../banks/startBankCustomer.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
@@ -27,7 +27,7 @@ function readHousehold(row: Record<string, unknown>) {
     id: row['id'] as string,
     userId: row['user_id'] as string,
     plan: planFrom(JSON.parse(row['plan'] as string) as StoredPlan),
-    state: JSON.parse(row['state'] as string) as HouseholdState,
+    state: JSON.parse(row['state'] as string) as BankCustomerState,
   };
 }
 
@@ -39,13 +39,13 @@ function householdsAt(
 ) {
   const key = keyOf(institutionId);
   return db
-    .prepare(`SELECT * FROM households WHERE ${column} = ? ORDER BY rowid DESC`)
+    .prepare(`SELECT * FROM bank_customers WHERE ${column} = ? ORDER BY rowid DESC`)
     .all(id)
     .map(readHousehold)
     .filter(({ plan }) => plan.accounts.some((account) => account.institution === key))
-    .map((household) => ({
-      ...household,
-      connectionId: householdKeys(household.id).masterAccount(key),
+    .map((customer) => ({
+      ...customer,
+      connectionId: bankCustomerKeys(customer.id).masterAccount(key),
     }));
 }
 
@@ -56,18 +56,18 @@ const ownAt = (db: DatabaseSync, institutionId: string, personId: string) =>
 const sharedAt = (db: DatabaseSync, institutionId: string, userId: string) =>
   householdsAt(db, institutionId, { column: 'user_id', id: userId });
 
-const accountsOf = ({ accounts }: HouseholdPlan, institutionId: string) =>
+const accountsOf = ({ accounts }: BankCustomerPlan, institutionId: string) =>
   accounts.filter((account) => account.institution === keyOf(institutionId));
 
 /** A bank that is linked again brings what it had brought: all else shows with one more sign-in. */
 function accountsToLink(
   db: DatabaseSync,
-  { id, plan }: { id: string; plan: HouseholdPlan },
+  { id, plan }: { id: string; plan: BankCustomerPlan },
   institutionId: string,
 ) {
   const all = accountsOf(plan, institutionId);
   const wasLinked = db.prepare('SELECT 1 FROM unlinked_accounts WHERE id = ?');
-  const known = all.filter(({ key }) => wasLinked.get(householdKeys(id).account(key)));
+  const known = all.filter(({ key }) => wasLinked.get(bankCustomerKeys(id).account(key)));
   return known.length > 0 ? known : all;
 }
 
@@ -144,7 +144,7 @@ export function linkBank(
   // What somebody had linked at home comes along.
   if (own && own.userId !== userId) moveBank(db, own.id, userId);
   if (!own) {
-    startHousehold(db, {
+    startBankCustomer(db, {
       id: randomUUID().slice(0, 8),
       userId,
       plan: { kind: 'linked', institution: keyOf(institutionId), linkedOn: today },
@@ -153,10 +153,10 @@ export function linkBank(
       personId,
     });
   }
-  const household = ownAt(db, institutionId, personId)!;
-  const { id: householdId, connectionId: id, state } = household;
-  const accounts = accountsToLink(db, household, institutionId);
-  insertAccounts(db, { accounts }, { id: householdId, userId, from: today, today }, state);
+  const customer = ownAt(db, institutionId, personId)!;
+  const { id: customerId, connectionId: id, state } = customer;
+  const accounts = accountsToLink(db, customer, institutionId);
+  insertAccounts(db, { accounts }, { id: customerId, userId, from: today, today }, state);
   if (accounts.some(({ customType }) => customType === 'checking')) markOnboarded(db, userId, now);
   // Onboarding shows what was found on its very next screen.
   const seconds = purpose === 'onboarding_transactions' ? 0 : DELIVERY_SECONDS;
@@ -172,7 +172,7 @@ export function linkBank(
   db.prepare('INSERT INTO bank_links VALUES (?, ?, ?, ?, ?)').run(
     id,
     userId,
-    householdId,
+    customerId,
     today,
     now.plus({ seconds }).toUTC().toISO(),
   );
@@ -185,29 +185,35 @@ function addMissingAccounts(
   { userId, institutionId, connectionId }: Record<string, string>,
   now: DateTime,
 ): void {
-  const household = sharedAt(db, institutionId!, userId!).find(
+  const customer = sharedAt(db, institutionId!, userId!).find(
     (known) => known.connectionId === connectionId,
   );
-  if (!household) return;
-  const ids = householdKeys(household.id);
+  if (!customer) return;
+  const ids = bankCustomerKeys(customer.id);
   const today = now.toISODate()!;
   const isLinked = db.prepare('SELECT 1 FROM accounts WHERE id = ?');
-  const accounts = accountsOf(household.plan, institutionId!).filter(
+  const accounts = accountsOf(customer.plan, institutionId!).filter(
     ({ key }) => !isLinked.get(ids.account(key)),
   );
   if (accounts.length === 0) return;
-  const options = { id: household.id, userId: userId!, from: today, today };
-  insertAccounts(db, { accounts }, options, household.state);
-  const link = { master_account_id: connectionId!, household_id: household.id, linked_on: today };
+  const options = { id: customer.id, userId: userId!, from: today, today };
+  insertAccounts(db, { accounts }, options, customer.state);
+  const link = {
+    master_account_id: connectionId!,
+    bank_customer_id: customer.id,
+    linked_on: today,
+  };
   deliver(db, link, now.toUTC().toISO()!);
 }
 
 function deliver(db: DatabaseSync, link: Record<string, string>, time: string): void {
   const connectionId = link['master_account_id']!;
-  const row = db.prepare('SELECT * FROM households WHERE id = ?').get(link['household_id']!)!;
+  const row = db
+    .prepare('SELECT * FROM bank_customers WHERE id = ?')
+    .get(link['bank_customer_id']!)!;
   const [userId, today] = [row['user_id'] as string, row['last_day'] as string];
   const { id, plan, state } = readHousehold(row);
-  const ids = householdKeys(id);
+  const ids = bankCustomerKeys(id);
   const accounts = plan.accounts.filter(
     ({ institution }) => ids.masterAccount(institution) === connectionId,
   );

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addDays } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from './bankLinks.ts';
@@ -71,7 +71,7 @@ function open(name: string) {
         .prepare(
           `SELECT day AS date, line.value ->> 'amount' AS amount, accounts.id AS account
            FROM bank_days JOIN json_each(records, '$.transactions') AS line
-           JOIN accounts ON accounts.id = 'account_' || household_id || '_' || (line.value ->> 'account')
+           JOIN accounts ON accounts.id = 'account_' || bank_customer_id || '_' || (line.value ->> 'account')
            WHERE master_account_id = ? AND day > delivered_to`,
         )
         .get(connectionTo(bank))!;
@@ -191,7 +191,7 @@ test('a card whose payments were counted costs the same month by month once it i
 /** As the household of a sample user, but with no savings plan that reacts to what is known. */
 function openFamily() {
   const family = open('ada');
-  createHousehold(family.db, {
+  createBankCustomer(family.db, {
     id: 'ada',
     userId: 'user_ada',
     plan: { kind: 'family', madeOn: TODAY },

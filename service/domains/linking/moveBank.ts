@@ -1,5 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { copyBill } from '../recurring/joinBills.ts';
 import { returnTyped } from '../recurring/takeOver.ts';
 
@@ -20,12 +20,12 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
 /** What the user has put on the list stays there. The bank's charge is another bill from now on. */
 export function partBillsByHand(db: DatabaseSync, bankId: string): void {
   const byHand = db.prepare(
-    'SELECT id FROM subscriptions WHERE household_id = ? AND manual AND NOT asleep',
+    'SELECT id FROM subscriptions WHERE bank_customer_id = ? AND manual AND NOT asleep',
   );
   for (const { id } of byHand.all(bankId) as { id: number }[]) {
     hand(db, DEALS, id, copyBill(db, id, { manual: 0 }));
     db.prepare(
-      `UPDATE subscriptions SET household_id = NULL, plan_key = NULL, account_id = NULL,
+      `UPDATE subscriptions SET bank_customer_id = NULL, plan_key = NULL, account_id = NULL,
          liability_account_id = NULL, price_share = 1 WHERE id = ?`,
     ).run(id);
     returnTyped(db, id);
@@ -60,23 +60,23 @@ function moveBill(db: DatabaseSync, bill: number, userId: string): void {
 export function moveBank(db: DatabaseSync, bankId: string, userId: string): void {
   // There it files its payments anew, and here nobody may get them back.
   db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(
-    householdKeys(bankId).transaction('*'),
+    bankCustomerKeys(bankId).transaction('*'),
   );
   for (const { id } of db
-    .prepare('SELECT id FROM subscriptions WHERE household_id = ?')
+    .prepare('SELECT id FROM subscriptions WHERE bank_customer_id = ?')
     .all(bankId))
     moveBill(db, id as number, userId);
-  const accounts = householdKeys(bankId).account('*');
+  const accounts = bankCustomerKeys(bankId).account('*');
   db.prepare('UPDATE balance_alerts SET user_id = ? WHERE account_id GLOB ?').run(userId, accounts);
   db.prepare('UPDATE unlinked_accounts SET user_id = ? WHERE id GLOB ?').run(userId, accounts);
-  db.prepare('UPDATE households SET user_id = ? WHERE id = ?').run(userId, bankId);
+  db.prepare('UPDATE bank_customers SET user_id = ? WHERE id = ?').run(userId, bankId);
 }
 
 /** Of somebody who has no home any more. */
 export function deleteBank(db: DatabaseSync, bankId: string): void {
-  const accounts = householdKeys(bankId).account('*');
-  db.prepare('DELETE FROM subscriptions WHERE household_id = ?').run(bankId);
+  const accounts = bankCustomerKeys(bankId).account('*');
+  db.prepare('DELETE FROM subscriptions WHERE bank_customer_id = ?').run(bankId);
   db.prepare('DELETE FROM balance_alerts WHERE account_id GLOB ?').run(accounts);
   db.prepare('DELETE FROM unlinked_accounts WHERE id GLOB ?').run(accounts);
-  db.prepare('DELETE FROM households WHERE id = ?').run(bankId);
+  db.prepare('DELETE FROM bank_customers WHERE id = ?').run(bankId);
 }

@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { DateTime } from 'luxon';
-import { fetchFromBanks } from '../../household/bankRecords.ts';
-import type { HouseholdState } from '../../household/Ledger.ts';
+import { fetchFromBanks } from '../../banks/bankRecords.ts';
+import type { BankCustomerState } from '../../banks/Ledger.ts';
 
 /** Makes a broken connection work again, and fetches what it missed. */
 export function repairConnection(
@@ -14,10 +14,10 @@ export function repairConnection(
     `UPDATE master_accounts SET status = 'ok', meta_status = 'ok', error_dismissed_at = NULL,
        last_fetch = ? WHERE id = ?`,
   ).run(now.toUTC().toISO()!, connectionId);
-  const households = db
-    .prepare('SELECT id, last_day, state FROM households WHERE user_id = ?')
+  const customers = db
+    .prepare('SELECT id, last_day, state FROM bank_customers WHERE user_id = ?')
     .all(userId) as { id: string; last_day: string; state: string }[];
-  for (const { id, last_day: today, state } of households) {
-    fetchFromBanks(db, { id, userId, today, state: JSON.parse(state) as HouseholdState });
+  for (const { id, last_day: today, state } of customers) {
+    fetchFromBanks(db, { id, userId, today, state: JSON.parse(state) as BankCustomerState });
   }
 }

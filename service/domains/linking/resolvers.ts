@@ -9,7 +9,7 @@ import {
   viewerOf,
   type ServiceContext,
 } from '../../context.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -118,7 +118,7 @@ function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings
   const institution = isCard ? 'apple_card' : 'apple_savings';
   const id = change(context, (householdId) => {
     // Unlinked and made again, it is the same one.
-    const keys = householdKeys(statementsOf(householdId));
+    const keys = bankCustomerKeys(statementsOf(householdId));
     const [accountId, connectionId] = [keys.account(institution), keys.masterAccount(institution)];
     if (accounts(context).has(accountId)) return accountId;
     const now = momentOf(context);

@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Samples } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
-import { lastFetchOn } from '../../household/lastFetchOn.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
+import { lastFetchOn } from '../../banks/lastFetchOn.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { institutionId } from '../accounts/institutions.ts';
 
@@ -56,7 +56,7 @@ function insertConnectionStates(db: DatabaseSync, userId: string, today: string)
   );
   for (const { institution, status, metaStatus, movedTo } of CONNECTION_STATES) {
     const id = `banks_${institution}`;
-    createHousehold(db, {
+    createBankCustomer(db, {
       id,
       userId,
       plan: { kind: 'measured', busyness: 0.2, institution },

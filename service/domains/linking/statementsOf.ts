@@ -1,2 +1,2 @@
-/** In the place of a bank's household, for the ids of accounts that are fed by statements. */
+/** In the place of a bank's customer, for the ids of accounts that are fed by statements. */
 export const statementsOf = (householdId: string): string => `statements-${householdId}`;

@@ -1,5 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { findElsewhere } from '../../household/findCharges.ts';
+import { findElsewhere } from '../../banks/findCharges.ts';
 import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { rememberAccounts } from '../accounts/unlinkedAccounts.ts';
 import { rememberPayments, sleepWithoutBank } from '../recurring/sleepingBills.ts';

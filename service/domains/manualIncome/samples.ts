@@ -1,5 +1,5 @@
 import type { Samples } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 
 const since = (today: string) => startOfMonth(addMonths(today, -5));
@@ -10,7 +10,7 @@ export default {
       name: 'Paz Dayton',
       since,
       make: ({ db, userId, today }) =>
-        createHousehold(db, {
+        createBankCustomer(db, {
           id: 'payday',
           userId,
           plan: { kind: 'payday' },

@@ -1,5 +1,5 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { addMonths, toNumber } from '../../support/days.ts';
 import { saveSetting } from '../../support/settings.ts';
 import { accounts } from '../accounts/rows.ts';
@@ -50,7 +50,7 @@ const CAR: Belonging = ['Family Car', 'vehicle', 3_180_000, 2_120_000];
 
 function sam(sample: UserDay): void {
   const { db, userId, today, context } = sample;
-  const keys = householdKeys('sam');
+  const keys = bankCustomerKeys('sam');
   // As old as the banks' history.
   const first = db
     .prepare('SELECT min(date) AS day FROM account_balances WHERE account_id = ?')
@@ -108,7 +108,7 @@ function credit(sample: UserDay): void {
 
 function makeProtected(sample: UserDay): void {
   activate(sample);
-  buyOnCredit(sample, householdKeys('protected').account('car_loan'), CAR);
+  buyOnCredit(sample, bankCustomerKeys('protected').account('car_loan'), CAR);
 }
 
 export default {

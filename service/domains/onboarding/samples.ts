@@ -1,5 +1,5 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addDays } from '../../support/days.ts';
 import { saveSetting } from '../../support/settings.ts';
 
@@ -8,7 +8,7 @@ const since = (today: string) => addDays(today, -90);
 function addBank({ db, userId, today }: UserDay, institution: string, isBroken: boolean): void {
   const id = `${userId.replace('user_', '')}_${institution}`;
   const plan = { kind: 'linked', institution, linkedOn: today } as const;
-  createHousehold(db, { id, userId, plan, from: since(today), today });
+  createBankCustomer(db, { id, userId, plan, from: since(today), today });
   if (!isBroken) return;
   db.prepare(
     `UPDATE master_accounts SET status = 'disconnected', meta_status = 'requires_attention'

@@ -1,9 +1,9 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { addMonths } from '../../support/days.ts';
 
 function sam({ db, userId, today }: UserDay): void {
-  const keys = householdKeys('sam');
+  const keys = bankCustomerKeys('sam');
   const paymentMethod = db.prepare(
     `INSERT INTO payment_methods (id, user_id, account_id, brand, last4, exp, funding, is_default)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,

@@ -1,6 +1,6 @@
 import { timeOn } from '../../context.ts';
 import type { Samples, UserDay } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 
 const since = (today: string) => startOfMonth(addMonths(today, -4));
@@ -60,7 +60,7 @@ export default {
       make(sample) {
         const { db, userId, today } = sample;
         const plan = { kind: 'family', madeOn: today } as const;
-        createHousehold(db, { id: 'protected', userId, plan, from: since(today), today });
+        createBankCustomer(db, { id: 'protected', userId, plan, from: since(today), today });
         addRecords(sample);
       },
     },

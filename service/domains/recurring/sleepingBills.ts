@@ -35,7 +35,7 @@ export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
   const fallenAsleep = db
     .prepare(
       `UPDATE subscriptions SET asleep = 1
-       WHERE user_id = ?1 AND household_id IS NOT NULL AND NOT manual AND NOT asleep
+       WHERE user_id = ?1 AND bank_customer_id IS NOT NULL AND NOT manual AND NOT asleep
          AND NOT EXISTS (SELECT 1 FROM accounts WHERE id IN (account_id, liability_account_id))
          AND id NOT IN (SELECT subscription_id FROM income_payers
            WHERE user_id = ?1 AND subscription_id IS NOT NULL)

@@ -12,7 +12,7 @@ export interface SubscriptionRow {
   id: string;
   /** What the tables call `subscription_id`. */
   _id: number;
-  /** Which of its household's charges at the bank it is. None for what the bank hasn't found. */
+  /** Which of its customer's charges at the bank it is. None for what the bank hasn't found. */
   plan_key: string | null;
   service_id: string | null;
   custom_name: string | null;

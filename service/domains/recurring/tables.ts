@@ -3,7 +3,7 @@ export default `
     id INTEGER PRIMARY KEY AUTOINCREMENT,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     -- Which of the bank's charges it is. The bank lowers and ends that one by this row alone.
-    household_id TEXT,
+    bank_customer_id TEXT,
     plan_key TEXT,
     service_id TEXT REFERENCES services (id),
     custom_name TEXT,

@@ -6,7 +6,7 @@ import { usualCategory } from './usualCategory.ts';
 
 /** What a bank tells of a charge, by the columns that hold it. */
 export interface FoundBill {
-  household_id: string;
+  bank_customer_id: string;
   plan_key: string;
   account_id: string;
   liability_account_id: string | null;
@@ -119,9 +119,9 @@ export function takeOver(
 ): void {
   // Another bank that had it goes on charging what it did.
   const ofOther = db.prepare(
-    'SELECT 1 FROM subscriptions WHERE id = ? AND (household_id <> ? OR plan_key <> ?)',
+    'SELECT 1 FROM subscriptions WHERE id = ? AND (bank_customer_id <> ? OR plan_key <> ?)',
   );
-  if (ofOther.get(id, found.household_id, found.plan_key)) copyBill(db, id, { asleep: 1 });
+  if (ofOther.get(id, found.bank_customer_id, found.plan_key)) copyBill(db, id, { asleep: 1 });
   if (known !== id) joinBills(db, known, id);
   // Marked were days on which nothing is due, as the bank now tells.
   db.prepare(

@@ -1,5 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { type BankRecords, findSimulated } from '../../household/bankRecords.ts';
+import { type BankRecords, findSimulated } from '../../banks/bankRecords.ts';
 
 /** Corrects what the bank has written down already: it may have yet to deliver it, or deliver it anew. */
 function correctRecords(
@@ -8,12 +8,12 @@ function correctRecords(
   { key, day, cents }: { key: string; day: string; cents: number },
 ): void {
   const rows = db
-    .prepare('SELECT day, records FROM bank_days WHERE household_id = ? AND day >= ?')
+    .prepare('SELECT day, records FROM bank_days WHERE bank_customer_id = ? AND day >= ?')
     .all(householdId, day) as { day: string; records: string }[];
   for (const row of rows) {
     const records = JSON.parse(row.records) as BankRecords;
     for (const entry of records.balances) if (entry.account === key) entry.balance += cents;
-    db.prepare('UPDATE bank_days SET records = ? WHERE household_id = ? AND day = ?').run(
+    db.prepare('UPDATE bank_days SET records = ? WHERE bank_customer_id = ? AND day = ?').run(
       JSON.stringify(records),
       householdId,
       row.day,
@@ -27,7 +27,7 @@ function tellSimulation(db: DatabaseSync, accountId: string, day: string, cents:
   if (!simulated) return;
   const { id, key, state } = simulated;
   state.balances[key]! += cents;
-  db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
+  db.prepare('UPDATE bank_customers SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
   correctRecords(db, id, { key, day, cents });
 }
 

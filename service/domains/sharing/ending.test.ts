@@ -207,11 +207,11 @@ interface Bill {
 
 /** What the household makes of a bank that the partner has linked. */
 async function liveWithBank({ as, db, moveTo }: Home) {
-  const bank = db.prepare("SELECT id FROM households WHERE person_id = 'user_partner'").get()!;
+  const bank = db.prepare("SELECT id FROM bank_customers WHERE person_id = 'user_partner'").get()!;
   const billOf = (name: string) =>
     `subscription_${String(
       db
-        .prepare('SELECT id FROM subscriptions WHERE household_id = ? AND plan_key = ?')
+        .prepare('SELECT id FROM subscriptions WHERE bank_customer_id = ? AND plan_key = ?')
         .get(bank['id']!, name)!['id'],
     )}`;
   const [checking, sam] = [`account_${String(bank['id'])}_checking`, as('sam')];
@@ -331,7 +331,7 @@ for (const [holder, payer, days, state] of [
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
     const bank = String(
-      db.prepare("SELECT id FROM households WHERE person_id = 'user_partner'").get()!['id'],
+      db.prepare("SELECT id FROM bank_customers WHERE person_id = 'user_partner'").get()!['id'],
     );
     const source = payer === 'sam' ? 'account_sam_checking' : `account_${bank}_checking`;
     save(home, holder, source);
@@ -429,9 +429,9 @@ test('who is invited again shares the same bank again, and ending it twice chang
   await link(home, 'sam', 'partner', '2027-03-11');
   assert.deepEqual(await named('sam'), ids);
   assert.equal(
-    db.prepare("SELECT count(*) AS count FROM households WHERE person_id = 'user_partner'").get()![
-      'count'
-    ],
+    db
+      .prepare("SELECT count(*) AS count FROM bank_customers WHERE person_id = 'user_partner'")
+      .get()!['count'],
     1,
   );
   await as('partner').ask(DISSOLVE);

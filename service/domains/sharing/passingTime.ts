@@ -7,7 +7,7 @@ export default {
   onRequest({ db, userId, context }) {
     const owners = db
       .prepare(
-        `SELECT person_id AS id FROM households WHERE user_id = ?1
+        `SELECT person_id AS id FROM bank_customers WHERE user_id = ?1
          UNION SELECT person_id FROM savings_plans
            WHERE user_id = ?1 AND coalesce(marked_for_closure_at, closed_at) IS NULL
          UNION SELECT person_id FROM bill_links WHERE user_id = ?1

@@ -1,6 +1,6 @@
 import { findUser } from '../../auth/users.ts';
 import { apart, type ServiceContext } from '../../context.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
@@ -39,7 +39,7 @@ function forgetSignIns(context: ServiceContext, householdId: string, personId: s
 function letGo(there: ServiceContext, bankId: string): Connection[] {
   const { db } = there;
   const householdId = there.userId!;
-  const keys = householdKeys(bankId);
+  const keys = bankCustomerKeys(bankId);
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const connections = db
     .prepare(
@@ -49,13 +49,13 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
     )
     .all(JSON.stringify(sources), keys.masterAccount('*')) as unknown as Connection[];
   for (const { id } of db
-    .prepare('SELECT id FROM subscriptions WHERE household_id = ?')
+    .prepare('SELECT id FROM subscriptions WHERE bank_customer_id = ?')
     .all(bankId))
     voidNegotiation(there, id as number);
   // Also of a bill that was listed by hand, and is no longer this bank's.
   db.prepare(
     `DELETE FROM cancellation_tickets WHERE status <> 'cancelled'
-     AND subscription_id IN (SELECT id FROM subscriptions WHERE household_id = ?)`,
+     AND subscription_id IN (SELECT id FROM subscriptions WHERE bank_customer_id = ?)`,
   ).run(bankId);
   for (const { id } of connections) unlinkBank(db, householdId, id);
 
@@ -72,7 +72,7 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
      WHERE account_id GLOB ? AND plan_id IN (SELECT id FROM debt_paydown_plans WHERE user_id = ?)`,
   ).run(accounts, householdId);
   db.prepare(
-    'UPDATE subscriptions SET account_id = NULL WHERE user_id = ? AND account_id GLOB ? AND household_id IS NOT ?',
+    'UPDATE subscriptions SET account_id = NULL WHERE user_id = ? AND account_id GLOB ? AND bank_customer_id IS NOT ?',
   ).run(householdId, accounts, bankId);
   return connections.filter((connection) => connection.is_needed);
 }
@@ -83,7 +83,7 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
  */
 function takeBankHome(there: ServiceContext, personId: string, bankId: string): void {
   const { db } = there;
-  const keys = householdKeys(bankId);
+  const keys = bankCustomerKeys(bankId);
   const fed = [...plans(there).values()].filter((plan) =>
     plan.source_account_id?.startsWith(keys.account('')),
   );
@@ -126,7 +126,7 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
   const there = apart(context, householdId);
   forgetSignIns(there, householdId, personId);
   const banks = db
-    .prepare('SELECT id FROM households WHERE user_id = ? AND person_id = ?')
+    .prepare('SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ?')
     .all(householdId, personId)
     .map(({ id }) => id as string);
   partStatements(db, householdId, personId);

@@ -1,5 +1,5 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { createHousehold } from '../../household/createHousehold.ts';
+import { createBankCustomer } from '../../banks/createBankCustomer.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { monthlyMedian } from './fullMonths.ts';
 import { setSpendProjectionEnabled } from './spendProjection.ts';
@@ -19,7 +19,7 @@ export default {
       name: 'Lina Mitchell',
       since,
       make: ({ db, userId, today }) =>
-        createHousehold(db, {
+        createBankCustomer(db, {
           id: 'limits',
           userId,
           plan: { kind: 'renter' },

@@ -1,8 +1,8 @@
-import { measuredPlan, type HouseholdPlan } from './householdPlan.ts';
+import { measuredPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
 /** One person whose pay comes regularly, without the bank saying what it is. */
-export function paydayPlan(): HouseholdPlan {
+export function paydayPlan(): BankCustomerPlan {
   const bills = renterPlan().charges.filter(({ serviceType }) =>
     ['bill', 'utility', 'subscription'].includes(serviceType),
   );

@@ -1,11 +1,11 @@
-/** Ids that follow from a household's own name, so that the same data gets the same ids. */
-export interface HouseholdKeys {
+/** Ids that follow from a bank customer's own name, so that the same data gets the same ids. */
+export interface BankCustomerKeys {
   account(key: string): string;
   masterAccount(institution: string): string;
   transaction(number: number | string): string;
 }
 
-export function householdKeys(name: string): HouseholdKeys {
+export function bankCustomerKeys(name: string): BankCustomerKeys {
   return {
     account: (key) => `account_${name}_${key}`,
     masterAccount: (institution) => `connection_${name}_${institution}`,

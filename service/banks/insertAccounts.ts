@@ -3,19 +3,19 @@ import { institutionId } from '../domains/accounts/institutions.ts';
 import { recallAccount } from '../domains/accounts/unlinkedAccounts.ts';
 import { addDays } from '../support/days.ts';
 import { beforeHistory } from './bankRecords.ts';
-import { householdKeys } from './householdKeys.ts';
-import type { HouseholdOptions } from './HouseholdOptions.ts';
-import type { HouseholdPlan } from './householdPlan.ts';
+import { bankCustomerKeys } from './bankCustomerKeys.ts';
+import type { BankCustomerOptions } from './BankCustomerOptions.ts';
+import type { BankCustomerPlan } from './bankCustomerPlan.ts';
 import { lastFetchOn } from './lastFetchOn.ts';
 
 /** Connects the plan's accounts. Waiting ones show nothing of themselves before their bank delivers. */
 export function insertAccounts(
   db: DatabaseSync,
-  { accounts, broken }: Pick<HouseholdPlan, 'accounts' | 'broken'>,
-  { id: householdId, userId, from, today }: Omit<HouseholdOptions, 'plan'>,
+  { accounts, broken }: Pick<BankCustomerPlan, 'accounts' | 'broken'>,
+  { id: customerId, userId, from, today }: Omit<BankCustomerOptions, 'plan'>,
   waiting?: { balances: Record<string, number> },
 ): void {
-  const keys = householdKeys(householdId);
+  const keys = bankCustomerKeys(customerId);
   const insertConnection = db.prepare(
     `INSERT OR IGNORE INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
        last_fetch, attributes, created_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,

@@ -1,5 +1,5 @@
 import { addDays } from '../support/days.ts';
-import { measuredPlan, type HouseholdPlan, type PlannedCharge } from './householdPlan.ts';
+import { measuredPlan, type BankCustomerPlan, type PlannedCharge } from './bankCustomerPlan.ts';
 
 const LOW_BALANCE = 3215;
 
@@ -43,7 +43,7 @@ const chargesOf = (linkedOn: string): PlannedCharge[] => [
 ];
 
 /** One account pays for everything, and nothing comes regularly. */
-function only(plan: HouseholdPlan, key: string, opening: number): HouseholdPlan {
+function only(plan: BankCustomerPlan, key: string, opening: number): BankCustomerPlan {
   const { closingDay: _, ...account } = plan.accounts.find((entry) => entry.key === key)!;
   return {
     ...plan,
@@ -56,7 +56,7 @@ function only(plan: HouseholdPlan, key: string, opening: number): HouseholdPlan 
 }
 
 /** What a bank brings when it is linked in the app. */
-export function linkedBankPlan(institution: string, linkedOn: string): HouseholdPlan {
+export function linkedBankPlan(institution: string, linkedOn: string): BankCustomerPlan {
   const plan = measuredPlan(1, institution);
   if (institution === 'copperline') return only(plan, 'card', 40_000);
   if (institution === 'bluefield')

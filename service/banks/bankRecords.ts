@@ -2,8 +2,8 @@ import type { DatabaseSync } from 'node:sqlite';
 import { fileDeposits } from '../domains/manualIncome/fileDeposits.ts';
 import { giveWayToBank, latestSequence } from '../domains/transactions/moveEntries.ts';
 import { addDays, toNumber } from '../support/days.ts';
-import { householdKeys } from './householdKeys.ts';
-import { type Entry, type HouseholdState, Ledger } from './Ledger.ts';
+import { bankCustomerKeys } from './bankCustomerKeys.ts';
+import { type Entry, type BankCustomerState, Ledger } from './Ledger.ts';
 import { planFrom, type StoredPlan } from './planFrom.ts';
 import type { simulateDays } from './simulateDays.ts';
 import { storeSimulation } from './storeSimulation.ts';
@@ -19,7 +19,7 @@ export const beforeHistory = (linkedOn: string): string => addDays(linkedOn, -HI
 /** Banks keep books whether the user's connections work or not. */
 export function keepRecords(
   db: DatabaseSync,
-  householdId: string,
+  customerId: string,
   { transactions, balances }: BankRecords,
   today: string,
 ): void {
@@ -34,25 +34,25 @@ export function keepRecords(
   const oldest = beforeHistory(today);
   const insert = db.prepare('INSERT INTO bank_days VALUES (?, ?, ?)');
   for (const [day, records] of days) {
-    if (day > oldest) insert.run(householdId, day, JSON.stringify(records));
+    if (day > oldest) insert.run(customerId, day, JSON.stringify(records));
   }
   // A connection that has been broken for longer still gets all that it missed.
   db.prepare(
-    `DELETE FROM bank_days WHERE household_id = ?1 AND day <= ?2 AND day <= (
+    `DELETE FROM bank_days WHERE bank_customer_id = ?1 AND day <= ?2 AND day <= (
        SELECT coalesce(min(delivered_to), ?2) FROM accounts WHERE id GLOB ?3)`,
-  ).run(householdId, oldest, householdKeys(householdId).account('*'));
+  ).run(customerId, oldest, bankCustomerKeys(customerId).account('*'));
 }
 
-interface Household {
+interface BankCustomer {
   id: string;
   userId: string;
-  state: HouseholdState;
+  state: BankCustomerState;
   today: string;
 }
 
 /** Brings what the connected accounts have not delivered yet: once, however long it was missing. */
-export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: Household): void {
-  const keys = householdKeys(id);
+export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: BankCustomer): void {
+  const keys = bankCustomerKeys(id);
   const find = db.prepare(
     `SELECT delivered_to AS day FROM accounts
      JOIN master_accounts ON master_accounts.id = master_account_id
@@ -67,7 +67,7 @@ export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: H
   if (delivered.size === 0) return;
 
   const records = db
-    .prepare('SELECT records FROM bank_days WHERE household_id = ? AND day > ? ORDER BY day')
+    .prepare('SELECT records FROM bank_days WHERE bank_customer_id = ? AND day > ? ORDER BY day')
     .all(id, [...delivered.values()].sort()[0]!)
     .map((row) => JSON.parse(row['records'] as string) as BankRecords);
   const isMissing = ({ account, day }: { account: string; day: string }) =>
@@ -89,13 +89,13 @@ export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: H
 export function findSimulated(db: DatabaseSync, accountId: string) {
   const rows = db
     .prepare(
-      `SELECT id, user_id AS userId, plan, state, last_day AS today FROM households
+      `SELECT id, user_id AS userId, plan, state, last_day AS today FROM bank_customers
        WHERE user_id = (SELECT user_id FROM accounts WHERE id = ?)`,
     )
-    .all(accountId) as unknown as (Omit<Household, 'state'> & { plan: string; state: string })[];
+    .all(accountId) as unknown as (Omit<BankCustomer, 'state'> & { plan: string; state: string })[];
   for (const row of rows) {
-    const state = JSON.parse(row.state) as HouseholdState;
-    const keys = householdKeys(row.id);
+    const state = JSON.parse(row.state) as BankCustomerState;
+    const keys = bankCustomerKeys(row.id);
     const key = Object.keys(state.balances).find((name) => keys.account(name) === accountId);
     if (key !== undefined) return { ...row, key, state };
   }
@@ -116,10 +116,10 @@ export function addPurchase(
   ledger.beginDay(toNumber(today));
   const transaction = ledger.add({ ...purchase, account: key, type: 'purchase' });
   ledger.endDay();
-  db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
+  db.prepare('UPDATE bank_customers SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
   db.prepare(
     `UPDATE bank_days SET records = json_set(records, '$.transactions[#]', json(?), '$.balances', json(?))
-     WHERE household_id = ? AND day = ?`,
+     WHERE bank_customer_id = ? AND day = ?`,
   ).run(JSON.stringify(transaction), JSON.stringify(ledger.balances), id, today);
 
   // Where the day is still to be delivered, it comes with the rest.

@@ -1,6 +1,6 @@
 import type { Samples, SampleUser } from '../domain.ts';
 import { addMonths, startOfMonth } from '../support/days.ts';
-import { createHousehold } from './createHousehold.ts';
+import { createBankCustomer } from './createBankCustomer.ts';
 
 const monthsAgo = (count: number) => (today: string) => startOfMonth(addMonths(today, -count));
 
@@ -15,7 +15,7 @@ function measured(
     name,
     since,
     make: ({ db, userId, today }) =>
-      createHousehold(db, { id, userId, plan, from: since(today), today, count }),
+      createBankCustomer(db, { id, userId, plan, from: since(today), today, count }),
   };
 }
 
@@ -26,7 +26,7 @@ export default {
       since: monthsAgo(14),
       make({ db, userId, today }) {
         const plan = { kind: 'family', madeOn: today } as const;
-        createHousehold(db, { id: 'sam', userId, plan, from: monthsAgo(14)(today), today });
+        createBankCustomer(db, { id: 'sam', userId, plan, from: monthsAgo(14)(today), today });
       },
     },
     new: { name: 'Noah Lindqvist' },

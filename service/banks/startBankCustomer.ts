@@ -1,19 +1,19 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { type BankRecords, keepRecords } from './bankRecords.ts';
-import type { HouseholdOptions } from './HouseholdOptions.ts';
+import type { BankCustomerOptions } from './BankCustomerOptions.ts';
 import { planFrom } from './planFrom.ts';
 import { firstState, simulateDays } from './simulateDays.ts';
 
 /** Lives through the days from `from` to today. What came of them is in the banks' books alone. */
-export function startHousehold(
+export function startBankCustomer(
   db: DatabaseSync,
-  { id, userId, personId = userId, plan: stored, from, today }: HouseholdOptions,
+  { id, userId, personId = userId, plan: stored, from, today }: BankCustomerOptions,
 ): BankRecords {
   const plan = planFrom(stored);
   const state = firstState(plan, plan.name, from);
   const records = simulateDays(plan, state, { from, to: today });
   db.prepare(
-    `INSERT INTO households (id, user_id, person_id, plan, last_day, state)
+    `INSERT INTO bank_customers (id, user_id, person_id, plan, last_day, state)
      VALUES (?, ?, ?, ?, ?, ?)`,
   ).run(id, userId, personId, JSON.stringify(stored), today, JSON.stringify(state));
   keepRecords(db, id, records, today);

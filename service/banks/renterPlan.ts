@@ -1,4 +1,4 @@
-import { measuredPlan, type HouseholdPlan, type PlannedCharge } from './householdPlan.ts';
+import { measuredPlan, type BankCustomerPlan, type PlannedCharge } from './bankCustomerPlan.ts';
 
 const monthly = (
   key: string,
@@ -29,7 +29,7 @@ const ON_OTHER_CARD = [
 ] as const;
 
 /** One person who has linked only a part: their main account and their second card are missing. */
-export function renterPlan(): HouseholdPlan {
+export function renterPlan(): BankCustomerPlan {
   const plan = measuredPlan(1);
   return {
     ...plan,

@@ -1,20 +1,20 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { findCharges } from './findCharges.ts';
-import type { HouseholdOptions } from './HouseholdOptions.ts';
+import type { BankCustomerOptions } from './BankCustomerOptions.ts';
 import { insertAccounts } from './insertAccounts.ts';
 import { planFrom } from './planFrom.ts';
-import { startHousehold } from './startHousehold.ts';
+import { startBankCustomer } from './startBankCustomer.ts';
 import { storeSimulation } from './storeSimulation.ts';
 
 /** Gives a user accounts with a history that reaches from `from` to today. */
-export function createHousehold(db: DatabaseSync, options: HouseholdOptions): void {
+export function createBankCustomer(db: DatabaseSync, options: BankCustomerOptions): void {
   const { id, userId, from, today, count } = options;
   const plan = planFrom(options.plan);
   const accounts = plan.accounts.filter(({ isUnlinked }) => !isUnlinked);
   insertAccounts(db, { ...plan, accounts }, options);
 
   const { broken } = plan;
-  let { transactions, balances } = startHousehold(db, options);
+  let { transactions, balances } = startBankCustomer(db, options);
   if (count !== undefined) {
     if (transactions.length < count) throw new Error('The history is too short');
     transactions = transactions.slice(-count);

@@ -61,7 +61,7 @@ export type MonthlyTransaction = [
   type: string,
 ];
 
-export interface HouseholdPlan {
+export interface BankCustomerPlan {
   name: string;
   accounts: PlannedAccount[];
   charges: PlannedCharge[];
@@ -142,7 +142,7 @@ const specialties = (institution: string): PlannedAccount[] =>
   (SPECIALTIES[institution] ?? []).map((account) => ({ ...account, institution }));
 
 /** Two parents, two children, a house and a dog. `madeOn` places what has a date of its own. */
-export function familyPlan(madeOn: string): HouseholdPlan {
+export function familyPlan(madeOn: string): BankCustomerPlan {
   const month = startOfMonth(madeOn);
   const inMonth = (offset: number, day: number) => addDays(addMonths(month, offset), day - 1);
   /** A day of the month; the year doesn't matter for what comes every month. */
@@ -505,7 +505,7 @@ export function familyPlan(madeOn: string): HouseholdPlan {
 }
 
 /** One person with a checking account and a card at one bank, and as busy as it takes. */
-export function measuredPlan(busyness: number, institution = 'lakeshore'): HouseholdPlan {
+export function measuredPlan(busyness: number, institution = 'lakeshore'): BankCustomerPlan {
   const { shortName } = INSTITUTIONS.find(({ id }) => id === institution)!;
   return {
     // What is bought follows from the name: two banks of one user must not show the same.

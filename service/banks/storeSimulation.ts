@@ -4,7 +4,7 @@ import { categoryId } from '../domains/categories/standardCategories.ts';
 import { IS_LISTED } from '../domains/recurring/isListed.ts';
 import { withRulesApplied } from '../domains/transactionRules/applyRules.ts';
 import { serviceId } from '../domains/services/merchants.ts';
-import { householdKeys } from './householdKeys.ts';
+import { bankCustomerKeys } from './bankCustomerKeys.ts';
 import type { SimulatedBalance } from './Ledger.ts';
 import type { simulateDays } from './simulateDays.ts';
 
@@ -21,7 +21,7 @@ export function storeSimulation(
   { transactions, balances }: ReturnType<typeof simulateDays>,
   today: string,
 ): void {
-  const keys = householdKeys(id);
+  const keys = bankCustomerKeys(id);
   // What a hidden account missed would be missing for good once it is shown again.
   const shownTo = new Map(
     db
@@ -33,7 +33,7 @@ export function storeSimulation(
     db
       .prepare(
         `SELECT plan_key, id, category_id, ${IS_LISTED} AS is_listed
-         FROM subscriptions WHERE household_id = ?`,
+         FROM subscriptions WHERE bank_customer_id = ?`,
       )
       .all(id)
       .map((row) => [row['plan_key'] as string, row as unknown as Charge]),

@@ -5,7 +5,7 @@ import { addDays } from '../support/days.ts';
 import { fetchFromBanks, keepRecords } from './bankRecords.ts';
 import { lastFetchOn } from './lastFetchOn.ts';
 import { planFrom, type StoredPlan } from './planFrom.ts';
-import type { HouseholdState } from './Ledger.ts';
+import type { BankCustomerState } from './Ledger.ts';
 import { simulateDays } from './simulateDays.ts';
 
 interface HouseholdRow {
@@ -16,19 +16,19 @@ interface HouseholdRow {
   state: string;
 }
 
-/** What the user made of the household's charges, whether their bank is linked or not. */
+/** What the user made of the customer's charges, whether their bank is linked or not. */
 const chargesOf = (db: DatabaseSync, id: string) =>
   db
     .prepare(
       `SELECT plan_key, active OR (NOT visible AND end_date IS NULL) AS goes_on, price_share
-       FROM subscriptions WHERE household_id = ?`,
+       FROM subscriptions WHERE bank_customer_id = ?`,
     )
     .all(id) as { plan_key: string; goes_on: number; price_share: number }[];
 
 function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): void {
   const { id, user_id: userId } = row;
   const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
-  const state = JSON.parse(row.state) as HouseholdState;
+  const state = JSON.parse(row.state) as BankCustomerState;
   const charges = chargesOf(db, id);
 
   const records = simulateDays(plan, state, {
@@ -39,7 +39,7 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
     isInUse: true,
   });
   keepRecords(db, id, records, today);
-  db.prepare('UPDATE households SET last_day = ?, state = ? WHERE id = ?').run(
+  db.prepare('UPDATE bank_customers SET last_day = ?, state = ? WHERE id = ?').run(
     today,
     JSON.stringify(state),
     id,
@@ -53,7 +53,7 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
  */
 export function bringUpToDate(db: DatabaseSync, userId: string, today: string): void {
   const rows = db
-    .prepare('SELECT * FROM households WHERE user_id = ? AND last_day < ?')
+    .prepare('SELECT * FROM bank_customers WHERE user_id = ? AND last_day < ?')
     .all(userId, today) as unknown as HouseholdRow[];
   if (rows.length === 0) return;
   inTransaction(db, () => {

@@ -1,5 +1,5 @@
 import { toBusinessDay, toDay } from '../support/days.ts';
-import type { HouseholdPlan, PlannedAccount } from './householdPlan.ts';
+import type { BankCustomerPlan, PlannedAccount } from './bankCustomerPlan.ts';
 
 export interface SimulatedTransaction {
   number: number;
@@ -34,7 +34,7 @@ export interface SimulatedBalance {
 }
 
 /** All that one day needs to know of those before it. */
-export interface HouseholdState {
+export interface BankCustomerState {
   seed: string;
   count: number;
   checkNumber: number;
@@ -50,28 +50,32 @@ export interface SimulationOptions {
   ended?: ReadonlySet<string>;
   /** What is left of a charge's usual amount, where it was lowered. */
   priceShares?: ReadonlyMap<string, number>;
-  /** The user has the household by now: what they keep by hand is not written on for them. */
+  /** The user has the accounts by now: what they keep by hand is not written on for them. */
   isInUse?: boolean;
 }
 
 export type Entry = Partial<SimulatedTransaction> & { account: string };
 
 /**
- * The household's books while its days go by, whether the user sees them or not. Every balance
+ * A customer's books while their days go by, whether the user sees them or not. Every balance
  * follows its transactions.
  */
 export class Ledger {
   readonly transactions: SimulatedTransaction[] = [];
   readonly balances: SimulatedBalance[] = [];
-  readonly plan: HouseholdPlan;
-  readonly state: HouseholdState;
+  readonly plan: BankCustomerPlan;
+  readonly state: BankCustomerState;
   readonly accounts: ReadonlyMap<string, PlannedAccount>;
   readonly isInUse: boolean;
   day = '';
   /** The same day as a number, for sums. */
   number = 0;
 
-  constructor(plan: HouseholdPlan, state: HouseholdState, { isInUse = false }: SimulationOptions) {
+  constructor(
+    plan: BankCustomerPlan,
+    state: BankCustomerState,
+    { isInUse = false }: SimulationOptions,
+  ) {
     this.plan = plan;
     this.state = state;
     this.accounts = new Map(plan.accounts.map((account) => [account.key, account]));

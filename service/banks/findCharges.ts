@@ -5,14 +5,14 @@ import { findByHand, takeOver } from '../domains/recurring/takeOver.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { addDays } from '../support/days.ts';
 import { insertRow } from '../support/insertRow.ts';
-import { householdKeys } from './householdKeys.ts';
-import type { HouseholdPlan, PlannedCharge } from './householdPlan.ts';
+import { bankCustomerKeys } from './bankCustomerKeys.ts';
+import type { BankCustomerPlan, PlannedCharge } from './bankCustomerPlan.ts';
 import { planFrom, type StoredPlan } from './planFrom.ts';
 
 interface Options {
   id: string;
   userId: string;
-  plan: HouseholdPlan;
+  plan: BankCustomerPlan;
   /** The accounts whose charges are looked for. */
   keys: ReadonlySet<string>;
   /** The first day that they show. */
@@ -23,7 +23,7 @@ interface Options {
 type FoundCharge = Omit<PlannedCharge, 'amount'> & { amount: number | null };
 
 /** The regular charges, and the payment of each card by the checking account. */
-function plannedCharges({ charges, accounts, checking }: HouseholdPlan) {
+function plannedCharges({ charges, accounts, checking }: BankCustomerPlan) {
   const cards = new Set(
     accounts.filter(({ category }) => category === 'credit').map(({ key }) => key),
   );
@@ -64,18 +64,18 @@ interface Known {
  * Answers the numbers of all.
  */
 function insertCharges(db: DatabaseSync, options: Options) {
-  const { id: householdId, userId, plan, keys: linked, from } = options;
-  const keys = householdKeys(householdId);
+  const { id: customerId, userId, plan, keys: linked, from } = options;
+  const keys = bankCustomerKeys(customerId);
   const find = db.prepare(
     `SELECT id, manual, asleep, manual AND typed IS NULL AS is_typed,
        visible AND active AS goes_on
-     FROM subscriptions WHERE household_id = ? AND plan_key = ?`,
+     FROM subscriptions WHERE bank_customer_id = ? AND plan_key = ?`,
   );
   const bills = { known: [] as number[], byHand: [] as number[], found: [] as number[] };
   for (const charge of plannedCharges(plan)) {
     if (!linked.has(charge.account) && !linked.has(charge.card ?? '')) continue;
     const found = {
-      household_id: householdId,
+      bank_customer_id: customerId,
       plan_key: charge.key,
       account_id: keys.account(charge.account),
       liability_account_id: charge.card && keys.account(charge.card),
@@ -90,7 +90,7 @@ function insertCharges(db: DatabaseSync, options: Options) {
     };
     const service = charge.service ? serviceId(charge.service) : null;
     const end = charge.end ?? null;
-    const known = find.get(householdId, charge.key) as Known | undefined;
+    const known = find.get(customerId, charge.key) as Known | undefined;
     const bill = {
       company: { service, names: [charge.name, charge.statement] },
       type: charge.serviceType,
@@ -156,11 +156,11 @@ export function findElsewhere(db: DatabaseSync, userId: string): void {
     `SELECT 1 FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
      WHERE accounts.id = ? AND status <> 'waiting'`,
   );
-  const households = db.prepare('SELECT id, plan, last_day FROM households WHERE user_id = ?');
-  for (const row of households.all(userId) as { id: string; plan: string; last_day: string }[]) {
+  const customers = db.prepare('SELECT id, plan, last_day FROM bank_customers WHERE user_id = ?');
+  for (const row of customers.all(userId) as { id: string; plan: string; last_day: string }[]) {
     const { id, last_day: from } = row;
     const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
-    const ids = householdKeys(id);
+    const ids = bankCustomerKeys(id);
     const keys = plan.accounts.map(({ key }) => key).filter((key) => isShown.get(ids.account(key)));
     findCharges(db, { id, userId, plan, from, keys: new Set(keys) }, () => undefined);
   }

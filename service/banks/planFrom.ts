@@ -1,10 +1,10 @@
 import { FIXTURE_PLANS, type FixtureName } from './fixturePlans.ts';
-import { familyPlan, measuredPlan, type HouseholdPlan } from './householdPlan.ts';
+import { familyPlan, measuredPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
 import { linkedBankPlan } from './linkedBankPlan.ts';
 import { paydayPlan } from './paydayPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
-/** The few facts from which a household's whole plan follows. */
+/** The few facts from which a bank customer's whole plan follows. */
 export type StoredPlan =
   | { kind: 'family'; madeOn: string }
   | { kind: 'fixture'; name: FixtureName; madeOn: string }
@@ -13,7 +13,7 @@ export type StoredPlan =
   | { kind: 'linked'; institution: string; linkedOn: string }
   | { kind: 'measured'; busyness: number; institution?: string };
 
-export function planFrom(plan: StoredPlan): HouseholdPlan {
+export function planFrom(plan: StoredPlan): BankCustomerPlan {
   if (plan.kind === 'fixture') return FIXTURE_PLANS[plan.name](plan.madeOn);
   if (plan.kind === 'linked') return linkedBankPlan(plan.institution, plan.linkedOn);
   if (plan.kind === 'payday') return paydayPlan();

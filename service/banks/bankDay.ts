@@ -1,5 +1,5 @@
 import { addDays, addMonths, isWeekend } from '../support/days.ts';
-import type { PlannedCharge } from './householdPlan.ts';
+import type { PlannedCharge } from './bankCustomerPlan.ts';
 import type { Ledger } from './Ledger.ts';
 import type { Random } from './random.ts';
 

@@ -1,5 +1,5 @@
 export default `
-  CREATE TABLE households (
+  CREATE TABLE bank_customers (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     plan TEXT NOT NULL,
@@ -11,10 +11,10 @@ export default `
 
   -- What the banks have in their books, whether the user's connections have brought it or not.
   CREATE TABLE bank_days (
-    household_id TEXT NOT NULL REFERENCES households (id) ON DELETE CASCADE,
+    bank_customer_id TEXT NOT NULL REFERENCES bank_customers (id) ON DELETE CASCADE,
     day TEXT NOT NULL,
     records TEXT NOT NULL,
-    PRIMARY KEY (household_id, day)
+    PRIMARY KEY (bank_customer_id, day)
   ) STRICT;
 
   CREATE TABLE sample_users (

@@ -1,12 +1,12 @@
 import { addDays } from '../support/days.ts';
 import {
   familyPlan,
-  type HouseholdPlan,
+  type BankCustomerPlan,
   type MonthlyTransaction,
   type PlannedAccount,
-} from './householdPlan.ts';
+} from './bankCustomerPlan.ts';
 
-type Contents = Partial<HouseholdPlan> & { cards?: Omit<PlannedAccount, 'institution'>[] };
+type Contents = Partial<BankCustomerPlan> & { cards?: Omit<PlannedAccount, 'institution'>[] };
 
 /** A checking account at a bank of its own, on which nothing is bought unless `contents` say so. */
 function atBank(institution: string, name: string, number: string, contents: Contents) {
@@ -34,7 +34,7 @@ function atBank(institution: string, name: string, number: string, contents: Con
     checking: 'checking',
     savings: null,
     ...rest,
-  } satisfies HouseholdPlan;
+  } satisfies BankCustomerPlan;
 }
 
 const card = (key: string, name: string, number: string, closingDay: number, apr: number) =>
@@ -142,6 +142,6 @@ export const FIXTURE_PLANS = {
       monthly: [topUp(90_000)],
       broken: { account: 'checking', lastDay: addDays(madeOn, -9) },
     }),
-} satisfies Record<string, (madeOn: string) => HouseholdPlan>;
+} satisfies Record<string, (madeOn: string) => BankCustomerPlan>;
 
 export type FixtureName = keyof typeof FIXTURE_PLANS;

@@ -1,7 +1,7 @@
 import type { StoredPlan } from './planFrom.ts';
 
-export interface HouseholdOptions {
-  /** Names the household in the ids of its data. */
+export interface BankCustomerOptions {
+  /** Names the customer in the ids of their data. */
   id: string;
   userId: string;
   /** Whose accounts these are, where that may be the partner. */

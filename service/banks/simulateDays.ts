@@ -9,9 +9,9 @@ import {
   payInterest,
   previousClosing,
 } from './bankDay.ts';
-import type { HouseholdPlan, PlannedCharge } from './householdPlan.ts';
+import type { BankCustomerPlan, PlannedCharge } from './bankCustomerPlan.ts';
 import {
-  type HouseholdState,
+  type BankCustomerState,
   Ledger,
   type SimulatedBalance,
   type SimulatedTransaction,
@@ -20,7 +20,7 @@ import {
 import { randomFrom } from './random.ts';
 import { balanceAccounts, spendDay, sweep } from './userDay.ts';
 
-export function firstState(plan: HouseholdPlan, seed: string, from: string): HouseholdState {
+export function firstState(plan: BankCustomerPlan, seed: string, from: string): BankCustomerState {
   const cards = plan.accounts.filter(({ closingDay }) => closingDay);
   return {
     seed,
@@ -38,7 +38,7 @@ export function firstState(plan: HouseholdPlan, seed: string, from: string): Hou
 }
 
 /** The regular charges, by the day on which each is due. */
-function planCharges({ charges }: HouseholdPlan, { from, to, ended }: SimulationOptions) {
+function planCharges({ charges }: BankCustomerPlan, { from, to, ended }: SimulationOptions) {
   const days = new Map<string, PlannedCharge[]>();
   for (const charge of charges) {
     if (ended?.has(charge.key)) continue;
@@ -55,8 +55,8 @@ function planCharges({ charges }: HouseholdPlan, { from, to, ended }: Simulation
 
 /** Lives through the days from `from` to `to`; `state` is brought to the end of the last one. */
 export function simulateDays(
-  plan: HouseholdPlan,
-  state: HouseholdState,
+  plan: BankCustomerPlan,
+  state: BankCustomerState,
   options: SimulationOptions,
 ): { transactions: SimulatedTransaction[]; balances: SimulatedBalance[] } {
   const ledger = new Ledger(plan, state, options);

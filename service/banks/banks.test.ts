@@ -163,7 +163,7 @@ test('missing days are added, and nothing that the user changed is lost', () => 
 test('a loan is paid off to the cent; then its bank collects no more, and its bill has ended', () => {
   const { db, contextOf, moveTo } = openTestHousehold('2027-01-20');
   contextOf('sam');
-  db.exec(`UPDATE households SET state = json_set(state, '$.balances.student_loan', 30000)`);
+  db.exec(`UPDATE bank_customers SET state = json_set(state, '$.balances.student_loan', 30000)`);
   moveTo('2027-06-20T12:00');
   contextOf('sam');
   const payments = (where: string) =>
