@@ -26,7 +26,10 @@ export function useFormQuery<Data, Variables extends AnyVariables>({
   const isAnswer = Boolean(data) && !error && !fetching && !stale;
   if (isAnswer && operation?.key !== readKey) setReadKey(operation?.key);
   const isRead = isAnswer || (operation !== undefined && operation.key === readKey);
-  const read = useMemo(() => (isRead ? state : { ...state, data: undefined }), [isRead, state]);
+  const read = useMemo(
+    () => (isRead ? state : { ...state, data: undefined, fetching: state.fetching || state.stale }),
+    [isRead, state],
+  );
   useHandleQueryError(read, isEssential);
   return [read, refetch];
 }

@@ -146,6 +146,7 @@ test('a form has nothing of what the page beneath it knows, also where the servi
   const release = hold('Thing');
   const { drawn, result } = await open();
   expect(drawn.filter(Boolean)).toEqual([]);
+  expect(result.current[0].fetching).toBe(true);
   await act(async () => release());
   expect(drawn.at(-1)).toBe('Anne');
   // What was typed stays while it asks again, and when that fails.

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Box, Button, ScrollBox, useMediaQueries } from '~/component-library';
 import { useTransactionTagsCreate } from '~/components/tags/useTransactionTagsCreate';
 import { toTransactionTag } from '~/components/transactions/tags/toTransactionTag';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { ApplyTagsHeader } from './ApplyTagsHeader';
 import type { ApplyTagsProps } from './ApplyTagsProps';
 import { TagRows } from './TagRows';
@@ -21,9 +21,8 @@ export function ApplyTagsSheet({
   ...submission
 }: ApplyTagsProps) {
   const { screenHeight } = useMediaQueries();
-  const [{ data, fetching }, refetch] = useQuery({
+  const [{ data, fetching }, refetch] = useFormQuery({
     query: TransactionTagApplyListV1Document,
-    isEssential: true,
   });
   const allTags = useMemo(() => {
     const viewer = data?.viewer;

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
 import { getFragment } from '~/graphql/getFragment';
-import { useQuery } from '~/graphql/useQuery';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import {
   ApplicableTransactionTagFragmentDoc,
   ApplyTransactionTagsDataDocument,
@@ -20,10 +20,9 @@ function toTag({ node }: Edge): TransactionTag {
 /** All the user's tags, those in use first. */
 export function useApplyTransactionTagsData({ recencyDays = 30 } = {}) {
   const endOfRecencyPeriod = DateTime.now().minus({ days: recencyDays }).toISODate();
-  const [{ data, fetching }, refetch] = useQuery({
+  const [{ data, fetching }, refetch] = useFormQuery({
     query: ApplyTransactionTagsDataDocument,
     variables: { endOfRecencyPeriod },
-    isEssential: true,
   });
   const viewer = data?.viewer;
   const tags = useMemo(() => {

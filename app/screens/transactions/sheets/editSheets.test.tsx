@@ -7,6 +7,8 @@ import {
   waitFor,
 } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
 import { Route } from '~/navigation/helpers/Route';
 import { useLastVariantsStore } from '~/state/stores/lastVariants/useLastVariantsStore';
@@ -17,6 +19,7 @@ import { useTagSelection } from '../applyTags/useTagSelection';
 import { AppliedTransactionRulesSheet } from './AppliedTransactionRulesSheet';
 import { TransactionNoteSheet } from './TransactionNoteSheet';
 import { TransactionRenameSheet } from './TransactionRenameSheet';
+import { TransactionTagsSheet } from './TransactionTagsSheet';
 
 const save = () => userEvent.press(screen.getByText('Save'));
 
@@ -134,6 +137,50 @@ test('a tag that is made on the way is chosen with the others', async () => {
   await fireEvent.press(screen.getByText('Apply'));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
   expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Cake' }, { id: 'Trip' }]);
+});
+
+test.each(['on', 'off'])('a tag that a partner has made and given stays: %s', async (variant) => {
+  const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
+  const answers = (names: string[], given: string[]) => {
+    const all = { edges: names.map((id) => ({ node: tag(id) })) };
+    return {
+      ...now({ transactionTags: given.map(tag) }),
+      ApplyTransactionTagsData: { viewer: { recentlyUsedTags: all } },
+      TransactionTagApplyListV1: { viewer: { transactionTags: all } },
+    };
+  };
+  const onSubmit = jest.fn();
+  const Sheet = () => {
+    const [opening, setOpening] = useState(0);
+    const open = () => setOpening(opening + 1);
+    return (
+      <>
+        <Text onPress={open}>Open anew</Text>
+        <TransactionTagsSheet
+          key={opening}
+          transactionId="t1"
+          onSubmit={onSubmit}
+          onRequestClose={() => {}}
+        />
+      </>
+    );
+  };
+  const { service } = await renderScreen(Sheet, {
+    route: Route.AppModal_TransactionTagsApplicationSheet,
+    api: {
+      TransactionTagsCohortCheck: {
+        viewer: { improvedManageTags: { slug: `improved-tags-management_${variant}` } },
+      },
+      ...answers(['Gift'], []),
+    },
+  });
+  await screen.findByLabelText('Gift');
+  service.answer(answers(['Gift', 'Trip'], ['Trip']));
+  await fireEvent.press(screen.getByText('Open anew'));
+  await fireEvent.press(await screen.findByLabelText('Gift'));
+  await fireEvent.press(screen.getByText('Apply'));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
+  expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Gift' }, { id: 'Trip' }]);
 });
 
 test('a sheet that is open keeps its ticks when the variant is answered late', async () => {
