@@ -143,39 +143,64 @@ test('a reset ends every other way in', async () => {
   assert.equal((await login(email, 'a-new-one')).status, 200);
 });
 
-test('a reset’s page names who shares the account or is invited, and ends that only if asked to', async () => {
-  const [email, accomplice] = ['claimed@example.com', 'kim@example.com'];
+/** Somebody whose account can be shared, and the page that a reset of their password ends on. */
+async function openSharing(email: string) {
   await addUser(email, 'none');
   const ask = async (user: string, secret: string, query: string) => {
     const { session } = (await login(user, secret)).json;
     return (await graphql(query, { 'x-carvolin-session': session })).json.data;
   };
-  await ask(
-    email,
-    password,
-    `mutation { inviteToOrganization(input: { name: "Kim", email: "${accomplice}" }) { __typename } }`,
-  );
-  const invitation = new URL((await lastMail(accomplice)).link).searchParams.get('token')!;
-  const invited = await reset(await resetToken(email));
-  assert.match(invited.text, /Kim \(kim@example\.com\) is invited/);
+  const isIn = async (partner: string) =>
+    (await ask(partner, password, '{ viewer { secondary } }')).viewer.secondary;
+  return {
+    ask,
+    isIn,
+    async invite(name: string, partner: string, secret = 'a-new-one') {
+      await ask(
+        email,
+        secret,
+        `mutation { inviteToOrganization(input: { name: "${name}", email: "${partner}" }) { __typename } }`,
+      );
+      const token = new URL((await lastMail(partner)).link).searchParams.get('token')!;
+      return async () =>
+        assert.equal((await submit('/www/invitation', { token, password })).status, 200);
+    },
+    async resetAgain() {
+      const { text } = await reset(await resetToken(email));
+      const [, action = '', token = ''] =
+        /action="([^"]+)"><input type="hidden" name="token" value="([^"]+)"/.exec(text) ?? [];
+      return {
+        text,
+        press: async (secret = token) => (await submit(action, { token: secret })).status,
+      };
+    },
+  };
+}
 
-  assert.equal((await submit('/www/invitation', { token: invitation, password })).status, 200);
-  const isIn = async () =>
-    (await ask(accomplice, password, '{ viewer { secondary } }')).viewer.secondary;
-  const joined = await reset(await resetToken(email));
-  assert.match(joined.text, /Kim \(kim@example\.com\) shares your account/);
-  assert.equal(await isIn(), true);
-  const [, action = '', token = ''] =
-    /action="([^"]+)"><input type="hidden" name="token" value="([^"]+)"/.exec(joined.text)!;
-  const answers = [
-    await submit(action, { token: 'guessed' }),
-    await submit(action, { token }),
-    await submit(action, { token }),
-  ];
-  assert.deepEqual(
-    answers.map(({ status }) => status),
-    [410, 200, 410],
-  );
-  assert.equal(await isIn(), false);
-  assert.doesNotMatch((await reset(await resetToken(email))).text, /<form|kim@/);
+test('a reset’s page names who shares the account or is invited, and ends that only if asked to', async () => {
+  const kim = 'kim@example.com';
+  const { invite, isIn, resetAgain } = await openSharing('claimed@example.com');
+  const accept = await invite('Kim', kim, password);
+  assert.match((await resetAgain()).text, /Kim \(kim@example\.com\) is invited/);
+
+  await accept();
+  const { text, press } = await resetAgain();
+  assert.match(text, /Kim \(kim@example\.com\) shares your account/);
+  assert.equal(await isIn(kim), true);
+  assert.deepEqual([await press('guessed'), await press(), await press()], [410, 200, 410]);
+  assert.equal(await isIn(kim), false);
+  assert.doesNotMatch((await resetAgain()).text, /<form|kim@/);
+});
+
+test('a reset’s page that is pressed late ends no later sharing than the one it names', async () => {
+  const [owner, pat] = ['slow@example.com', 'pat@example.com'];
+  const { ask, invite, isIn, resetAgain } = await openSharing(owner);
+  await invite('Stranger', 'stranger@example.com', password);
+  const { press } = await resetAgain();
+  await ask(owner, 'a-new-one', 'mutation { dissolveOrganization(input: {}) { __typename } }');
+  await (
+    await invite('Pat', pat)
+  )();
+  assert.equal(await press(), 410);
+  assert.equal(await isIn(pat), true);
 });

@@ -109,6 +109,15 @@ export function accept(
   );
 }
 
+/** A reset's page that is still open offers to end the sharing that it names, not the next one. */
+function closeResetPages(db: DatabaseSync, { user_id: ownerId, partner_id }: SharingRow): void {
+  db.prepare(
+    `DELETE FROM one_time_tokens WHERE purpose = 'end-sharing' AND email IN (
+       SELECT email FROM users WHERE id IN (?1, ?2)
+       UNION SELECT email FROM velmor_accounts WHERE user_id IN (?1, ?2))`,
+  ).run(ownerId, partner_id);
+}
+
 /** Either of them can end it at any time. A removed partner's devices still hold the household's figures: they are signed out. */
 export function dissolve(context: ServiceContext): void {
   const { db } = context;
@@ -116,6 +125,7 @@ export function dissolve(context: ServiceContext): void {
   const sharing = sharingOf(db, personId);
   if (!sharing) return;
   db.prepare('DELETE FROM organizations WHERE user_id = ?').run(sharing.user_id);
+  closeResetPages(db, sharing);
   if (!sharing.partner_id) return;
   takeOwnAlong(context, sharing.user_id, sharing.partner_id);
   if (sharing.partner_id !== personId) closeAllSessions(db, sharing.partner_id);
