@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { CombinedError } from '@urql/core';
 import { AppState, type AppStateStatus } from 'react-native';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
+import { changeNetwork } from '~/platform/network/network.fake';
 import { clearCache } from '~/state/clearCache';
 import { useRedux } from '~/state/store/useRedux';
 import { useHouseholdWatch } from './useHouseholdWatch';
@@ -14,6 +16,7 @@ jest.mock('~/state/store/useRedux');
 const session = { userId: 7, graphQLCacheKey: 0 };
 let householdId: string | null;
 let partner: object = {};
+let isOffline = false;
 let changeAppState: (state: AppStateStatus) => void;
 
 beforeEach(() => {
@@ -21,6 +24,8 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(useRedux).mockImplementation((select) => select({ session } as never));
   jest.mocked(executeGraphQLQuery).mockImplementation(async () => {
+    if (isOffline)
+      return { error: new CombinedError({ networkError: new Error('Lost') }) } as never;
     const organization = householdId && { id: householdId, ...partner };
     return { data: organization ? { viewer: { organization } } : undefined } as never;
   });
@@ -70,4 +75,18 @@ it('asks anew for everything when somebody else shares the household', async () 
   }
   expect(clearings).toEqual([0, 1, 1, 2, 2]);
   expect(goOnInOtherHousehold).not.toHaveBeenCalled();
+});
+
+it('looks once more when the connection returns, for whoever comes back in a dead spot', async () => {
+  householdId = 'own';
+  partner = { secondaryUser: { email: 'kim@example.com' }, secondaryInviteStatus: 'ACCEPTED' };
+  await renderHook(useHouseholdWatch);
+  await act(async () => jest.advanceTimersByTime(500));
+  partner = {};
+  isOffline = true;
+  await act(async () => changeAppState('active'));
+  expect(clearCache).not.toHaveBeenCalled();
+  isOffline = false;
+  await act(async () => changeNetwork(true));
+  expect(clearCache).toHaveBeenCalledTimes(1);
 });

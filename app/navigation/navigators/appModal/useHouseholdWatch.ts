@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import type { CombinedError } from '@urql/core';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { useRetry } from '~/graphql/query/useRetry';
 import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
 import { clearCache } from '~/state/clearCache';
 import { useRedux } from '~/state/store/useRedux';
@@ -18,10 +20,17 @@ export function useHouseholdWatch(): void {
   const since = `${userId} ${cacheKey}`;
   const known = useRef<{ since: string; householdId: string; partner: string | null }>(null);
 
-  const look = async (): Promise<void> => {
+  const [error, setError] = useState<CombinedError>();
+
+  const look = useCallback(async (): Promise<void> => {
     if (!userId) return;
     const options = { requestPolicy: 'network-only' } as const;
-    const { data } = await executeGraphQLQuery(UseHouseholdWatchDocument, {}, options);
+    const { data, error: failure } = await executeGraphQLQuery(
+      UseHouseholdWatchDocument,
+      {},
+      options,
+    );
+    setError(failure);
     const organization = data?.viewer?.organization;
     if (!organization) return;
     const { id: householdId, secondaryInviteStatus, secondaryUser } = organization;
@@ -31,10 +40,12 @@ export function useHouseholdWatch(): void {
     if (before?.since !== since) return;
     if (before.householdId !== householdId) await goOnInOtherHousehold();
     else if (before.partner !== partner) clearCache();
-  };
+  }, [userId, since]);
 
   const lookFirst = useEffectEvent(() => void look());
   useEffect(() => whenIdle(() => lookFirst()), [since]);
+  // In a dead spot the money of a partner who has left would stay until the app is next taken up.
+  useRetry(error, look);
   useAppStateListener((state) => {
     if (state === 'active') void look();
   });
