@@ -5,18 +5,22 @@ export const SHARING_ACTIONS: Record<string, Action> = {
 
   'ends the sharing': async (world) => {
     if (!world.isShared()) return null;
+    const before = world.transactions();
     await world.send('dissolveOrganization', {});
     const isElsewhere = world.random.next() < 0.5;
     world.follow(isElsewhere ? 'partner' : 'owner');
     const left = new Set(world.accounts().map(({ id }) => id));
+    const theirs = new Set(
+      before
+        .filter((row) => row.imported_by !== null && row.imported_by !== world.userId)
+        .map(({ id }) => id),
+    );
     return {
       brings: true,
       isElsewhere,
-      // Each takes along what they imported into a card of both.
-      changes: ({ account_id: id, imported_by: importer }) =>
-        isElsewhere ||
-        (id !== null && !left.has(id)) ||
-        (importer !== null && importer !== world.userId),
+      // Each takes along what they imported into a card of both, whole or split.
+      changes: ({ id, account_id: account, split_parent_id: whole }) =>
+        isElsewhere || (account !== null && !left.has(account)) || theirs.has(whole ?? id),
     };
   },
 };
