@@ -39,7 +39,9 @@ function getLabels(
     .ticks(numberOfTicks)
     .map((tick, index) => ({ tick, text: formatLabel(tick, index) }));
   const isClear = new Set(labels.map(({ text }) => text)).size === labels.length;
-  return isClear || numberOfTicks <= 1 ? labels : getLabels(scale, numberOfTicks - 1, formatLabel);
+  if (isClear) return labels;
+  // Asked for one, the scale may still name both ends.
+  return numberOfTicks > 1 ? getLabels(scale, numberOfTicks - 1, formatLabel) : labels.slice(-1);
 }
 
 /** The values at the left of a chart. */

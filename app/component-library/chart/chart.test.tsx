@@ -126,8 +126,11 @@ test('a chart without height or width in its values is drawn through the middle'
   expect(findDrawn('RNSVGCircle')[0]).toMatchObject({ cx: 300, cy: 60 });
 });
 
-test('no two lines of the axis claim the same value', async () => {
-  const data = [272_500, 273_600].map((cents, day) => ({ day, cents }));
+test.each([
+  [[272_500, 273_600], '$273K'],
+  [[324_478, 325_075], '$325K'],
+])('no two lines of the axis claim the same value: %p', async (values, label) => {
+  const data = values.map((cents, day) => ({ day, cents }));
   await render(
     <YAxis
       data={data}
@@ -137,7 +140,7 @@ test('no two lines of the axis claim the same value', async () => {
       formatLabel={(value) => `$${Math.round(value / 1000)}K`}
     />,
   );
-  expect(screen.getAllByText(/K/).map(({ props }) => props.children)).toEqual(['$273K']);
+  expect(screen.getAllByText(/K/).map(({ props }) => props.children)).toEqual([label]);
 });
 
 test('a drag moves the dot along the line, and lets go at the end', async () => {
