@@ -27,11 +27,8 @@ const CHOICES = [
   'setUseMinimumDue',
   'toggleBatchIncludeInNetWorth',
   'toggleProtection',
-  // One day's figure.
-  'updateAssetValue',
   'updateChallenge',
   'updateIndividualNotificationPreference',
-  'updateManualAccountBalance',
   // Only the fields that the user has changed.
   'updateUser',
   'updateUserAttributes',

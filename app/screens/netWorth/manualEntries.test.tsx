@@ -277,7 +277,7 @@ test('a value in the history is changed or deleted, and a failure of either is t
   await fireEvent.press(screen.getByText('25% Increase'));
   await waitFor(() => expect(opened).toHaveLength(1));
   const { onSubmit, ...sheet } = opened[0]!.params as AmountSheet;
-  expect(sheet).toEqual({ date: day(1), currentAmount: 25_000_050 });
+  expect(sheet).toEqual({ entryId: 'v2', date: day(1), currentAmount: 25_000_050 });
   await act(() => expect(onSubmit(day(2), 5)).rejects.toThrow('No'));
   expect(screen.getByText('Error updating value entry')).toBeOnTheScreen();
   expect(service.requestsOf('UpdateAssetValue')[0]?.variables['input']).toMatchObject({
@@ -344,6 +344,34 @@ test('the amount sheet keeps cents that were not typed over, and what was typed 
     [picked, 123_456],
     [picked, 1_234_700],
   ]);
+});
+
+test.each([
+  ['another amount meanwhile', { __typename: 'AssetValueHistory', valueCents: 90_050 }, 90_050],
+  ['another balance meanwhile', { __typename: 'AccountBalance', displayedBalance: 70_050 }, 70_050],
+  // The service then refuses it, which Save shows.
+  ['been deleted meanwhile', null, 123_456],
+])('the date of an entry is corrected that has %s', async (_, entry, amount) => {
+  const onSubmit = jest.fn().mockResolvedValue(undefined);
+  const date = today().minus({ days: 40 }).toISODate();
+  const { service } = await renderScreen(
+    () => (
+      <NetWorthUpdateAmountSheet
+        {...{ date, onSubmit }}
+        entryId="v2"
+        currentAmount={123_456}
+        onRequestClose={done}
+      />
+    ),
+    {
+      route: Route.AppModal_GrowUpdateAmount,
+      api: { EditedAmount: { entry: entry && { id: 'v2', date: '2024-04-05', ...entry } } },
+    },
+  );
+  await press('Save');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(onSubmit).toHaveBeenCalledWith(entry ? '2024-04-05' : date, amount);
+  expect(service.requestsOf('EditedAmount')[0]?.variables).toEqual({ id: 'v2' });
 });
 
 const debt = (id: string, changes: object = {}) =>

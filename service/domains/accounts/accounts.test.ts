@@ -54,7 +54,8 @@ test('whose balance nobody knows has no alert and funds no savings', async () =>
 });
 
 test('a balance that is corrected keeps its entry, and the newest is the account’s own', async () => {
-  const { ask } = openTestHousehold('2027-03-31').addUser('ada');
+  const { addUser, as } = openTestHousehold('2027-03-31');
+  const { ask } = addUser('ada');
   const { created } = await ask(`mutation { created: createManualDebt(input: { name: "Loan",
     type: "student", startDate: "2027-03-01", initialBalanceCents: 900, currentBalanceCents: 700 }) {
       debt { accountNodeId } } }`);
@@ -92,6 +93,9 @@ test('a balance that is corrected keeps its entry, and the newest is the account
     shown: ['2027-03-31 650', '2027-03-01 900'],
     ids: [ids[1], ids[2]],
   });
+  const one = `{ node(id: ${accountBalanceNodeId}) { ... on AccountBalance { displayedBalance } } }`;
+  assert.deepEqual((await ask(one)).node, { displayedBalance: 650 });
+  assert.equal((await as('sam').ask(one)).node, null);
   assert.deepEqual(await after('deleteManualAccountBalance', { accountBalanceNodeId }), {
     currentBalance: 900,
     shown: ['2027-03-01 900'],

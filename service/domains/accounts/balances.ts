@@ -27,3 +27,9 @@ export function balanceHistory(
     )
     .all(accountId, gteDate ?? '') as unknown as BalanceRow[];
 }
+
+/** Of any household: who asks for it has to have the account. */
+export const findBalance = ({ db }: ServiceContext, nodeId: string) =>
+  db
+    .prepare('SELECT id, account_id, date, balance, source FROM account_balances WHERE id = ?')
+    .get(Number(nodeId.replace(/^balance_/, '')) || 0) as BalanceRow | undefined;

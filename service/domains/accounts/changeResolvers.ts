@@ -3,6 +3,7 @@ import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { requireCents, requireText } from '../../validation.ts';
+import { findBalance } from './balances.ts';
 import { accounts, connections, type AccountRow } from './rows.ts';
 import { forgetLater, requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
@@ -142,18 +143,12 @@ function saveBalance(
   adoptLatestBalance(context, accountId);
 }
 
-const findBalance = ({ db }: ServiceContext, nodeId: string) =>
-  db
-    .prepare('SELECT id, account_id FROM account_balances WHERE id = ?')
-    .get(Number(nodeId.replace(/^balance_/, '')) || 0);
-
 function requireBalance(
   context: ServiceContext,
   nodeId: string,
 ): { id: number; accountId: string } {
   const field = 'accountBalanceNodeId';
-  const row = findBalance(context, nodeId);
-  const found = requireFound(row, field) as { id: number; account_id: string };
+  const found = requireFound(findBalance(context, nodeId), field);
   requireManual(context, found.account_id, field);
   return { id: found.id, accountId: found.account_id };
 }

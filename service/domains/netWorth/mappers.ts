@@ -1,4 +1,5 @@
-import type { AssetRow } from './rows.ts';
+import type { AssetRow, ValueRow } from './rows.ts';
 
+export type AssetValueHistory = ValueRow;
 export type NetWorth = object;
 export type NetWorthStrictAssetElement = AssetRow;

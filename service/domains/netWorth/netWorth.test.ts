@@ -592,6 +592,8 @@ test('a value that moves to another’s day takes its place, and the last one st
     valueCents: 650,
     valueHistory: [{ id: assetValueNodeId, date: '2027-03-01', valueCents: 650 }],
   });
+  const one = `{ node(id: "${assetValueNodeId}") { ... on AssetValueHistory { valueCents } } }`;
+  assert.deepEqual((await ada.ask(one)).node, { valueCents: 650 });
   assert.equal(
     await ada.refusal(mutation('deleteAssetValue'), { input: { assetValueNodeId } }),
     'VALIDATION_FAILED',

@@ -61,8 +61,7 @@ const resolvers: Resolvers = {
       return !address || estimateOf(address, todayOf(context)) !== null;
     },
     // Never thinned out: the app lists these to edit them, and one left out could not be reached.
-    valueHistory: ({ id }, { gteDate }, context) =>
-      since(valuesOf(context, id), gteDate).map((value) => ({ ...value, valueCents: value.cents })),
+    valueHistory: ({ id }, { gteDate }, context) => since(valuesOf(context, id), gteDate),
     equityHistory: (asset, { interval, gteDate }, context) =>
       thinOut(since(equityChanges(context, asset), gteDate), interval).map(({ date, cents }) => ({
         date,
@@ -70,6 +69,7 @@ const resolvers: Resolvers = {
       })),
     chartHistory: (asset, options, context) => assetChart(context, asset, options),
   },
+  AssetValueHistory: { valueCents: ({ cents }) => cents },
 };
 
 export default resolvers;

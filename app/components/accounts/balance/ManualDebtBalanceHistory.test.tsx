@@ -30,6 +30,7 @@ const april = balance('b4', '2024-04-05', 90_000);
 const first = balance('b3', '2024-03-05', 100_000);
 
 interface AmountSheet {
+  entryId?: string;
   date: string;
   currentAmount: number;
   onSubmit: (date: string, valueCents: number) => Promise<void>;
@@ -56,8 +57,8 @@ test('a balance is changed; a failure leaves the sheet open and says so', async 
   expect(screen.getByText('$0')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('April 2024'));
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_GrowUpdateAmount));
-  const { date, currentAmount, onSubmit } = lastOpened<AmountSheet>();
-  expect([date, currentAmount]).toEqual(['2024-04-05', 90_000]);
+  const { entryId, date, currentAmount, onSubmit } = lastOpened<AmountSheet>();
+  expect([entryId, date, currentAmount]).toEqual(['b4', '2024-04-05', 90_000]);
 
   service.answer({ UpdateManualAccountBalance: new Error('Busy') });
   await act(() => expect(onSubmit('2024-04-06', 80_000)).rejects.toThrow('Busy'));

@@ -19,6 +19,7 @@ interface Props {
 }
 
 interface AmountSheet {
+  entryId?: string;
   /** A calendar day. */
   date: string;
   /** In cents. */
@@ -50,7 +51,7 @@ export function ManualDebtBalanceHistory({ accountNodeId }: Props) {
 
   const records = account.balanceHistory.edges.flatMap(({ node }): HistoryRecord[] => {
     const { id, date, balanceCents } = node;
-    return date && balanceCents != null ? [{ id, date, balanceCents }] : [];
+    return balanceCents !== null ? [{ id, date, balanceCents }] : [];
   });
 
   const addBalance = (): void =>
@@ -66,6 +67,7 @@ export function ManualDebtBalanceHistory({ accountNodeId }: Props) {
   const editBalance = ({ id, date: oldDate, balanceCents }: HistoryRecord): void => {
     if (id === OPTIMISTIC_NODE_ID) return;
     void openAmountSheet({
+      entryId: id,
       date: oldDate,
       currentAmount: balanceCents,
       onSubmit: async (date, valueCents) => {

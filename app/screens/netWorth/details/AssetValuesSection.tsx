@@ -36,6 +36,7 @@ const addValue = (assetNodeId: string) =>
 
 const editValue = (record: HistoryRecord) =>
   void openModal(Route.AppModal_GrowUpdateAmount, {
+    entryId: record.id,
     date: record.date,
     currentAmount: record.balanceCents,
     onSubmit: async (date, valueCents) => {

@@ -3,12 +3,16 @@ import { useState } from 'react';
 import { announceForAccessibility, Box, Button, Chip, Row } from '~/component-library';
 import { DatePickerModal } from '~/component-library/calendar/DatePickerModal';
 import { useNumberKeyboard } from '~/components/numberKeyboard/useNumberKeyboard';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import { useHoldSheet } from '~/navigation/frames/sheet/useHoldSheet';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { useBusy } from '~/utilities/react/useBusy';
+import { useFirst } from '~/utilities/react/useFirst';
+import { EditedAmountDocument, type EditedAmountQuery } from './EditedAmount.generated';
 import type { Closable } from './sheetParts';
 
-interface Props extends Closable {
+interface FormProps extends Closable {
   /** A calendar day. */
   date: string;
   /** In cents. */
@@ -16,14 +20,14 @@ interface Props extends Closable {
   onSubmit: (date: string, valueCents: number) => Promise<void>;
 }
 
+interface Props extends FormProps {
+  /** What is corrected. Without it an entry is added. */
+  entryId?: string;
+}
+
 const EARLIEST = new Date(1900, 0, 1);
 
-export function NetWorthUpdateAmountSheet({
-  date,
-  currentAmount,
-  onSubmit,
-  onRequestClose,
-}: Props) {
+function AmountForm({ date, currentAmount, onSubmit, onRequestClose }: FormProps) {
   const [day, setDay] = useState(date);
   // Null until a key is pressed: who only moves the date keeps the cents that aren't shown.
   const [typed, setTyped] = useState<string | null>(null);
@@ -78,4 +82,24 @@ export function NetWorthUpdateAmountSheet({
       )}
     </Box>
   );
+}
+
+function readEntry(entry: EditedAmountQuery['entry']) {
+  if (entry?.__typename === 'AssetValueHistory')
+    return { date: entry.date, currentAmount: entry.valueCents };
+  if (entry?.__typename === 'AccountBalance' && entry.displayedBalance !== null)
+    return { date: entry.date, currentAmount: entry.displayedBalance };
+  // Of one that is deleted by now, Save says that it can't be changed.
+  return {};
+}
+
+export function NetWorthUpdateAmountSheet({ entryId, ...form }: Props) {
+  const [{ data }] = useFormQuery({
+    query: EditedAmountDocument,
+    variables: { id: entryId ?? '' },
+    pause: !entryId,
+  });
+  const read = useFirst(data);
+  if (entryId && !read) return <PageLoader />;
+  return <AmountForm {...form} {...readEntry(read?.entry ?? null)} />;
 }
