@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { openOrganize } from './support/organize.ts';
+import { sendAs } from './support/service.ts';
 
 const phone = await openOrganize({ after });
 
@@ -30,7 +31,7 @@ async function pressUnderTip(page: Page, label: string, tip: string): Promise<vo
 }
 
 test('cards change places by finger and by key, and stay there', async () => {
-  const { page, press } = phone;
+  const { page, press, text } = phone;
   const card = (name: string) => page.getByRole('slider', { name });
   const isAt = (name: string, place: number) =>
     card(name)
@@ -48,6 +49,23 @@ test('cards change places by finger and by key, and stay there', async () => {
   await isAt('Amazon', 3);
   await page.keyboard.press('ArrowUp');
   await isAt('Amazon', 2);
+
+  // Meanwhile another phone takes a card away and brings it back: its entry is another one then.
+  const { watchListItems: items } = await phone.ask(`watchListItems { id
+    ... on TransactionCategoryWatchListItem { transactionCategory { id label } } }`);
+  const { id, transactionCategory } = items.find(
+    (item: { transactionCategory?: { label: string } }) =>
+      item.transactionCategory?.label === 'Shopping',
+  );
+  const send = await sendAs(phone.app);
+  await send(`mutation {
+    deleteWatchListItem(input: { watchListItemId: "${id}" }) { __typename }
+    addWatchListItem(input: { transactionCategoryId: "${transactionCategory.id}" }) { __typename }
+  }`);
+  await press('Save');
+  const refusal = text(/couldn’t save the new order/);
+  await refusal.waitFor();
+  await refusal.waitFor({ state: 'detached' });
 
   const order = ['Dining & Drinks', 'Amazon', 'Kids', 'Groceries', 'Shopping'];
   await phone.saveThroughTrouble('ReorderWatchListItems', 'Save', /couldn’t save the new order/);

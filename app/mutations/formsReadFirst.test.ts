@@ -9,7 +9,7 @@ const CHOICES = [
   'changeDate',
   'changeDates',
   'renameTransactions',
-  // The service refuses an order of other entries than there are.
+  // The service refuses an order of other entries than there are, and the phone then reads them anew.
   'reorderWatchListItems',
   'setCreditCardPaymentPreference',
   'setDefaultPaymentMethod',

@@ -21,7 +21,12 @@ interface Props {
 
 /** Works on a copy of the order: leaving drops it. */
 export function ReorderWatchlist({ cards, onSaved }: Props) {
-  const [order, setOrder] = useState(cards);
+  const [known, setOrder] = useState(cards);
+  // After a refusal the list is read anew, and has what another phone has changed.
+  const order = [
+    ...known.flatMap(({ id }) => cards.filter((card) => card.id === id)),
+    ...cards.filter(({ id }) => !known.some((card) => card.id === id)),
+  ];
   const [isSaving, run] = useBusy();
   const scrollableRef = useAnimatedRef<Animated.ScrollView>();
 
