@@ -205,6 +205,14 @@ test('an asset keeps what was not edited, and its address only as long as it is 
   expect(inputs[2]).not.toHaveProperty('propertyAddress');
 });
 
+test('the form of an asset that another phone has removed says so', async () => {
+  await renderScreen(
+    () => <EditAssetScreen assetNodeId="home" goBack={done} setNavigationOptions={jest.fn()} />,
+    { route: Route.AccountScreen_Edit, api: { EditAssetScreen: { asset: null } } },
+  );
+  expect(await screen.findByText('This is no longer part of your net worth.')).toBeOnTheScreen();
+});
+
 test('of a home and its loan, the one in front is saved', async () => {
   const { service } = await renderScreen(
     withHeader((setNavigationOptions) => (

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { HeaderArrow, ScreenLoader } from '~/component-library';
+import { HeaderArrow } from '~/component-library';
 import { getFragment } from '~/graphql/getFragment';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import { useFormQuery } from '~/graphql/useFormQuery';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
+import { AccountPending } from './AccountPending';
 import { EditAccountForm } from './EditAccountForm';
 import {
   EditAccountScreen_AccountFragmentDoc,
@@ -35,7 +36,7 @@ export function EditAccountScreen({ accountNodeId, goBack, setNavigationOptions 
   );
   useEffect(() => showWayBack(), []);
 
-  if (!account) return <ScreenLoader loading />;
+  if (!account) return <AccountPending isMissing={data !== undefined} />;
   return (
     <EditAccountForm
       account={getFragment(EditAccountScreen_AccountFragmentDoc, account)}

@@ -332,6 +332,14 @@ test('an account that is gone doesn’t load forever', async () => {
   expect(screen.getByText('This account is no longer here.')).toBeOnTheScreen();
 });
 
+test('nor does the form of one that another phone has removed', async () => {
+  await renderScreen(
+    () => <EditAccountScreen accountNodeId="a" goBack={jest.fn()} setNavigationOptions={header} />,
+    { route, api: { EditAccountScreen: { account: null } } },
+  );
+  expect(await screen.findByText('This account is no longer here.')).toBeOnTheScreen();
+});
+
 const edited = (changes: object = {}) => ({
   account: {
     __typename: 'Account',

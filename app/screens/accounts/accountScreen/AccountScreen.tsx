@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Box, SafeAreaBox, ScreenLoader, Text } from '~/component-library';
+import { Box, SafeAreaBox } from '~/component-library';
 import { AccountChartTimeFrames_AccountFragmentDoc } from '~/components/accounts/balance/AccountChartTimeFrames.generated';
 import { HistoryPage } from '~/components/accounts/balance/HistoryPage';
 import { AccountBottomContentSection } from '~/components/accounts/detail/AccountBottomContentSection';
+import { AccountPending } from '~/components/accounts/detail/AccountPending';
 import { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
 import { getFragment } from '~/graphql/getFragment';
 import { NextPaymentDetails } from './detail/NextPaymentDetails';
@@ -34,14 +35,7 @@ export function AccountScreen({
     onEdit: () => navigateToAccountEditScreen({ accountNodeId }),
   });
 
-  if (isMissing) {
-    return (
-      <Box flex={1} justifyContent="center" p={4} backgroundColor="qz-color-surface-default">
-        <Text.ParagraphLarge align="center">This account is no longer here.</Text.ParagraphLarge>
-      </Box>
-    );
-  }
-  if (!account || !viewer) return <ScreenLoader loading />;
+  if (isMissing || !account || !viewer) return <AccountPending isMissing={isMissing} />;
   const reload = (): void => refetch();
   const { sixMonthDailyHistory, allWeeklyHistory } = getFragment(
     AccountChartTimeFrames_AccountFragmentDoc,

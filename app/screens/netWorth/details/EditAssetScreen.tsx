@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { Input, ScreenLoader, useForm } from '~/component-library';
+import { Input, useForm } from '~/component-library';
 import type { HeaderControls } from '~/components/accounts/detail/EditAccountScreen';
 import { IncludeInNetWorthToggle } from '~/components/accounts/IncludeInNetWorthToggle';
 import { EditPage } from '~/components/formPage/EditPage';
@@ -14,6 +14,7 @@ import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
 import { nameField, toFieldErrors } from '../forms/fields';
+import { AssetPending } from './detailParts';
 import { EditAssetScreenDocument, type EditAssetScreenQuery } from './EditAssetScreen.generated';
 import { HomeValueToggle } from './HomeValueToggle';
 import { RemoveAsset } from './RemoveAsset';
@@ -96,5 +97,6 @@ export function EditAssetScreen({ assetNodeId, ...screen }: Props) {
   });
   // A removal takes the asset away at once, and brings it back if it fails: what was typed stays.
   const asset = useKeptWhile(!data?.asset, data?.asset);
-  return asset ? <EditAssetForm asset={asset} {...screen} /> : <ScreenLoader loading />;
+  if (!asset) return <AssetPending isMissing={data !== undefined} />;
+  return <EditAssetForm asset={asset} {...screen} />;
 }
