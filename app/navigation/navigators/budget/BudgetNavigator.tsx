@@ -1,6 +1,5 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { ScreenLoader } from '~/component-library';
 import { useFormQuery } from '~/graphql/useFormQuery';
 import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { HeaderExitContext } from '~/navigation/frames/errors/HeaderExitContext';
@@ -9,6 +8,7 @@ import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { IsBudgetSetupDocument } from '~/navigation/links/actions/IsBudgetSetupQuery.generated';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { ModalLoader } from '../ModalLoader';
 import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
 import { ManageBudgetNavigator } from './ManageBudgetNavigator';
 
@@ -28,7 +28,7 @@ function Budget({
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 
-  if (isSetUp === null) return <ScreenLoader loading />;
+  if (isSetUp === null) return <ModalLoader />;
   if (isSetUp) return <ManageBudgetNavigator popAddBudgetOnLoad={popAddBudgetOnLoad} />;
   return (
     <BudgetWorkflowNavigator

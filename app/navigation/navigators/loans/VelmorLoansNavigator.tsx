@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import {
-  AppModalCloseButton_Deprecated,
-  Box,
-  HeaderArrow,
-  SafeAreaBox,
-  ScreenLoader,
-} from '~/component-library';
+import { AppModalCloseButton_Deprecated, Box, HeaderArrow } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { VelmorLoansLogo } from '~/screens/loans/VelmorLoansLogo';
 import { createStackNavigator } from '../createStackNavigator';
+import { ModalLoader } from '../ModalLoader';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { getInitialRoute, type LoansModalParams } from './getInitialRoute';
 import * as screens from './screens';
@@ -91,15 +86,6 @@ function Stack({ viewer, modalParams }: StackProps) {
   );
 }
 
-const Waiting = () => (
-  <SafeAreaBox flex={1} backgroundColor="qz-color-surface-default">
-    <ScreenLoader loading />
-    <Box zIndex={2} alignSelf="flex-end" p={1.5}>
-      <CloseButton />
-    </Box>
-  </SafeAreaBox>
-);
-
 /** Applying for a personal loan. Where it starts depends on the last application. */
 export function VelmorLoansNavigator({ route }: ScreenProps<Route.AppModal_VelmorLoans>) {
   const [viewer, setViewer] = useState<Applicant | null>(null);
@@ -117,5 +103,5 @@ export function VelmorLoansNavigator({ route }: ScreenProps<Route.AppModal_Velmo
     refetch,
   });
   if (!viewer && data?.viewer && !fetching && !stale && !error) setViewer(data.viewer);
-  return viewer ? <Stack viewer={viewer} modalParams={route.params} /> : <Waiting />;
+  return viewer ? <Stack viewer={viewer} modalParams={route.params} /> : <ModalLoader />;
 }

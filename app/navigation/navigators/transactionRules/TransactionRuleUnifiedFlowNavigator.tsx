@@ -1,10 +1,11 @@
-import { AppModalCloseButton_Deprecated, OverlayHost, ScreenLoader } from '~/component-library';
+import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
 import { areFiltersEmpty, areUpdatesEmpty } from '~/models/transactionRules/emptiness';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useEditedRule } from '~/screens/transactionRules/useEditedRule';
 import { setVisibleTransactionRuleIds } from '~/state/slices/transactionRuleList/setVisibleTransactionRuleIds';
 import { createStackNavigator } from '../createStackNavigator';
+import { ModalLoader } from '../ModalLoader';
 import { fullScreen } from '../screenEntry';
 import { useFlowHeader } from '../useFlowHeader';
 
@@ -89,7 +90,7 @@ export function TransactionRuleUnifiedFlowNavigator({
 }: ScreenProps<Route.AppModal_TransactionRulesUnifiedFlow>) {
   const headerOptions = useFlowHeader();
   const rule = useEditedRule(params?.rule);
-  if (!rule) return <ScreenLoader loading />;
+  if (!rule) return <ModalLoader />;
   const isNew = areFiltersEmpty(rule.filter) && areUpdatesEmpty(rule.updates);
   return (
     <OverlayHost>
