@@ -42,6 +42,7 @@ const STEPS = [
   'saveBudgetPlanAndUpdateSubscriptionCategories by screens/budget/workflow/save/getSaveBudgetPlan.ts',
   'setFinancialGoalUserInfo by screens/goals/Plan/askForIncome.ts',
   'updateAsset by screens/netWorth/wizard/savePropertyMortgage.ts',
+  'updateDebtPaydownPlan by screens/debtPaydown/setup/goals/useSavePlan.ts',
 ];
 
 const APP = resolve(__dirname, '..');

@@ -1,6 +1,6 @@
 import { useHydrateAtoms } from 'jotai/utils';
 import { useEffect } from 'react';
-import { OverlayHost, ScreenLoader } from '~/component-library';
+import { OverlayHost } from '~/component-library';
 import {
   convertDebtPaydownPlanAccountsToOnboardingAccounts,
   type DebtPaydownOnboardingAccount,
@@ -11,9 +11,10 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { getFirstStep, routeOfStep } from '~/screens/debtPaydown/setup/stepNavigation';
 import { debtPaydownPlanOnboarding } from '~/screens/debtPaydown/shared/debtPaydownPlanOnboarding';
-import { useEditedPlan } from '~/screens/debtPaydown/shared/useEditedPlan';
+import { type EditedPlan, useEditedPlan } from '~/screens/debtPaydown/shared/useEditedPlan';
 import { useFirst } from '~/utilities/react/useFirst';
 import { createStackNavigator } from '../createStackNavigator';
+import { ModalLoader } from '../ModalLoader';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { AnimatedOnboardingScreens, OnboardingScreens } from './onboardingScreens';
 
@@ -21,14 +22,16 @@ const { Navigator, Screen } = createStackNavigator();
 
 interface Props {
   params: SetUpParams | undefined;
-  accounts: DebtPaydownOnboardingAccount[];
+  accounts?: DebtPaydownOnboardingAccount[];
+  plan?: EditedPlan;
 }
 
-function Steps({ params, accounts }: Props) {
+function Steps({ params, accounts = [], plan }: Props) {
   const { headerPrimary } = useHeaderStyles();
   const first = getFirstStep(params?.mode);
   useHydrateAtoms([
     [debtPaydownPlanOnboarding.userAccountList, accounts],
+    [debtPaydownPlanOnboarding.editedPlan, plan ?? null],
     [debtPaydownPlanOnboarding.currentStep, first],
   ]);
   return (
@@ -68,8 +71,8 @@ function EditSteps({ params }: { params: SetUpParams }) {
     if (isGone) void closeModal();
   }, [isGone, closeModal]);
 
-  if (!accounts || isGone) return <ScreenLoader loading />;
-  return <Steps params={params} accounts={accounts} />;
+  if (!accounts || isGone) return <ModalLoader />;
+  return <Steps {...{ params, accounts, plan }} />;
 }
 
 export function DebtPaydownOnboardingNavigator({
@@ -78,6 +81,6 @@ export function DebtPaydownOnboardingNavigator({
   return params?.mode && params.mode !== DebtPaydownEditMode.CREATE ? (
     <EditSteps params={params} />
   ) : (
-    <Steps params={params} accounts={[]} />
+    <Steps params={params} />
   );
 }

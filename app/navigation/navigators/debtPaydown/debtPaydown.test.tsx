@@ -419,6 +419,17 @@ test('an edit opens at once, and begins with what another phone has made of the 
   await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
 });
 
+test('an edit that still waits for the plan can be left', async () => {
+  jest.mocked(closeAppModal).mockClear();
+  await renderScreen(DebtPaydownOnboardingNavigator, {
+    route: SET_UP,
+    params: { mode: 'UPDATE_PLAN' },
+    api: { DebtPaydownPlanViewMonth: () => new Promise(() => undefined) },
+  });
+  await press('Close Modal');
+  expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String));
+});
+
 test('an edited plan keeps a card that is paid off today, gains no other, and loses the one that is unticked', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await press('Edit plan');

@@ -3,6 +3,7 @@ import { RESET } from 'jotai/utils';
 import type { DebtPaydownOnboardingAccount } from '~/models/debtPaydown/planAccounts';
 import type { DebtPaydownPlanOnboardingStep } from '~/models/debtPaydown/setUpNames';
 import { atomForFlow } from '~/state/atoms/atomForFlow';
+import type { EditedPlan } from './useEditedPlan';
 
 const userAccountList = atomForFlow<DebtPaydownOnboardingAccount[]>([]);
 
@@ -13,6 +14,8 @@ export const debtPaydownPlanOnboarding = {
   currentStep: atomForFlow<DebtPaydownPlanOnboardingStep | null>(null),
   currentAccountIndex: atomForFlow(0),
   userAccountList,
+  /** The plan that is changed, as it was when its steps opened. */
+  editedPlan: atomForFlow<EditedPlan | null>(null),
   totalMonthlyPayment: atom((get) =>
     get(userAccountList).reduce((total, { monthlyPayment = 0 }) => total + monthlyPayment, 0),
   ),
@@ -23,4 +26,5 @@ export const resetSetUp = atom(null, (_, set) => {
   set(debtPaydownPlanOnboarding.currentStep, RESET);
   set(debtPaydownPlanOnboarding.currentAccountIndex, RESET);
   set(userAccountList, RESET);
+  set(debtPaydownPlanOnboarding.editedPlan, RESET);
 });

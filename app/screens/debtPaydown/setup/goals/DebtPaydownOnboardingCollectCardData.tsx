@@ -33,7 +33,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   const carouselRef = useRef<PagedCarouselHandle>(null);
   const progressTracker = useSharedValue(index);
   const goTo = useGoToStep(screen);
-  const { save, isSaving, isPlanLoading } = useSavePlan(mode);
+  const { save, isSaving } = useSavePlan(mode);
   useMinimumPayments();
 
   useEffect(() => {
@@ -104,7 +104,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
         />
       }
       isSubmitting={isSaving}
-      disableContinue={isPlanLoading || cards.some(({ fetching }) => fetching)}
+      disableContinue={cards.some(({ fetching }) => fetching)}
       onContinue={goOn}
       debtPaydownScreenName={DebtPaydownScreenName.ONBOARDING_COLLECT_CARD_DATA}
     />

@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai';
 import { DateTime } from 'luxon';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import {
@@ -9,11 +10,11 @@ import { DebtPaydownEditMode } from '~/models/debtPaydown/setUpNames';
 import { updateDebtPaydownPlan } from '~/mutations/debtPaydown/updateDebtPaydownPlan';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useEditedPlan } from '../../shared/useEditedPlan';
+import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
 
 /** Ends an edit. The service takes the whole plan, so one card's goal goes with all the others. */
 export function useSavePlan(mode: DebtPaydownEditMode) {
-  const plan = useEditedPlan({ pause: mode === DebtPaydownEditMode.CREATE });
+  const plan = useAtomValue(debtPaydownPlanOnboarding.editedPlan);
   const [isSaving, run] = useBusy();
   const closeModal = useCloseModal();
 
@@ -42,5 +43,5 @@ export function useSavePlan(mode: DebtPaydownEditMode) {
         });
       }
     });
-  return { save, isSaving, isPlanLoading: !plan && mode !== DebtPaydownEditMode.CREATE };
+  return { save, isSaving };
 }
