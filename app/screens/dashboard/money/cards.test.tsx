@@ -231,11 +231,11 @@ test('the bills that could be lowered stand by what they cost', async () => {
 });
 
 test.each([
-  ['who has a goal', 250_000, [{ config: { __typename: 'CustomSavingsGoalConfig' } }]],
-  ['of whom nothing is known yet', null, []],
-])('%s is recommended none', async (_, monthlyIncomeCents, smartRecommendationGoals) => {
-  const estimatedAutomatedSavings = { moderate: { maxSavingsCents: 5000 } };
-  const financialInfo = { monthlyIncomeCents, estimatedAutomatedSavings };
+  ['who has a goal', 2500, [{ config: { __typename: 'CustomSavingsGoalConfig' } }]],
+  ['who has nothing left over', 0, []],
+])('%s is recommended none', async (_, minSavingsCents, smartRecommendationGoals) => {
+  const moderate = { minSavingsCents, maxSavingsCents: 5000 };
+  const financialInfo = { estimatedAutomatedSavings: { moderate } };
   const financialGoalFeature = { financialInfo, smartRecommendationGoals };
   const viewer = { id: 'u', name: null, financialGoalFeature };
   await renderScreen(() => <SmartRecommendationCard viewer={viewer as never} />, {
@@ -251,8 +251,7 @@ test('the recommendation is worked out, typed, and then can be followed', async 
     name: 'Sam Rivers',
     financialGoalFeature: {
       financialInfo: {
-        monthlyIncomeCents: 500_000,
-        estimatedAutomatedSavings: { moderate: { maxSavingsCents: 12_345 } },
+        estimatedAutomatedSavings: { moderate: { minSavingsCents: 6100, maxSavingsCents: 12_345 } },
       },
       smartRecommendationGoals: [{ config: { __typename: 'IncompleteSetupGoalConfig' } }],
     },

@@ -23,13 +23,12 @@ export function SmartRecommendationCard({ viewer: fragment, props }: DashboardCa
   const hasGoal = feature?.smartRecommendationGoals.some(
     ({ config }) => config.__typename !== 'IncompleteSetupGoalConfig',
   );
-  const info = feature?.financialInfo;
-  // Of whom no income is known, nothing has been detected.
-  if (!viewer || isDismissed || hasGoal || typeof info?.monthlyIncomeCents !== 'number')
-    return null;
+  const estimate = feature?.financialInfo?.estimatedAutomatedSavings.moderate;
+  // Who has nothing left over in a month, as far as is known, is promised nothing.
+  if (!viewer || isDismissed || hasGoal || !estimate?.minSavingsCents) return null;
 
   const { annualProjectionCents, formattedAnnualProjectionText: amount } =
-    formatCurrencyForAnnualProjection(info.estimatedAutomatedSavings.moderate.maxSavingsCents);
+    formatCurrencyForAnnualProjection(estimate.maxSavingsCents);
   const greeting = viewer.name ? `Hey ${getNames(viewer.name).firstName}! ` : '';
   return (
     <Box minHeight={246} mb={3} color="qz-color-data-primary-areafill">
