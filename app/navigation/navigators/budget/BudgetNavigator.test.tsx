@@ -1,12 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
+import type { ComponentProps } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import { Gesture, type PanGesture } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { trackEvent } from '~/analytics/trackEvent';
+import { useQuery } from '~/graphql/useQuery';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ManualBillCreateParams } from '~/screens/recurring/add/ManualBillParams';
+import { BudgetWorkflowSavedPlanDocument } from '~/screens/budget/workflow/save/saveQueries.generated';
 import { answerAlert } from '~/testing/answerAlert';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
@@ -150,9 +153,19 @@ test('the first step has no arrow back, and Android’s back asks before it ends
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_Budget, expect.any(String));
 });
 
-test('a budget that a partner has made since is opened, and not set up once more', async () => {
+test('a budget that a partner has made since is opened, not set up once more, and shown with its own amounts', async () => {
   const plan = { ...budgetPlan, savings_target: 60_000, budgetItems: [] };
-  await renderScreen(BudgetNavigator, {
+  const PageBeneath = () => {
+    useQuery({ query: BudgetWorkflowSavedPlanDocument, variables: { month: '2025-03-01' } });
+    return null;
+  };
+  const Screens = (props: ComponentProps<typeof BudgetNavigator>) => (
+    <>
+      <PageBeneath />
+      <BudgetNavigator {...props} />
+    </>
+  );
+  const { service } = await renderScreen(Screens, {
     route: Route.AppModal_Budget,
     params: { isBudgetSetUp: false },
     api: {
@@ -163,6 +176,7 @@ test('a budget that a partner has made since is opened, and not set up once more
   });
   await screen.findByLabelText('Manage budget options');
   expect(screen.queryByText('Start My Budget')).toBeNull();
+  await waitFor(() => expect(service.requestsOf('BudgetWorkflowSavedPlan')).toHaveLength(2));
 });
 
 const connection = (__typename: string, ...nodes: object[]) => ({

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { markStale } from '~/graphql/markStale';
 import { useFormQuery } from '~/graphql/useFormQuery';
 import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { HeaderExitContext } from '~/navigation/frames/errors/HeaderExitContext';
@@ -27,6 +28,12 @@ function Budget({
     pause: isSetUp !== null,
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
+
+  // The pages beneath learn of such a plan too, and would show it with the amounts of none.
+  const isNews = isSetUp === true && !told;
+  useEffect(() => {
+    if (isNews) markStale('budget', 'spendLimit');
+  }, [isNews]);
 
   if (isSetUp === null) return <ModalLoader />;
   if (isSetUp) return <ManageBudgetNavigator popAddBudgetOnLoad={popAddBudgetOnLoad} />;
