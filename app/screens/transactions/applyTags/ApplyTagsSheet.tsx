@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Box, Button, ScrollBox, useMediaQueries } from '~/component-library';
+import { Box, Button, ScreenLoader, ScrollBox, useMediaQueries } from '~/component-library';
 import { useTransactionTagsCreate } from '~/components/tags/useTransactionTagsCreate';
 import { toTransactionTag } from '~/components/transactions/tags/toTransactionTag';
 import { useFormQuery } from '~/graphql/useFormQuery';
@@ -11,6 +11,7 @@ import { useDelayedSubmit } from './useDelayedSubmit';
 import { useTagSelection } from './useTagSelection';
 
 const MAX_HEIGHT_SHARE = 0.6;
+const LOADING_HEIGHT = 240;
 
 /** The earlier sheet: one list of all tags. */
 export function ApplyTagsSheet({
@@ -48,7 +49,13 @@ export function ApplyTagsSheet({
     <Box backgroundColor="qz-color-fill-default">
       <ApplyTagsHeader title={headerText} onCreate={() => createCustomTag()} />
       <ScrollBox flexGrow={0} maxHeight={MAX_HEIGHT_SHARE * screenHeight}>
-        <TagRows tags={allTags} tagState={tagState} onToggle={toggle} />
+        {data ? (
+          <TagRows tags={allTags} tagState={tagState} onToggle={toggle} />
+        ) : (
+          <Box height={LOADING_HEIGHT}>
+            <ScreenLoader loading />
+          </Box>
+        )}
       </ScrollBox>
       <Box ph={3} pt={2} pb={3}>
         <Button
