@@ -34,14 +34,12 @@ export function useDebtPaydownPlanViewMonthQuery(monthDateTime: DateTime) {
     };
   }, [details, month, year]);
 
-  const isLoading = fetching || stale;
   return {
     ...records,
-    isLoading,
     isDataReady: !fetching && records.planAccounts.length > 0,
     hasNoCards: !fetching && Boolean(details) && records.planAccounts.length === 0,
     /** Deleted, perhaps on another phone. */
-    isGone: !isLoading && data !== undefined && !details,
+    isGone: !fetching && !stale && data !== undefined && !details,
   };
 }
 
