@@ -1,5 +1,7 @@
 import { fill, open, press, see, type Tour } from '../steps.ts';
 
+/** A family like that of sam, who has a budget already and would be led to it. */
+const FAMILY = 'pulse@example.com';
 const entry = [open('AppModal_Budget', { isBudgetSetUp: false }), see('Start My Budget')];
 const income = [...entry, press('Start My Budget'), see(/^First, let’s confirm/)];
 const incomeAmount = [...income, press('Continue'), see(/^How much do you expect/)];
@@ -20,37 +22,55 @@ const deposits = [
 ];
 
 export const tour: Tour = {
-  Budget_WorkFlow_Entry: { steps: entry },
-  Budget_Workflow_Identify_Income: [{ steps: income }, { name: 'none', user: NEW, steps: income }],
-  Budget_Workflow_Search_Income: { steps: [...income, press('Add Missing Income')] },
+  Budget_WorkFlow_Entry: { user: FAMILY, steps: entry },
+  Budget_Workflow_Identify_Income: [
+    { user: FAMILY, steps: income },
+    { name: 'none', user: NEW, steps: income },
+  ],
+  Budget_Workflow_Search_Income: { user: FAMILY, steps: [...income, press('Add Missing Income')] },
   Budget_Workflow_Estimate_Earnings: { user: NEW, steps: estimate },
-  Budget_WorkflowIncomeSelection: { steps: incomeAmount },
+  Budget_WorkflowIncomeSelection: { user: FAMILY, steps: incomeAmount },
   AppModal_BudgetWorkflowIncomeSelectionCustom: [
-    { steps: [...incomeAmount, press('Select Custom option')] },
+    { user: FAMILY, steps: [...incomeAmount, press('Select Custom option')] },
     {
       name: 'keys',
+      user: FAMILY,
       steps: [...incomeAmount, press('Select Custom option'), press(/^Custom Amount/)],
     },
   ],
-  Budget_Workflow_Interstitial_Bills: { steps: [...incomeAmount, press('Continue')] },
-  Budget_WorkflowBillsAndUtils: { steps: [...entry, open('Budget_WorkflowBillsAndUtils')] },
+  Budget_Workflow_Interstitial_Bills: { user: FAMILY, steps: [...incomeAmount, press('Continue')] },
+  Budget_WorkflowBillsAndUtils: {
+    user: FAMILY,
+    steps: [...entry, open('Budget_WorkflowBillsAndUtils')],
+  },
   Budget_WorkflowIdentifyBills: [
-    { steps: [...entry, open('Budget_WorkflowIdentifyBills')] },
+    { user: FAMILY, steps: [...entry, open('Budget_WorkflowIdentifyBills')] },
     { name: 'none', user: NEW, steps: [...entry, open('Budget_WorkflowIdentifyBills')] },
   ],
-  Budget_WorkflowIdentifyUtils: { steps: [...entry, open('Budget_WorkflowIdentifyUtils')] },
+  Budget_WorkflowIdentifyUtils: {
+    user: FAMILY,
+    steps: [...entry, open('Budget_WorkflowIdentifyUtils')],
+  },
   Budget_WorkflowIdentifySubscriptions: {
+    user: FAMILY,
     steps: [...entry, open('Budget_WorkflowIdentifySubscriptions')],
   },
-  Budget_WorkflowIdentifyOther: { steps: [...entry, open('Budget_WorkflowIdentifyOther')] },
-  Budget_WorkflowBillSummary: { steps: [...entry, open('Budget_WorkflowBillSummary')] },
-  Budget_WorkflowBillSelection: { steps: billsAmount },
+  Budget_WorkflowIdentifyOther: {
+    user: FAMILY,
+    steps: [...entry, open('Budget_WorkflowIdentifyOther')],
+  },
+  Budget_WorkflowBillSummary: {
+    user: FAMILY,
+    steps: [...entry, open('Budget_WorkflowBillSummary')],
+  },
+  Budget_WorkflowBillSelection: { user: FAMILY, steps: billsAmount },
   AppModal_BudgetWorkflowBillSelectionCustom: {
+    user: FAMILY,
     steps: [...billsAmount, press('Select Custom option')],
   },
-  Budget_Workflow_Interstitial_SpendingSavings: { steps: split },
+  Budget_Workflow_Interstitial_SpendingSavings: { user: FAMILY, steps: split },
   Budget_Workflow_SpendingSavingSlider: [
-    { steps: slider },
+    { user: FAMILY, steps: slider },
     {
       name: 'debug entry',
       steps: [
@@ -61,10 +81,15 @@ export const tour: Tour = {
     },
   ],
   AppModal_Budget_Workflow_EditSavingsTargetModal: {
+    user: FAMILY,
     steps: [...slider, press(/^Spending budget:/)],
   },
   Budget_WorkflowBudgetConfirmation: [
-    { steps: [...slider, press('Continue'), see('Your budget is all set!')], changesData: true },
+    {
+      user: FAMILY,
+      steps: [...slider, press('Continue'), see('Your budget is all set!')],
+      changesData: true,
+    },
     {
       name: 'without savings',
       user: NEW,
