@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { RestRequest } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { openWithBank } from '../recurring/testBanks.ts';
 import { subscriptionId } from '../recurring/subscriptionId.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { joinCohort } from '../debug/joinCohort.ts';
@@ -669,4 +670,18 @@ test('an e-mail domain that is one slip from a common one gets a suggestion', ()
     null,
     null,
   ]);
+});
+
+test('who changes banks is not offered to lower again what the new one had charged in full', async () => {
+  const { ada, add, link, lower, numberOf, unlink, passTo } = openWithBank();
+  await add('Verizon', 7420, { service_id: numberOf('verizon') });
+  link('harborview');
+  await lower('Verizon');
+  passTo('2027-04-25');
+  link('pinecrest');
+  await unlink('harborview');
+  const { viewer } = await ada.ask(
+    '{ viewer { negotiableSubscriptions { edges { node { custom_name } } } } }',
+  );
+  assert.deepEqual(viewer.negotiableSubscriptions.edges, []);
 });
