@@ -17,6 +17,7 @@ const viewer = {
   mobile_phone_number: null,
   products: { __typename: 'Products', aiAgent: null },
   masterAccounts: { __typename: 'MasterAccountConnection', edges: [] },
+  anyTransaction: { __typename: 'TransactionConnection', edges: [] },
   financialGoalFeature: null,
   incomeLimitOnDashboardCohort: { __typename: 'Cohort', slug: 'off' },
   attributes: { __typename: 'UserAttributes', id: 'a', customEarningsCents: null },

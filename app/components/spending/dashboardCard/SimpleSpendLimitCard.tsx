@@ -4,12 +4,12 @@ import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardS
 import { CurrentSpendGraphEmpty } from '~/components/dashboard/chartCard/CurrentSpendGraphEmpty';
 import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
 import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
-import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { SpendLimitEntryPoint } from '~/models/spending/SpendLimitEntryPoint';
 import { navigateToSpendTab } from '~/navigation/helpers/spending/spendLimitNavigation';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { MemoizedSpendLimitChart } from '../chart/SpendLimitChart';
+import { useMissingSpending } from '../useMissingSpending';
 import { useSpendLimitProjection } from '../useSpendLimitProjection';
 import { SimpleSpendLimitDashboardCard_ViewerFragmentDoc as ViewerDocument } from './SimpleSpendLimitCard.generated';
 import { SimpleSpendLimitCardFooter } from './SimpleSpendLimitCardFooter';
@@ -20,15 +20,15 @@ export const SimpleSpendLimitCard = memo(function SimpleSpendLimitCard(props: {
   viewer: FragmentType<typeof ViewerDocument>;
 }) {
   const viewer = getFragment(ViewerDocument, props.viewer);
-  const { isNoMasterAccount, areAllMasterAccountsWaiting } = useMasterAccountStatus(viewer);
+  const missing = useMissingSpending(viewer);
   const { currentSpend, chartData, footerData } = useSpendLimitProjection({
     spendLimitViewerFragment: viewer,
     chartHeight: 105,
     entryPoint: SpendLimitEntryPoint.dashboardEnableButton,
   });
   const contentSize = useCardPartHeight(CARD_CONTENT_HEIGHT);
-  if (areAllMasterAccountsWaiting) {
-    return <Card slot={<CurrentSpendGraphEmpty isNoMasterAccount={isNoMasterAccount} />} />;
+  if (missing) {
+    return <Card slot={<CurrentSpendGraphEmpty isNoMasterAccount={missing === 'bank'} />} />;
   }
   return (
     <Card>

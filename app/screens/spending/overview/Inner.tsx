@@ -5,8 +5,8 @@ import { Box } from '~/component-library';
 import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
 import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
 import { ScreenName } from '~/components/linking/ScreenName';
-import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { RefreshableScrollBox } from '~/components/refresh/RefreshableScrollBox';
+import { useMissingSpending } from '~/components/spending/useMissingSpending';
 import { useBottomOfScreenTracking } from '~/navigation/frames/tracking/useBottomOfScreenTracking';
 import { Route } from '~/navigation/helpers/Route';
 import { MemoizedSpendChartBlurred } from './blurred/MemoizedSpendChartBlurred';
@@ -47,11 +47,11 @@ function Page({ viewer, fetching, refetching, refetch }: InnerProps) {
 }
 
 export function Inner(props: InnerProps) {
-  const { isNoMasterAccount, areAllMasterAccountsWaiting } = useMasterAccountStatus(props.viewer);
-  if (!isNoMasterAccount && !areAllMasterAccountsWaiting) return <Page {...props} />;
+  const missing = useMissingSpending(props.viewer);
+  if (!missing) return <Page {...props} />;
   return (
     <Box flex={1} backgroundColor="qz-color-surface-subtle">
-      {isNoMasterAccount ? (
+      {missing === 'bank' ? (
         <NoMasterAccounts screen={ScreenName.Spending} />
       ) : (
         <MasterAccountWaiting

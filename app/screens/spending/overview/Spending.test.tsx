@@ -42,13 +42,21 @@ test('the figures of another month replace the old ones once they are there', as
   screen.getByText(/left for savings/);
 }, 20_000);
 
-test('while every bank is still to deliver, the tab says so', async () => {
-  const masterAccounts = { edges: [{ node: { id: 'm', metaStatus: 'waiting' } }] };
-  await renderScreen(Spending, {
-    route: Route.Home_Spending,
-    api: { Spending: { viewer: { ...answer(0).viewer, masterAccounts } } },
-  });
-  await screen.findByText("We're waiting on your bank");
+const WAITING = [{ node: { id: 'm', metaStatus: 'waiting' } }];
+const ENTERED = [{ node: { id: 't' } }];
+
+test.each([
+  ['a bank that is still to deliver', "We're waiting on your bank", WAITING, []],
+  ['no bank', 'Review your spending', [], []],
+  ['no bank but entries by hand', '$7,000', [], ENTERED],
+])('with %s, the tab shows "%s"', async (_, words, banks, entries) => {
+  const viewer = {
+    ...answer(700_000).viewer,
+    masterAccounts: { edges: banks },
+    anyTransaction: { edges: entries },
+  };
+  await renderScreen(Spending, { route: Route.Home_Spending, api: { Spending: { viewer } } });
+  await screen.findByText(words, {}, { timeout: 3000 });
 });
 
 test('a link opens the tab on its own period, and a chip on the present one of its kind', async () => {

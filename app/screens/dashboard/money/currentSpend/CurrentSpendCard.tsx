@@ -6,7 +6,7 @@ import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardS
 import { CurrentSpendGraphEmpty } from '~/components/dashboard/chartCard/CurrentSpendGraphEmpty';
 import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
 import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
-import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { useMissingSpending } from '~/components/spending/useMissingSpending';
 import { getFragment } from '~/graphql/getFragment';
 import { getSpendState } from '~/models/dashboard/currentSpend';
 import { getChartData } from '~/models/spending/getChartData';
@@ -24,10 +24,10 @@ const getIncomeLimitIcon = (showIncomeLimitExperiment: boolean, hasBudgetPlan: b
 
 export const CurrentSpendCard = memo(function CurrentSpendCard(props: ChartCardProps) {
   const viewer = getFragment(CurrentSpendCard_ViewerFragmentDoc, props.viewer);
-  const { isNoMasterAccount, areAllMasterAccountsWaiting } = useMasterAccountStatus(viewer);
+  const missing = useMissingSpending(viewer);
   const contentSize = useCardPartHeight(CARD_CONTENT_HEIGHT);
-  if (areAllMasterAccountsWaiting) {
-    return <Card slot={<CurrentSpendGraphEmpty isNoMasterAccount={isNoMasterAccount} />} />;
+  if (missing) {
+    return <Card slot={<CurrentSpendGraphEmpty isNoMasterAccount={missing === 'bank'} />} />;
   }
 
   const data = getChartData({ fragment: viewer });
