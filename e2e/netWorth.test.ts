@@ -5,6 +5,7 @@ import { eventually } from './support/eventually.ts';
 import { moveFinger } from './support/finger.ts';
 import { waitForHome } from './support/home.ts';
 import { openNetWorth } from './support/netWorth.ts';
+import { sendAs } from './support/service.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 test('a new user adds, changes, excludes and removes, and all totals follow', async (t) => {
@@ -173,6 +174,25 @@ test('a car gets a new value on the tab that was open, and Save belongs to the f
   await sam.keyIn('20777');
   await sam.saveAmount();
   await text('$20,777').waitFor();
+
+  // Another phone corrects it. Here the page still shows what it was.
+  const { netWorth } = await ask(
+    'netWorth { assets { ... on AssetWithLoanNetWorthAsset { name assetNodeId } } }',
+  );
+  const { assetNodeId } = netWorth.assets.find(
+    ({ name }: { name?: string }) => name === 'Family Car',
+  );
+  const send = await sendAs(sam.app);
+  const { asset } = await send(
+    `{ asset(id: "${assetNodeId}") { valueHistory(interval: day) { id date } } }`,
+  );
+  const { id, date } = asset.valueHistory.at(-1);
+  await send(`mutation { updateAssetValue(
+    input: { assetValueNodeId: "${id}", date: "${date}", valueCents: 2088800 }) { __typename } }`);
+  await press(/Manual.*\$20,777/);
+  await text('20,888').waitFor();
+  await sam.saveAmount();
+  await text('$20,888').waitFor();
 
   await press('Edit');
   await type('Asset Name', 'Not saved');
