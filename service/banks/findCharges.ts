@@ -84,11 +84,12 @@ function insertCharges(db: DatabaseSync, options: Options) {
       anchor_date: charge.anchor,
       fluctuates: Number(Boolean(charge.seasons) || charge.amount === null),
     };
+    const service = charge.service ? serviceId(charge.service) : null;
     const filed = {
+      service_id: service,
       service_type: charge.serviceType,
       category_id: categoryId(charge.category),
     };
-    const service = charge.service ? serviceId(charge.service) : null;
     const end = charge.end ?? null;
     const known = find.get(customerId, charge.key) as Known | undefined;
     const bill = {
@@ -115,7 +116,6 @@ function insertCharges(db: DatabaseSync, options: Options) {
       ...found,
       ...filed,
       user_id: userId,
-      service_id: service,
       custom_name: charge.name,
       // What came only once has no rhythm yet: the user is asked for it.
       frequency: charge.isNew ? null : charge.frequency,

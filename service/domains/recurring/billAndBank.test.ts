@@ -15,8 +15,8 @@ interface Case {
 
 const LOWERED = {
   of: /Verizon/,
-  are: ['Verizon 66.78 on 2027-03-19'],
-  charged: ['Verizon Wireless', 6678, 6678] as [string, ...number[]],
+  are: ['Verizon 63.07 on 2027-03-19'],
+  charged: ['Verizon Wireless', 6307, 6307] as [string, ...number[]],
 };
 
 /** A bill that was typed is its bank's while that is linked, and by hand otherwise. */

@@ -17,6 +17,7 @@ export interface FoundBill {
 }
 
 interface Filed {
+  service_id: string | null;
   service_type: string;
   category_id: string;
 }
@@ -142,10 +143,12 @@ export function takeOver(
   const { service_type: type, category_id: category } = db
     .prepare('SELECT service_type, category_id FROM subscriptions WHERE id = ?')
     .get(id)! as unknown as Filed;
-  if (category === usualCategory(type))
-    db.prepare(
-      'UPDATE subscriptions SET service_type = :service_type, category_id = :category_id WHERE id = :id',
-    ).run({ ...filed, id });
+  // A typed name has no company yet, and so no logo, and nobody to lower or cancel it.
+  db.prepare(
+    `UPDATE subscriptions SET service_id = coalesce(service_id, :service_id),
+       service_type = iif(:is_filed, service_type, :service_type),
+       category_id = iif(:is_filed, category_id, :category_id) WHERE id = :id`,
+  ).run({ ...filed, is_filed: Number(category !== usualCategory(type)), id });
 }
 
 /** The bank has no say in it any more. What was paid meanwhile isn't owed again. */
