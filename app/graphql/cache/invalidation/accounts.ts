@@ -1,6 +1,8 @@
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import { globalCacheInvalidationResolver as allStale } from '../globalCacheInvalidationResolver';
 import type { MutationUpdaters } from '../updaters/types';
+import { forgetObject } from './forgetObject';
+import { runAll } from './runAll';
 
 export const accountInvalidations: MutationUpdaters = {
   // With an account come and go its transactions, charges, budget and much else.
@@ -16,8 +18,8 @@ export const accountInvalidations: MutationUpdaters = {
   deleteManualAccount: allStale,
 
   createManualAccountBalance: stale('account'),
-  updateManualAccountBalance: stale('account'),
-  deleteManualAccountBalance: stale('account'),
+  updateManualAccountBalance: runAll(stale('account'), forgetObject('AccountBalance')),
+  deleteManualAccountBalance: runAll(stale('account'), forgetObject('AccountBalance')),
   updateAccount: stale('account'),
   syncBalances: stale('account'),
   syncMasterAccount: stale('account'),

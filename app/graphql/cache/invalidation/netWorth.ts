@@ -1,6 +1,8 @@
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import { globalCacheInvalidationResolver as allStale } from '../globalCacheInvalidationResolver';
 import type { MutationUpdaters } from '../updaters/types';
+import { forgetObject } from './forgetObject';
+import { runAll } from './runAll';
 
 export const netWorthInvalidations: MutationUpdaters = {
   deleteAsset: stale('asset'),
@@ -9,8 +11,8 @@ export const netWorthInvalidations: MutationUpdaters = {
   createAsset: stale('asset'),
   updateAsset: stale('asset'),
   createAssetValue: stale('asset'),
-  updateAssetValue: stale('asset'),
-  deleteAssetValue: stale('asset'),
+  updateAssetValue: runAll(stale('asset'), forgetObject('AssetValueHistory')),
+  deleteAssetValue: runAll(stale('asset'), forgetObject('AssetValueHistory')),
   deletePotentialAccountOrAsset: stale('asset'),
   createManualDebt: stale('asset', 'account'),
   createManualAssetBackedDebt: stale('asset', 'account'),
