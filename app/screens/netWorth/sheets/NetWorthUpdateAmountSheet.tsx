@@ -1,9 +1,15 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { announceForAccessibility, Box, Button, Chip, Row } from '~/component-library';
+import {
+  announceForAccessibility,
+  Box,
+  Button,
+  Chip,
+  Row,
+  ScreenLoader,
+} from '~/component-library';
 import { DatePickerModal } from '~/component-library/calendar/DatePickerModal';
 import { useNumberKeyboard } from '~/components/numberKeyboard/useNumberKeyboard';
-import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useFormQuery } from '~/graphql/useFormQuery';
 import { useHoldSheet } from '~/navigation/frames/sheet/useHoldSheet';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
@@ -26,6 +32,8 @@ interface Props extends FormProps {
 }
 
 const EARLIEST = new Date(1900, 0, 1);
+/** That of the form, so that the sheet doesn't jump when it arrives. */
+const LOADING_HEIGHT = 466;
 
 function AmountForm({ date, currentAmount, onSubmit, onRequestClose }: FormProps) {
   const [day, setDay] = useState(date);
@@ -100,6 +108,12 @@ export function NetWorthUpdateAmountSheet({ entryId, ...form }: Props) {
     pause: !entryId,
   });
   const read = useFirst(data);
-  if (entryId && !read) return <PageLoader />;
+  if (entryId && !read) {
+    return (
+      <Box height={LOADING_HEIGHT}>
+        <ScreenLoader loading />
+      </Box>
+    );
+  }
   return <AmountForm {...form} {...readEntry(read?.entry ?? null)} />;
 }
