@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PageLoader } from '~/components/pageLoader/PageLoader';
+import { Box, ScreenLoader } from '~/component-library';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import { useFormQuery } from '~/graphql/useFormQuery';
 import type { BudgetFigures } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
@@ -12,10 +12,19 @@ interface Props {
   children: (plan: BudgetFigures | undefined) => ReactNode;
 }
 
+/** That of the editors, so that the sheet doesn't jump when they arrive. */
+const LOADING_HEIGHT = 480;
+
 /** The plan as it was when its editor opened. */
 export function EditedBudget({ planId, children }: Props) {
   const [{ data }] = useFormQuery({ query: EditedBudgetDocument, variables: { id: planId } });
   const read = useFirst(data);
-  if (!read) return <PageLoader />;
+  if (!read) {
+    return (
+      <Box height={LOADING_HEIGHT}>
+        <ScreenLoader loading />
+      </Box>
+    );
+  }
   return children(narrowNodeType(read.plan, 'BudgetPlan') ?? undefined);
 }
