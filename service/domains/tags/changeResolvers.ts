@@ -13,6 +13,7 @@ import { overrideTransactions, stillHold, undoOverrides } from '../transactions/
 import { readAgain } from '../transactions/readAgain.ts';
 import { findTransaction, requireRemaining } from '../transactions/rows.ts';
 import { TAX_DEDUCTIBLE_TAG } from '../transactions/transactionFilter.ts';
+import { withParts } from '../transactions/withParts.ts';
 import { tags } from './rows.ts';
 
 const MAX_NAME = 20;
@@ -98,7 +99,8 @@ function apply(
   const own = [...new Set(tagIds)].filter((id) => id !== TAX_DEDUCTIBLE_TAG).sort();
   for (const id of own) requireFound(tags(context).get(id), 'transactionTagIds');
   const changes = { tags: own, tax_deductible: Number(tagIds.includes(TAX_DEDUCTIBLE_TAG)) };
-  return overrideTransactions(context.db, householdId, found, changes, batch);
+  const all = withParts(context.db, found, changes);
+  return overrideTransactions(context.db, householdId, all, changes, batch);
 }
 
 const resolvers: Resolvers = {

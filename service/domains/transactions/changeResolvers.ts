@@ -22,13 +22,15 @@ import {
   type TransactionRow,
 } from './rows.ts';
 import { deleteSplits, readName, readNote, splitInto } from './splits.ts';
+import { withParts } from './withParts.ts';
 
 function changeOne(context: ServiceContext, id: string, changes: TransactionChanges) {
   change(context, (householdId) => {
     const [{ id: found }] = requireTransactions(context, [id], 'transactionNodeId') as [
       TransactionRow,
     ];
-    overrideTransactions(context.db, householdId, [found], changes);
+    const ids = withParts(context.db, [found], changes);
+    overrideTransactions(context.db, householdId, ids, changes);
   });
   return { transaction: findTransaction(context, id)! };
 }
@@ -47,7 +49,8 @@ function changeSeveral(
     input,
     (householdId) => {
       const found = requireRemaining(context, ids).map((row) => row.id);
-      return overrideTransactions(context.db, householdId, found, changes);
+      const all = withParts(context.db, found, changes);
+      return overrideTransactions(context.db, householdId, all, changes);
     },
     (overrideIds) => stillHold(context.db, overrideIds),
   );
@@ -194,7 +197,8 @@ const resolvers: Resolvers = {
       change(context, () => {
         requireTransactions(context, [id], 'transactionNodeId');
         const note = readNote(input.note);
-        context.db.prepare('UPDATE transactions SET note = ? WHERE id = ?').run(note, id);
+        const save = context.db.prepare('UPDATE transactions SET note = ? WHERE id = ?');
+        for (const one of withParts(context.db, [id], { note })) save.run(note, one);
       });
       return { transaction: findTransaction(context, id) };
     },

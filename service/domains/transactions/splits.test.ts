@@ -143,3 +143,41 @@ test('the parts that stay in a changed split keep their tags and marks', async (
   assert.notEqual(added.id, second.id);
   assert.deepEqual(added.transactionTags, ofWhole);
 });
+
+test('what a phone that still shows the whole changes goes for the parts that were like it', async () => {
+  const { ask } = openTestHousehold('2027-03-31').addUser('ada');
+  const added = await ask(
+    'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',
+  );
+  const { id } = added.addManualTransaction.transaction;
+  const own = {
+    customName: 'Cheese',
+    note: 'For Ann',
+    transactionCategoryNodeId: 'category_groceries',
+  };
+  await ask(SPLIT, {
+    id,
+    splits: [
+      { amount: 100, customName: 'Market' },
+      { amount: 400, ...own },
+    ],
+  });
+
+  for (const change of [
+    `renameTransaction(input: { transactionNodeId: "${id}", customName: "Fair" })`,
+    `setTransactionNote(input: { transactionNodeId: "${id}", note: "In May" })`,
+    `setTransactionsCategory(input: { transactionNodeIds: ["${id}"], transactionCategoryNodeId: "category_pets" })`,
+    `setTransactionTagsForTransaction(input: { transactionId: "${id}", transactionTagIds: ["tag_standard_tax_deductible"] })`,
+  ])
+    await ask(`mutation { ${change} { __typename } }`);
+
+  const { viewer } = await ask(`{ viewer { transactions { edges { node {
+    shortName note category { label } taxDeductible } } } } }`);
+  assert.deepEqual(
+    viewer.transactions.edges.map(({ node }: { node: object }) => Object.values(node)),
+    [
+      ['Cheese', 'For Ann', { label: 'Groceries' }, true],
+      ['Fair', 'In May', { label: 'Pets' }, true],
+    ],
+  );
+});
