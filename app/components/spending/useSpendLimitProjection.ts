@@ -68,9 +68,11 @@ export function useSpendLimitProjection({
     spendProjectionEnabled,
   });
 
+  const hasNoLimit = isIncomeUnknown({ spendLimit, spendLimitType });
+
   // The date is another one at each drawing; the chart is drawn again only with other points.
-  const chartData = useStableValue(
-    getSpendLimitChartData({
+  const chartData = useStableValue({
+    ...getSpendLimitChartData({
       date,
       spendData,
       targetValue,
@@ -79,7 +81,8 @@ export function useSpendLimitProjection({
       spendProjectionEnabled: spendProjectionEnabled && isProjectionAvailable,
       targetDataLabelText,
     }),
-  );
+    showSpendLimit: !hasNoLimit,
+  });
 
   const trackGaugeAnalytics = useSpendGaugeAnalytics({
     currentSpend,
@@ -109,7 +112,7 @@ export function useSpendLimitProjection({
       isProjectionAvailable,
       spendLimitFormattedAmount: formatScaledAmount(spendLimit),
       projectionFormattedAmount: formatScaledAmount(projectionAmount),
-      isIncomeUnknown: isIncomeUnknown({ spendLimit, spendLimitType }),
+      isIncomeUnknown: hasNoLimit,
       spendLimitStatus,
       spendLimitType,
       handlePress: navigateBackToSpendTabFromSpendLimit,

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import * as analytics from '~/analytics/trackEvent';
 import { makeFragmentData } from '~/graphql/makeFragmentData';
@@ -90,6 +90,22 @@ test('a past month without income is held against nothing', async () => {
   await show({ ...NO_INCOME, isPast: true });
   expect(screen.queryByText(/Income By|On Track/)).toBeNull();
 });
+
+test.each([
+  [80_000, true],
+  [0, false],
+])(
+  'with an income of %i cents, that the chart has a line for it is %s',
+  async (income, isDrawn) => {
+    await show({ ...NO_INCOME, income });
+    const [chart] = screen.container.queryAll(({ props }) => props['pointerEvents'] === 'none');
+    await fireEvent(chart!, 'layout', { nativeEvent: { layout: { width: 300 } } });
+    const words = screen.container
+      .queryAll(({ type }) => type === 'RNSVGTSpan')
+      .map(({ props }) => props['content']);
+    expect(words.includes('Income')).toBe(isDrawn);
+  },
+);
 
 test.each([
   ['the limit is set from a month without one', {}, 'Set Up', true],
