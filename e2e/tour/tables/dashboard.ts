@@ -85,8 +85,9 @@ export const tour: Tour = {
     {
       name: 'invitations',
       user: 'thousand@example.com',
-      steps: [see('Learn more'), see('Smart Recommendation'), see('Start Saving With Goals')],
+      steps: [see('Learn more')],
     },
+    { name: 'recommendation', user: 'limits@example.com', steps: [see('Smart Recommendation')] },
     { name: 'journey', user: 'journey@example.com', steps: [see('Get Started')] },
   ],
   AppModal_CustomizeDashboard: [
