@@ -194,6 +194,46 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: ['Verizon 50.00 on 2027-04-02'],
   },
+  'has one of two cancelled, and deletes the other': {
+    async happens({ link, called, cancel, remove, passTo, mail }) {
+      link('harborview');
+      link('pinecrest');
+      const [one, other] = await called('Spotify');
+      await cancel(one!.id);
+      passTo('2027-04-20');
+      await remove(other!.id);
+      passTo('2027-04-22');
+      assert.deepEqual(
+        mail.filter(({ subject }) => subject.includes('charged you')),
+        [],
+      );
+    },
+    of: /Spotify/,
+    are: [],
+  },
+  'has a bill lowered, and pays for it by the linked card': {
+    async happens({ addCard, link, lower }) {
+      addCard();
+      link();
+      await lower('Verizon Wireless', 'card');
+    },
+    of: /Velmor/,
+    are: [],
+    charged: ['Velmor Money BN', 5342],
+  },
+  'has a bill lowered, joins a household, and links the bank there': {
+    async happens({ addCard, link, lower, unlink, join }) {
+      addCard();
+      link();
+      await lower('Verizon Wireless', 'card');
+      await unlink();
+      join();
+      link();
+    },
+    of: /Velmor/,
+    are: [],
+    charged: ['Velmor Money BN', 5342],
+  },
 };
 
 for (const [unlinked, other] of [

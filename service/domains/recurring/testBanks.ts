@@ -1,7 +1,8 @@
+import { householdOf } from '../../auth/householdOf.ts';
 import { addDays } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
-import { accept, sharingOf } from '../sharing/sharing.ts';
+import { accept, invite, sharingOf } from '../sharing/sharing.ts';
 
 export const DAY = '2027-03-15';
 
@@ -73,11 +74,15 @@ export function openWithBank() {
       }),
     remove: async (name: string) =>
       mutate('deleteSubscription', { subscriptionId: await idOf(name) }),
-    lower: async (name: string) => {
+    /** The linked bank's, as a way to pay. */
+    addCard: () =>
+      db.exec(`INSERT INTO payment_methods (id, user_id, person_id, last4)
+        VALUES ('card', 'user_ada', 'user_ada', '2000')`),
+    lower: async (name: string, paymentMethodId = 'tok_googlepay_1') => {
       await mutate('submitBillNegotiation', {
         nodeId: await idOf(name),
         cutPercent: 40,
-        paymentMethodId: 'tok_googlepay_1',
+        paymentMethodId,
         billData: BILL_DATA,
       });
       wait();
@@ -89,7 +94,8 @@ export function openWithBank() {
       wait();
     },
     link(institution = 'harborview', person = 'ada') {
-      const login = { userId: 'user_ada', personId: `user_${person}`, masterAccountId: null };
+      const userId = householdOf(db, 'user_ada');
+      const login = { userId, personId: `user_${person}`, masterAccountId: null };
       linkBank(
         db,
         { ...login, institutionId: `institution_${institution}` },
@@ -109,6 +115,12 @@ export function openWithBank() {
       await mutate('inviteToOrganization', { name: 'Bea', email: 'bea@example.com' });
       accept(home.contextOf(null), sharingOf(db, 'user_ada')!, 'user_bea');
     },
+    join() {
+      home.addUser('bea');
+      invite(home.contextOf('bea'), { name: 'Ada', email: 'ada@example.com' });
+      accept(home.contextOf(null), sharingOf(db, 'user_bea')!, 'user_ada');
+    },
+    mail: home.mail,
     passTo,
     /** What linked banks charge in the next two months, whatever it is filed under. */
     async charged(name: string) {
