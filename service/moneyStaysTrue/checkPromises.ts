@@ -33,8 +33,10 @@ export function checkPromises(world: World): void {
   const promises = db
     .prepare(
       `SELECT custom_name AS name, bank_customer_id, plan_key, plan, promise.status,
-         max(promise.day, coalesce(end_date, ''), coalesce((SELECT max(linked_on) FROM bank_links
-           WHERE bank_links.bank_customer_id = bill.bank_customer_id), '')) AS since
+         -- Its links go with the bank, but what it had charged before the first one stays in its books.
+         max(promise.day, coalesce(end_date, ''), coalesce(plan ->> 'linkedOn', ''),
+           coalesce((SELECT max(linked_on) FROM bank_links
+             WHERE bank_links.bank_customer_id = bill.bank_customer_id), '')) AS since
        FROM subscriptions AS bill LEFT JOIN bank_customers ON bank_customers.id = bank_customer_id
        JOIN (
          SELECT subscription_id, status, ended_on AS day FROM negotiation_tickets
