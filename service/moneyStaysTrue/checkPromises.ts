@@ -33,9 +33,10 @@ export function checkPromises(world: World): void {
   const promises = db
     .prepare(
       `SELECT custom_name AS name, bank_customer_id, plan_key, plan, promise.status,
-         -- Its links go with the bank, but what it had charged before the first one stays in its books.
-         max(promise.day, coalesce(end_date, ''), coalesce(plan ->> 'linkedOn', ''),
-           coalesce((SELECT max(linked_on) FROM bank_links
+         -- Its links go with the bank, but what it had charged before the first one stays in its books. One
+         -- that is linked in the evening delivers after its next day.
+         max(promise.day, coalesce(end_date, ''), coalesce(date(plan ->> 'linkedOn', '+1 day'), ''),
+           coalesce((SELECT date(max(linked_on), '+1 day') FROM bank_links
              WHERE bank_links.bank_customer_id = bill.bank_customer_id), '')) AS since
        FROM subscriptions AS bill LEFT JOIN bank_customers ON bank_customers.id = bank_customer_id
        JOIN (
