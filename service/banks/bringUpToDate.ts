@@ -8,7 +8,7 @@ import { planFrom, type StoredPlan } from './planFrom.ts';
 import type { BankCustomerState } from './Ledger.ts';
 import { simulateDays } from './simulateDays.ts';
 
-interface HouseholdRow {
+interface CustomerRow {
   id: string;
   user_id: string;
   plan: string;
@@ -25,7 +25,7 @@ const chargesOf = (db: DatabaseSync, id: string) =>
     )
     .all(id) as { plan_key: string; goes_on: number; price_share: number }[];
 
-function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): void {
+function continueCustomer(db: DatabaseSync, row: CustomerRow, today: string): void {
   const { id, user_id: userId } = row;
   const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
   const state = JSON.parse(row.state) as BankCustomerState;
@@ -54,10 +54,10 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
 export function bringUpToDate(db: DatabaseSync, userId: string, today: string): void {
   const rows = db
     .prepare('SELECT * FROM bank_customers WHERE user_id = ? AND last_day < ?')
-    .all(userId, today) as unknown as HouseholdRow[];
+    .all(userId, today) as unknown as CustomerRow[];
   if (rows.length === 0) return;
   inTransaction(db, () => {
-    for (const row of rows) continueHousehold(db, row, today);
+    for (const row of rows) continueCustomer(db, row, today);
     db.prepare(
       'UPDATE transactions SET pending = 0 WHERE user_id = ? AND pending = 1 AND posted_date <= ?',
     ).run(userId, today);
