@@ -41,11 +41,11 @@ export interface ServiceOptions {
   isOpenToNetwork?: boolean;
   /** Keeps e-mails off the console. */
   quiet?: boolean;
-  /** Used as it is, in place of the household at `databasePath`. */
+  /** Used as it is, in place of the data at `databasePath`. */
   database?: DatabaseSync;
 }
 
-function openHousehold({ databasePath, reset = false }: ServiceOptions): DatabaseSync {
+function openOwnDatabase({ databasePath, reset = false }: ServiceOptions): DatabaseSync {
   const kept = reset ? null : setAsideIfOutdated(databasePath);
   if (kept) {
     console.info(
@@ -235,7 +235,7 @@ export async function startService(
   const port = portOf(servers[0]!);
   const address = `http://localhost:${port}`;
   const names = [...LOCAL_NAMES, ...(isOpenToNetwork ? networkNames() : [])];
-  const db = options.database ?? openHousehold(options);
+  const db = options.database ?? openOwnDatabase(options);
 
   const service: Service = {
     db,

@@ -22,7 +22,7 @@ const DELIVERY_SECONDS = 5;
 
 const keyOf = (institutionId: string): string => institutionId.replace('institution_', '');
 
-function readHousehold(row: Record<string, unknown>) {
+function readCustomer(row: Record<string, unknown>) {
   return {
     id: row['id'] as string,
     userId: row['user_id'] as string,
@@ -32,7 +32,7 @@ function readHousehold(row: Record<string, unknown>) {
 }
 
 /** Where somebody has accounts at this bank, linked or not: the newest first. */
-function householdsAt(
+function customersAt(
   db: DatabaseSync,
   institutionId: string,
   { column, id }: { column: 'user_id' | 'person_id'; id: string },
@@ -41,7 +41,7 @@ function householdsAt(
   return db
     .prepare(`SELECT * FROM bank_customers WHERE ${column} = ? ORDER BY rowid DESC`)
     .all(id)
-    .map(readHousehold)
+    .map(readCustomer)
     .filter(({ plan }) => plan.accounts.some((account) => account.institution === key))
     .map((customer) => ({
       ...customer,
@@ -51,10 +51,10 @@ function householdsAt(
 
 /** Whoever signs in to a bank gets their own accounts, also in a household that they share. */
 const ownAt = (db: DatabaseSync, institutionId: string, personId: string) =>
-  householdsAt(db, institutionId, { column: 'person_id', id: personId })[0];
+  customersAt(db, institutionId, { column: 'person_id', id: personId })[0];
 
 const sharedAt = (db: DatabaseSync, institutionId: string, userId: string) =>
-  householdsAt(db, institutionId, { column: 'user_id', id: userId });
+  customersAt(db, institutionId, { column: 'user_id', id: userId });
 
 const accountsOf = ({ accounts }: BankCustomerPlan, institutionId: string) =>
   accounts.filter((account) => account.institution === keyOf(institutionId));
@@ -212,7 +212,7 @@ function deliver(db: DatabaseSync, link: Record<string, string>, time: string): 
     .prepare('SELECT * FROM bank_customers WHERE id = ?')
     .get(link['bank_customer_id']!)!;
   const [userId, today] = [row['user_id'] as string, row['last_day'] as string];
-  const { id, plan, state } = readHousehold(row);
+  const { id, plan, state } = readCustomer(row);
   const ids = bankCustomerKeys(id);
   const accounts = plan.accounts.filter(
     ({ institution }) => ids.masterAccount(institution) === connectionId,

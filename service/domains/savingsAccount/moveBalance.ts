@@ -4,18 +4,18 @@ import { type BankRecords, findSimulated } from '../../banks/bankRecords.ts';
 /** Corrects what the bank has written down already: it may have yet to deliver it, or deliver it anew. */
 function correctRecords(
   db: DatabaseSync,
-  householdId: string,
+  customerId: string,
   { key, day, cents }: { key: string; day: string; cents: number },
 ): void {
   const rows = db
     .prepare('SELECT day, records FROM bank_days WHERE bank_customer_id = ? AND day >= ?')
-    .all(householdId, day) as { day: string; records: string }[];
+    .all(customerId, day) as { day: string; records: string }[];
   for (const row of rows) {
     const records = JSON.parse(row.records) as BankRecords;
     for (const entry of records.balances) if (entry.account === key) entry.balance += cents;
     db.prepare('UPDATE bank_days SET records = ? WHERE bank_customer_id = ? AND day = ?').run(
       JSON.stringify(records),
-      householdId,
+      customerId,
       row.day,
     );
   }
