@@ -15,22 +15,6 @@ import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 import { clockOffset, shiftDate } from '../../service/testClock.ts';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
-
-function onPath(): string | undefined {
-  const folders = (process.env.PATH ?? '').split(path.delimiter);
-  return folders
-    .flatMap((folder) => NAMES.map((name) => path.join(folder, name)))
-    .find((file) => {
-      try {
-        accessSync(file, constants.X_OK);
-        return true;
-      } catch {
-        return false;
-      }
-    });
-}
-
 const LOCAL = path.resolve(import.meta.dirname, '../../.local');
 
 /** Unpacked aside and moved, since other test files start their browsers meanwhile. */
@@ -41,7 +25,7 @@ function unpackBundled(): string {
   const aside = mkdtempSync(`${folder}-`);
   const copy = `${aside}-copy`;
   const unpack = "import('@sparticuz/chromium').then(({ default: it }) => it.executablePath())";
-  const { status, stderr } = spawnSync('node', ['--eval', unpack], {
+  const { status, stderr } = spawnSync(process.execPath, ['--eval', unpack], {
     // That is where it unpacks to.
     env: { ...process.env, TMPDIR: aside },
     encoding: 'utf8',
@@ -59,10 +43,12 @@ function unpackBundled(): string {
   return path.join(folder, 'chromium');
 }
 
-/** The machine's own Chromium, else the one that came with the packages, else a fetched one. */
+/**
+ * The one that came with the packages, else a fetched one: what a machine has of its own draws and
+ * moves otherwise, and takes longer.
+ */
 function executable(): string {
-  const own = process.env.CHROMIUM ?? onPath();
-  if (own) return own;
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
   if (process.platform === 'linux' && process.arch === 'x64') {
     return unpackBundled();
   }
@@ -70,11 +56,11 @@ function executable(): string {
   try {
     accessSync(fetched, constants.X_OK);
   } catch {
-    const { status } = spawnSync('playwright-core', ['install', 'chromium'], { stdio: 'inherit' });
+    const kit = createRequire(import.meta.url).resolve('playwright-core/package.json');
+    const install = [path.join(path.dirname(kit), 'cli.js'), 'install', 'chromium'];
+    const { status } = spawnSync(process.execPath, install, { stdio: 'inherit' });
     if (status !== 0) {
-      throw new Error(
-        'No Chromium was found and none could be fetched: install one, or name it in CHROMIUM.',
-      );
+      throw new Error('No Chromium could be fetched: name one that you have in CHROMIUM.');
     }
   }
   return fetched;
