@@ -31,6 +31,7 @@ start('node', [
   'service/main.ts',
   '--port',
   servicePort,
+  '--controls',
 ]);
 start('graphql-codegen', ['--config', 'codegen.ts', '--watch']);
 start('expo', ['start', '--web', '--port', process.env.APP_PORT ?? '8081'], {

@@ -45,8 +45,14 @@ test('only this machine’s own names are answered, on every route', async () =>
 
 test('the network gets in only when asked for', { skip: !outside }, async (context) => {
   assert.equal(await reach(outside!, `localhost:${port}`), 'ECONNREFUSED');
-  const options = { port: 0, databasePath: '', webRoot, database, isOpenToNetwork: true };
-  const open = await startService(options);
+  const open = await startService({
+    port: 0,
+    databasePath: '',
+    webRoot,
+    database,
+    isOpenToNetwork: true,
+    hasControls: true,
+  });
   context.after(() => open.close());
   const at = new URL(open.url).port;
   assert.equal(await reach(outside!, `${outside}:${at}`, '/', at), 200);
@@ -66,6 +72,14 @@ test('a sign-on code returns to the service’s own addresses only', async () =>
     redirect_uri: 'http://localhost:1/sso/callback',
   });
   assert.equal(await reach('127.0.0.1', 'localhost:1', `/sso/authorize?${forged}`), 400);
+});
+
+test('an ordinary start lets no program on this machine read mail or make an admin', async (t) => {
+  const ordinary = await startService({ port: 0, databasePath: '', webRoot, database });
+  t.after(() => ordinary.close());
+  for (const [method, path] of Object.entries({ GET: '/test/mail', POST: '/%74est/users' })) {
+    assert.equal((await fetch(ordinary.url + path, { method })).status, 403, path);
+  }
 });
 
 test('a page on another local port neither reads nor steers the test controls', async () => {

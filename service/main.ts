@@ -19,23 +19,26 @@ function readOptions() {
         port: { type: 'string' },
         reset: { type: 'boolean', default: false },
         host: { type: 'boolean', default: false },
+        controls: { type: 'boolean', default: false },
       },
     });
     const port = Number(values.port ?? process.env['PORT'] ?? 4000);
     if (!Number.isInteger(port) || port < 0 || port > 65_535) fail('The port must be a number.');
-    return { port, reset: values.reset, isOpenToNetwork: values.host };
+    const { reset, host: isOpenToNetwork, controls: hasControls } = values;
+    return { port, reset, isOpenToNetwork, hasControls };
   } catch (error) {
     return fail((error as Error).message);
   }
 }
 
-const { port, reset, isOpenToNetwork } = readOptions();
+const { port, reset, isOpenToNetwork, hasControls } = readOptions();
 
 try {
   const service = await startService({
     port,
     reset,
     isOpenToNetwork,
+    hasControls,
     databasePath: fromRoot('.local/household.sqlite'),
     webRoot: resolve(fromRoot('.'), process.env['WEB_ROOT'] ?? 'dist/web'),
   });

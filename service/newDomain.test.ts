@@ -74,7 +74,13 @@ test('each gets their variant, and a test control wins', async () => {
 
 test('its page and its control are served, and the data has another version', async (context) => {
   const { db, as } = openTestHousehold();
-  const service = await startService({ port: 0, databasePath: '', webRoot: '', database: db });
+  const service = await startService({
+    port: 0,
+    databasePath: '',
+    webRoot: '',
+    hasControls: true,
+    database: db,
+  });
   context.after(() => service.close());
   assert.equal(await (await fetch(`${service.url}/www/jars`)).text(), 'Jars');
   await fetch(`${service.url}/test/jars/fill`, {

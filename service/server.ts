@@ -39,6 +39,8 @@ export interface ServiceOptions {
   reset?: boolean;
   /** Also answers other machines, not only this one. */
   isOpenToNetwork?: boolean;
+  /** Answers the tests' controls, by which any program on this machine reads everybody's mail. */
+  hasControls?: boolean;
   /** Keeps e-mails off the console. */
   quiet?: boolean;
   /** Used as it is, in place of the data at `databasePath`. */
@@ -110,6 +112,7 @@ interface Parts {
   webRoot: string;
   /** The host names under which the service answers. */
   names: string[];
+  hasControls: boolean;
 }
 
 const FORBIDDEN: Answer = { status: 403, json: { message: 'Forbidden' } };
@@ -156,7 +159,7 @@ async function handle(
   if (!url || path === null) {
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
   }
-  if (area === 'test' && !mayControl(message)) return reply(FORBIDDEN);
+  if (area === 'test' && !(parts.hasControls && mayControl(message))) return reply(FORBIDDEN);
   if (area === 'events' && headers.origin && !isOwnOrigin(parts.names, headers.origin)) {
     return reply(FORBIDDEN);
   }
@@ -259,6 +262,7 @@ export async function startService(
     graphql: await createGraphqlEndpoint(service),
     webRoot: options.webRoot,
     names,
+    hasControls: options.hasControls ?? false,
   });
 
   const closing = new AbortController();

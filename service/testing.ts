@@ -21,7 +21,14 @@ interface Reply {
 export async function startTestService(webRoot = 'missing') {
   const databasePath = join(mkdtempSync(join(tmpdir(), 'service-')), 'data.sqlite');
   const database = openConnection(databasePath);
-  const service = await startService({ port: 0, databasePath, webRoot, quiet: true, database });
+  const service = await startService({
+    port: 0,
+    databasePath,
+    webRoot,
+    quiet: true,
+    hasControls: true,
+    database,
+  });
   after(async () => {
     await service.close();
     database.close();

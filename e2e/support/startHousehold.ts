@@ -15,7 +15,8 @@ export async function startHousehold(address?: string) {
   const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
   const databasePath = path.join(folder, 'household.db');
   writeFileSync(databasePath, sampleData());
-  const start = (port: number) => startService({ port, databasePath, webRoot, quiet: true });
+  const start = (port: number) =>
+    startService({ port, databasePath, webRoot, quiet: true, hasControls: true });
   let running = await (address
     ? start(Number(new URL(address).port)).catch(() => start(0))
     : start(0));
