@@ -2,24 +2,36 @@ import { createHash } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { GraphQLError } from 'graphql';
 
-const MAX_TEXT_LENGTH = 200_000;
+/** Well above what the app itself has. Anybody may send texts, and each would stay for good. */
+const KEPT = { texts: 2000, bytes: 50_000 };
 
-/** Documents that were sent in full once and are named by their hash from then on. */
+/**
+ * Documents that were sent in full once and are named by their hash from then on. The latest are
+ * kept: whoever names another one is told so, and sends it again.
+ */
 export class PersistedQueries {
   readonly #db: DatabaseSync;
-  readonly #known = new Map<string, string>();
 
   constructor(db: DatabaseSync) {
     this.#db = db;
   }
 
   find(hash: string): string | null {
-    const known = this.#known.get(hash);
-    if (known) return known;
     const row = this.#db.prepare('SELECT text FROM persisted_queries WHERE hash = ?').get(hash);
-    const text = (row?.['text'] as string | undefined) ?? null;
-    if (text) this.#known.set(hash, text);
-    return text;
+    return (row?.['text'] as string | undefined) ?? null;
+  }
+
+  #keep(hash: string, text: string): void {
+    if (Buffer.byteLength(text) > KEPT.bytes || this.find(hash)) return;
+    this.#db
+      .prepare('INSERT OR IGNORE INTO persisted_queries (hash, text) VALUES (?, ?)')
+      .run(hash, text);
+    this.#db
+      .prepare(
+        `DELETE FROM persisted_queries
+         WHERE rowid <= (SELECT max(rowid) FROM persisted_queries) - ?`,
+      )
+      .run(KEPT.texts);
   }
 
   /** The document to run, given what the request holds of it. */
@@ -39,12 +51,7 @@ export class PersistedQueries {
         extensions: { code: 'PERSISTED_QUERY_HASH_MISMATCH', http: { status: 400 } },
       });
     }
-    if (!this.#known.has(hash) && query.length <= MAX_TEXT_LENGTH) {
-      this.#db
-        .prepare('INSERT OR IGNORE INTO persisted_queries (hash, text) VALUES (?, ?)')
-        .run(hash, query);
-      this.#known.set(hash, query);
-    }
+    this.#keep(hash, query);
     return query;
   }
 }

@@ -35,6 +35,32 @@ test('a query is named by its hash once it was sent in full', async () => {
   assert.equal((await byHash()).json.data.__typename, 'RootQueryType');
 });
 
+test('a flood of queries is not kept, and the app sends its own again', async () => {
+  const send = async (query: string, isByHash = false) => {
+    const sha256Hash = createHash('sha256').update(query).digest('hex');
+    const extensions = { persistedQuery: { version: 1, sha256Hash } };
+    const fields = { extensions, ...(!isByHash && { query }) };
+    const { data, errors } = (await post('/client-api/graphql', fields)).json;
+    return data?.__typename ?? errors[0].message;
+  };
+  const own = 'query Own { __typename }';
+  await send(own);
+  database.exec(`WITH RECURSIVE others (count) AS (
+      SELECT 1 UNION ALL SELECT count + 1 FROM others WHERE count < 1999)
+    INSERT INTO persisted_queries SELECT 'other-' || count, '' FROM others`);
+  assert.equal(await send(own, true), 'RootQueryType');
+  const long = `query Long { __typename } #${'-'.repeat(50_000)}`;
+  assert.equal(await send(long), 'RootQueryType');
+  assert.equal(await send(long, true), 'PersistedQueryNotFound');
+
+  await send('query Last { __typename }');
+  assert.equal(await send(own, true), 'PersistedQueryNotFound');
+  assert.equal(await send(own), 'RootQueryType');
+  assert.equal(await send(own, true), 'RootQueryType');
+  const { count } = database.prepare('SELECT count(*) AS count FROM persisted_queries').get()!;
+  assert.equal(count, 2000);
+});
+
 test('sensitive mutations are answered at the secure address, and nothing else is', async () => {
   const sensitive = 'mutation SubmitBillMFA { __typename }';
   const code = async (base: string, query: string) =>
