@@ -28,7 +28,8 @@ export function createBankCustomer(db: DatabaseSync, options: BankCustomerOption
     transactions: transactions.filter(hasArrived),
     balances: balances.filter(hasArrived),
   };
-  findCharges(db, { id, userId, plan, from, keys: new Set(accounts.map(({ key }) => key)) }, () =>
+  const keys = new Set(accounts.map(({ key }) => key));
+  findCharges(db, { id, userId, plan, from, today, keys }, () =>
     storeSimulation(db, options, arrived, today),
   );
 }

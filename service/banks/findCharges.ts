@@ -17,6 +17,7 @@ interface Options {
   keys: ReadonlySet<string>;
   /** The first day that they show. */
   from: string;
+  today: string;
 }
 
 /** A card's payment has no amount of its own: its statement asks for one. */
@@ -64,7 +65,7 @@ interface Known {
  * Answers the numbers of all.
  */
 function insertCharges(db: DatabaseSync, options: Options) {
-  const { id: customerId, userId, plan, keys: linked, from } = options;
+  const { id: customerId, userId, plan, keys: linked, from, today } = options;
   const keys = bankCustomerKeys(customerId);
   const find = db.prepare(
     `SELECT id, manual, asleep, manual AND typed IS NULL AS is_typed,
@@ -99,6 +100,7 @@ function insertCharges(db: DatabaseSync, options: Options) {
       frequency: charge.frequency,
       anchor: charge.anchor,
       account: found.account_id,
+      foundOn: today,
     };
     // Known was what another bank has had since, or what stood beside a bill by hand.
     const mayBeOther = end === null && (!known || (known.manual ? known.asleep : known.goes_on));
@@ -158,10 +160,11 @@ export function findElsewhere(db: DatabaseSync, userId: string): void {
   );
   const customers = db.prepare('SELECT id, plan, last_day FROM bank_customers WHERE user_id = ?');
   for (const row of customers.all(userId) as { id: string; plan: string; last_day: string }[]) {
-    const { id, last_day: from } = row;
+    const { id, last_day: today } = row;
     const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
     const ids = bankCustomerKeys(id);
     const keys = plan.accounts.map(({ key }) => key).filter((key) => isShown.get(ids.account(key)));
-    findCharges(db, { id, userId, plan, from, keys: new Set(keys) }, () => undefined);
+    const options = { id, userId, plan, from: today, today, keys: new Set(keys) };
+    findCharges(db, options, () => undefined);
   }
 }

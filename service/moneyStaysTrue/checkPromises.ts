@@ -70,7 +70,8 @@ export function checkPromises(world: World): void {
        JOIN subscriptions AS found ON found.user_id = one.user_id
          AND (found.service_id = one.service_id OR found.custom_name = one.custom_name)
        WHERE one.user_id = ? AND found.service_id IN (SELECT value FROM json_each(?))
-         AND one.manual AND one.visible AND one.active AND NOT one.asleep
+         -- Of a trial nothing is charged yet.
+         AND one.trial_end_date IS NULL AND one.manual AND one.visible AND one.active AND NOT one.asleep
          AND found.visible AND found.active AND NOT found.asleep AND ${isAtBank('found')} AND NOT ${isAtBank('one')}
          -- What another bank has charged is the same bill only if both cost the same on the same day.
          AND (one.plan_key IS NULL OR one.anchor_date = found.anchor_date

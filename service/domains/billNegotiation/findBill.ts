@@ -2,6 +2,7 @@ import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts
 import { requireFound } from '../../support/change.ts';
 import { forget } from '../../support/once.ts';
 import { categoryId } from '../categories/standardCategories.ts';
+import { write } from '../recurring/changes.ts';
 import { services } from '../services/rows.ts';
 import {
   billsOf,
@@ -33,7 +34,12 @@ export function findBill(
           nameOf(context, row).toLowerCase() === name.toLowerCase(),
       );
   const found = runningOne(known) ?? known[0];
-  if (found) return found;
+  if (found) {
+    // Of a bill that only has a name, the company tells what its negotiators ask for.
+    if (service) write(context, found, { service_id: service.id });
+    forget(context);
+    return findSubscription(context, found._id)!;
+  }
 
   const { lastInsertRowid } = context.db
     .prepare(

@@ -226,6 +226,7 @@ function deliver(db: DatabaseSync, link: Record<string, string>, time: string): 
     plan,
     keys: new Set(accounts.map(({ key }) => key)),
     from: addDays(beforeHistory(link['linked_on']!), 1),
+    today,
   };
   findCharges(db, options, () => fetchFromBanks(db, { id, userId, state, today }));
   writeAnew(db, userId);

@@ -66,6 +66,22 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: ['Verizon 74.20 on 2027-03-19'],
   },
+  'has bills lowered that have no more than a name, at the companies that it says': {
+    async happens({ add, mutate, lower }) {
+      await add('Verizon my phone', 5000);
+      await add('Xfinity internet', 10_000);
+      const credentials = { login: 'ada', password: 'any' };
+      await mutate('submitBillCredentials', {
+        nodeId: 'service_xfinity',
+        purpose: 'bill_negotiation',
+        credentials,
+      });
+      await lower('service_verizon');
+      await lower('service_xfinity');
+    },
+    of: /Verizon|Xfinity/,
+    are: ['Verizon my phone 42.50 on 2027-04-02', 'Xfinity internet 80.00 on 2027-04-02'],
+  },
   'deletes a bill, and links its bank': {
     async happens({ add, remove, link }) {
       await add('Verizon', 7000);
@@ -84,6 +100,17 @@ const CASES: Record<string, Case> = {
     },
     of: /Spotify/,
     are: ['Spotify 11.99 on 2027-05-12'],
+  },
+  'tracks a trial that still runs when its bank is linked': {
+    async happens({ mutate, passTo, link, mail }) {
+      const trial = { service_name: 'Spotify', amount: 999, frequency: 12 };
+      await mutate('addTrial', { ...trial, reminder_date: '2027-03-20' });
+      link();
+      passTo('2027-03-18');
+      assert.ok(mail.some(({ subject }) => subject.startsWith('Your Spotify trial ends on')));
+    },
+    of: /Spotify/,
+    are: ['Spotify 9.99 on 2027-03-20', 'Spotify 11.99 on 2027-04-12'],
   },
   'ends a bill, and links its bank, which has charged nothing since': {
     async happens({ add, mutate, called, link }) {

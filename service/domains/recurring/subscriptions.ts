@@ -162,7 +162,9 @@ export const companyOf = (context: ServiceContext, row: SubscriptionRow): Compan
 /** The bills of a service, then those that the user has only named by its company. */
 export function billsOf(context: ServiceContext, service: ServiceRow): SubscriptionRow[] {
   const bills = [...subscriptions(context).values()].filter((row) => !row.is_income);
-  const company = { service: service.id, names: [service.name] };
+  // Who can lower what it charges has one contract with a customer: "Verizon my phone" is that one.
+  const short = service.is_negotiable ? service.slug : null;
+  const company = { service: service.id, names: [service.name, short] };
   return [
     ...bills.filter((row) => row.service_id === service.id),
     ...bills.filter((row) => !row.service_id && isSameCompany(companyOf(context, row), company)),

@@ -43,6 +43,7 @@ interface ByHand {
 export interface Charge extends Bill {
   type: string;
   account: string;
+  foundOn: string;
 }
 
 /** A card is paid under its own name. Its bank's alone may mean anything there. */
@@ -58,7 +59,8 @@ function isCharge(typed: Bill, charge: Charge): boolean {
 }
 
 /**
- * The bill by hand that this charge is, on the list or off it. What another account pays is another.
+ * The bill by hand that this charge is, on the list or off it. What another account pays is another,
+ * and so is a running trial, of which nothing is charged yet.
  * What was known beside it is the same only if both cost the same on the same day.
  */
 export function findByHand(
@@ -75,10 +77,11 @@ export function findByHand(
            coalesce(amount / price_share, given_amount, 0) AS price, frequency, anchor_date AS anchor
          FROM subscriptions AS bill LEFT JOIN services ON services.id = service_id
          WHERE user_id = ? AND ${IS_BY_HAND} AND NOT is_income AND NOT is_draft
+           AND NOT (visible AND active AND coalesce(trial_end_date, '') >= ?)
            AND NOT EXISTS (SELECT 1 FROM transactions
              WHERE subscription_id = bill.id AND transactions.account_id <> ?)`,
       )
-      .all(userId, charge.account) as unknown as ByHand[]
+      .all(userId, charge.foundOn, charge.account) as unknown as ByHand[]
   )
     .map((row) => ({
       ...row,

@@ -10,6 +10,7 @@ const DETAILS = { name: 'Ada', email: 'ada@example.com', terms: true };
 const LOGIN = { subscriptionCredentials: { login: 'ada', password: 'any' } };
 const BILL_DATA = {
   accountHolder: 'Ada',
+  email: 'ada@example.com',
   phone: '6085550134',
   accountNumber: '0012345',
   accountPin: '7731',
