@@ -6,6 +6,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
 import { unlinkBank } from '../linking/unlinkBank.ts';
 import { accept, invite, sharingOf } from '../sharing/sharing.ts';
+import { feeToPay } from './fees.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';
 
 const DAY = '2027-03-10';
@@ -59,8 +60,9 @@ async function open(payment: string) {
   steps.link();
   db.exec(`INSERT INTO payment_methods (id, user_id, account_id)
     SELECT 'account', 'user_ada', id FROM accounts WHERE category = 'cash'`);
-  db.exec(`INSERT INTO payment_methods (id, user_id, person_id, last4)
-    VALUES ('card', 'user_ada', 'user_ada', '2000'), ('another card', 'user_ada', 'user_ada', '4242')`);
+  db.exec(`INSERT INTO payment_methods (id, user_id, person_id, last4, exp)
+    VALUES ('card', 'user_ada', 'user_ada', '2000', NULL), ('another card', 'user_ada', 'user_ada', '4242', NULL),
+      ('old card', 'user_ada', 'user_ada', '2000', '03/27')`);
   const paymentMethodId = payment === 'wallet' ? 'tok_googlepay_1' : payment;
   const input = { nodeId: 'service_verizon', cutPercent: 40, paymentMethodId, billData };
   await ada.ask(SUBMIT, { input });
@@ -73,6 +75,16 @@ async function open(payment: string) {
         steps[verb](days);
       }
     },
+    offered: async () =>
+      (
+        await ada.ask('{ viewer { paymentMethods { ... on CardPaymentMethod { id } } } }')
+      ).viewer.paymentMethods.flatMap(({ id }: { id?: string }) => id ?? []),
+    /** What each mailed link would pay. */
+    linked: () =>
+      mail
+        .filter(({ subject }) => subject.startsWith('Your fee of'))
+        .map(({ link }) => new URL(link!).searchParams.get('token')!)
+        .map((token) => feeToPay(contextOf(null), token)?.cents),
     /** By whomever. */
     owed: () =>
       db.prepare('SELECT sum(cents) AS cents FROM negotiation_fees WHERE paid_on IS NULL').get()![
@@ -127,3 +139,13 @@ for (const [payment, path, purchases] of [
     assert.deepEqual([owed(), shown()], [null, purchases]);
   });
 }
+
+test('a card that has expired is offered no more, and what it should have paid is owed and mailed', async () => {
+  const { live, offered, linked, owed, purchases } = await open('old card');
+  live('split, pass 21');
+  assert.deepEqual(await offered(), ['card', 'another card', 'old card']);
+  live('pass 22');
+  assert.deepEqual(await offered(), ['card', 'another card']);
+  assert.deepEqual(purchases(), ['Harborview Card 2027-03-12 1782']);
+  assert.deepEqual([owed(), linked()], [3560, [1780, 1780]]);
+});

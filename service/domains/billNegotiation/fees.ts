@@ -88,7 +88,6 @@ export function payFees(context: ServiceContext): void {
 interface DueFee extends Agreement {
   id: number;
   cents: number;
-  pay_digest: string | null;
 }
 
 /** Takes what is due. Where the way to pay is gone, the fee is owed. */
@@ -96,7 +95,7 @@ export function collectFees(context: ServiceContext, today: string): void {
   const { db } = context;
   const due = db
     .prepare(
-      `SELECT fee.id, cents, pay_digest, person_id, request FROM ${FEES}
+      `SELECT fee.id, cents, person_id, request FROM ${FEES}
        WHERE fee.user_id = ? AND paid_on IS NULL AND due_on <= ?`,
     )
     .all(requireHousehold(context), today) as unknown as DueFee[];
@@ -107,6 +106,6 @@ export function collectFees(context: ServiceContext, today: string): void {
     if (way) {
       takeFrom(context, way, fee.cents);
       pay.run(fee.id);
-    } else owe.run(fee.pay_digest ?? mailFee(context, fee.cents), fee.id);
+    } else owe.run(mailFee(context, fee.cents), fee.id);
   }
 }

@@ -6,11 +6,12 @@ import {
   type ServiceContext,
 } from '../../context.ts';
 import type { SubmitBillNegotiationInput } from '../../schema.generated.ts';
-import { refuse } from '../../support/change.ts';
-import { requireOwned, requireText } from '../../validation.ts';
+import { refuse, requireFound } from '../../support/change.ts';
+import { requireText } from '../../validation.ts';
 import { variantOf } from '../../variantOf.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
 import { rememberAddress } from '../forms/recentAddress.ts';
+import { paymentMethods } from '../paymentMethods/rows.ts';
 import { restore } from '../recurring/changes.ts';
 import { serviceOf } from '../recurring/subscriptions.ts';
 import { findBill } from './findBill.ts';
@@ -38,12 +39,10 @@ function checkCut(context: ServiceContext, percent: number): void {
 
 function checkPayment(context: ServiceContext, id: string): void {
   if (isWalletToken(id)) return;
-  requireOwned(context.db, {
-    table: 'payment_methods',
-    id,
-    userId: requireHousehold(context),
-    field: 'paymentMethodId',
-  });
+  requireFound(
+    paymentMethods(context).find((method) => method.id === id),
+    'paymentMethodId',
+  );
 }
 
 function readUploads(

@@ -51,7 +51,9 @@ const resolvers: Resolvers = {
           .run(id, householdId, personId, card.brand, card.last4, card.exp);
         if (input.makeDefault) makeDefault(context, householdId, id);
         return {
-          paymentMethod: paymentMethods(context).find((method) => method.id === id),
+          paymentMethod:
+            paymentMethods(context).find((method) => method.id === id) ??
+            refuse('stripeSourceId', 'This card has expired'),
           viewer: viewerOf(context),
         };
       }),

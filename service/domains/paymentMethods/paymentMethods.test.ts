@@ -10,7 +10,7 @@ const CARDS = `{ viewer { defaultPaymentMethod { ... on CardPaymentMethod { exp 
   paymentMethods { ... on CardPaymentMethod { ${CARD} } } } }`;
 
 test('a card that was renewed is another one, and only who asks for it pays by it', async () => {
-  const { addUser, as } = openTestHousehold();
+  const { addUser, as } = openTestHousehold('2027-01-31');
   const ada = addUser('ada');
   const add = async (token: string, makeDefault?: boolean) =>
     (await ada.ask(ADD, { token, makeDefault })).addStripePaymentMethod.paymentMethod;

@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import type { Row } from '../../support/rows.ts';
 
 export interface PaymentMethodRow extends Row {
@@ -10,13 +10,15 @@ export interface PaymentMethodRow extends Row {
   is_default: number;
 }
 
+/** Without cards that have expired: a card holds until the end of its month. */
 export function paymentMethods(context: ServiceContext): PaymentMethodRow[] {
   return context.db
     .prepare(
       `SELECT iif(account_id IS NULL, 'CardPaymentMethod', 'BankPaymentMethod') AS __typename, *
        FROM payment_methods
        WHERE user_id = ? AND (account_id IS NULL OR account_id IN (SELECT id FROM accounts))
+         AND (exp IS NULL OR '20' || substr(exp, 4) || '-' || substr(exp, 1, 2) >= substr(?, 1, 7))
        ORDER BY rowid`,
     )
-    .all(requireHousehold(context)) as unknown as PaymentMethodRow[];
+    .all(requireHousehold(context), todayOf(context)) as unknown as PaymentMethodRow[];
 }
