@@ -414,7 +414,7 @@ test('a goal that the partner has set up ends with the sharing, and its savings 
   );
 });
 
-test('who is invited again shares the same bank again, and ending it twice changes nothing', async () => {
+test('who is invited again shares the same bank again, and what was typed on it stays with the owner', async () => {
   const home = await share();
   const { as, db } = home;
   const named = async (name: string) =>
@@ -423,8 +423,20 @@ test('who is invited again shares the same bank again, and ending it twice chang
     );
   await link(home, 'sam', 'partner');
   const ids = await named('sam');
+  const accountNodeId = ids.find((id: string) => !id.startsWith('account_sam_'));
+  const ferries = async () =>
+    (
+      await as('sam').ask(
+        '{ viewer { transactions(eqAmount: 501) { edges { node { account { id } } } } } }',
+      )
+    ).viewer.transactions.edges.map(({ node }: { node: { account: unknown } }) => node.account);
+  for (const name of ['sam', 'partner'])
+    await as(name).ask(`mutation { addManualTransaction(input: { name: "Ferry", amount: 501,
+      date: "${DAY}", accountNodeId: "${accountNodeId}" }) { __typename } }`);
+  assert.deepEqual(await ferries(), [{ id: accountNodeId }, { id: accountNodeId }]);
   await as('sam').ask(DISSOLVE);
   await as('sam').ask(DISSOLVE);
+  assert.deepEqual(await ferries(), [null, null]);
   await inviteParker(home);
   await link(home, 'sam', 'partner', '2027-03-11');
   assert.deepEqual(await named('sam'), ids);

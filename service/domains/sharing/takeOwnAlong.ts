@@ -41,6 +41,11 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
   const householdId = there.userId!;
   const keys = bankCustomerKeys(bankId);
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
+  // Typed in here. What the user has hidden with its account goes with it.
+  db.prepare(
+    `UPDATE transactions SET account_id = NULL
+     WHERE user_id = ? AND manual = 1 AND hidden & 2 = 0 AND account_id GLOB ?`,
+  ).run(householdId, keys.account('*'));
   const connections = db
     .prepare(
       `SELECT id, status, meta_status, source, id IN (SELECT master_account_id FROM accounts
