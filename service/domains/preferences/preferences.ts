@@ -1,4 +1,4 @@
-import { peopleOf } from '../../auth/householdOf.ts';
+import { isStillIn, peopleOf } from '../../auth/householdOf.ts';
 import { findUser } from '../../auth/users.ts';
 import { contextFor, requireHousehold, requirePerson, type ServiceContext } from '../../context.ts';
 import { change, requireFound } from '../../support/change.ts';
@@ -19,11 +19,17 @@ type Medium = (typeof MEDIA)[number];
 export const isWanted = (context: ServiceContext, id: NotificationId, medium: Medium): boolean =>
   settings(context).get(`notify_${id}_${medium}`) !== 'off';
 
-/** The addresses of those who share the money and haven't switched this off for themselves. */
-export const addressesFor = (context: ServiceContext, id: NotificationId): string[] =>
-  peopleOf(context.db, requireHousehold(context))
+/**
+ * The addresses of those who share the money and haven't switched this off for themselves. Who shares
+ * another's account now doesn't see their own.
+ */
+export function addressesFor(context: ServiceContext, id: NotificationId): string[] {
+  const householdId = requireHousehold(context);
+  return peopleOf(context.db, householdId)
+    .filter((personId) => isStillIn(context.db, householdId, personId))
     .filter((personId) => isWanted(contextFor(context, personId), id, 'email'))
     .map((personId) => findUser(context.db, personId)!.email);
+}
 
 export function preferences(context: ServiceContext) {
   requirePerson(context);

@@ -1,10 +1,12 @@
 import { peopleOf } from '../../auth/householdOf.ts';
 import type { PassingTime } from '../../domain.ts';
+import { withdrawInvitation } from './sharing.ts';
 import { takeOwnAlong } from './takeOwnAlong.ts';
 
 export default {
-  /** Of sharings that ended before anybody took anything along. */
   onRequest({ db, userId, context }) {
+    withdrawInvitation(db, userId, context.now().toMillis());
+    // Of sharings that ended before anybody took anything along.
     const owners = db
       .prepare(
         `SELECT person_id AS id FROM bank_customers WHERE user_id = ?1

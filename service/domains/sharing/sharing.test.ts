@@ -39,7 +39,6 @@ test('an invitation is made once, for seven days, and not to just anybody', asyn
   await owner.ask(INVITE, { ...PARKER, name: 'Parker B.' });
   assert.equal(mail.length, 1);
   assert.equal(sharingOf(db, 'user_new')?.invited_name, 'Parker B.');
-  assert.match(obstacleToJoining(db, 'user_new')!, /already share/);
   assert.equal(
     await owner.refusal(INVITE, { ...PARKER, email: 'other@example.com' }),
     'VALIDATION_FAILED',
@@ -50,9 +49,29 @@ test('an invitation is made once, for seven days, and not to just anybody', asyn
   assert.ok(findInvitation(contextOf(null), secret));
   moveTo('2027-03-17T21:01');
   assert.equal(findInvitation(contextOf(null), secret), undefined);
-  await as('new').ask(INVITE, { ...PARKER, name: 'Parker H.' });
+  const { viewer } = await as('new').ask('{ viewer { organization { secondaryInviteStatus } } }');
+  assert.equal(viewer.organization.secondaryInviteStatus, null);
+  await owner.ask(INVITE, { name: 'Robin', email: 'robin@example.com' });
   const renewed = new URL(mail[1]!.link!).searchParams.get('token')!;
-  assert.equal(findInvitation(contextOf(null), renewed)?.invited_name, 'Parker H.');
+  assert.equal(findInvitation(contextOf(null), renewed)?.invited_name, 'Robin');
+});
+
+test('who has invited somebody, too, can still join: only an accepted sharing stands in the way', async () => {
+  for (const email of ['sam@example.com', 'robin@example.com']) {
+    const { as, contextOf, db, mail } = openTestHousehold();
+    const tokenFor = async (inviter: string, input: object) => {
+      await as(inviter).ask(INVITE, input);
+      return new URL(mail.at(-1)!.link!).searchParams.get('token')!;
+    };
+    const own = await tokenFor('partner', { name: 'Robin', email });
+    const token = await tokenFor('sam', PARKER);
+    const fields = { token, password: 'household' };
+    const request = { method: 'POST', address: '/www/invitation', fields } as const;
+    assert.equal((await callRoute(contextOf(null), request))!.status, 200);
+    assert.equal(sharingOf(db, 'user_partner')!.user_id, 'user_sam');
+    assert.equal(findInvitation(contextOf(null), own), undefined);
+    assert.match(obstacleToJoining(db, 'user_partner')!, /already share/);
+  }
 });
 
 test('a partner sees the owner’s money under their own name, and no day passes twice', async () => {
@@ -95,6 +114,24 @@ test('to a partner who has joined, only what happens from then on is news', asyn
   assert.deepEqual(await readMarks(household), [true]);
   household.moveTo('2027-02-02');
   assert.deepEqual(await readMarks(household), [false, true]);
+});
+
+test('bills of the account that a partner had before are mailed again once the sharing has ended', async () => {
+  const household = openTestHousehold('2027-01-25');
+  const { as, contextOf, db, mail, moveTo } = household;
+  await as('partner').ask(`mutation { addManualSubscription(input: { service_name: "Storage",
+    amount: 6000, frequency: 12, next_expected_date: "2027-02-10" }) { __typename } }`);
+  const reminders = (day: string) => {
+    mail.length = 0;
+    moveTo(day);
+    as('partner');
+    return mail.filter(({ subject }) => subject.startsWith('Storage')).map(({ to }) => to);
+  };
+  await as('sam').ask(INVITE, PARKER);
+  accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_partner');
+  assert.deepEqual(reminders('2027-02-08'), []);
+  await as('partner').ask(DISSOLVE);
+  assert.deepEqual(reminders('2027-03-08'), [PARKER.email]);
 });
 
 test('what came while the owner was away is no news to a partner who joins then', async () => {

@@ -42,14 +42,14 @@ export function invite(context: ServiceContext, input: { name: string; email: st
     const standing = sharingOf(db, personId);
     if (standing && standing.email !== email)
       refuse('email', 'An account can be shared with one person only');
-    // Sent again, an invitation is the same one for as long as its link works.
-    if (standing && (standing.partner_id || standing.expires_at > context.now().toMillis())) {
+    // Sent again, an invitation is the same one.
+    if (standing) {
       db.prepare('UPDATE organizations SET invited_name = ? WHERE user_id = ?').run(name, personId);
       return null;
     }
 
     const secret = newSecret();
-    db.prepare('INSERT OR REPLACE INTO organizations VALUES (?, NULL, ?, ?, ?, ?)').run(
+    db.prepare('INSERT INTO organizations VALUES (?, NULL, ?, ?, ?, ?)').run(
       personId,
       name,
       email,
@@ -69,7 +69,7 @@ export function invite(context: ServiceContext, input: { name: string; email: st
 
 /** Why this user can't become a partner, if there is a reason. */
 export function obstacleToJoining(db: DatabaseSync, userId: string): string | null {
-  if (sharingOf(db, userId))
+  if (sharingOf(db, userId)?.partner_id)
     return 'You already share an account. End that first, in the app’s profile.';
   const isPaidBack = db
     .prepare(
@@ -90,12 +90,29 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
     : null;
 }
 
+/** A reset’s page that is still open offers to end the sharing that it names, not the next one. */
+function forgetSharing(db: DatabaseSync, { user_id: ownerId, partner_id }: SharingRow): void {
+  db.prepare('DELETE FROM organizations WHERE user_id = ?').run(ownerId);
+  db.prepare(
+    `DELETE FROM one_time_tokens WHERE purpose = 'end-sharing' AND email IN (
+       SELECT email FROM users WHERE id IN (?1, ?2)
+       UNION SELECT email FROM velmor_accounts WHERE user_id IN (?1, ?2))`,
+  ).run(ownerId, partner_id);
+}
+
+/** What a user offers and nobody has accepted, if its link ends by then. */
+export function withdrawInvitation(db: DatabaseSync, userId: string, by = Infinity): void {
+  const sharing = sharingOf(db, userId);
+  if (sharing && !sharing.partner_id && sharing.expires_at <= by) forgetSharing(db, sharing);
+}
+
 export function accept(
   context: ServiceContext,
   { user_id: ownerId }: SharingRow,
   partnerId: string,
 ): void {
   const { db } = context;
+  withdrawInvitation(db, partnerId);
   db.prepare('UPDATE organizations SET partner_id = ?, link_digest = NULL WHERE user_id = ?').run(
     partnerId,
     ownerId,
@@ -109,23 +126,13 @@ export function accept(
   );
 }
 
-/** A reset's page that is still open offers to end the sharing that it names, not the next one. */
-function closeResetPages(db: DatabaseSync, { user_id: ownerId, partner_id }: SharingRow): void {
-  db.prepare(
-    `DELETE FROM one_time_tokens WHERE purpose = 'end-sharing' AND email IN (
-       SELECT email FROM users WHERE id IN (?1, ?2)
-       UNION SELECT email FROM velmor_accounts WHERE user_id IN (?1, ?2))`,
-  ).run(ownerId, partner_id);
-}
-
 /** Either of them can end it at any time. A removed partner's devices still hold the household's figures: they are signed out. */
 export function dissolve(context: ServiceContext): void {
   const { db } = context;
   const personId = requirePerson(context);
   const sharing = sharingOf(db, personId);
   if (!sharing) return;
-  db.prepare('DELETE FROM organizations WHERE user_id = ?').run(sharing.user_id);
-  closeResetPages(db, sharing);
+  forgetSharing(db, sharing);
   if (!sharing.partner_id) return;
   takeOwnAlong(context, sharing.user_id, sharing.partner_id);
   if (sharing.partner_id !== personId) closeAllSessions(db, sharing.partner_id);
