@@ -262,6 +262,44 @@ describe('the components', { concurrency: 3 }, () => {
     assert.deepEqual(crashes, []);
   });
 
+  type Hand = (field: Locator) => Promise<unknown>;
+
+  const type =
+    (text: string): Hand =>
+    (field) =>
+      field.pressSequentially(text);
+  const select =
+    (text: string): Hand =>
+    (field) =>
+      field.evaluate((element: HTMLInputElement, part) => {
+        const start = element.value.indexOf(part);
+        element.setSelectionRange(start, start + part.length);
+      }, text);
+  const selectAll: Hand = (field) => field.press('ControlOrMeta+A');
+
+  /** What is done in an empty field, and what it shows while it has the focus. */
+  const MEANT: [label: string, hands: Hand[], shown: string][] = [
+    ['Amount', [type('205'), selectAll, type('50')], '$50'],
+    ['Amount', [type('45'), selectAll, type('5123')], '$5,123'],
+    ['Amount', [type('3455'), select('45'), type('57')], '$3,575'],
+    ['Whole dollars', [type('205'), selectAll, type('50')], '$50'],
+  ];
+
+  test('what people type, paste and correct is what they mean', async () => {
+    const page = await open({ family: 'Forms' });
+    const found: string[] = [];
+    for (const [label, hands] of MEANT) {
+      const field = page.getByLabel(label, { exact: true }).first();
+      await field.fill('');
+      for (const act of hands) await act(field);
+      found.push(await field.inputValue());
+    }
+    assert.deepEqual(
+      found,
+      MEANT.map(([, , shown]) => shown),
+    );
+  });
+
   test('a form takes what the browser fills in by itself', async () => {
     const page = await open({ family: 'Forms' });
     const filled = {

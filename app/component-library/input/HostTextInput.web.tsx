@@ -26,6 +26,7 @@ export function HostTextInput({
   autoComplete,
   accessibilityLabel,
   accessibilityHint: _hint,
+  onChange,
   maxFontSizeMultiplier = getMaxFontSizeMultiplier(),
   ...props
 }: HostTextInputProps) {
@@ -51,6 +52,13 @@ export function HostTextInput({
       {...props}
       {...aria}
       {...keyboard}
+      onChange={(event) => {
+        // Only Android's event says where the caret stands.
+        const { selectionStart: start, selectionEnd: end } =
+          event.target as unknown as HTMLInputElement;
+        Object.assign(event.nativeEvent, { selection: { start, end } });
+        onChange?.(event);
+      }}
       autoComplete={
         (autoComplete && (AUTOCOMPLETE[autoComplete] ?? autoComplete)) as typeof autoComplete
       }

@@ -13,6 +13,12 @@ jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: je
 
 const typeInto = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
+/** Android's event says where the caret stands after an edit. */
+async function typeAt(place: number, label: string, text: string) {
+  const selection = { start: place, end: place };
+  await fireEvent(screen.getByLabelText(label), 'change', { nativeEvent: { text, selection } });
+  await typeInto(label, text);
+}
 const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
 
 test('a form: masked typing, a message on leaving, the clear button and the submit key', async () => {
@@ -44,7 +50,7 @@ test('a form: masked typing, a message on leaving, the clear button and the subm
   expect(screen.queryByText('Please enter a phone number')).toBeNull();
 
   // A digit that is deleted in the middle leaves the caret there.
-  await typeInto('Phone', '(415) 55 0123');
+  await typeAt('(415) 55'.length, 'Phone', '(415) 55 0123');
   expect(valueOf('Phone')).toBe('(415) 550 123');
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '(415) 55'.length);
   await typeInto('Phone', '(415) 555 0123');

@@ -24,7 +24,7 @@ import { HostTextInput } from './HostTextInput';
 import { maskLeading } from './maskLeading';
 import { moveCaret } from './moveCaret';
 import { mutateInput } from './mutateInput';
-import { followMask, placeCaret, readTextEdit, readTypedPoint } from './textEdit';
+import { followMask, isDeletion, placeCaret, readTypedPoint } from './textEdit';
 import type { TextInputType } from './TextInputType';
 
 const NATIVE_OPTIONS = [
@@ -137,6 +137,9 @@ export function TextInputBase(props: TextInputBaseProps) {
   /** The field's own last edit; `isComma` if the point in it was typed as a comma. */
   const last = useRef({ typed: value, masked: value, isComma: false });
 
+  /** How much stood behind the caret after the last edit. */
+  const behind = useRef(0);
+
   useLayoutEffect(() => {
     if (caret && field.current) moveCaret(field.current, caret.place);
   }, [caret]);
@@ -151,17 +154,23 @@ export function TextInputBase(props: TextInputBaseProps) {
   const change = (typed: string) => {
     const isOwn = last.current.masked === known.current;
     const text = isOwn ? followMask(typed, last.current) : typed;
-    const edit = readTextEdit(known.current, text);
+    const end = text.length - behind.current;
     const previous = { text: known.current, isComma: isOwn && last.current.isComma };
     const read = WITH_DECIMALS.has(type)
-      ? readTypedPoint(previous, text, { hasCents: props.hasCents ?? type !== 'decimal' })
+      ? readTypedPoint(previous, text, {
+          caret: end,
+          hasCents: props.hasCents ?? type !== 'decimal',
+        })
       : { text, isComma: false };
-    const masked = mutateInput(read.text, edit.isDeletion, { type, maxLength });
+    const masked = mutateInput(read.text, isDeletion(known.current, text, end), {
+      type,
+      maxLength,
+    });
     const { isComma } = masked === known.current ? previous : read;
     last.current = { typed, masked, isComma };
     if (masked !== text) {
       // At the end of a text that changes the caret stays where it is.
-      const place = placeCaret(text, edit.caret, masked);
+      const place = placeCaret(text, end, masked);
       if (place < masked.length) setCaret({ place });
       // The mask dropped what was typed, so nothing has changed.
       if (masked === known.current) return;
@@ -182,6 +191,10 @@ export function TextInputBase(props: TextInputBaseProps) {
       {...pickNativeOptions(props)}
       ref={field}
       value={isMasked ? maskLeading(value) : value}
+      onChange={({ nativeEvent: { text, selection } }) => {
+        // Android knows no caret where it fills in a text by itself.
+        behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
+      }}
       onChangeText={change}
       onFocus={() => {
         setIsFocused(true);

@@ -1,7 +1,7 @@
 import { autocompleteDollarAmount } from './autocompleteDollarAmount';
 import { maskLeading } from './maskLeading';
 import { mutateInput } from './mutateInput';
-import { placeCaret, readTextEdit } from './textEdit';
+import { isDeletion, placeCaret } from './textEdit';
 import { TextInputType } from './TextInputType';
 
 test.each([
@@ -52,12 +52,12 @@ test('cents are padded on request, and a hidden number keeps its end', () => {
 });
 
 test.each([
-  ['12/3', '12/', { isDeletion: true, caret: 3 }],
-  ['12/25/2026', '12252026', { isDeletion: false, caret: 4 }],
-  ['', '5', { isDeletion: false, caret: 1 }],
-  ['$1,234', '$1,9234', { isDeletion: false, caret: 4 }],
-])('from %j to %j', (before, after, edit) => {
-  expect(readTextEdit(before, after)).toEqual(edit);
+  ['12/3', '12/', 3, true],
+  ['12/25/2026', '12252026', 8, false],
+  ['$205', '5', 0, true],
+  ['$205', '5', 1, false],
+])('%j became %j with the caret at %d: a deletion, %s', (before, after, caret, answer) => {
+  expect(isDeletion(before, after, caret)).toBe(answer);
 });
 
 test('the caret stays behind the digit that was typed', () => {
@@ -75,8 +75,8 @@ test('every kind takes very long texts, emoji and other scripts without a pause'
   const start = performance.now();
   for (const type of Object.values(TextInputType)) {
     for (const text of texts) {
-      const edit = readTextEdit(text.slice(1), text);
-      placeCaret(text, edit.caret, mutateInput(text, false, { type, maxLength: 11 }));
+      const isGone = isDeletion(text, text.slice(1), 0);
+      placeCaret(text, 1, mutateInput(text, isGone, { type, maxLength: 11 }));
     }
   }
   expect(performance.now() - start).toBeLessThan(1000);

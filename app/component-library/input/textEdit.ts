@@ -5,28 +5,11 @@ function countCommonStart(one: string, other: string): number {
   return count;
 }
 
-function countCommonEnd(one: string, other: string, limit: number): number {
-  let count = 0;
-  while (count < limit && one.at(-1 - count) === other.at(-1 - count)) count += 1;
-  return count;
-}
-
-export interface TextEdit {
-  /** Characters were taken away and none put in their place. */
-  isDeletion: boolean;
-  /** Where the caret stands after it. */
-  caret: number;
-}
-
-/** Reads an edit from the texts before and after: platforms report it in different ways. */
-export function readTextEdit(previous: string, next: string): TextEdit {
-  const start = countCommonStart(previous, next);
-  const end = countCommonEnd(previous, next, Math.min(previous.length, next.length) - start);
-  return {
-    isDeletion: next.length < previous.length && start + end === next.length,
-    caret: next.length - end,
-  };
-}
+/** Whether characters were taken away and none put in their place: the caret tells it from typing over them. */
+export const isDeletion = (previous: string, next: string, caret: number): boolean =>
+  next.length < previous.length &&
+  previous.startsWith(next.slice(0, caret)) &&
+  previous.endsWith(next.slice(caret));
 
 /**
  * Keys may come faster than the masked text is shown. Android then reports them behind what was typed,
@@ -54,7 +37,7 @@ const THIRD_CENT = /[1-9].*\.\d{3}$/;
 export function readTypedPoint(
   previous: PointEdit,
   next: string,
-  { hasCents }: { hasCents: boolean },
+  { caret, hasCents }: { caret: number; hasCents: boolean },
 ): PointEdit {
   const start = countCommonStart(previous.text, next);
   const isLastTyped = start === next.length - 1;
@@ -65,12 +48,8 @@ export function readTypedPoint(
   if (hasCents && isAppended && THIRD_CENT.test(next))
     return { text: next.replace('.', ''), isComma: false };
   const point = previous.text.indexOf('.');
-  const end = countCommonEnd(
-    previous.text,
-    next,
-    Math.min(previous.text.length, next.length) - start,
-  );
-  return { text: next, isComma: point < start || point >= previous.text.length - end };
+  const end = previous.text.length - (next.length - caret);
+  return { text: next, isComma: point < start || point >= end };
 }
 
 const COUNTED = /[\d.]/;
