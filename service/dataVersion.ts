@@ -34,11 +34,15 @@ export function dataVersion(): number {
   return (version = createHash('sha256').update(text).digest().readInt32BE());
 }
 
+/** An empty file has no version yet. */
+export const isOutdated = (db: DatabaseSync): boolean =>
+  db.prepare('SELECT 1 FROM sqlite_schema').get() !== undefined &&
+  db.prepare('PRAGMA user_version').get()!['user_version'] !== dataVersion();
+
 function fits(path: string): boolean {
   const db = new DatabaseSync(path, { timeout: 5000 });
   try {
-    const isEmpty = !db.prepare('SELECT 1 FROM sqlite_schema').get();
-    return isEmpty || db.prepare('PRAGMA user_version').get()!['user_version'] === dataVersion();
+    return !isOutdated(db);
   } catch (error) {
     if ((error as { errcode?: number }).errcode === NOT_A_DATABASE) return false;
     throw error;
@@ -47,13 +51,18 @@ function fits(path: string): boolean {
   }
 }
 
+/** `data.sqlite` as `data-<word>.sqlite` */
+export function beside(path: string, word: string): string {
+  const extension = extname(path);
+  return `${path.slice(0, path.length - extension.length)}-${word}${extension}`;
+}
+
 /** Gives a data file of another version a dated name, and answers that name. */
 export function setAsideIfOutdated(path: string): string | null {
   if (!existsSync(path) || fits(path)) return null;
-  const extension = extname(path);
-  const stem = `${path.slice(0, path.length - extension.length)}-${DateTime.local().toISODate()}`;
-  let kept = stem + extension;
-  for (let count = 2; existsSync(kept); count += 1) kept = `${stem}-${count}${extension}`;
+  const day = DateTime.local().toISODate();
+  let kept = beside(path, day);
+  for (let count = 2; existsSync(kept); count += 1) kept = beside(path, `${day}-${count}`);
   for (const suffix of [...SIDE_FILES, '']) {
     if (existsSync(path + suffix)) renameSync(path + suffix, kept + suffix);
   }

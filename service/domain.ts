@@ -25,7 +25,7 @@ export interface SampleUser {
 export interface Samples {
   /** Domains whose additions have to be there first. */
   after?: string[];
-  /** Rows that all users share. Runs at every start: insert with OR IGNORE. */
+  /** Rows that all users share. A new version's take the place of those with the same id. */
   catalog?(db: DatabaseSync): void;
   /** `payday` signs in as payday@example.com and has the id `user_payday`. */
   users?: Record<string, SampleUser>;

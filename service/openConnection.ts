@@ -24,6 +24,13 @@ class Connection extends DatabaseSync {
   }
 }
 
+/** Today's tables, and in them what all users share. */
+export function createTables(db: DatabaseSync): void {
+  for (const { value } of discover<string>('tables')) db.exec(value);
+  db.exec(`PRAGMA user_version = ${dataVersion()}`);
+  for (const { value } of inOrder(discover<Samples>('samples'))) value.catalog?.(db);
+}
+
 /** A data file that loses nothing committed, whenever the process or the machine stops. */
 export function openConnection(path: string, { reset = false } = {}): DatabaseSync {
   if (path !== ':memory:') {
@@ -38,11 +45,7 @@ export function openConnection(path: string, { reset = false } = {}): DatabaseSy
     PRAGMA foreign_keys = ON;
   `);
   inTransaction(db, () => {
-    if (!db.prepare('SELECT 1 FROM sqlite_schema').get()) {
-      for (const { value } of discover<string>('tables')) db.exec(value);
-      db.exec(`PRAGMA user_version = ${dataVersion()}`);
-    }
-    for (const { value } of inOrder(discover<Samples>('samples'))) value.catalog?.(db);
+    if (!db.prepare('SELECT 1 FROM sqlite_schema').get()) createTables(db);
   });
   return db;
 }

@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { digestPassword } from './auth/passwords.ts';
-import { createUser } from './auth/users.ts';
+import { householdOf, peopleOf } from './auth/householdOf.ts';
+import { createUser, findUser, findUserByEmail } from './auth/users.ts';
 import { userDayOf, type ServiceContext } from './context.ts';
 import { discover, inOrder, joinByName } from './discover.ts';
 import type { Samples, SampleUser } from './domain.ts';
@@ -26,13 +27,31 @@ const signUpTime = (user: SampleUser, today: string) =>
 
 let passwordDigest: string | undefined;
 
+/** Whoever shares with somebody who signed up is needed for what these entered. */
+export function removeSampleUsers(db: DatabaseSync): void {
+  const ids = db
+    .prepare('SELECT user_id FROM sample_users')
+    .all()
+    .map((row) => row['user_id']);
+  const isShared = (id: string) =>
+    peopleOf(db, householdOf(db, id)).some((one) => !ids.includes(one));
+  for (const id of (ids as string[]).filter((one) => !isShared(one))) {
+    db.prepare('DELETE FROM velmor_accounts WHERE user_id = ?').run(id);
+    db.prepare('DELETE FROM users WHERE id = ?').run(id);
+  }
+}
+
 /** Only their sign-ins, which cost next to nothing. What they own is made at their first use. */
 export function registerSampleUsers(db: DatabaseSync, today: string): void {
   passwordDigest ??= digestPassword(sampleSignIn.password);
   for (const [name, user] of sampleUsers()) {
+    const email = `${name}@example.com`;
+    // Who has deleted theirs has left the other half of the sign-in behind.
+    db.prepare('DELETE FROM velmor_accounts WHERE email = ? AND user_id IS NULL').run(email);
+    if (findUser(db, `user_${name}`) ?? findUserByEmail(db, email)) continue;
     const id = createUser(db, {
       id: `user_${name}`,
-      email: `${name}@example.com`,
+      email,
       name: user.name,
       passwordDigest,
       createdAt: signUpTime(user, today),

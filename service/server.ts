@@ -4,9 +4,9 @@ import { setTimeout as delay } from 'node:timers/promises';
 import { deviceUid, identify } from './auth/sessions.ts';
 import { keepTimeZone } from './auth/timeZone.ts';
 import { findUser } from './auth/users.ts';
+import { updateData } from './carryOver.ts';
 import { catchUp } from './catchUp.ts';
 import { contextFor } from './context.ts';
-import { setAsideIfOutdated } from './dataVersion.ts';
 import { createGraphqlEndpoint, type GraphqlEndpoint } from './graphql.ts';
 import { listen, portOf } from './listen.ts';
 import { openDatabase } from './openDatabase.ts';
@@ -48,12 +48,7 @@ export interface ServiceOptions {
 }
 
 function openOwnDatabase({ databasePath, reset = false }: ServiceOptions): DatabaseSync {
-  const kept = reset ? null : setAsideIfOutdated(databasePath);
-  if (kept) {
-    console.info(
-      `The data file was from another version. It is kept as ${kept}, and sample data takes its place.`,
-    );
-  }
+  if (!reset) for (const sentence of updateData(databasePath)) console.info(sentence);
   return openDatabase(databasePath, { reset });
 }
 

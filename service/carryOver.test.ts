@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict';
+import { mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
+import { test } from 'node:test';
+import { createUser } from './auth/users.ts';
+import { updateData } from './carryOver.ts';
+import { openDatabase } from './openDatabase.ts';
+import { insertRow } from './support/insertRow.ts';
+
+function openFolder() {
+  const folder = mkdtempSync(join(tmpdir(), 'update-'));
+  const path = join(folder, 'data.sqlite');
+  const inFile = <Result>(work: (db: DatabaseSync) => Result, name = 'data.sqlite'): Result => {
+    using db = new DatabaseSync(join(folder, name));
+    return work(db);
+  };
+  return { path, inFile, files: () => readdirSync(folder).sort() };
+}
+
+test('what a former version calls otherwise finds its place, and what has none is named', () => {
+  const { path, inFile, files } = openFolder();
+  using made = openDatabase(path);
+  const userId = createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
+  for (const name of ['Trip', 'Gone'])
+    insertRow(made, 'financial_goals', {
+      user_id: userId,
+      name,
+      target_set_on: '2027-01-31',
+      created_at: '2027-01-31',
+      created_on: '2027-01-31',
+    });
+  insertRow(made, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
+  // Of the samples, only the one who shares with her stays as they are.
+  made.exec(`
+    DELETE FROM financial_goals WHERE name = 'Gone';
+    UPDATE users SET name = 'Changed' WHERE email IN ('partner@example.com', 'new@example.com');
+    DELETE FROM users WHERE email = 'leaving@example.com';
+    INSERT INTO organizations VALUES ('${userId}', 'user_partner', 'P', 'partner@example.com', NULL, 0);
+    UPDATE categories SET label = 'Former words' WHERE id = 'category_shopping';
+    ALTER TABLE financial_goals RENAME TO plans;
+    ALTER TABLE plans RENAME COLUMN name TO title;
+    ALTER TABLE spend_limits DROP COLUMN amount;
+    ALTER TABLE users ADD COLUMN nickname TEXT;
+    PRAGMA user_version = 1`);
+  made.close();
+
+  const said = updateData(path, {
+    financial_goals: 'aims',
+    aims: 'plans',
+    'financial_goals.name': 'label',
+    'aims.label': 'title',
+    'spend_limits.amount': '40 + 2',
+  });
+  assert.match(said[1]!, /: users\.nickname\.$/);
+  assert.deepEqual(updateData(path), []);
+  assert.deepEqual(files(), ['data-before-update.sqlite', 'data.sqlite']);
+
+  using db = openDatabase(path);
+  const value = (sql: string) => Object.values(db.prepare(sql).get() ?? {})[0];
+  assert.equal(value('SELECT name FROM financial_goals'), 'Trip');
+  assert.equal(value('SELECT amount FROM spend_limits'), 42);
+  const nameOf = (email: string) => value(`SELECT name FROM users WHERE email = '${email}'`);
+  assert.equal(nameOf('partner@example.com'), 'Changed');
+  assert.notEqual(nameOf('new@example.com'), 'Changed');
+  assert.ok(nameOf('leaving@example.com'));
+  assert.equal(value("SELECT label FROM categories WHERE id = 'category_shopping'"), 'Shopping');
+  // A number is never given twice.
+  assert.equal(value("SELECT seq FROM sqlite_sequence WHERE name = 'financial_goals'"), 2);
+  assert.equal(
+    inFile(
+      (copy) => copy.prepare('SELECT count(nickname) AS n FROM users').get()!['n'],
+      'data-before-update.sqlite',
+    ),
+    0,
+  );
+});
+
+test('what can’t be carried over is kept whole under a dated name, with the reason', () => {
+  const cases: [RegExp, (folder: ReturnType<typeof openFolder>) => void][] = [
+    [/no such table/, ({ inFile }) => inFile((db) => db.exec('CREATE TABLE users (id)'))],
+    [
+      /NOT NULL constraint failed: spend_limits\.amount/,
+      ({ path, inFile }) => {
+        const db = openDatabase(path);
+        const userId = createUser(db, { email: 'ada@example.org', name: 'Ada Byron' });
+        insertRow(db, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
+        db.close();
+        inFile((file) =>
+          file.exec('ALTER TABLE spend_limits DROP COLUMN amount; PRAGMA user_version = 1'),
+        );
+      },
+    ],
+    // What a full disk or a sync tool may leave.
+    [
+      /not a database/,
+      ({ path }) => writeFileSync(path, 'no database at all, but long '.repeat(40)),
+    ],
+  ];
+  for (const [reason, make] of cases) {
+    const folder = openFolder();
+    make(folder);
+    const [sentence = '', ...others] = updateData(folder.path);
+    assert.match(sentence, reason);
+    assert.deepEqual(others, []);
+    const [kept = '', ...rest] = folder.files();
+    assert.match(kept, /^data-\d{4}-\d\d-\d\d\.sqlite$/);
+    assert.ok(sentence.includes(kept));
+    assert.deepEqual(rest, []);
+    openDatabase(folder.path).close();
+  }
+});

@@ -1,0 +1,146 @@
+import { existsSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { DatabaseSync } from 'node:sqlite';
+import { DateTime } from 'luxon';
+import { beside, isOutdated, setAsideIfOutdated } from './dataVersion.ts';
+import { FORMER_NAMES } from './formerNames.ts';
+import { inTransaction } from './inTransaction.ts';
+import { createTables } from './openConnection.ts';
+import { registerSampleUsers, removeSampleUsers } from './sampleUsers.ts';
+
+/** Another start may be at it already, with much to carry over. */
+const PATIENCE_MS = 60_000;
+
+/** SQLite's codes for a file that is locked, out of reach or full. */
+const NOT_THE_DATA = [3, 5, 6, 7, 8, 10, 13, 14];
+
+const isAboutData = (error: unknown) =>
+  !(error as NodeJS.ErrnoException).syscall &&
+  !NOT_THE_DATA.includes((error as { errcode?: number }).errcode! & 255);
+
+const tablesOf = (db: DatabaseSync) =>
+  new Map(
+    db
+      .prepare(
+        `SELECT name, wr FROM pragma_table_list
+         WHERE schema = 'main' AND type = 'table' AND name NOT GLOB 'sqlite_*'`,
+      )
+      .all()
+      .map(({ name, wr }) => [name as string, { hasNumbers: wr === 0 }]),
+  );
+
+const columnsOf = (db: DatabaseSync, table: string) =>
+  db
+    .prepare('SELECT name FROM pragma_table_info(?)')
+    .all(table)
+    .map(({ name }) => name as string);
+
+/** Brings every former row into today's tables. Answers what has no place there any more. */
+function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string, string>) {
+  const formerTables = tablesOf(former);
+  const homeless = new Set(formerTables.keys());
+  for (const [table, { hasNumbers }] of tablesOf(db)) {
+    const called = [table];
+    while (names[called.at(-1)!]) called.push(names[called.at(-1)!]!);
+    const formerTable = called.find((name) => formerTables.has(name));
+    if (!formerTable) continue;
+    homeless.delete(formerTable);
+
+    const left = new Set(columnsOf(former, formerTable));
+    const sourceOf = (column: string): string | undefined => {
+      if (left.has(column)) return `"${column}"`;
+      const source = called.map((name) => names[`${name}.${column}`]).find(Boolean);
+      return source && /^[a-z]\w*$/.test(source) ? sourceOf(source) : source;
+    };
+    const sources = new Map(
+      columnsOf(db, table).flatMap((column) => {
+        const source = sourceOf(column);
+        return source ? [[`"${column}"`, source]] : [];
+      }),
+    );
+    for (const [word] of [...sources.values()].join().matchAll(/\w+/g)) left.delete(word);
+    for (const column of left) homeless.add(`${formerTable}.${column}`);
+
+    // Today's words for what all users share hold. Others' rows are known by their numbers, too.
+    const isShared = db.prepare(`SELECT 1 FROM "${table}"`).get() !== undefined;
+    if (!isShared && hasNumbers && formerTables.get(formerTable)!.hasNumbers)
+      sources.set('rowid', 'rowid');
+    const insert = db.prepare(
+      `INSERT INTO "${table}" (${[...sources.keys()].join()})
+       VALUES (${[...sources].map(() => '?').join()}) ${isShared ? 'ON CONFLICT DO NOTHING' : ''}`,
+    );
+    const rows = former.prepare(`SELECT ${[...sources.values()].join()} FROM "${formerTable}"`);
+    // Or whole numbers would come back as others, where a column takes both.
+    rows.setReadBigInts(true);
+    rows.setReturnArrays(true);
+    for (const row of rows.iterate()) insert.run(...(row as unknown as never[]));
+
+    // The number of what was deleted isn't given again: a phone may still know it by that.
+    const last = former.prepare('SELECT seq FROM sqlite_sequence WHERE name = ?').get(formerTable);
+    if (last) {
+      db.prepare('DELETE FROM sqlite_sequence WHERE name = ?').run(table);
+      db.prepare('INSERT INTO sqlite_sequence VALUES (?, ?)').run(table, last['seq']!);
+    }
+  }
+  return [...homeless];
+}
+
+function carryOver(path: string, names: Record<string, string>) {
+  const copy = beside(path, 'before-update');
+  const draft = `${copy}.part`;
+  using db = new DatabaseSync(path, {
+    timeout: PATIENCE_MS,
+    // Tables that others refer to are made anew.
+    enableForeignKeyConstraints: false,
+  });
+  return inTransaction(db, () => {
+    if (!isOutdated(db)) return null;
+    const image = db.serialize();
+    // Opened without the log that a file has beside it.
+    image.fill(1, 18, 20);
+    try {
+      writeFileSync(draft, image, { flush: true });
+      using former = new DatabaseSync(':memory:');
+      former.deserialize(image);
+      removeSampleUsers(former);
+      for (const table of tablesOf(db).keys()) db.exec(`DROP TABLE "${table}"`);
+      createTables(db);
+      const homeless = bringRows(former, db, names);
+      registerSampleUsers(db, DateTime.local().toISODate());
+      const orphan = db.prepare('PRAGMA foreign_key_check').get();
+      if (orphan)
+        throw new Error(
+          `${String(orphan['table'])} names ${String(orphan['parent'])} that are gone`,
+        );
+      renameSync(draft, copy);
+      return { copy, homeless };
+    } finally {
+      rmSync(draft, { force: true });
+    }
+  });
+}
+
+/**
+ * Who signed up keeps everything when the code changes. Answers what there is to tell of it, in
+ * sentences.
+ */
+export function updateData(path: string, names = FORMER_NAMES): string[] {
+  if (!existsSync(path)) return [];
+  try {
+    const update = carryOver(path, names);
+    if (!update) return [];
+    return [
+      `The data file was from another version. Who signed up keeps everything, and the sample users begin anew. Until the next such update, it is kept as it was: ${update.copy}`,
+      ...(update.homeless.length > 0
+        ? [`Only there you still find what has no place any more: ${update.homeless.join(', ')}.`]
+        : []),
+    ];
+  } catch (error) {
+    if (!isAboutData(error)) throw error;
+    const kept = setAsideIfOutdated(path);
+    return kept
+      ? [
+          `The data file was from another version, and can't be carried over: ${(error as Error).message}. It is kept as ${kept}, and sample data takes its place.`,
+        ]
+      : [];
+  }
+}

@@ -1,0 +1,67 @@
+// Makes the data file of this version, which later ones have to open: README.md says when.
+import { openTwin, type Person } from '../twins/openTwin.ts';
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
+import { callsOf, undoes } from '../access/calls.ts';
+import { ownValueOf } from '../access/ownValues.ts';
+import { variablesOf } from '../access/variablesOf.ts';
+import { digestPassword } from '../auth/passwords.ts';
+import { openSession } from '../auth/sessions.ts';
+import { issueTokens } from '../auth/ssoTokens.ts';
+import { findVelmorAccountOfUser } from '../auth/velmorAccounts.ts';
+import { sampleSignIn } from '../sampleSignIn.ts';
+import { makeHousehold } from '../twins/makeHousehold.ts';
+import { ENTERED } from './entered.ts';
+
+const twin = openTwin(await makeHousehold());
+const { db, schema, as, find, send } = twin;
+
+// Ada and Bea have what users set up. Cleo does whatever else there is to do, and leaves a bank.
+const cleo = 'cleo' as Person;
+twin.addUser(cleo);
+for (const bank of ['harborview', 'lakeshore']) await twin.link(bank, cleo, cleo);
+for (const call of callsOf(schema)) {
+  if (!call.name.startsWith('Mutation.') || undoes(call)) continue;
+  const variables = variablesOf(call.variables, (place, isRequired) =>
+    ownValueOf(db, [cleo], place, isRequired),
+  );
+  await as(cleo).answer(call.query, variables);
+}
+const ofCleo = (sql: string) =>
+  find(`SELECT id FROM ${sql} AND user_id = 'user_cleo' ORDER BY rowid`);
+await send(
+  'unlinkMasterAccount',
+  { id: ofCleo("master_accounts WHERE id LIKE '%lakeshore'") },
+  { by: cleo },
+);
+const purchase = ofCleo("transactions WHERE amount > 1000 AND type = 'purchase' AND hidden = 0");
+const cents = Number(find('SELECT amount FROM transactions WHERE id = ?', purchase));
+const parts = [
+  { amount: 400, note: 'For a friend' },
+  { amount: cents - 400, customName: 'The rest' },
+];
+await send('splitTransaction', { transactionNodeId: purchase, splits: parts }, { by: cleo });
+
+twin.pass(10);
+const PEOPLE = ['ada', 'bea', cleo];
+const passwordDigest = digestPassword(sampleSignIn.password);
+for (const name of PEOPLE) {
+  const id = `user_${name}`;
+  db.prepare('UPDATE users SET password_digest = ? WHERE id = ?').run(passwordDigest, id);
+  db.prepare('UPDATE velmor_accounts SET password_digest = ? WHERE user_id = ?').run(
+    passwordDigest,
+    id,
+  );
+  openSession(db, id, 'password', { 'x-carvolin-device-uid': 'phone' });
+  issueTokens(db, findVelmorAccountOfUser(db, id)!.id, 3600);
+}
+
+const write = (name: string, content: string | Uint8Array) =>
+  writeFileSync(join(import.meta.dirname, name), content);
+const told: Record<string, unknown> = {};
+for (const name of ['ada', cleo]) told[name] = (await as(name).ask(ENTERED)).viewer;
+write('entered.json', `${JSON.stringify(told, null, 2)}\n`);
+// Another one than today's, also as long as nothing has changed.
+db.exec('PRAGMA user_version = 1');
+write('data.sqlite.br', brotliCompressSync(db.serialize()));
