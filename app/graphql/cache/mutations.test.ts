@@ -422,7 +422,7 @@ describe('what other screens made of a transaction', () => {
   test.each([
     ['splitTransaction', 'related, bars, recurring, goals'],
     ['setTransactionIgnored', 'related, bars, goals'],
-    ['addManualTransaction', 'related, bars, goals'],
+    ['addManualTransaction', 'related, bars, recurring, goals'],
     ['changeTransactionDate', 'related, bars, recurring, goals'],
     ['undoRecentBulkTransactionOverrides', 'related, bars, recurring, goals'],
     ['setTransactionCategory', 'goals'],

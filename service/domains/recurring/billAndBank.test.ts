@@ -191,6 +191,16 @@ const CASES: Record<string, Case> = {
     are: ['Verizon Wireless at home 63.07 on 2027-03-19'],
     charged: ['Verizon Wireless', 6307, 6307],
   },
+  'enters the payment of a bill by hand on the day on which it is due': {
+    async happens({ add, mutate, passTo }) {
+      await add('Piano Lessons', 8000);
+      passTo('2027-04-02');
+      const payment = { name: 'Piano lessons', amount: 8000, date: '2027-04-02' };
+      await mutate('addManualTransaction', payment);
+    },
+    of: /Piano/,
+    are: ['Piano Lessons 80.00 on 2027-05-02'],
+  },
   'takes up anew what had ended, at another price and day': {
     async happens({ add, called, remove, link, cancel }) {
       link();

@@ -32,6 +32,13 @@ function open() {
       `mutation ($input: ${name[0]!.toUpperCase()}${name.slice(1)}Input!) { ${name}(input: $input) { __typename } }`,
       { input },
     );
+  const sameName = (transactionId: string) => ({
+    v1: {
+      transactionNameIs: db
+        .prepare('SELECT clean_name FROM transactions WHERE id = ?')
+        .get(transactionId)!['clean_name'],
+    },
+  });
   const setUp = (isTicked: boolean) =>
     send('saveBudgetPlanAndUpdateSubscriptionCategories', {
       month: '2027-03-01',
@@ -45,13 +52,7 @@ function open() {
     purchase,
     rule: () =>
       send('saveTransactionRule', {
-        matchRules: {
-          v1: {
-            transactionNameIs: db
-              .prepare('SELECT clean_name FROM transactions WHERE id = ?')
-              .get(payments[0]!)!['clean_name'],
-          },
-        },
+        matchRules: sameName(payments[0]!),
         transactionCategoryId: 'category_gift',
       }),
     file: (transactionNodeId: string, category: string) =>
@@ -74,13 +75,22 @@ function open() {
       ];
       return send('splitTransaction', { transactionNodeId, splits });
     },
-    putOn: (transactionId: string) =>
-      send('attachTransactionsToSubscription', {
-        transactionNodeIds: [transactionId],
-        subscriptionNodeId: id,
-      }),
-    takeOff: (transactionId: string) =>
-      send('removeTransactionsFromSubscription', { transactionNodeIds: [transactionId] }),
+    ways: {
+      'by hand': {
+        putOn: (transactionId: string) =>
+          send('attachTransactionsToSubscription', {
+            transactionNodeIds: [transactionId],
+            subscriptionNodeId: id,
+          }),
+        takeOff: (transactionId: string) =>
+          send('removeTransactionsFromSubscription', { transactionNodeIds: [transactionId] }),
+      },
+      'by a rule': {
+        putOn: (transactionId: string) =>
+          send('saveTransactionRule', { matchRules: sameName(transactionId), subscriptionId: id }),
+        takeOff: () => send('deleteAllTransactionRules', {}),
+      },
+    },
     untick: () => setUp(false),
     tick: () => setUp(true),
     /** How many of the bill's payments, their parts included, lie where. */
@@ -141,19 +151,21 @@ test('a set-up leaves alone what a rule or the user has filed elsewhere', async 
   assert.equal(other.places(), ruled);
 });
 
-test('a purchase that was put on a bill by mistake goes back to its category, or stays where it was filed since', async () => {
-  const { purchase, putOn, takeOff, fileBill, file, placeOf } = open();
-  await putOn(purchase.id);
-  assert.equal(placeOf(purchase.id), 'bills_utilities');
-  await fileBill('business_expense');
-  assert.equal(placeOf(purchase.id), 'business_expense');
-  await takeOff(purchase.id);
-  assert.equal(placeOf(purchase.id), 'groceries');
+for (const way of ['by hand', 'by a rule'] as const)
+  test(`a purchase that was put on a bill ${way} goes back to its category, or stays where it was filed since`, async () => {
+    const { purchase, fileBill, file, placeOf, ways } = open();
+    const { putOn, takeOff } = ways[way];
+    await putOn(purchase.id);
+    assert.equal(placeOf(purchase.id), 'bills_utilities');
+    await fileBill('business_expense');
+    assert.equal(placeOf(purchase.id), 'business_expense');
+    await takeOff(purchase.id);
+    assert.equal(placeOf(purchase.id), 'groceries');
 
-  await putOn(purchase.id);
-  await file(purchase.id, 'gift');
-  await takeOff(purchase.id);
-  assert.equal(placeOf(purchase.id), 'gift');
-  await putOn(purchase.id);
-  assert.equal(placeOf(purchase.id), 'gift');
-});
+    await putOn(purchase.id);
+    await file(purchase.id, 'gift');
+    await takeOff(purchase.id);
+    assert.equal(placeOf(purchase.id), 'gift');
+    await putOn(purchase.id);
+    assert.equal(placeOf(purchase.id), 'gift');
+  });

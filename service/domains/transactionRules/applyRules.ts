@@ -1,5 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { IS_LISTED } from '../recurring/isListed.ts';
+import { fileWithBill } from '../transactions/fileAlong.ts';
 import { latestSequence } from '../transactions/moveEntries.ts';
 import { type Fields, fieldsOf, type FieldValue, readField, writeField } from './ruleFields.ts';
 import { readRules, ruleCondition, type RuleOperation, type StoredRule } from './rules.ts';
@@ -50,8 +51,10 @@ function settle(
     .all(id) as unknown as Effect[];
   const effects = new Map(rows.map((effect) => [effect.field, effect]));
   const isForced = new Set(forced);
+  const fields = new Set([...effects.keys(), ...isForced]);
+  const former = readField(db, id, 'subscription_id');
 
-  for (const field of new Set([...effects.keys(), ...isForced])) {
+  for (const field of fields) {
     const effect = effects.get(field);
     const current = readField(db, id, field);
     const isByHand = effect?.given !== current;
@@ -70,6 +73,8 @@ function settle(
       );
     }
   }
+  const bill = readField(db, id, 'subscription_id') as number | null;
+  if (fields.has('subscription_id') && (bill ?? former)) fileWithBill(db, [id], bill);
 }
 
 /**

@@ -28,6 +28,12 @@ function open() {
         .transactionRule,
     destroy: ({ id }: { id: string }) =>
       sam.ask(`mutation { destroyTransactionRule(input: { id: "${id}" }) { deletedId } }`),
+    bill: (service: string) =>
+      `subscription_${
+        household.db
+          .prepare('SELECT id FROM subscriptions WHERE service_id = ? AND visible = 1')
+          .get(`service_${service}`)!['id'] as number
+      }`,
     ids: () => rows('id').map((row) => row['id'] as string),
     values: (column: string) => [...new Set(rows(column).map((row) => row[column]))],
     snapshot: () =>
@@ -41,11 +47,17 @@ function open() {
 
 for (const order of ['older', 'newer']) {
   test(`the last saved rule wins, and removing the ${order} one first ends where it all began`, async () => {
-    const { save, destroy, values, snapshot } = open();
+    const { save, destroy, values, snapshot, bill } = open();
     const before = snapshot();
-    const older = await save(BY_NAME, { customName: 'Older', transactionTagIds: ['tag_sam_kids'] });
+    const older = await save(BY_NAME, {
+      customName: 'Older',
+      subscriptionId: bill('verizon'),
+      transactionTagIds: ['tag_sam_kids'],
+    });
+    assert.deepEqual(values('category_id'), ['category_bills_utilities']);
     const newer = await save(BY_MERCHANT, {
       customName: 'Newer',
+      transactionCategoryId: 'category_pets',
       transactionTagIds: ['tag_sam_kids'],
       ignoredFrom: 'budget',
     });
@@ -111,6 +123,36 @@ test('new days obey the rule that was saved last, also when that is the older on
   await ask('{ viewer { id } }');
   assert.ok(ids().length > count);
   assert.deepEqual(values('custom_name'), ['Saved last']);
+});
+
+test('what is entered by hand obeys the rules at once, but a category that was chosen stays', async () => {
+  const { ask, db, save, destroy } = open();
+  const rule = { customName: 'Market', transactionCategoryId: 'category_pets' };
+  const { id } = await save(BY_NAME, rule);
+  for (const category of ['', ', transactionCategoryNodeId: "category_gift"'])
+    await ask(
+      `mutation { addManualTransaction(input: { name: "Kroger", amount: 900, date: "2027-03-31"${category} }) { __typename } }`,
+    );
+  const entered = () =>
+    db
+      .prepare('SELECT * FROM transactions WHERE manual AND clean_name = ? ORDER BY sequence')
+      .all('Kroger')
+      .map((row) => [row['custom_name'], row['category_id']]);
+  const [first, second] = entered();
+  assert.deepEqual(
+    [first, second],
+    [
+      ['Market', 'category_pets'],
+      ['Market', 'category_gift'],
+    ],
+  );
+  await save(BY_NAME, { ...rule, id, transactionCategoryId: 'category_travel_vacation' });
+  assert.deepEqual(entered(), [['Market', 'category_travel_vacation'], second]);
+  await destroy({ id });
+  assert.deepEqual(entered(), [
+    [null, 'category_other'],
+    [null, 'category_gift'],
+  ]);
 });
 
 test('a merchant’s own name adds nothing to it; any other name narrows it', async () => {
@@ -214,13 +256,7 @@ test('a deleted category or tag takes only its own update out of rules', async (
 });
 
 test('what a deleted rule gives back may have been deleted before it', async () => {
-  const { ask, save, destroy, values, ids, db } = open();
-  const bill = (service: string) =>
-    `subscription_${
-      db
-        .prepare('SELECT id FROM subscriptions WHERE service_id = ? AND visible = 1')
-        .get(`service_${service}`)!['id'] as number
-    }`;
+  const { ask, save, destroy, values, ids, bill } = open();
   const former = bill('spotify');
   await ask(
     'mutation ($ids: [ID!]!, $bill: ID!) { attachTransactionsToSubscription(input: { transactionNodeIds: $ids, subscriptionNodeId: $bill }) { __typename } }',
@@ -242,7 +278,7 @@ test('what a deleted rule gives back may have been deleted before it', async () 
   await destroy(rule);
   assert.deepEqual(
     [values('category_id'), values('subscription_id')],
-    [['category_other'], [null]],
+    [['category_groceries'], [null]],
   );
 });
 

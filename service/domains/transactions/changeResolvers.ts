@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { viewerOf, type ServiceContext } from '../../context.ts';
+import { userDayOf, viewerOf, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -7,6 +7,8 @@ import { saveSetting } from '../../support/settings.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
+import { joinPayments } from '../recurring/joinPayments.ts';
+import { withRulesApplied } from '../transactionRules/applyRules.ts';
 import {
   fileByHand,
   overrideTransactions,
@@ -70,14 +72,14 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
       const owned = { table: 'accounts', id: input.accountNodeId, userId: householdId };
       requireOwned(context.db, { ...owned, field: 'accountNodeId' });
     }
-    context.db
-      .prepare(
-        `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-           bank_name, clean_name, category_id, type, manual, note, entered_beside)
-         VALUES (?1, ?2, ?3, ?4, ?4, ?4, ?5, ?6, ?6, ?7, 'cash', 1, ?8,
-           (SELECT json_group_array(id) FROM master_accounts WHERE user_id = ?2))`,
-      )
-      .run(
+    const insert = context.db.prepare(
+      `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
+         bank_name, clean_name, category_id, type, manual, note, entered_beside)
+       VALUES (?1, ?2, ?3, ?4, ?4, ?4, ?5, ?6, ?6, ?7, 'cash', 1, ?8,
+         (SELECT json_group_array(id) FROM master_accounts WHERE user_id = ?2))`,
+    );
+    withRulesApplied(context.db, householdId, () => {
+      insert.run(
         id,
         householdId,
         input.accountNodeId || null,
@@ -87,7 +89,11 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
         categoryId('other'),
         readNote(input.note),
       );
-    fileByHand(context.db, id, category);
+      fileByHand(context.db, id, category);
+    });
+    // What was chosen in the form goes over what a rule says.
+    if (input.transactionCategoryNodeId) fileByHand(context.db, id, category);
+    joinPayments({ ...userDayOf(context), userId: householdId });
     return id;
   };
   const { result: id, isRepeat } = changeOnce(

@@ -32,7 +32,7 @@ const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 's
 
 const forgetTransactions = forgetType('Transaction');
 
-/** A rule also goes over the transactions that are there already. */
+/** A rule goes over what is entered, and also over the transactions that are there already. */
 const reruled = stale(
   'transactionRule',
   'transactionList',
@@ -59,7 +59,7 @@ export const transactionInvalidations: MutationUpdaters = {
     forgetTransactions,
   ),
 
-  addManualTransaction: relisted,
+  addManualTransaction: reruled,
   changeTransactionDate: resettled,
   changeTransactionDates: resettled,
   deleteManualTransaction: runAll(resettled, forgetObject('Transaction')),
