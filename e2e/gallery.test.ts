@@ -205,6 +205,7 @@ describe('the components', { concurrency: 3 }, () => {
   const asNumber = (text: string) => (text ? Number(text) : null);
   const asCents = (text: string) =>
     text ? Math.round(Number(text.replace(/[$,]/g, '')) * 100) : null;
+  const asWholeDollars = (text: string) => asCents(text.replace(/\..*/, ''));
 
   /** Fields of the form by the names under which it reports them: what a shown text stands for. */
   const FIELDS: Record<string, [label: string, read: (text: string) => unknown]> = {
@@ -212,7 +213,7 @@ describe('the components', { concurrency: 3 }, () => {
     email: ['Email Address', asText],
     password: ['Password', asText],
     amount: ['Amount', asCents],
-    dollars: ['Whole dollars', asCents],
+    dollars: ['Whole dollars', asWholeDollars],
     phone: ['Phone', asText],
     date: ['Birth date', (text) => text.replace(/(..)\/(..)\/(....)/, '$3-$1-$2')],
     ssn: ['Social Security Number', asText],
@@ -275,14 +276,38 @@ describe('the components', { concurrency: 3 }, () => {
         const start = element.value.indexOf(part);
         element.setSelectionRange(start, start + part.length);
       }, text);
+  const rubOut =
+    (text: string): Hand =>
+    async (field) => {
+      await select(text)(field);
+      await field.press('Backspace');
+    };
+  /** Without the clipboard, which other tests use at the same time. */
+  const paste =
+    (text: string): Hand =>
+    async (field) => {
+      await field.focus();
+      await field.page().keyboard.insertText(text);
+    };
+  const end: Hand = (field) => field.press('End');
+  const leave: Hand = (field) => field.press('Tab');
   const selectAll: Hand = (field) => field.press('ControlOrMeta+A');
 
-  /** What is done in an empty field, and what it shows while it has the focus. */
+  /** What is done in an empty field, and what it then shows. */
   const MEANT: [label: string, hands: Hand[], shown: string][] = [
     ['Amount', [type('205'), selectAll, type('50')], '$50'],
     ['Amount', [type('45'), selectAll, type('5123')], '$5,123'],
     ['Amount', [type('3455'), select('45'), type('57')], '$3,575'],
+    ['Amount', [type('5000'), rubOut('5')], '$000'],
+    ['Amount', [type('5000'), rubOut('5'), type('6')], '$6,000'],
+    ['Amount', [type('5.25'), rubOut('5'), type('6')], '$6.25'],
+    ['Amount', [type('5000'), rubOut('5'), leave], '$0'],
     ['Whole dollars', [type('205'), selectAll, type('50')], '$50'],
+    ['Whole dollars', [type('50.75')], '$50.75'],
+    ['Whole dollars', [type('50.75'), leave], '$50'],
+    ['Whole dollars', [paste('$2,400.00'), leave], '$2,400'],
+    ['Whole dollars', [type('5051'), leave, end, type('.00'), leave], '$5,051'],
+    ['Whole dollars', [type('5000'), rubOut('5'), type('6')], '$6,000'],
   ];
 
   test('what people type, paste and correct is what they mean', async () => {

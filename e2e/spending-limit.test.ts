@@ -35,8 +35,8 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
   await button(page, 'Raise the limit by $1').click();
   await eventually(async () => assert.equal(await limit.inputValue(), '$999,999'));
   await limit.fill('');
-  await limit.pressSequentially('3a-0.00x');
-  await eventually(async () => assert.equal(await limit.inputValue(), '$3,000'));
+  await limit.pressSequentially('3a-000.75x');
+  await eventually(async () => assert.equal(await limit.inputValue(), '$3,000.75'));
   await button(page, 'Raise the limit by $1').click();
   await button(page, 'Raise the limit by $1').click();
   await button(page, 'Lower the limit by $1').click();

@@ -101,7 +101,7 @@ test.each([
   ['currency', [...typedAhead('12,5'), () => '12,', () => '12,7'], '$12.7'],
   ['currency', [...typedAhead('5'), ...pasted(''), ...typedAhead('12,50')], '$12.50'],
   ['decimal', typedAhead('6,125'), '6.125'],
-  ['currencyDollars', typedIn('12,50'), '$1,250'],
+  ['currencyDollars', typedIn('12,50'), '$12.50'],
   ['decimal', typedIn('6,125'), '6.125'],
 ] as const)('a comma in a field of the kind %s, case %#', async (type, edits, shown) => {
   const Field = () => {

@@ -23,7 +23,7 @@ import { getVisibilityIndicator } from './getVisibilityIndicator';
 import { HostTextInput } from './HostTextInput';
 import { maskLeading } from './maskLeading';
 import { moveCaret } from './moveCaret';
-import { mutateInput } from './mutateInput';
+import { mutateInput, readMasked } from './mutateInput';
 import { followMask, isDeletion, placeCaret, readTypedPoint } from './textEdit';
 import type { TextInputType } from './TextInputType';
 
@@ -72,7 +72,7 @@ export interface TextInputBaseProps extends TextFieldOptions {
   ref?: Ref<TextFieldHandle> | undefined;
   type?: TextInputType | undefined;
   value: string;
-  /** Called with the masked text. */
+  /** Called with the masked text; whole dollars come without the typed cents. */
   onChange: (text: string) => void;
   onFocus?: (() => void) | undefined;
   onBlur?: (() => void) | undefined;
@@ -104,7 +104,12 @@ const FACE = {
   width: '100%',
 } satisfies TextStyle;
 
-const WITH_DECIMALS = new Set<TextInputType>(['currency', 'currencyAlwaysCents', 'decimal']);
+const WITH_DECIMALS = new Set<TextInputType>([
+  'currency',
+  'currencyAlwaysCents',
+  'currencyDollars',
+  'decimal',
+]);
 
 function pickNativeOptions(props: TextInputBaseProps): Partial<NativeProps> {
   const options: Record<string, unknown> = {};
@@ -129,10 +134,14 @@ export function TextInputBase(props: TextInputBaseProps) {
     [],
   );
 
+  /** Until the field is left it shows what was typed, such as the cents of whole dollars. */
+  const [draft, setDraft] = useState({ text: value, value });
+  const shown = draft.value === value ? draft.text : value;
+
   // Two edits may arrive before the next render.
-  const known = useRef(value);
+  const known = useRef(draft);
   useInsertionEffect(() => {
-    known.current = value;
+    known.current = { text: shown, value };
   });
   /** The field's own last edit; `isComma` if the point in it was typed as a comma. */
   const last = useRef({ typed: value, masked: value, isComma: false });
@@ -152,31 +161,33 @@ export function TextInputBase(props: TextInputBaseProps) {
   }, [setIndicator, isPassword, isRevealed]);
 
   const change = (typed: string) => {
-    const isOwn = last.current.masked === known.current;
+    const { text: before, value: reported } = known.current;
+    const isOwn = last.current.masked === before;
     const text = isOwn ? followMask(typed, last.current) : typed;
     const end = text.length - behind.current;
-    const previous = { text: known.current, isComma: isOwn && last.current.isComma };
+    const previous = { text: before, isComma: isOwn && last.current.isComma };
     const read = WITH_DECIMALS.has(type)
       ? readTypedPoint(previous, text, {
           caret: end,
           hasCents: props.hasCents ?? type !== 'decimal',
         })
       : { text, isComma: false };
-    const masked = mutateInput(read.text, isDeletion(known.current, text, end), {
+    const masked = mutateInput(read.text, isDeletion(before, text, end), {
       type,
       maxLength,
     });
-    const { isComma } = masked === known.current ? previous : read;
+    const { isComma } = masked === before ? previous : read;
     last.current = { typed, masked, isComma };
     if (masked !== text) {
       // At the end of a text that changes the caret stays where it is.
       const place = placeCaret(text, end, masked);
       if (place < masked.length) setCaret({ place });
       // The mask dropped what was typed, so nothing has changed.
-      if (masked === known.current) return;
+      if (masked === before) return;
     }
-    known.current = masked;
-    onChange(masked);
+    known.current = { text: masked, value: readMasked(masked, type) };
+    setDraft(known.current);
+    if (known.current.value !== reported) onChange(known.current.value);
   };
 
   const isMasked = props.maskLeadingCharacters === true && !isFocused;
@@ -190,7 +201,7 @@ export function TextInputBase(props: TextInputBaseProps) {
       textAlignVertical={props.multiline ? 'top' : undefined}
       {...pickNativeOptions(props)}
       ref={field}
-      value={isMasked ? maskLeading(value) : value}
+      value={isMasked ? maskLeading(shown) : shown}
       onChange={({ nativeEvent: { text, selection } }) => {
         // Android knows no caret where it fills in a text by itself.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
@@ -202,6 +213,7 @@ export function TextInputBase(props: TextInputBaseProps) {
       }}
       onBlur={() => {
         setIsFocused(false);
+        setDraft({ text: value, value });
         props.onBlur?.();
       }}
       onSubmitEditing={props.onSubmitEditing && (() => props.onSubmitEditing?.())}
@@ -228,7 +240,7 @@ export function TextInputBase(props: TextInputBaseProps) {
         {
           color: theme.color(disabled ? 'qz-color-text-disabled' : 'qz-color-text-default'),
           fontSize: isLarge
-            ? fitFontSize(value, { fontSize, width, maxScale: LARGE_MAX_SCALE })
+            ? fitFontSize(shown, { fontSize, width, maxScale: LARGE_MAX_SCALE })
             : fontSize,
           lineHeight: props.multiline ? lineHeight : undefined,
           minHeight: Math.max(props.minHeight ?? 0, lineHeight),

@@ -21,7 +21,7 @@ test.each([
   ['currency', '$05', '$5'],
   ['currencyAlwaysCents', '12.', '$12.'],
   ['currency', '90071992547409931', '$90,071,992,547,409,931'],
-  ['currencyDollars', '12.50', '$1,250'],
+  ['currencyDollars', '12.50', '$12.50'],
   ['currencyDollars', '$', ''],
   ['currencyDollars', '', ''],
   ['currencyDollars', 'abc', ''],

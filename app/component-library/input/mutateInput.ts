@@ -1,5 +1,4 @@
 import { autocompleteDollarAmount } from './autocompleteDollarAmount';
-import { formatWholeDollars } from './formatWholeDollars';
 import type { TextInputType } from './TextInputType';
 
 interface Edit {
@@ -24,8 +23,8 @@ function group(digits: string, cuts: readonly number[], separator: string): stri
 /** Letters in an empty field must not become an amount of nothing. */
 const hasAmount = (text: string) => /[\d.]/.test(text);
 
-const maskMoney: Mask = ({ text }) =>
-  hasAmount(text) ? autocompleteDollarAmount(text, false) : '';
+const maskMoney: Mask = ({ text, isDeletion }) =>
+  hasAmount(text) ? autocompleteDollarAmount(text, false, isDeletion) : '';
 
 const MASKS: Partial<Record<TextInputType, Mask>> = {
   email: ({ text }) => text.trim(),
@@ -33,7 +32,7 @@ const MASKS: Partial<Record<TextInputType, Mask>> = {
     digits.length <= 3 ? digits : `(${digits.slice(0, 3)}) ${group(digits.slice(3), [3], ' ')}`,
   currency: maskMoney,
   currencyAlwaysCents: maskMoney,
-  currencyDollars: ({ text, digits }) => (hasAmount(text) ? formatWholeDollars(digits) : ''),
+  currencyDollars: maskMoney,
   // A number ends at its second point, and what it doesn't have must not stay in the field.
   decimal: ({ text }) => text.replace(/[^\d.]/g, '').replace(/^(\d*\.\d*)\..*$/, '$1'),
   dateText: ({ text, digits, isDeletion }) => (isDeletion ? text : group(digits, [2, 4], '/')),
@@ -51,4 +50,11 @@ export function mutateInput(
 ): string {
   const mask = MASKS[type];
   return mask ? mask({ text, digits: text.replace(/\D/g, ''), isDeletion, maxLength }) : text;
+}
+
+/** What a field of the kind reports while it shows a text. */
+export function readMasked(text: string, type: TextInputType): string {
+  if (MASKS[type] !== maskMoney) return text;
+  const amount = autocompleteDollarAmount(text, false);
+  return type === 'currencyDollars' ? amount.replace(/\..*/, '') : amount;
 }
