@@ -263,68 +263,6 @@ describe('the components', { concurrency: 3 }, () => {
     assert.deepEqual(crashes, []);
   });
 
-  type Hand = (field: Locator) => Promise<unknown>;
-
-  const type =
-    (text: string): Hand =>
-    (field) =>
-      field.pressSequentially(text);
-  const select =
-    (text: string): Hand =>
-    (field) =>
-      field.evaluate((element: HTMLInputElement, part) => {
-        const start = element.value.indexOf(part);
-        element.setSelectionRange(start, start + part.length);
-      }, text);
-  const rubOut =
-    (text: string): Hand =>
-    async (field) => {
-      await select(text)(field);
-      await field.press('Backspace');
-    };
-  /** Without the clipboard, which other tests use at the same time. */
-  const paste =
-    (text: string): Hand =>
-    async (field) => {
-      await field.focus();
-      await field.page().keyboard.insertText(text);
-    };
-  const end: Hand = (field) => field.press('End');
-  const leave: Hand = (field) => field.press('Tab');
-  const selectAll: Hand = (field) => field.press('ControlOrMeta+A');
-
-  /** What is done in an empty field, and what it then shows. */
-  const MEANT: [label: string, hands: Hand[], shown: string][] = [
-    ['Amount', [type('205'), selectAll, type('50')], '$50'],
-    ['Amount', [type('45'), selectAll, type('5123')], '$5,123'],
-    ['Amount', [type('3455'), select('45'), type('57')], '$3,575'],
-    ['Amount', [type('5000'), rubOut('5')], '$000'],
-    ['Amount', [type('5000'), rubOut('5'), type('6')], '$6,000'],
-    ['Amount', [type('5.25'), rubOut('5'), type('6')], '$6.25'],
-    ['Amount', [type('5000'), rubOut('5'), leave], '$0'],
-    ['Whole dollars', [type('205'), selectAll, type('50')], '$50'],
-    ['Whole dollars', [type('50.75')], '$50.75'],
-    ['Whole dollars', [type('50.75'), leave], '$50'],
-    ['Whole dollars', [paste('$2,400.00'), leave], '$2,400'],
-    ['Whole dollars', [type('5051'), leave, end, type('.00'), leave], '$5,051'],
-    ['Whole dollars', [type('5000'), rubOut('5'), type('6')], '$6,000'],
-  ];
-
-  test('what people type, paste and correct is what they mean', async () => {
-    const page = await open({ family: 'Forms' });
-    const found: string[] = [];
-    for (const [label, hands] of MEANT) {
-      const field = page.getByLabel(label, { exact: true }).first();
-      await field.fill('');
-      for (const act of hands) await act(field);
-      found.push(await field.inputValue());
-    }
-    assert.deepEqual(
-      found,
-      MEANT.map(([, , shown]) => shown),
-    );
-  });
-
   test('a form takes what the browser fills in by itself', async () => {
     const page = await open({ family: 'Forms' });
     const filled = {

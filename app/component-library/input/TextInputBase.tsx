@@ -17,6 +17,7 @@ import type {
 import { fontStyles } from '../fonts/fontStyles';
 import { InputContext } from '../form/InputContext';
 import { useTheme } from '../theme/useTheme';
+import type { ColorName } from '../tokens/ColorName';
 import { fitFontSize } from './fitFontSize';
 import { getFieldHints } from './getFieldHints';
 import { getVisibilityIndicator } from './getVisibilityIndicator';
@@ -40,6 +41,7 @@ const NATIVE_OPTIONS = [
   'multiline',
   'numberOfLines',
   'scrollEnabled',
+  'selectTextOnFocus',
   'textAlignVertical',
   'accessibilityLabel',
   'accessibilityHint',
@@ -53,6 +55,7 @@ export interface TextFieldHandle {
 export interface TextFieldOptions extends Pick<NativeProps, (typeof NATIVE_OPTIONS)[number]> {
   minHeight?: number | undefined;
   textAlign?: TextStyle['textAlign'] | undefined;
+  color?: ColorName | undefined;
   fontSize?: number | undefined;
   lineHeight?: number | undefined;
   maxLength?: number | undefined;
@@ -238,7 +241,9 @@ export function TextInputBase(props: TextInputBaseProps) {
         FACE,
         isLarge ? LARGE : REGULAR,
         {
-          color: theme.color(disabled ? 'qz-color-text-disabled' : 'qz-color-text-default'),
+          color: theme.color(
+            disabled ? 'qz-color-text-disabled' : (props.color ?? 'qz-color-text-default'),
+          ),
           fontSize: isLarge
             ? fitFontSize(shown, { fontSize, width, maxScale: LARGE_MAX_SCALE })
             : fontSize,

@@ -1,21 +1,8 @@
 import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
-import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
 import { MAX_BUDGET_AMOUNT } from './budgetConstants';
 
 export const clampBudgetAmount = (amount: number): number =>
   Math.min(Math.max(amount, 0), MAX_BUDGET_AMOUNT);
-
-/** In cents. "$12." and "$12.5" are on the way to an amount, and ".5" is one without its zero. */
-export const readBudgetAmount = (text: string): number | null =>
-  formattedCurrencyToCents(
-    text
-      .replace(/^\D*(?=\.)/, '$&0')
-      .replace(/\.$/, '')
-      .replace(/\.\d$/, '$&0'),
-  );
-
-/** Text that is no amount counts as nothing. */
-export const parseBudgetAmount = (text: string): number => readBudgetAmount(text) ?? 0;
 
 /** Halves go up. Adding zero turns a "-0" into 0. */
 export const toNearestN = (x: number, n: number): number => Math.round(x / n) * n + 0;

@@ -1,4 +1,4 @@
-import { parseBudgetAmount } from '~/models/budget/budgetAmounts';
+import { readAmount } from '~/component-library/input/readAmount';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { InputRowProps } from './parts/BudgetItemTextInputRow';
 
@@ -13,5 +13,5 @@ export const getInputRowProps = (
   formattedAmount: formatWholeAmount(amount),
   handleDecrement: () => setAmount(amount - DOLLAR),
   handleIncrement: () => setAmount(amount + DOLLAR),
-  handleInputChange: (text) => setAmount(parseBudgetAmount(text)),
+  handleInputChange: (text) => setAmount(readAmount(text) ?? 0),
 });

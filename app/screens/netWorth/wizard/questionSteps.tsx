@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { Input } from '~/component-library';
+import { readAmount } from '~/component-library/input/readAmount';
 import {
   resetPropertyMortgageState,
   setAddress,
@@ -13,7 +14,6 @@ import {
 import { HomeAddVector, HomeHandVector, HomeQuestionVector } from '../pictures';
 import { getPropertyMortgageFormProps } from './getPropertyMortgageFormProps';
 import { PresentationScreen } from './PresentationScreen';
-import { readAmount } from './readAmount';
 
 interface StepProps {
   headingText: string;

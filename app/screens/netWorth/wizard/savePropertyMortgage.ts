@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { readAmount } from '~/component-library/input/readAmount';
 import { type LastTry, withRequestKey } from '~/graphql/withRequestKey';
 import { AssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
 import { createAsset } from '~/mutations/netWorth/createAsset';
@@ -14,7 +15,6 @@ import {
 import { logger } from '~/utilities/logger/logger';
 import { addLoanWithAsset } from '../add/addLoanWithAsset';
 import { getMortgageIdOrNull } from './mortgages';
-import { readAmount } from './readAmount';
 
 export interface AssetAccountIds {
   assetNodeId?: string | undefined;

@@ -1,17 +1,15 @@
 import { useEffect, useState } from 'react';
-import { TextInput, type TextStyle } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   Box,
   BoxAnimated,
   ButtonIcon,
   type ColorName,
-  fontStyles,
   Row,
-  useTheme,
+  TextInputBase,
 } from '~/component-library';
 import { fitFontSize } from '~/component-library/input/fitFontSize';
-import { readBudgetAmount } from '~/models/budget/budgetAmounts';
+import { readAmount } from '~/component-library/input/readAmount';
 
 export interface InputRowProps {
   amount: number;
@@ -22,64 +20,27 @@ export interface InputRowProps {
   color?: ColorName | undefined;
 }
 
-const FIELD = {
-  ...fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'medium' }),
-  fontSize: 36,
-  fontVariant: ['tabular-nums'],
-  textAlign: 'center',
-  width: '100%',
-  padding: 0,
-  // The rule under it shows the focus.
-  outlineWidth: 0,
-} satisfies TextStyle;
+const FONT_SIZE = 36;
 
-const MAX_SCALE = 1.2;
-
-/** Between the field and each of its buttons, in base units. */
+/** Between the field and each of its buttons, in base units. A long amount takes it before it shrinks. */
 const ROOM = 5;
 const LEAST_ROOM = 1;
 
-/** A long amount first takes the room beside it, and gets smaller where that isn't enough. */
-function fitAmount(text: string, width: number) {
-  const fit = (room: number) =>
-    fitFontSize(text, {
-      fontSize: FIELD.fontSize,
-      width: Math.max(0, width - 2 * 8 * room),
-      maxScale: MAX_SCALE,
-    });
-  return fit(ROOM) === FIELD.fontSize
-    ? { room: ROOM, fontSize: FIELD.fontSize }
-    : { room: LEAST_ROOM, fontSize: fit(LEAST_ROOM) };
-}
-
-/**
- * The amount is shown to the dollar. While cents are typed their text stays: without its point,
- * "$12.50" would go on as $1,250.
- */
-function useTypedText({ amount, formattedAmount, handleInputChange }: InputRowProps) {
-  const [draft, setDraft] = useState('');
-  return {
-    // The buttons, the graph and the limits change the amount as well.
-    text: readBudgetAmount(draft) === amount ? draft : formattedAmount,
-    change: (text: string) => {
-      const typed = readBudgetAmount(text);
-      // A slip, such as onto "-" or a second point, must not cost the dollars.
-      const isSlip = typed === null || (typed < 0 && amount >= 0);
-      if (isSlip && /[\d.]/.test(text)) return;
-      setDraft(text.includes('.') ? text : '');
-      handleInputChange(text);
-    },
-    finish: () => setDraft(''),
-  };
-}
+const isTooLong = (text: string, width: number): boolean =>
+  fitFontSize(text, {
+    fontSize: FONT_SIZE,
+    width: Math.max(0, width - 2 * 8 * ROOM),
+    maxScale: 1.25,
+  }) < FONT_SIZE;
 
 export function BudgetItemTextInputRow(props: InputRowProps) {
-  const { handleDecrement, handleIncrement, color = 'qz-color-text-data' } = props;
-  const { text, change, finish } = useTypedText(props);
-  const theme = useTheme();
+  const { amount, formattedAmount, handleDecrement, handleIncrement, handleInputChange } = props;
+  // The amount is shown to the dollar. Typed cents stay until the field is left, or the buttons, the
+  // graph or the limits change the amount.
+  const [typed, setTyped] = useState('');
+  const text = readAmount(typed) === amount ? typed : formattedAmount;
   const [isFocused, setIsFocused] = useState(false);
   const [width, setWidth] = useState(0);
-  const { room, fontSize } = fitAmount(text, width);
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
@@ -99,24 +60,28 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
       </BoxAnimated>
       <Box flex={1} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <Box
-          mh={room}
+          mh={isTooLong(text, width) ? LEAST_ROOM : ROOM}
           bb={2}
           borderColor={isFocused ? 'qz-color-border-bold' : 'qz-color-border-default'}
         >
-          <TextInput
+          <TextInputBase
+            type="currency"
             accessibilityLabel="Budget amount"
             value={text}
-            onChangeText={change}
+            onChange={(next) => {
+              setTyped(next);
+              handleInputChange(next);
+            }}
             onFocus={() => setIsFocused(true)}
             onBlur={() => {
               setIsFocused(false);
-              finish();
+              setTyped('');
             }}
-            keyboardType="numeric"
             returnKeyType="done"
             selectTextOnFocus
-            maxFontSizeMultiplier={MAX_SCALE}
-            style={[FIELD, { fontSize, color: theme.color(color) }]}
+            fontSize={FONT_SIZE}
+            textAlign="center"
+            color={props.color ?? 'qz-color-text-data'}
           />
         </Box>
       </Box>
