@@ -38,6 +38,20 @@ test('a cancellation is stopped, and one that was billed again is answered', asy
   await fail('SubmitBilledAfterConfirmedOption');
   for (const label of ['Yes, cancel', 'OK', 'Yes, cancel']) await press(label);
   await running.waitFor();
+
+  const spotify = 'subscriptions(query: "Spotify") { edges { node { _id } } }';
+  const { subscriptions } = await ask(spotify);
+  const link = `/dashboard/subscription/${subscriptions.edges[0].node._id}`;
+  await follow(link);
+  await text('Options').waitFor();
+  await openAll();
+  await app.service('POST', '/test/cancellation/ticket', {
+    user,
+    name: 'Spotify',
+    status: 'needs_more_info',
+  });
+  await follow(link);
+  await text('Fix this').waitFor();
 });
 
 test('a dismissed offer and an answered question don’t come back', async () => {

@@ -432,6 +432,7 @@ test('what waits for the user is mailed once: a question at once, a wrong login 
   await after(130, 'Adobe');
   const adobe = 'sam@example.com: We need more information to cancel Adobe Creative Cloud';
   assert.deepEqual(asked(), [adobe]);
+  assert.match(mail.at(-1)!.link!, /\/dashboard\/subscription\/\d+$/);
 
   await logIn('sam', 'wrong');
   await after(10, 'Netflix');

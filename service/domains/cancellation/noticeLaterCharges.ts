@@ -2,13 +2,14 @@ import { dayOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { appLink } from '../../support/appLink.ts';
 import { mailHousehold } from '../../support/mailHousehold.ts';
 import { lastPayment, shownAmount } from '../recurring/nextCharge.ts';
-import { nameOf } from '../recurring/subscriptions.ts';
+import { nameOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { subscriptionOf, writeTicket, type TicketRow } from './tickets.ts';
 
 /** A charge may differ from what was cancelled by this share of it. */
 const TOLERANCE = 0.2;
 
-export const chargePage = (id: string): string => appLink(`/dashboard/subscription/${id}`);
+export const chargePage = ({ _id }: SubscriptionRow): string =>
+  appLink(`/dashboard/subscription/${_id}`);
 
 /** What was cancelled and is charged all the same: the user may want it cancelled again. */
 export function noticeLaterCharges(context: ServiceContext): void {
@@ -42,7 +43,7 @@ export function noticeLaterCharges(context: ServiceContext): void {
     });
     if (!found) continue;
     writeTicket(context, ticket.id, { status: 'billed_after_confirmed' });
-    const link = chargePage(row.id);
+    const link = chargePage(row);
     mailHousehold(
       context,
       `${name} charged you after we canceled it`,

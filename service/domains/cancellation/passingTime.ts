@@ -52,7 +52,7 @@ function mailQuestions({ db, userId, context }: UserDay): void {
   change(context, () => {
     for (const ticket of due()) {
       const row = subscriptionOf(context, ticket);
-      const link = chargePage(row.id);
+      const link = chargePage(row);
       writeTicket(context, ticket.id, { ask_at: null });
       mailHousehold(
         context,

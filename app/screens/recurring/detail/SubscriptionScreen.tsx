@@ -46,6 +46,8 @@ export function SubscriptionScreen({
   const [{ data }] = useQuery({
     query: SubscriptionScreenDocument,
     variables: { id },
+    // Companies and negotiators go on while the app is open, and mail leads here.
+    requestPolicy: 'cache-and-network',
     isEssential: true,
   });
   const viewer = data?.viewer;
