@@ -7,4 +7,6 @@
  *     'pots.cents': 'amount',
  *     'pots.opened_on': "'2027-01-31'",
  */
-export const FORMER_NAMES: Record<string, string> = {};
+export const FORMER_NAMES: Record<string, string> = {
+  'fee_refund_requests.amount': '(SELECT amount FROM transactions WHERE id = transaction_id)',
+};

@@ -18,12 +18,12 @@ const markFeesRefunded: MutationResolvers['markFeesRefunded'] = (_, { input }, c
     if (fees.some(({ type }) => type !== 'fee'))
       refuse('transactionNodeIds', 'Only fees can be refunded');
     const save = context.db.prepare(
-      `INSERT INTO fee_refund_requests VALUES (?, ?, ?, ?, ?)
+      `INSERT INTO fee_refund_requests VALUES (?, ?, ?, ?, ?, ?)
        ON CONFLICT (transaction_id) DO UPDATE SET outcome = excluded.outcome`,
     );
     const now = momentOf(context);
-    for (const { id } of fees)
-      save.run(`refund_${randomUUID()}`, householdId, id, input.outcome, now);
+    for (const { id, amount } of fees)
+      save.run(`refund_${randomUUID()}`, householdId, id, input.outcome, now, amount);
     return fees.map(({ id }) => id);
   });
   return {

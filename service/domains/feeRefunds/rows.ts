@@ -6,6 +6,7 @@ export interface FeeRefundRequestRow extends Row {
   transaction_id: string;
   outcome: FeeRefundOutcome;
   asked_at: string;
+  amount: number;
 }
 
 export function feeRefundRequests(context: ServiceContext): Table<FeeRefundRequestRow> {

@@ -58,9 +58,12 @@ function moveBill(db: DatabaseSync, bill: number, userId: string): void {
 
 /** A bank that isn't linked goes to another user, with all that waits for it. */
 export function moveBank(db: DatabaseSync, bankId: string, userId: string): void {
+  const transactions = bankCustomerKeys(bankId).transaction('*');
   // There it files its payments anew, and here nobody may get them back.
-  db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(
-    bankCustomerKeys(bankId).transaction('*'),
+  db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(transactions);
+  db.prepare('UPDATE fee_refund_requests SET user_id = ? WHERE transaction_id GLOB ?').run(
+    userId,
+    transactions,
   );
   for (const { id } of db
     .prepare('SELECT id FROM subscriptions WHERE bank_customer_id = ?')

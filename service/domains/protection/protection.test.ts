@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from '../linking/bankLinks.ts';
 
 const HUB = `{ viewer {
   protection { percentProtected totalSavings carInsurance { eligible enabled } electric { eligible enabled }
@@ -39,6 +40,41 @@ test('the history has what has ended, newest first, and its successes add up', a
     ],
   );
   assert.equal(protection.totalSavings, 1200 + 29_556 + 1875 + 15_588);
+});
+
+test('what was saved stays while its banks are unlinked, and no fee is asked for twice once they are back', async () => {
+  const home = openTestHousehold('2027-03-31');
+  const priya = home.as('protected');
+  const savings = async () => {
+    const { protection, carvolinSavings } = (await priya.ask(HUB)).viewer;
+    const amounts = carvolinSavings.map((row: { savingsAmount: number }) => row.savingsAmount);
+    return [protection.totalSavings, ...amounts.filter(Boolean)];
+  };
+  const banks = home.db
+    .prepare(
+      "SELECT id, institution_id AS bank FROM master_accounts WHERE user_id = 'user_protected'",
+    )
+    .all() as { id: string; bank: string }[];
+  const offered = async () => {
+    const lists = banks.map(({ bank }) =>
+      priya.ask(
+        `{ viewer { refundableTransactions(institutionId: "${bank}") { edges { node { id } } } } }`,
+      ),
+    );
+    return JSON.stringify(await Promise.all(lists));
+  };
+  const before = [await savings(), await offered()];
+  for (const { id } of banks)
+    await priya.ask(`mutation { unlinkMasterAccount(input: { id: "${id}" }) { __typename } }`);
+  assert.deepEqual(await savings(), before[0]);
+  for (const { bank: institutionId } of banks)
+    linkBank(
+      home.db,
+      { userId: 'user_protected', institutionId, masterAccountId: null },
+      home.contextOf('protected').now(),
+    );
+  home.moveTo('2027-03-31T21:01:00');
+  assert.deepEqual([await savings(), await offered()], before);
 });
 
 test('the history is in order also where the phone is in another zone', async () => {

@@ -45,7 +45,7 @@ function addRecords({ db, userId, today, context }: UserDay): void {
 
   const refund = db.prepare(
     `INSERT INTO fee_refund_requests
-     SELECT 'refund_' || id, user_id, id, ?, ? FROM transactions
+     SELECT 'refund_' || id, user_id, id, ?, ?, amount FROM transactions
      WHERE user_id = ? AND type = 'fee' AND amount = ? AND date <= ? ORDER BY date DESC LIMIT 1`,
   );
   refund.run('refunded', daysAgo(4), userId, 1200, addDays(today, -4));

@@ -4,7 +4,6 @@ import { once } from '../../support/once.ts';
 import { feeRefundRequests } from '../feeRefunds/rows.ts';
 import { yearlyCost } from '../recurring/monthlySums.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
-import { findTransaction } from '../transactions/rows.ts';
 
 interface Ended {
   subscription_id: number;
@@ -55,11 +54,10 @@ const cancellations = (context: ServiceContext) =>
 const feeRefunds = (context: ServiceContext) =>
   [...feeRefundRequests(context).values()].map((feeRefundRequest) => {
     const successful = feeRefundRequest.outcome === 'refunded';
-    const fee = findTransaction(context, feeRefundRequest.transaction_id);
     return {
       __typename: 'CarvolinFeeRefundSavings' as const,
       at: feeRefundRequest.asked_at,
-      savingsAmount: successful ? (fee?.amount ?? 0) : 0,
+      savingsAmount: successful ? feeRefundRequest.amount : 0,
       successful,
       feeRefundRequest,
     };

@@ -187,5 +187,6 @@ export function shownAmount(context: ServiceContext, row: SubscriptionRow): numb
   const own = ownAmount(context, row);
   if (!row.active && last !== undefined) return last;
   if (row.manual && own !== null) return own;
-  return nextCharge(context, row)?.chargeAmount ?? last ?? 0;
+  // What has ended is known by its price once its bank is unlinked, with all payments.
+  return nextCharge(context, row)?.chargeAmount ?? last ?? own ?? 0;
 }
