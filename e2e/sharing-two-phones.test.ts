@@ -121,3 +121,36 @@ test('a budget that one has set up since is opened by the other, and stays as it
   await hands(other).control('Manage budget options').waitFor();
   assert.deepEqual(await ask(plan), made);
 });
+
+test('who takes up the app finds what the other has changed, and their own half-typed words', async () => {
+  const change = await sendAs(app, PARTNER);
+  const ask = await askAs(app, PARTNER);
+  const { press, type, field, see, control } = hands(owner);
+  const now = DateTime.local();
+  const { plan } = await ask(
+    `plan: debtPaydownMonthlyDetails(month: "${now.toFormat('yyyy-MM')}") { planId accounts { account { id } } }`,
+  );
+  // It learns that the other has joined.
+  await takeUp(owner);
+  await followLink(owner, '/dashboard');
+  await control('Visit your pay down plan').waitFor();
+  await followLink(owner, '/dashboard/transactions');
+  await owner.getByTestId('transaction_row').first().waitFor();
+  await press('More options', 'Add transaction');
+  await type('Name', 'Lemonade');
+  await change(`mutation {
+    deleteDebtPaydownPlan(input: { planId: "${plan.planId}" }) { __typename }
+    addManualTransaction(input: { name: "Ferry", amount: 900, date: "${now.toISODate()}" }) { __typename } }`);
+  await takeUp(owner);
+  await owner.getByText('Ferry').first().waitFor({ state: 'attached' });
+  assert.equal(await field('Name').inputValue(), 'Lemonade');
+  await press(/^Close/);
+
+  // Both have the app in front by now.
+  await followLink(owner, '/dashboard');
+  await control('Create your pay down plan').waitFor();
+  await change(`mutation { createDebtPaydownPlan(input: { effectiveFrom: "${now.toISO()}", accounts: [{
+    accountNodeId: "${plan.accounts[0].account.id}", monthlyAmount: 20000, priorityOrder: 0 }] }) { __typename } }`);
+  await press('Create your pay down plan');
+  await see('Pay off debt');
+});

@@ -60,7 +60,7 @@ it('goes on in another household when the user comes back to one, once', async (
   expect(await comeBack('own')).toBe(1);
 });
 
-it('asks anew for everything when somebody else shares the household', async () => {
+it('asks anew for everything while somebody else shares the household, and once they have left', async () => {
   householdId = 'own';
   const secondaryUser = { email: 'partner@example.com' };
   const invited = { secondaryUser, secondaryInviteStatus: 'INVITED' };
@@ -73,7 +73,7 @@ it('asks anew for everything when somebody else shares the household', async () 
     await act(async () => changeAppState('active'));
     clearings.push(jest.mocked(clearCache).mock.calls.length);
   }
-  expect(clearings).toEqual([0, 1, 1, 2, 2]);
+  expect(clearings).toEqual([0, 1, 2, 3, 3]);
   expect(goOnInOtherHousehold).not.toHaveBeenCalled();
 });
 

@@ -39,7 +39,8 @@ export function useHouseholdWatch(): void {
     known.current = { since, householdId, partner };
     if (before?.since !== since) return;
     if (before.householdId !== householdId) await goOnInOtherHousehold();
-    else if (before.partner !== partner) clearCache();
+    // A partner has maybe just changed something.
+    else if (before.partner || partner) clearCache();
   }, [userId, since]);
 
   const lookFirst = useEffectEvent(() => void look());
