@@ -5,6 +5,12 @@ import { drag, fill, open, press, see, type Tour } from '../steps.ts';
 /** The steps share their button's name, so each is known by its words first. */
 const goOn = (steps: Step[], words: string | RegExp) => [...steps, press('Continue'), see(words)];
 
+/** Like that of sam, who has a plan already and would be led to it. */
+const family = {
+  user: 'pulse@example.com',
+  variants: { 'debt-paydown-plan-inline-feedback': 'on' },
+};
+
 const GOAL = /^Monthly pay down goal/;
 const start = [open('AppModal_DebtPaydownPlan_Onboarding'), see(/^Say goodbye/)];
 const cards = goOn(start, 'Select all that apply.');
@@ -75,9 +81,9 @@ async function beginToday({ ask }: Backstage): Promise<void> {
 // Reaching the choice of cards enrols the user in liability data.
 export const tour: Tour = {
   AppModal_DebtPaydownPlan_Onboarding: { hosts: 'the steps of the set-up' },
-  DebtManager_PaydownPlan_OnboardingStart: { steps: start },
+  DebtManager_PaydownPlan_OnboardingStart: { ...family, steps: start },
   DebtManager_PaydownPlan_OnboardingConfirmCards: [
-    { steps: cards, changesData: true },
+    { ...family, steps: cards, changesData: true },
     { name: 'empty', user: 'new@example.com', steps: cards, changesData: true },
     {
       name: 'waiting',
@@ -88,62 +94,77 @@ export const tour: Tour = {
     },
   ],
   DebtManager_PaydownPlan_OnboardingSequenceCards: [
-    { steps: order, changesData: true },
+    { ...family, steps: order, changesData: true },
     {
       name: 'dragged',
+      ...family,
       steps: [...order, drag('Summit Cash Back')],
       changesData: true,
       moves: true,
     },
   ],
   DebtManager_PaydownPlan_OnboardingCollectCardData: [
-    { steps: goOn(order, /^Minimum due/), changesData: true },
+    { ...family, steps: goOn(order, /^Minimum due/), changesData: true },
     { name: 'edit', steps: editGoal },
   ],
-  DebtManager_PaydownPlan_OnboardingReviewPlan: { steps: withOneCard(review), changesData: true },
+  DebtManager_PaydownPlan_OnboardingReviewPlan: {
+    ...family,
+    steps: withOneCard(review),
+    changesData: true,
+  },
   DebtManager_PaydownPlan_OnboardingRingExplain1: {
+    ...family,
     variants,
     steps: withOneCard(example),
     changesData: true,
   },
   DebtManager_PaydownPlan_OnboardingRingExplain2: {
+    ...family,
     variants,
     steps: withOneCard(paying),
     changesData: true,
   },
   DebtManager_PaydownPlan_OnboardingRingExplain3: {
+    ...family,
     variants,
     steps: withOneCard(spending),
     changesData: true,
   },
   DebtManager_PaydownPlan_OnboardingRingExplain4: {
+    ...family,
     variants,
     steps: withOneCard(goOn(spending, 'Credit card III')),
     changesData: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainTextIntro: {
+    ...family,
     steps: withOneCard(intro),
     changesData: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainRingIntro: {
+    ...family,
     steps: withOneCard(ring),
     changesData: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainPositiveProgress: {
+    ...family,
     steps: withOneCard(payments),
     changesData: true,
     moves: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainAdditionalSpend: {
+    ...family,
     steps: withOneCard(purchases),
     changesData: true,
     moves: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainCatchUp: {
+    ...family,
     steps: withOneCard(catchUp),
     changesData: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainCloseRing: {
+    ...family,
     steps: withOneCard(goOn(catchUp, /^Close your ring/)),
     changesData: true,
   },

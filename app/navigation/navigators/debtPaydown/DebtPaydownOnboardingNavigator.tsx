@@ -1,17 +1,23 @@
 import { useHydrateAtoms } from 'jotai/utils';
-import { useEffect } from 'react';
+import { DateTime } from 'luxon';
+import { useEffect, useEffectEvent } from 'react';
 import { OverlayHost } from '~/component-library';
+import { markStale } from '~/graphql/markStale';
+import { useFormQuery } from '~/graphql/useFormQuery';
 import {
   convertDebtPaydownPlanAccountsToOnboardingAccounts,
   type DebtPaydownOnboardingAccount,
 } from '~/models/debtPaydown/planAccounts';
 import { DebtPaydownEditMode, type SetUpParams } from '~/models/debtPaydown/setUpNames';
-import type { Route } from '~/navigation/helpers/Route';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
+import { IsDebtPaydownSetupDocument } from '~/navigation/links/actions/IsDebtPaydownSetup.generated';
 import { getFirstStep, routeOfStep } from '~/screens/debtPaydown/setup/stepNavigation';
 import { debtPaydownPlanOnboarding } from '~/screens/debtPaydown/shared/debtPaydownPlanOnboarding';
 import { type EditedPlan, useEditedPlan } from '~/screens/debtPaydown/shared/useEditedPlan';
+import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
 import { useFirst } from '~/utilities/react/useFirst';
 import { createStackNavigator } from '../createStackNavigator';
 import { ModalLoader } from '../ModalLoader';
@@ -75,12 +81,37 @@ function EditSteps({ params }: { params: SetUpParams }) {
   return <Steps {...{ params, accounts, plan }} />;
 }
 
+/** Where the opener knows of no plan, a partner may have made one: that is what the user wants then. */
+function NewPlanSteps({ params }: { params: SetUpParams | undefined }) {
+  const [{ data }] = useFormQuery({
+    query: IsDebtPaydownSetupDocument,
+    variables: { currentMonth: DateTime.local().toFormat('yyyy-MM') },
+  });
+  // The first answer holds: the set-up itself makes a plan.
+  const answer = useFirst(data);
+  const hasPlan = Boolean(answer?.viewer?.debtPaydownMonthlyDetails?.planId);
+  const closeModal = useCloseModal();
+  const openPlan = useEffectEvent(async () => {
+    markStale('debtPaydownPlan');
+    setUserHasDebtPaydownPlan(true);
+    await navigateHomeStack(Route.HomeStack_DebtManagerPaydownPlan, {
+      entryPoint: params?.entryPoint,
+    });
+    await closeModal();
+  });
+  useEffect(() => {
+    if (hasPlan) void openPlan();
+  }, [hasPlan]);
+
+  return answer && !hasPlan ? <Steps params={params} /> : <ModalLoader />;
+}
+
 export function DebtPaydownOnboardingNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_DebtPaydownPlan_Onboarding>) {
   return params?.mode && params.mode !== DebtPaydownEditMode.CREATE ? (
     <EditSteps params={params} />
   ) : (
-    <Steps params={params} />
+    <NewPlanSteps params={params} />
   );
 }

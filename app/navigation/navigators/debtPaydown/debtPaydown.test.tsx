@@ -99,6 +99,7 @@ const monthOf = (cards: typeof CARDS, paid = 4000) =>
   });
 
 const household = (explanation = 'off', planCards = CARDS) => ({
+  IsDebtPaydownSetup: viewer({ debtPaydownMonthlyDetails: null }),
   DebtPaydownConfirmCardAccounts: accounts,
   DebtPaydownCollectCardDataLiabilities: accounts,
   DebtPaydownPlanViewMonth: monthOf(planCards),
@@ -229,6 +230,17 @@ test.each([
     });
   },
 );
+
+test('where somebody else has made a plan meanwhile, that opens in place of the set-up', async () => {
+  await renderScreen(DebtPaydownOnboardingNavigator, {
+    route: SET_UP,
+    params: { entryPoint: 'More Tab' },
+    api: { ...household(), IsDebtPaydownSetup: monthOf(CARDS) },
+  });
+  await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
+  expect(navigateHomeStack).toHaveBeenCalledWith(PLAN, { entryPoint: 'More Tab' });
+  expect(screen.queryByText(/^Say goodbye/)).toBeNull();
+});
 
 test.each([
   ['ok', /^We found no credit cards/],
