@@ -57,6 +57,7 @@ import {
   useSyncSearchTransactionToState,
 } from './workflow/income/useBudgetWorkflowSearchState';
 import { useSearchTransactionsGraphql } from './workflow/income/useSearchTransactionsGraphql';
+import { BudgetTile } from './tiles/BudgetTile';
 import { EditSavingsTargetModal } from './workflow/split/EditSavingsTargetModal';
 import { useSliderHandlers } from './workflow/split/useSliderHandlers';
 import {
@@ -747,6 +748,33 @@ test.each([
       { name: Route.AppModal_BudgetExperienceInfoModal, params: { label: BILLS } },
     ]),
   );
+});
+
+test('beside a plan of nothing, bills are news and earnings are none', async () => {
+  const month = createStandardTimePeriod({
+    type: 'month',
+    dateParts: { year: 2026, month: 3 },
+  });
+  await renderScreen(
+    () =>
+      [BILLS, EARNINGS].flatMap((label) =>
+        [94_700, 0].map((amount) => (
+          <BudgetTile
+            key={`${label} ${amount}`}
+            label={label}
+            icon="wallet"
+            amount={amount}
+            totalAmount={0}
+            selectedTimePeriod={month}
+            navigateToCategoryScreen={() => {}}
+          />
+        )),
+      ),
+    { route: Route.HomeStack_BudgetExperienceL2 },
+  );
+  expect(
+    screen.getAllByLabelText(/ plan$/).map(({ props }) => props['accessibilityLabel'] as string),
+  ).toEqual([`${BILLS} above plan`, `${BILLS} below plan`]);
 });
 
 test('a savings target of nothing is a target', async () => {

@@ -5,6 +5,9 @@ import { countedCondition, type TransactionFilter } from '../transactions/transa
 import { asTransactions, filteredPage, transactionPage } from '../transactions/transactionPage.ts';
 import { countTransactions } from '../transactions/transactionSums.ts';
 
+/** A purchase that was split is still one. */
+const PURCHASE = 'coalesce(split_parent_id, id)';
+
 /** Refunds lower a place's total, but don't make it a frequent one. */
 const frequentPlaces: UserResolvers['frequentNonSubscriptionTransactions'] = (
   _,
@@ -17,10 +20,10 @@ const frequentPlaces: UserResolvers['frequentNonSubscriptionTransactions'] = (
   // The other columns come from the row that holds the maximum.
   const groups = context.db
     .prepare(
-      `SELECT sum(amount) AS total, count(*) AS count,
+      `SELECT sum(amount) AS total, count(DISTINCT ${PURCHASE}) AS count,
          max(date || printf('%012d', sequence)) AS latest, *
        FROM transactions WHERE ${sql} GROUP BY coalesce(custom_name, clean_name)
-       HAVING sum(amount > 0) >= ? ORDER BY ${order}, latest DESC LIMIT ?`,
+       HAVING count(DISTINCT iif(amount > 0, ${PURCHASE}, NULL)) >= ? ORDER BY ${order}, latest DESC LIMIT ?`,
     )
     .all(...values, minCount ?? 2, pageSize(limit ?? 8));
   const transactions = asTransactions(context, groups);

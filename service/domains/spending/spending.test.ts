@@ -175,6 +175,10 @@ test('places are grouped by the name shown, with refunds netted; fees include in
   const { add, viewer } = open();
   for (const day of ['01', '02', '03'])
     add(`2027-03-${day}`, 400, 'dining_drinks', { clean_name: 'Cafe' });
+  const grocer = { clean_name: 'Grocer' };
+  const whole = add('2027-03-01', 900, 'groceries', { ...grocer, hidden: 1 });
+  for (const part of [500, 400])
+    add('2027-03-01', part, 'groceries', { ...grocer, split_parent_id: whole });
   add('2027-03-04', 9000, 'shopping', { clean_name: 'Store' });
   add('2027-03-05', 1000, 'shopping', { clean_name: 'STR 12', custom_name: 'Store' });
   add('2027-03-06', -2500, 'shopping', { clean_name: 'Store' });
@@ -190,6 +194,8 @@ test('places are grouped by the name shown, with refunds netted; fees include in
       [last['shortName'], last['date'], count, amount].join(' '),
     );
   assert.deepEqual(await places('limit: 8'), ['Store 2027-03-06 3 7500', 'Cafe 2027-03-03 3 1200']);
+  add('2027-03-02', 100, 'groceries', grocer);
+  assert.equal((await places('limit: 8'))[2], 'Grocer 2027-03-02 2 1000');
   assert.deepEqual(await places('limit: 1, minCount: 1'), ['Notary 2027-03-07 1 8000']);
   assert.deepEqual((await viewer(`fees: feeTransactions(${MARCH}) { amount }`)).fees, [
     { amount: 300 },

@@ -34,6 +34,8 @@ export function BudgetTile({
   const { leftToVerb, labelLeftVerb, labelRightVerb } = budgetTileLabelMap[label];
   const isPastMonth = !isInThisMonth(selectedTimePeriod.interval.start);
   const isSpending = label === BudgetTileLabel.SPENDING;
+  // Whatever comes in beside no plan at all is neither more nor less than that.
+  const isPlanned = totalAmount > 0 || label !== BudgetTileLabel.EARNINGS;
   const spentPercent = getSpentPercent(amount, totalAmount);
   const standing = { spentPercent, isPastMonth, selectedTimePeriod };
   const Headline = fullWidth ? Text.HeadingSmall : Text.LabelRegular;
@@ -76,7 +78,7 @@ export function BudgetTile({
       {isSpending ? (
         <LeftToSpendChip {...standing} amount={amount} totalAmount={totalAmount} />
       ) : (
-        <BudgetTileIndicator {...standing} label={label} />
+        isPlanned && <BudgetTileIndicator {...standing} label={label} />
       )}
     </Box>
   );
