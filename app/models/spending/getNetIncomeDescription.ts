@@ -1,3 +1,5 @@
+import { getShareOfIncome } from './getShareOfIncome';
+
 interface Period {
   netIncome: number;
   currentEarned: number;
@@ -6,9 +8,9 @@ interface Period {
 
 /** What was left, as a share of the income. The running month has no verdict yet. */
 export function getNetIncomeDescription({ netIncome, currentEarned, isThisMonth }: Period) {
-  if (isThisMonth || currentEarned === 0) return null;
+  const percent = getShareOfIncome(netIncome, currentEarned);
+  if (isThisMonth || percent === null) return null;
   if (netIncome === 0) return 'Your spend & income are equal.';
-  const percent = (netIncome * 100) / currentEarned;
   const shown = Math.abs(percent) >= 10 ? Math.round(percent) : Math.round(percent * 10) / 10;
   return netIncome > 0
     ? `That's ${shown}% left for savings & debt.`

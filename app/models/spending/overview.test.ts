@@ -63,6 +63,8 @@ test.each([
   [-250, 'You spent 2.5% more than you earned.'],
   [-1250, 'You spent 12% more than you earned.'],
   [0, 'Your spend & income are equal.'],
+  [-99_900, 'You spent 999% more than you earned.'],
+  [-100_000, null],
 ])('a net income of %d in 10,000', (netIncome, text) => {
   const period = { netIncome, currentEarned: 10_000, isThisMonth: false };
   expect(getNetIncomeDescription(period)).toBe(text);

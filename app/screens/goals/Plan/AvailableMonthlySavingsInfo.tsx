@@ -1,5 +1,6 @@
 import { ProgressRing, Row, Spinner, Text } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
+import { getShareOfIncome } from '~/models/spending/getShareOfIncome';
 import { FinancialGoalsSavingsInfoDocument } from './FinancialGoalsSavingsInfo.generated';
 
 /** Which share of the income goes to goals. Without an income there is none to tell. */
@@ -13,12 +14,11 @@ export function AvailableMonthlySavingsInfo() {
       </Row>
     );
 
-  const income = feature.financialInfo.monthlyIncomeCents;
-  if (!income) return null;
   const total = feature.goals
     .filter((goal) => !goal.isComplete && !goal.pausedAt && !goal.markedForClosureAt)
     .reduce((sum, goal) => sum + goal.monthlySavings.maxSavingsCents, 0);
-  const share = Math.floor((total * 100) / income);
+  const share = getShareOfIncome(total, feature.financialInfo.monthlyIncomeCents ?? 0);
+  if (share === null) return null;
 
   return (
     <Row alignItems="center" gap={2}>
@@ -30,7 +30,7 @@ export function AvailableMonthlySavingsInfo() {
       />
       <Text.ParagraphRegular
         flex={1}
-      >{`You put about ${share}% of your income toward goals.`}</Text.ParagraphRegular>
+      >{`You put about ${Math.floor(share)}% of your income toward goals.`}</Text.ParagraphRegular>
     </Row>
   );
 }
