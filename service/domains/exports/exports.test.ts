@@ -30,10 +30,11 @@ test('the file holds every row, beyond a page, and its link lasts a week', async
     ['sam@example.com', 'sam@example.com'],
   );
   assert.ok(viewer.transactionsCount > 1000);
-  assert.equal(
-    download('2027-04-06')?.trimEnd().split('\r\n').length,
-    viewer.transactionsCount + 1,
-  );
+  const file = download('2027-04-06')!;
+  // Excel reads a typed ’ rightly only behind this mark.
+  assert.ok(file.startsWith('\uFEFF"Date"'));
+  assert.match(file, /"Everyday Checking \(Harborview \d{4}\)"/);
+  assert.equal(file.trimEnd().split('\r\n').length, viewer.transactionsCount + 1);
   assert.equal(download('2027-04-08'), undefined);
 });
 

@@ -162,7 +162,9 @@ test('each practice bank has its own ways', async ({ mock }) => {
   mock.timers.tick(2 * 60_000);
   for (const page of [code, right]) assert.match((await send(page)).text, /That took too long/);
 
-  const refused = await signIn(await openWindow('Maplewood Mutual'));
+  const window = await openWindow('Maplewood Mutual');
+  assert.match(window, /lets nobody in/);
+  const refused = await signIn(window);
   assert.match(refused, /username or password is wrong/);
   const { exit } = answerOf(await follow(refused, 'Close'));
   assert.equal(exit.error.errorCode, 'INVALID_CREDENTIALS');

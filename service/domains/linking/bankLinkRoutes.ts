@@ -110,7 +110,10 @@ function signInPage(visit: Visit, bank: StoredInstitution, error: string | null 
   const makePage = (next: Visit): HostedPage => ({
     brand: bank.name,
     title: `Log in to ${bank.shortName}`,
-    text: 'This is a practice bank: any username and password will do.',
+    text:
+      bank.signIn === 'refuses'
+        ? 'This is a practice bank that lets nobody in.'
+        : 'This is a practice bank: any username and password will do.',
     error,
     status: error ? 401 : 200,
     form: {
