@@ -42,6 +42,27 @@ test('the history has what has ended, newest first, and its successes add up', a
   assert.equal(protection.totalSavings, 1200 + 29_556 + 1875 + 15_588);
 });
 
+test('what is under way when a sample user begins goes on after a week', async () => {
+  const home = openTestHousehold('2027-03-31');
+  for (const [name, requests, key, later] of [
+    ['sam', 'cancellation_tickets', 'game-pass', 'cancelled'],
+    ['protected', 'negotiation_tickets', 'geico', 'needs_more_info'],
+  ] as const) {
+    const statusOn = (day: string) => {
+      home.moveTo(day);
+      home.as(name);
+      return home.db
+        .prepare(
+          `SELECT status FROM ${requests} JOIN subscriptions ON subscriptions.id = subscription_id
+           WHERE subscriptions.user_id = ? AND plan_key = ? ORDER BY ${requests}.rowid DESC`,
+        )
+        .get(`user_${name}`, key)!['status'];
+    };
+    const first = statusOn('2027-03-31');
+    assert.deepEqual([statusOn('2027-04-06'), statusOn('2027-04-07')], [first, later], name);
+  }
+});
+
 test('what was saved stays while its banks are unlinked, and no fee is asked for twice once they are back', async () => {
   const home = openTestHousehold('2027-03-31');
   const priya = home.as('protected');

@@ -12,9 +12,20 @@ function addRecords({ db, userId, today, context }: UserDay): void {
 
   const negotiation = db.prepare(
     `INSERT INTO negotiation_tickets (id, user_id, subscription_id, is_active, updated_at, status,
-       is_protected, yearly_saving, ended_on) VALUES ('negotiation_protected_' || ?2, ?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8)`,
+       is_protected, yearly_saving, ended_on, due_at)
+     VALUES ('negotiation_protected_' || ?2, ?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8, ?9)`,
   );
-  negotiation.run(userId, bill('verizon'), 0, daysAgo(9), 'lowered', 1, 29_556, addDays(today, -9));
+  negotiation.run(
+    userId,
+    bill('verizon'),
+    0,
+    daysAgo(9),
+    'lowered',
+    1,
+    29_556,
+    addDays(today, -9),
+    null,
+  );
   negotiation.run(
     userId,
     bill('xfinity'),
@@ -24,8 +35,10 @@ function addRecords({ db, userId, today, context }: UserDay): void {
     0,
     0,
     addDays(today, -23),
+    null,
   );
-  negotiation.run(userId, bill('geico'), 1, daysAgo(1), 'in_progress', 1, null, null);
+  const inAWeek = timeOn(context, addDays(today, 7), '12:00').toMillis();
+  negotiation.run(userId, bill('geico'), 1, daysAgo(1), 'in_progress', 1, null, null, inAWeek);
   db.prepare('INSERT INTO void_negotiations VALUES (?, ?, ?)').run(
     userId,
     bill('geico'),
