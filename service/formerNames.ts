@@ -9,4 +9,6 @@
  */
 export const FORMER_NAMES: Record<string, string> = {
   'fee_refund_requests.amount': '(SELECT amount FROM transactions WHERE id = transaction_id)',
+  // When it was last used isn't known.
+  'sessions.used_at': 'unixepoch() * 1000',
 };

@@ -66,6 +66,16 @@ test('a new user signs up, signs in and signs out', async () => {
   assert.equal((await graphql(VIEWER, other)).status, 200);
 });
 
+test('a sign-in with a password ends 45 days after its last use', async ({ mock }) => {
+  mock.timers.enable({ apis: ['Date'], now: Date.now() });
+  const { session } = (await post('/client-api/login', ada)).json;
+  const restFor = async (days: number) => {
+    mock.timers.tick(days * 86_400_000);
+    return (await graphql(VIEWER, { 'x-carvolin-session': session })).status;
+  };
+  assert.deepEqual([await restFor(44), await restFor(44), await restFor(46)], [200, 200, 401]);
+});
+
 test('a phone knows who has used it, the last to come first', async () => {
   const shared = { 'x-carvolin-device-uid': 'phone-2' };
   const emails = ['ben@example.com', 'cleo@example.com'];

@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { DatabaseSync } from 'node:sqlite';
 import { digest, newSecret } from './secrets.ts';
-import { findAccountByAccessToken, revokeTokens } from './ssoTokens.ts';
+import { findAccountByAccessToken, LIFETIME_MS, revokeTokens } from './ssoTokens.ts';
 import { keepTimeZone } from './timeZone.ts';
 
 export interface Identity {
@@ -9,6 +9,14 @@ export interface Identity {
   sessionId: string | null;
   /** A session or token was shown and doesn't hold: the caller must learn that it is signed out. */
   isRefused: boolean;
+}
+
+const DAY_MS = 24 * 3600 * 1000;
+
+interface Session {
+  userId: string;
+  kind: 'password' | 'sso';
+  usedAt: number;
 }
 
 const NOBODY: Identity = { userId: null, sessionId: null, isRefused: false };
@@ -44,11 +52,18 @@ export function identify(db: DatabaseSync, headers: IncomingHttpHeaders): Identi
     return account ? { ...NOBODY, userId: account.userId } : REFUSED;
   }
   const session = db
-    .prepare('SELECT user_id AS userId, kind FROM sessions WHERE digest = ?')
-    .get(digest(sessionId)) as { userId: string; kind: 'password' | 'sso' } | undefined;
+    .prepare('SELECT user_id AS userId, kind, used_at AS usedAt FROM sessions WHERE digest = ?')
+    .get(digest(sessionId)) as Session | undefined;
   if (!session) return REFUSED;
-  if (session.kind === 'sso' && findAccountByAccessToken(db, token)?.userId !== session.userId) {
-    return REFUSED;
+  const now = Date.now();
+  const holds =
+    session.kind === 'sso'
+      ? findAccountByAccessToken(db, token)?.userId === session.userId
+      : session.usedAt > now - LIFETIME_MS;
+  if (!holds) return REFUSED;
+  // Most requests needn't wait for whoever else writes.
+  if (session.usedAt < now - DAY_MS) {
+    db.prepare('UPDATE sessions SET used_at = ? WHERE digest = ?').run(now, digest(sessionId));
   }
   return { userId: session.userId, sessionId, isRefused: false };
 }
@@ -64,8 +79,9 @@ export function openSession(
   const now = Date.now();
   keepTimeZone(db, userId, headers);
   db.prepare(
-    'INSERT INTO sessions (digest, user_id, kind, device_uid, created_at) VALUES (?, ?, ?, ?, ?)',
-  ).run(digest(sessionId), userId, kind, device, now);
+    `INSERT INTO sessions (digest, user_id, kind, device_uid, created_at, used_at)
+     VALUES (?, ?, ?, ?, ?, ?)`,
+  ).run(digest(sessionId), userId, kind, device, now, now);
   if (device) {
     db.prepare(
       'INSERT OR IGNORE INTO device_accounts (device_uid, user_id, created_at) VALUES (?, ?, ?)',

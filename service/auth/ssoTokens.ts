@@ -8,7 +8,9 @@ export const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 // Two refreshes of one device may overlap: the second comes with the old refresh token just after the
 // first one's answer is in use. A thief comes later.
 const REUSE_LEEWAY_MS = 60_000;
-const REFRESH_LIFETIME_MS = 45 * 24 * 3600 * 1000;
+
+/** How long somebody who stays away is still signed in. */
+export const LIFETIME_MS = 45 * 24 * 3600 * 1000;
 
 export interface TokenAnswer {
   access_token: string;
@@ -55,7 +57,7 @@ export function issueTokens(
   const refreshToken = newSecret();
   const now = Date.now();
   const expiresAt = now + lifetimeSeconds * 1000;
-  db.prepare('DELETE FROM sso_tokens WHERE issued_at < ?').run(now - REFRESH_LIFETIME_MS);
+  db.prepare('DELETE FROM sso_tokens WHERE issued_at < ?').run(now - LIFETIME_MS);
   db.prepare(
     `INSERT INTO sso_tokens (access_digest, refresh_digest, family, account_id, expires_at,
        issued_at) VALUES (?, ?, ?, ?, ?, ?)`,
@@ -93,7 +95,7 @@ export function refreshTokens(
   const row = db.prepare(`${SELECT} WHERE refresh_digest = ?`).get(digest(refreshToken)) as
     TokenRow | undefined;
   const now = Date.now();
-  if (!row || row.issuedAt < now - REFRESH_LIFETIME_MS) return null;
+  if (!row || row.issuedAt < now - LIFETIME_MS) return null;
   if (row.rotatedAt !== null && row.rotatedAt < now - REUSE_LEEWAY_MS) {
     db.prepare('DELETE FROM sso_tokens WHERE family = ?').run(row.family);
     return null;
