@@ -66,7 +66,41 @@ const WHOLE_DOLLARS: Case[] = [
   [[type('5051'), leave, goToEnd, type('.00'), leave], '$5,051'],
 ];
 
+const PHONE: Case[] = [
+  [[paste('+1 608 555 0199')], '(608) 555 0199'],
+  [[type('1-608-555-0199')], '(608) 555 0199'],
+  [[type('6085550199'), rubOut('60'), type('41')], '(418) 555 0199'],
+];
+
+const DATE: Case[] = [
+  [[type('1/5/1990')], '01/05/1990'],
+  [[type('12251990')], '12/25/1990'],
+  [[paste('1990-01-05')], '01/05/1990'],
+  [[type('12251990'), select('25'), type('17')], '12/17/1990'],
+];
+
+const SSN: Case[] = [
+  [[paste(' 666-12-3456')], '666-12-3456'],
+  [[type('666123456'), rubOut('1'), type('9')], '666-92-3456'],
+];
+
+const CODE: Case[] = [
+  [[paste('306')], '306'],
+  [[paste(' 30 6')], '306'],
+  [[paste('306199')], '306199'],
+  [[type('306'), select('0'), type('9')], '396'],
+];
+
+const ZIP: Case[] = [[[paste(' 53703')], '53703']];
+
 const inLoan = [{ open: 'AppModal_VelmorLoans' }, { see: 'View my rate' }];
+const inSavings = [
+  {
+    open: 'AppModal_HYSAOnboarding',
+    params: { cohort: 'hysa-positioning-vapor_high-interest-rate' },
+  },
+  { see: 'Continue' },
+];
 
 const PAGES: Page[] = [
   {
@@ -86,6 +120,44 @@ const PAGES: Page[] = [
     ],
     fields: { 'Budget amount': AMOUNTS },
   },
+  {
+    steps: [...inLoan, { open: 'VelmorLoans_Submit' }],
+    fields: {
+      'Date of Birth': DATE,
+      'Social Security Number': SSN,
+      'Phone Number': PHONE,
+    },
+  },
+  { steps: [...inLoan, { open: 'VelmorLoans_Address' }], fields: { Zip: ZIP } },
+  { steps: [{ open: 'HomeStack_SettingsProfile' }], fields: { 'Postal Code': ZIP } },
+  {
+    steps: [...inSavings, { open: 'HYSAOnboarding_SSN' }],
+    fields: { 'Social Security Number': SSN },
+  },
+  {
+    steps: [{ link: '/link/selectpaymentmethod' }, { press: '+ Add new card' }],
+    fields: {
+      'Card number': [[[type('4242424242424242'), rubOut('2'), type('9')], '4942 4242 4242 4242']],
+      'Expiry date, month and year': [
+        [[type('12/2029')], '12/29'],
+        [[type('1/29')], '01/29'],
+        [[paste('1229')], '12/29'],
+      ],
+      'ZIP code': ZIP,
+    },
+  },
+  {
+    steps: [
+      { open: 'HomeStack_SettingsProfile' },
+      { press: 'Phone Number input' },
+      { see: "What's your phone number?" },
+      {
+        open: 'PhoneNumber_Verify',
+        params: { phoneNumber: '(212) 555 0123', verificationCategory: 'ChatBot' },
+      },
+    ],
+    fields: { 'Verification code': CODE },
+  },
 ];
 
 test('what people type, paste and correct is what they mean', async (t) => {
@@ -94,26 +166,20 @@ test('what people type, paste and correct is what they mean', async (t) => {
     prepare: async (opened) => (app = await steer(opened, {})),
   });
   await app!.markStart();
+  const wrong: string[] = [];
   for (const { steps, fields } of PAGES) {
     await app!.goToStart();
     for (const step of steps) await app!.take(step);
     for (const [label, cases] of Object.entries(fields)) {
-      const field = page
-        .getByLabel(label, { exact: true })
-        .and(page.locator('input'))
-        .locator(inFront)
-        .first();
-      const found: string[] = [];
-      for (const [hands] of cases) {
+      const named = page.getByLabel(label, { exact: true });
+      const field = named.and(page.locator('input')).locator(inFront).first();
+      for (const [index, [hands, meant]] of cases.entries()) {
         await field.fill('');
         for (const act of hands) await act(field);
-        found.push(await field.inputValue());
+        const shown = await field.inputValue();
+        if (shown !== meant) wrong.push(`${label}, case ${index}: ${shown} in place of ${meant}`);
       }
-      assert.deepEqual(
-        found,
-        cases.map(([, shown]) => shown),
-        label,
-      );
     }
   }
+  assert.deepEqual(wrong, []);
 });

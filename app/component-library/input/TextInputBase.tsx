@@ -24,7 +24,7 @@ import { getVisibilityIndicator } from './getVisibilityIndicator';
 import { HostTextInput } from './HostTextInput';
 import { maskLeading } from './maskLeading';
 import { moveCaret } from './moveCaret';
-import { mutateInput, readMasked } from './mutateInput';
+import { hasMask, mutateInput, readMasked } from './mutateInput';
 import { followMask, isDeletion, placeCaret, readTypedPoint } from './textEdit';
 import type { TextInputType } from './TextInputType';
 
@@ -175,10 +175,15 @@ export function TextInputBase(props: TextInputBaseProps) {
           hasCents: props.hasCents ?? type !== 'decimal',
         })
       : { text, isComma: false };
-    const masked = mutateInput(read.text, isDeletion(before, text, end), {
-      type,
-      maxLength,
-    });
+    // One key more than fits is dropped. What is pasted may be too long until its check says so.
+    const isTooMuch = before.length >= (maxLength ?? Infinity) && text.length === before.length + 1;
+    const masked = isTooMuch
+      ? before
+      : mutateInput(read.text, isDeletion(before, text, end), {
+          type,
+          maxLength,
+          isInside: end < text.length,
+        });
     const { isComma } = masked === before ? previous : read;
     last.current = { typed, masked, isComma };
     if (masked !== text) {
@@ -220,7 +225,8 @@ export function TextInputBase(props: TextInputBaseProps) {
         props.onBlur?.();
       }}
       onSubmitEditing={props.onSubmitEditing && (() => props.onSubmitEditing?.())}
-      maxLength={maxLength}
+      // Cut before its mask has seen it, a pasted code would lose its end to the blanks in it.
+      maxLength={hasMask(type) ? undefined : maxLength}
       editable={!disabled}
       {...(isLarge && {
         maxFontSizeMultiplier: LARGE_MAX_SCALE,

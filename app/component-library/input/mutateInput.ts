@@ -6,6 +6,8 @@ interface Edit {
   digits: string;
   /** The edit took characters away. */
   isDeletion: boolean;
+  /** It stands before other characters. */
+  isInside: boolean;
   maxLength: number | undefined;
 }
 
@@ -26,30 +28,57 @@ const hasAmount = (text: string) => /[\d.]/.test(text);
 const maskMoney: Mask = ({ text, isDeletion }) =>
   hasAmount(text) ? autocompleteDollarAmount(text, false, isDeletion) : '';
 
+const DATE_PARTS = /^\d{0,2}\/\d{0,2}\/\d{0,4}$/;
+
+/** A day or month of one digit ends where a separator is typed. Calendars write the year first. */
+const maskDate: Mask = ({ text, isDeletion, isInside }) => {
+  if (isDeletion || (isInside && DATE_PARTS.test(text))) return text;
+  const parts = text.replace(/^\D+/, '').split(/\D+/);
+  if (parts.length === 3 && parts[0]?.length === 4) parts.push(parts.shift()!);
+  const last = parts.pop();
+  return group([...parts.map((part) => part.padStart(2, '0')), last].join(''), [2, 4], '/');
+};
+
+/** No area code begins with 1: before ten digits it is the country's. */
+const maskPhone: Mask = ({ digits: typed }) => {
+  const digits = typed.length > 10 ? typed.replace(/^1/, '') : typed;
+  if (digits.length <= 3) return digits;
+  return `(${digits.slice(0, 3)}) ${group(digits.slice(3), [3], ' ')}`;
+};
+
 const MASKS: Partial<Record<TextInputType, Mask>> = {
   email: ({ text }) => text.trim(),
-  phone: ({ digits }) =>
-    digits.length <= 3 ? digits : `(${digits.slice(0, 3)}) ${group(digits.slice(3), [3], ' ')}`,
+  phone: maskPhone,
+  // Codes and numbers are written in groups.
+  numeric: ({ text }) => text.replace(/\s|,(?=\d{3}(?!\d))/g, ''),
   currency: maskMoney,
   currencyAlwaysCents: maskMoney,
   currencyDollars: maskMoney,
   // A number ends at its second point, and what it doesn't have must not stay in the field.
   decimal: ({ text }) => text.replace(/[^\d.]/g, '').replace(/^(\d*\.\d*)\..*$/, '$1'),
-  dateText: ({ text, digits, isDeletion }) => (isDeletion ? text : group(digits, [2, 4], '/')),
+  dateText: maskDate,
   ssn: ({ text, digits, isDeletion, maxLength = 0 }) => {
     if (isDeletion) return text.replace(/-$/, '');
     return maxLength > LAST_DIGITS ? group(digits, [3, 5], '-') : digits;
   },
 };
 
+export const hasMask = (type: TextInputType): boolean => type in MASKS;
+
 /** What a field of the kind shows for a typed text. */
 export function mutateInput(
   text: string,
   isDeletion: boolean,
-  { type, maxLength }: { type: TextInputType; maxLength?: number | undefined },
+  {
+    type,
+    maxLength,
+    isInside = false,
+  }: { type: TextInputType; maxLength?: number | undefined; isInside?: boolean },
 ): string {
   const mask = MASKS[type];
-  return mask ? mask({ text, digits: text.replace(/\D/g, ''), isDeletion, maxLength }) : text;
+  return mask
+    ? mask({ text, digits: text.replace(/\D/g, ''), isDeletion, isInside, maxLength })
+    : text;
 }
 
 /** What a field of the kind reports while it shows a text. */

@@ -29,10 +29,28 @@ export interface PointEdit {
 /** Not behind a mere 0, which has no thousands. */
 const THIRD_CENT = /[1-9].*\.\d{3}$/;
 
+/** Digits that something parts which no amount has, or a scaled amount: "1e5", "50-60", "3k". */
+const NO_AMOUNT = /\d\s*([^\d\s.,'’]+\s*\d|[km]\b)/i;
+
 /**
- * Many phones offer no point beside their digits. Only a comma that is typed at the end can be one:
- * elsewhere, and in what is pasted, commas part thousands. So did the typed one if a third digit is
- * typed behind it where amounts have cents.
+ * A pasted amount may be written as it is elsewhere. Its last mark is the point, unless there are more
+ * of the kind, or it parts the thousands of an amount.
+ */
+function readPasted(pasted: string, hasCents: boolean): string | null {
+  if (NO_AMOUNT.test(pasted)) return null;
+  const text = pasted.replace(/[.,]\D*$/, '');
+  const point = Math.max(text.lastIndexOf('.'), text.lastIndexOf(','));
+  const mark = text[point];
+  if (!mark) return text;
+  const isThousand = mark === ',' && hasCents && /,\d{3}\D*$/.test(text);
+  if (text.indexOf(mark) !== point || isThousand) return text.replaceAll(mark, '');
+  return `${text.slice(0, point).replace(/[.,]/g, '')}.${text.slice(point + 1)}`;
+}
+
+/**
+ * Many phones offer no point beside their digits. Of typed commas only one at the end can be it:
+ * elsewhere they part thousands. So did that one if a third digit is typed behind it where amounts
+ * have cents.
  */
 export function readTypedPoint(
   previous: PointEdit,
@@ -42,6 +60,13 @@ export function readTypedPoint(
   const start = countCommonStart(previous.text, next);
   const isLastTyped = start === next.length - 1;
   if (isLastTyped && next.endsWith(',')) return { text: `${next.slice(0, -1)}.`, isComma: true };
+  const inserted = next.slice(start, caret);
+  if (inserted.length > 1) {
+    const written = readPasted(inserted, hasCents);
+    const text =
+      written === null ? previous.text : next.slice(0, start) + written + next.slice(caret);
+    return { text, isComma: false };
+  }
   if (!previous.isComma) return { text: next, isComma: false };
 
   const isAppended = isLastTyped && start === previous.text.length;

@@ -99,7 +99,8 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
           size={4}
           label="Zip"
           placeholder="00000"
-          keyboardType="number-pad"
+          type="numeric"
+          autoComplete="postal-code"
           disabled={disabled}
           formProps={formProps.zip}
           onUpdate={handleFieldChange.zip}

@@ -4,6 +4,7 @@ export const VERIFICATION_CODE_LENGTH = 4;
 
 /** The keyboard can then offer the code out of the text message. */
 export const TEXTED_CODE = {
+  type: 'numeric',
   autoComplete: 'one-time-code',
   textContentType: 'oneTimeCode',
 } as const;

@@ -8,6 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { groupAtEnd } from '~/utilities/text/groupAtEnd';
 import { cardInForm, type TypedCard } from './cardInForm';
 import { describeCard } from './describeCard';
 import type { CardFieldProps } from './types';
@@ -20,9 +21,17 @@ const NO_OUTLINE = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown 
 const SMALL_PHONE = 400;
 const SMALLEST_PHONE = 350;
 
+const LONGEST = 19;
+
 const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
 
 const showNumber = (number: string) => number.replace(/(\d{4})(?=\d)/g, '$1 ');
+
+/** Written as on the card, as "1/29" or as "12/2029", which begins like a date of 2020. */
+function readExpiry(text: string): string {
+  const typed = digits(text.replace(/^\D*(\d)\D/, '0$1'), 6);
+  return /^\d\d20/.test(typed) ? typed.replace(/^(\d\d)20(?=\d\d)/, '$1') : typed.slice(0, 4);
+}
 
 const showExpiry = (expiry: string) =>
   expiry.length > 2 ? `${expiry.slice(0, 2)}/${expiry.slice(2)}` : expiry;
@@ -39,6 +48,7 @@ export function CardField({
   onFocusChange,
 }: CardFieldProps) {
   const [card, setCard] = useState(EMPTY);
+  const [shown, setShown] = useState({ number: '', expiry: '' });
   // All sixteen digits must fit beside the other parts, or stand above them.
   const { width } = useWindowDimensions();
   const fontSize = width < SMALL_PHONE ? 13 : 14;
@@ -58,6 +68,20 @@ export function CardField({
     onCardChange(describeCard(next));
   };
 
+  const changeNumber = (text: string) => {
+    const number = digits(text, LONGEST + 1);
+    if (number.length > LONGEST) return;
+    setShown({ ...shown, number: groupAtEnd(shown.number, text, showNumber(number)) });
+    change({ number });
+  };
+
+  const changeExpiry = (text: string) => {
+    // Of 13/29 the 3 may just have been rubbed out: that is no 01/29 yet.
+    const expiry = text.length < shown.expiry.length ? digits(text, 4) : readExpiry(text);
+    setShown({ ...shown, expiry: groupAtEnd(shown.expiry, text, showExpiry(expiry)) });
+    change({ expiry });
+  };
+
   const shared: TextInputProps = {
     keyboardType: 'number-pad',
     placeholderTextColor: placeholderColor,
@@ -72,8 +96,8 @@ export function CardField({
         accessibilityLabel="Card number"
         autoComplete="cc-number"
         placeholder={numberPlaceholder}
-        value={showNumber(card.number)}
-        onChangeText={(text) => change({ number: digits(text, 19) })}
+        value={shown.number}
+        onChangeText={changeNumber}
         style={[shared.style, isInTwoLines ? { width: '100%' } : { flex: 15 }]}
       />
       <TextInput
@@ -81,8 +105,8 @@ export function CardField({
         accessibilityLabel="Expiry date, month and year"
         autoComplete="cc-exp"
         placeholder="MM/YY"
-        value={showExpiry(card.expiry)}
-        onChangeText={(text) => change({ expiry: digits(text, 4) })}
+        value={shown.expiry}
+        onChangeText={changeExpiry}
         style={[shared.style, { flex: 5 }]}
       />
       <TextInput

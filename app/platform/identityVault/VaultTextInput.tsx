@@ -1,5 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ComponentRef } from 'react';
 import { TextInput } from 'react-native';
+import { groupAtEnd } from '~/utilities/text/groupAtEnd';
+import { removeNonNumericCharacters } from '~/utilities/text/removeNonNumericCharacters';
 import type { VaultTextInputProps } from './types';
 
 const FIELD_TYPES = {
@@ -22,7 +24,7 @@ export function VaultTextInput({
   ...props
 }: VaultTextInputProps) {
   const { length, valid, write } = FIELD_TYPES[type];
-  const [digits, setDigits] = useState('');
+  const [shown, setShown] = useState('');
   const latest = useRef('');
   const input = useRef<ComponentRef<typeof TextInput>>(null);
 
@@ -30,18 +32,13 @@ export function VaultTextInput({
   useEffect(() => collector.register(fieldName, () => latest.current), [collector, fieldName]);
 
   const change = (text: string) => {
-    const kept = text.replace(/\D/g, '').slice(0, length);
-    latest.current = kept;
-    setDigits(kept);
-    onStateChange?.({ isValid: valid.test(kept), inputLength: kept.length });
+    const digits = removeNonNumericCharacters(text);
+    if (digits.length > length) return;
+    latest.current = digits;
+    setShown(groupAtEnd(shown, text, write(digits)));
+    onStateChange?.({ isValid: valid.test(digits), inputLength: digits.length });
   };
   return (
-    <TextInput
-      {...props}
-      ref={input}
-      value={write(digits)}
-      onChangeText={change}
-      autoComplete="off"
-    />
+    <TextInput {...props} ref={input} value={shown} onChangeText={change} autoComplete="off" />
   );
 }

@@ -21,7 +21,10 @@ interface Props {
 export function AddPaymentScreen({ route: { params }, onRequestClose }: Props) {
   const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
-  const { isSubmitting, canRetry, changeCard, submit } = useAddCard({ ...params, onRequestClose });
+  const { isSubmitting, canRetry, problem, changeCard, submit } = useAddCard({
+    ...params,
+    onRequestClose,
+  });
   return (
     <Box flex={1}>
       <ScrollBox
@@ -49,6 +52,15 @@ export function AddPaymentScreen({ route: { params }, onRequestClose }: Props) {
               : { borderWidth: 1, borderColor: theme.color('qz-color-icon-placeholder') },
           ]}
         />
+        {problem && (
+          <Text.CaptionRegular
+            mt={-2}
+            accessibilityRole="alert"
+            color="qz-component-input-text-error"
+          >
+            {problem}
+          </Text.CaptionRegular>
+        )}
         {canRetry && <Button label="Try again" width="full-width" onPress={() => void submit()} />}
       </ScrollBox>
       <ScreenLoader loading={isSubmitting} />

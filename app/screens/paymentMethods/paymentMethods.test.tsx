@@ -124,8 +124,13 @@ async function typeCard(postalCode = '10001') {
 test('a card is added once it is complete, and becomes the default', async () => {
   const { service, onSelect } = await open();
   await typeCard('1000');
-  expect(cardPayments.calls).toEqual([]);
+  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '13/99');
   await fireEvent.changeText(screen.getByLabelText('ZIP code'), '10001');
+  screen.getByText('Please check the expiry date.');
+  // The 3 is rubbed out, which doesn't make it January.
+  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '1/99');
+  expect(cardPayments.calls).toEqual([]);
+  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '12/99');
   await isClosed();
   expect(service.requestsOf('AddStripePaymentMethod').map(({ variables }) => variables)).toEqual([
     { input: { stripeSourceId: 'tok_visa_4242_1230_test', makeDefault: true } },

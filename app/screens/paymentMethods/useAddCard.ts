@@ -17,6 +17,14 @@ const isCardReady = (card: CardDetails): boolean =>
   Boolean(card.expiryYear) &&
   card.postalCode.length === ZIP_LENGTH;
 
+/** Who has come to the last part sees no button, and would not know what is missing. */
+function findProblem(card: CardDetails): string | null {
+  if (card.postalCode.length < ZIP_LENGTH) return null;
+  if (card.validNumber !== 'Valid') return 'Please check your card number.';
+  if (card.validExpiryDate !== 'Valid') return 'Please check the expiry date.';
+  return card.validCVC === 'Valid' ? null : 'Please check the security code.';
+}
+
 interface Options extends AddPaymentParams {
   onRequestClose: () => void;
 }
@@ -34,6 +42,7 @@ async function createToken(): Promise<CardToken> {
 export function useAddCard({ onAdd, onRequestClose }: Options) {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [canRetry, setCanRetry] = useState(false);
+  const [problem, setProblem] = useState<string | null>(null);
   const isBusy = useRef(false);
   // The same card keeps its token: if only the answer was lost, another try adds nothing twice.
   const token = useRef<CardToken | null>(null);
@@ -69,7 +78,8 @@ export function useAddCard({ onAdd, onRequestClose }: Options) {
     if (isBusy.current) return;
     token.current = null;
     setCanRetry(false);
+    setProblem(findProblem(card));
     if (isCardReady(card)) void submit();
   };
-  return { isSubmitting, canRetry, changeCard, submit };
+  return { isSubmitting, canRetry, problem, changeCard, submit };
 }

@@ -120,7 +120,6 @@ export function HYSAOnboardingVerifyPhoneNumberScreen(props: StepProps) {
         <Input.Text
           {...TEXTED_CODE}
           formProps={formProps.code}
-          keyboardType="number-pad"
           placeholder="Enter code"
           maxLength={VERIFICATION_CODE_LENGTH}
           autoFocus
