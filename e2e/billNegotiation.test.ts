@@ -126,6 +126,8 @@ void describe('lowering a bill', { concurrency: true }, () => {
           name: 'Xfinity',
           status: 'needs_more_info',
         });
+        const password = page.getByLabel('Password', { exact: true });
+        assert.equal(await password.getAttribute('autocomplete'), 'new-password');
         await enter('Username or email', 'code');
         await enter('Password', 'wrong');
         for (const how of [{ status: 500 }, { drop: true }]) {
@@ -235,7 +237,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     assert.equal((await fetch((await lastMail()).link)).status, 200);
     await press('Submit');
     await enter('Name on the account', 'Sam Rivers');
-    await enter('Account number', '0012345');
+    await enter('Account number', '8844-22 A');
     await press('Continue');
     await text('Most people pick 40%').waitFor();
     for (const label of ['Continue', 'Choose one...', /Visa/]) await press(label);

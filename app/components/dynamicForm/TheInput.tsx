@@ -47,6 +47,8 @@ export function TheInput({ item, formProps, inputProps }: Props) {
         <Input.Text.Password
           {...common}
           returnKeyType="done"
+          // It is another company's. The browser would fill in the sign-in of this app, also if told "off".
+          autoComplete="new-password"
           placeholder={placeholder}
           resetPasswordUrl={config.resetPasswordUrl ?? inputProps.password?.resetPasswordUrl}
         />

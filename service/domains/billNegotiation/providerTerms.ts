@@ -5,9 +5,9 @@ import type { ServiceRow } from '../services/rows.ts';
 const holder = field('Text', 'accountHolder', 'Name on the account', { maxLength: 80 });
 const phone = field('Phone', 'phone', 'Phone number');
 const address = field('Address', 'address', 'Billing address');
-const accountNumber = field('Number', 'accountNumber', 'Account number', {
+/** Companies write theirs with letters, blanks and hyphens. */
+const accountNumber = field('Text', 'accountNumber', 'Account number', {
   minLength: 6,
-  preserveZeros: true,
   skipIfBillPhotoPresent: true,
   info: { title: 'Account number', content: 'It is at the top of your bill’s first page.' },
 });
