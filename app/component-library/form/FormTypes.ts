@@ -25,6 +25,8 @@ export interface FormOptions<Inputs extends FormInputs> {
   inputs: Inputs;
   /** May answer with messages for single fields. */
   onSubmit: (values: FormValues<Inputs>) => SubmitResult<Inputs> | Promise<SubmitResult<Inputs>>;
+  /** Called in its place while a field refuses, for forms whose button may stand far from it. */
+  onRefused?: (() => void) | undefined;
 }
 
 export interface FormHandle<Inputs extends FormInputs> {

@@ -16,7 +16,11 @@ interface FormState {
 
 /** What the screen passed on its newest render: its checks and its submit see current data. */
 export interface FormSource {
-  readonly current: { inputs: FormInputs; onSubmit: (values: never) => unknown };
+  readonly current: {
+    inputs: FormInputs;
+    onSubmit: (values: never) => unknown;
+    onRefused?: (() => void) | undefined;
+  };
 }
 
 const START: FormState = { entries: {}, errors: {}, isSubmitting: false };
@@ -110,7 +114,7 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
     handleSubmit: async (): Promise<void> => {
       if (store.getState().isSubmitting) return;
       completeEntries();
-      if (!validate()) return;
+      if (!validate()) return source.current.onRefused?.();
       store.setState({ isSubmitting: true });
       try {
         const answer = await source.current.onSubmit(readValues() as never);

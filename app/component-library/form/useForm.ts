@@ -12,8 +12,9 @@ import type { FormHandle, FormInputs, FormOptions } from './FormTypes';
 export function useForm<Inputs extends FormInputs>({
   inputs,
   onSubmit,
+  onRefused,
 }: FormOptions<Inputs>): FormHandle<Inputs> {
-  const source = useLatest({ inputs, onSubmit });
+  const source = useLatest({ inputs, onSubmit, onRefused });
   const isMounted = useIsMounted();
   const [form] = useState(() => createForm(source, isMounted));
   const { entries, errors: messages, isSubmitting } = useStore(form.store);

@@ -152,6 +152,7 @@ test('who has help with the choice gets what was worked out, by either method', 
   await fireEvent.changeText(screen.getByLabelText('Monthly Savings'), '$400');
   await press('Save');
   expect(await screen.findByText('Must be at least $500.00')).toBeOnTheScreen();
+  expect(await screen.findByText(/^We can’t save your changes until/)).toBeOnTheScreen();
   await choose(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator, 'moderate', {
     config: { settings: {} },
     minSavingsCents: 15_000,

@@ -7,6 +7,8 @@ interface Options {
   onLeave: () => void;
 }
 
+export const FIELDS_REFUSE = 'We can’t save your changes until all required fields are valid.';
+
 const unsaved = (subject: string) => ({
   title: 'You have unsaved changes.',
   message: `You’ve made some changes to your ${subject} that you haven’t saved yet. Do you want us to save these for you?`,
@@ -22,7 +24,7 @@ function getWords({ version, numberOfErrors: count }: Options) {
       count === 1
         ? 'There is 1 field that needs attention.'
         : `There are ${count} fields that need attention.`,
-    message: 'We can’t save your changes until all required fields are valid.',
+    message: FIELDS_REFUSE,
     stay: 'Return to edit goal',
     leave,
   };

@@ -16,6 +16,7 @@ import {
 } from '~/models/goals/savingsConfig';
 import { editSavingsGoal } from '~/mutations/goals/editSavingsGoal';
 import { equalByValue } from '~/utilities/values/equalByValue';
+import { FIELDS_REFUSE } from './askBeforeLeaving';
 import { formatFormValues, type EditValues } from './editValues';
 
 const METHODS = [
@@ -135,6 +136,7 @@ export function useEditForm(goal: SavingsGoal, initialValues: EditValues, onSave
         extraValidate: checkMinimumBalance,
       }),
     },
+    onRefused: () => showGoalsToast({ variant: 'warning', description: FIELDS_REFUSE }),
     async onSubmit(submitted) {
       Keyboard.dismiss();
       const values = formatFormValues(base, submitted);
