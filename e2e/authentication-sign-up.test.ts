@@ -32,8 +32,11 @@ async function assertSignedIn(page: Page): Promise<void> {
   assert.ok(requests.at(-1)?.user, 'the new user is signed in');
 }
 
+/** With the blanks that a mail may have in it. */
+const asCopied = (code: string) => ` ${code.slice(0, 3)} ${code.slice(3)}`;
+
 /** On the hosted pages; the code is in the mail once they ask for it. */
-async function enterCode(page: Page, email: string, change = (code: string) => code) {
+async function enterCode(page: Page, email: string, change = asCopied) {
   const hosted = hostedPage(page);
   await hosted.getByLabel('Code').waitFor();
   await hosted.getByLabel('Code').fill(change(await readCode(email)));

@@ -221,7 +221,12 @@ function signUp({ service, fields, caller }: RestRequest, attempt: Attempt): Ans
 
 function verify({ service: { db }, fields }: RestRequest, attempt: Attempt): Answer {
   const token = textField(fields, 'token');
-  const proof = spendEmailCode(db, 'create-velmor-account', token, textField(fields, 'code'));
+  const proof = spendEmailCode(
+    db,
+    'create-velmor-account',
+    token,
+    textField(fields, 'code').replace(/\s/g, ''),
+  );
   if (proof === 'too-many') return { ...codePage(attempt, token, TOO_MANY_GUESSES), status: 429 };
   if (!proof) return codePage(attempt, token, 'The code you entered is not valid');
   const values = proof.payload as SignUp & { passwordDigest: string };

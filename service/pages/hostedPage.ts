@@ -80,6 +80,7 @@ export interface Field {
   label: string;
   type: 'email' | 'password' | 'text';
   value?: string;
+  /** Only "new-password" keeps the browser from filling another company's form with this one's. */
   autocomplete: string;
   isCode?: boolean;
 }
@@ -120,7 +121,8 @@ function fieldHtml(field: Field, index: number): string {
   const attributes = [
     `name="${field.name}" type="${field.type}" autocomplete="${field.autocomplete}" required`,
     `value="${escapeHtml(field.value ?? '')}"`,
-    field.isCode ? 'inputmode="numeric" maxlength="6" pattern="[0-9]{6}"' : 'maxlength="254"',
+    // Copied from a mail it may have blanks around it, or in its middle.
+    field.isCode ? String.raw`inputmode="numeric" pattern="\s*([0-9]\s*){6}"` : 'maxlength="254"',
     index === 0 ? 'autofocus' : '',
   ];
   return `<label><span>${escapeHtml(field.label)}</span><input ${attributes.join(' ')}></label>`;

@@ -29,7 +29,7 @@ const signInPage = ({ query }: RestRequest) =>
     `${query.has('refused') ? '<p id="sign-in-error" role="alert">That didn’t match our records.</p>' : ''}
     <form method="post" action="sign-in">
       <label>Email or username<input name="login" autocapitalize="none" required></label>
-      <label>Password<input name="password" type="password" required></label>
+      <label>Password<input name="password" type="password" autocomplete="new-password" required></label>
       <button>Sign in</button>
     </form>
     <a href="reset-password">Forgot password?</a>`,

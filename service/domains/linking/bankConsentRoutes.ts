@@ -51,7 +51,7 @@ const signInPage = ({ token, bank }: Visit, error?: string): Answer =>
       hidden: { token },
       fields: [
         { name: 'username', label: 'Username', type: 'text', autocomplete: 'off' },
-        { name: 'password', label: 'Password', type: 'password', autocomplete: 'off' },
+        { name: 'password', label: 'Password', type: 'password', autocomplete: 'new-password' },
       ],
       button: 'Log in and share',
     },

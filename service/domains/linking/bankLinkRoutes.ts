@@ -121,7 +121,7 @@ function signInPage(visit: Visit, bank: StoredInstitution, error: string | null 
       hidden: fieldsOf(next),
       fields: [
         { name: 'username', label: 'Username', type: 'text', autocomplete: 'off' },
-        { name: 'password', label: 'Password', type: 'password', autocomplete: 'off' },
+        { name: 'password', label: 'Password', type: 'password', autocomplete: 'new-password' },
       ],
       button: 'Log in',
     },
@@ -262,7 +262,7 @@ function enterCode(visit: Visit, bank: StoredInstitution): Answer {
   const login = readLogin(visit, 'bank-code', bank);
   if (!login) return signInPage(visit, bank, 'That took too long. Log in again.');
   const { fields } = visit.request;
-  return textField(fields, 'code') === CODE
+  return textField(fields, 'code').replace(/\s/g, '') === CODE
     ? consentPage(visit, bank)
     : codePage(visit, textField(fields, 'login'), 'This code is wrong.');
 }
