@@ -8,14 +8,16 @@ import {
 } from '../../context.ts';
 import type {
   CreateAssetInput,
+  PropertyAddress,
   PropertyAddressInput,
   UpdateAssetInput,
 } from '../../schema.generated.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
+import { addressOf, estimateOf } from './estimates.ts';
 import { ASSET_CATEGORIES } from './kinds.ts';
-import { assets, potentialAssets } from './rows.ts';
+import { assets, potentialAssets, valuesOf, type AssetRow } from './rows.ts';
 
 const EARLIEST_DAY = '1900-01-01';
 
@@ -112,6 +114,15 @@ export function addAsset(context: ServiceContext, input: CreateAssetInput): stri
   return id;
 }
 
+/** What was estimated for a mistyped address says nothing of the right one. A figure of the user's stays. */
+function estimateAnew(context: ServiceContext, asset: AssetRow, address: string): void {
+  const [former, { date, cents }] = [addressOf(asset), valuesOf(context, asset.id).at(-1)!];
+  const today = todayOf(context);
+  const dollars = estimateOf(JSON.parse(address) as PropertyAddress, today);
+  if (former && dollars && cents === (estimateOf(former, date) ?? 0) * 100)
+    saveValue(context, asset.id, today, dollars * 100, 'estimate');
+}
+
 export function changeAsset(context: ServiceContext, input: UpdateAssetInput): void {
   const { db } = context;
   const asset = requireFound(assets(context).get(input.assetNodeId), 'assetNodeId');
@@ -137,4 +148,5 @@ export function changeAsset(context: ServiceContext, input: UpdateAssetInput): v
     isTracked ? (asset.tracked_on ?? todayOf(context)) : null,
     asset.id,
   );
+  if (isTracked && address !== asset.address) estimateAnew(context, asset, address);
 }

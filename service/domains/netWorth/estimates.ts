@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { PropertyAddress } from '../../schema.generated.ts';
 import { toNumber } from '../../support/days.ts';
-import type { AssetRow } from './rows.ts';
+import type { AssetRow, ValueRow } from './rows.ts';
 
 const UNKNOWN_ZIP = '00000';
 const BASE_DAY = toNumber('2024-01-01');
@@ -19,6 +19,16 @@ export function estimateOf(place: Place, day: string): number | null {
   const seed = createHash('sha256').update(`${street}|${zip}`).digest().readUInt32BE();
   const years = (toNumber(day) - BASE_DAY) / 365.25;
   return Math.round((320_000 + (seed % 260_000)) * YEARLY_GROWTH ** years);
+}
+
+/** The user may know better what a home is worth: then that changes by the estimate's percentage. */
+export function worthOn(
+  place: Place,
+  { date, cents }: Pick<ValueRow, 'date' | 'cents'>,
+  day: string,
+): number | null {
+  const [then, now] = [estimateOf(place, date), estimateOf(place, day)];
+  return then && now && Math.round(cents * (now / then));
 }
 
 export const addressOf = ({ address }: AssetRow) =>

@@ -468,6 +468,53 @@ test('a tracked home gains an estimate every two weeks, unless its address finds
   assert.deepEqual(await read(ids[0]), known);
 });
 
+test('a tracked home goes on from the user’s own figure, or is worth what its address is estimated at', async () => {
+  const household = openTestHousehold(TODAY);
+  const ada = household.addUser('ada');
+  const estimate = async (line1: string) =>
+    (
+      await ada.ask(`{ viewer { netWorth { estimatedValue(line1: "${line1}", line2: "",
+        city: "Madison", state: "WI", postal_code: "53711") { estimatedValue } } } }`)
+    ).viewer.netWorth.estimatedValue.estimatedValue * 100;
+  const addressAt = (line1: string) => ({ ...ADDRESS, address_line_1: line1 });
+  const before = await estimate('12 Maple St');
+  const home = { name: 'Home', type: 'property' };
+  const add = async () =>
+    (
+      await send(
+        ada,
+        'createAsset',
+        { ...home, currentValueCents: before, autoUpdate: true, propertyAddress: ADDRESS },
+        'asset { id }',
+      )
+    ).asset.id as string;
+  const [corrected, followed] = [await add(), await add()];
+  const worth = async () => {
+    const { a, b } = await ada.ask(
+      `{ a: asset(id: "${corrected}") { valueCents } b: asset(id: "${followed}") { valueCents } }`,
+    );
+    return [a.valueCents, b.valueCents];
+  };
+  const figure = { assetNodeId: corrected, valueCents: 90_000_000, date: TODAY };
+  await send(ada, 'createAssetValue', figure);
+  household.moveTo('2027-04-14');
+  const now = await estimate('12 Maple St');
+  const own = Math.round(90_000_000 * (now / before));
+  assert.deepEqual(await worth(), [own, now]);
+
+  // The address was mistyped.
+  for (const assetNodeId of [corrected, followed]) {
+    const propertyAddress = addressAt('21 Maple St');
+    await send(ada, 'updateAsset', {
+      ...home,
+      assetNodeId,
+      propertyAddress,
+      includeInNetWorth: true,
+    });
+  }
+  assert.deepEqual(await worth(), [own, await estimate('21 Maple St')]);
+});
+
 test('a linked loan is known by kind and balance at once, and keeps both when the bank delivers', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');

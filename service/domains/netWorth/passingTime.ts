@@ -1,8 +1,8 @@
 import type { PassingTime } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { saveValue } from './assetChanges.ts';
-import { addressOf, estimateOf } from './estimates.ts';
-import type { AssetRow } from './rows.ts';
+import { addressOf, worthOn } from './estimates.ts';
+import { valuesOf, type AssetRow } from './rows.ts';
 
 const DAYS_BETWEEN_ESTIMATES = 14;
 
@@ -12,8 +12,8 @@ export default {
       .prepare('UPDATE assets SET tracked_on = ? WHERE user_id = ? AND tracked_on <= ? RETURNING *')
       .all(today, userId, addDays(today, -DAYS_BETWEEN_ESTIMATES)) as unknown as AssetRow[];
     for (const home of due) {
-      const dollars = estimateOf(addressOf(home)!, today);
-      if (dollars !== null) saveValue(context, home.id, today, dollars * 100, 'estimate');
+      const cents = worthOn(addressOf(home)!, valuesOf(context, home.id).at(-1)!, today);
+      if (cents !== null) saveValue(context, home.id, today, cents, 'estimate');
     }
   },
 } satisfies PassingTime;
