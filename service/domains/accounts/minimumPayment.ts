@@ -1,9 +1,16 @@
 import type { ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
-import type { AccountRow } from './rows.ts';
+import { connections, institutions, type AccountRow } from './rows.ts';
 
-export function minimumPayment({ statement_balance: statement, apr }: AccountRow): number | null {
-  if (statement === null) return null;
+export function bankTellsWhatIsOwed(context: ServiceContext, card: AccountRow): boolean {
+  const connection = connections(context).get(card.master_account_id);
+  const features = institutions(context).get(connection?.institution_id ?? '')?.features ?? '[]';
+  return (JSON.parse(features) as string[]).includes('liabilities');
+}
+
+export function minimumPayment(context: ServiceContext, card: AccountRow): number | null {
+  const { statement_balance: statement, apr } = card;
+  if (statement === null || !bankTellsWhatIsOwed(context, card)) return null;
   const interest = (statement * (apr ?? 0)) / 1200;
   return Math.min(statement, Math.max(3500, Math.round(statement * 0.01 + interest)));
 }
@@ -11,10 +18,10 @@ export function minimumPayment({ statement_balance: statement, apr }: AccountRow
 /** From a statement's closing to its due day. */
 export const DAYS_TO_PAY = 21;
 
-export function remainingMinimumPayment({ db }: ServiceContext, card: AccountRow): number | null {
-  const minimum = minimumPayment(card);
+export function remainingMinimumPayment(context: ServiceContext, card: AccountRow): number | null {
+  const minimum = minimumPayment(context, card);
   if (minimum === null || card.payment_due_date === null) return minimum;
-  const paid = db
+  const paid = context.db
     .prepare(
       `SELECT coalesce(-sum(amount), 0) AS cents FROM transactions
        WHERE account_id = ? AND hidden = 0 AND amount < 0 AND date > ?`,

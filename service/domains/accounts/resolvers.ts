@@ -81,7 +81,7 @@ const liabilityDetails: AccountResolvers['liabilityDetails'] = (account, _, cont
   return {
     adjustedNextPaymentDueDate: account.payment_due_date,
     lastStatementBalanceCents: account.statement_balance,
-    minimumPaymentAmountCents: minimumPayment(account),
+    minimumPaymentAmountCents: minimumPayment(context, account),
     remainingMinimumPaymentAmountCents: remainingMinimumPayment(context, account),
     aprs: [
       {

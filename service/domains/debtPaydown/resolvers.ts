@@ -5,7 +5,7 @@ import { householdSettings } from '../../support/settings.ts';
 import { requireDay } from '../../validation.ts';
 import { minimumPayment } from '../accounts/minimumPayment.ts';
 import { accounts } from '../accounts/rows.ts';
-import { bankTellsWhatIsOwed, ENTITLEMENT_SETTING } from '../recurring/cards.ts';
+import { ENTITLEMENT_SETTING } from '../recurring/cards.ts';
 import { monthDetails } from './monthDetails.ts';
 import { allPlans, currentPlan } from './plans.ts';
 
@@ -44,8 +44,7 @@ const resolvers: Resolvers = {
       // Every set-up enrols, so whoever has had a plan counts as enrolled.
       const isEnrolled =
         householdSettings(context).get(ENTITLEMENT_SETTING) === 'on' || allPlans(context).size > 0;
-      const cents =
-        isEnrolled && bankTellsWhatIsOwed(context, account) ? minimumPayment(account) : null;
+      const cents = isEnrolled ? minimumPayment(context, account) : null;
       return cents === null ? null : { minimumPaymentAmountCents: cents };
     },
   },

@@ -2,8 +2,8 @@ import type { ServiceContext } from '../../context.ts';
 import type { LiabilityPaymentType, MinimumDue } from '../../schema.generated.ts';
 import { addDays } from '../../support/days.ts';
 import { householdSettings } from '../../support/settings.ts';
-import { DAYS_TO_PAY, minimumPayment } from '../accounts/minimumPayment.ts';
-import { accounts, connections, institutions, type AccountRow } from '../accounts/rows.ts';
+import { bankTellsWhatIsOwed, DAYS_TO_PAY, minimumPayment } from '../accounts/minimumPayment.ts';
+import { accounts, type AccountRow } from '../accounts/rows.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
 export const ENTITLEMENT_SETTING = 'liability_entitlement';
@@ -14,12 +14,6 @@ const ESTIMATED_MINIMUM_SHARE = 0.15;
 /** The card that a card payment pays. */
 export const cardOf = (context: ServiceContext, row: SubscriptionRow): AccountRow | undefined =>
   accounts(context).get(row.liability_account_id ?? '');
-
-export function bankTellsWhatIsOwed(context: ServiceContext, card: AccountRow): boolean {
-  const connection = connections(context).get(card.master_account_id);
-  const features = institutions(context).get(connection?.institution_id ?? '')?.features ?? '[]';
-  return (JSON.parse(features) as string[]).includes('liabilities');
-}
 
 /** The user has enrolled, and the card's bank takes part. */
 export function isLiabilityBacked(context: ServiceContext, row: SubscriptionRow): boolean {
@@ -36,7 +30,7 @@ export function paymentTypeOf(context: ServiceContext, row: SubscriptionRow): Li
 }
 
 export function minimumDue(context: ServiceContext, card: AccountRow): MinimumDue {
-  const amount = bankTellsWhatIsOwed(context, card) ? minimumPayment(card) : null;
+  const amount = minimumPayment(context, card);
   if (amount !== null) return { amount, source: 'statement' };
   const estimate = Math.round(Math.max(0, card.balance) * ESTIMATED_MINIMUM_SHARE);
   return { amount: estimate, source: 'estimated' };

@@ -334,6 +334,7 @@ test('a card’s amount follows its own type, else the default, once the user ha
     amount: Math.round(other.liabilityAccount.displayedBalance * 0.15),
     source: 'estimated',
   });
+  assert.equal(other.liabilityAccount.liabilityDetails.minimumPaymentAmountCents, null);
 
   await send('enrollInLiabilityEntitlement', {});
   assert.deepEqual(await enrolled(), [HARBORVIEW, SUMMIT]);
