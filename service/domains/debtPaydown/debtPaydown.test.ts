@@ -178,6 +178,24 @@ test('a change holds from its month on, and an unlinked card brings no older lis
   assert.deepEqual((await month('2027-04')).accounts, []);
 });
 
+test('a card that is hidden while the plan changes comes back with its goal', async () => {
+  const { db, sam, month, planId } = await open();
+  const show = db.prepare('UPDATE accounts SET enabled = ? WHERE id = ?');
+  const goals = async () =>
+    (await month()).accounts.map((entry: { account: object; originalCommitmentCents: number }) => [
+      entry.account,
+      entry.originalCommitmentCents,
+    ]);
+  const [first, [visa]] = await goals();
+  show.run(0, first[0].id);
+  await sam.ask(mutation('Update'), {
+    input: { debtPaydownPlanId: planId, effectiveFrom: NOW, accounts: [card(VISA, 45_000, 1)] },
+  });
+  assert.deepEqual(await goals(), [[visa, 45_000]]);
+  show.run(1, first[0].id);
+  assert.deepEqual(await goals(), [first, [visa, 45_000]]);
+});
+
 test('what is no plan is refused, and a repeated request is carried out once', async () => {
   const { db, sam, month, deletePlan, moveTo } = await open();
   const create = (accounts: object[], effectiveFrom = NOW) =>

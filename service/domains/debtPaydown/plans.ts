@@ -43,18 +43,18 @@ const allGoalsIn = ({ db }: ServiceContext, planId: string, month: string): Goal
 export const goalsIn = (context: ServiceContext, planId: string, month: string): Goal[] =>
   allGoalsIn(context, planId, month).filter(({ accountId }) => accounts(context).has(accountId));
 
-/** A card that is unlinked now stays in the plan: nobody could choose it. */
+/** A card that is hidden or unlinked now stays in the plan: nobody could choose it. */
 export function setGoals(context: ServiceContext, planId: string, month: string, goals: Goal[]) {
   const { db } = context;
-  const unlinked = allGoalsIn(context, planId, month).filter(
-    ({ accountId }) => !accounts(context).has(accountId),
+  const absent = allGoalsIn(context, planId, month).filter(
+    ({ accountId }) => !accounts(context).get(accountId)?.enabled,
   );
   db.prepare('DELETE FROM debt_paydown_goals WHERE plan_id = ? AND from_month >= ?').run(
     planId,
     month,
   );
   const insert = db.prepare('INSERT INTO debt_paydown_goals VALUES (?, ?, ?, ?, ?)');
-  for (const { accountId, cents, order } of [...goals, ...unlinked]) {
+  for (const { accountId, cents, order } of [...goals, ...absent]) {
     insert.run(planId, month, accountId, cents, order);
   }
 }
