@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import type { ComponentProps, ComponentType } from 'react';
+import { RESET_SESSION } from '~/api/sessionConstants';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { CreateVelmorSavingsAccountSheet } from '~/screens/goals/BringOwnAccount/CreateVelmorSavingsAccountSheet';
@@ -13,7 +14,12 @@ import {
   FirstMilestoneUnlockedScreen,
   SettingUpFinancialGoalScreen,
 } from '~/screens/goals/SavingsOnboarding/routes/savingRoutes';
-import { buildAutomatedSavingsState } from '~/screens/goals/SavingsOnboarding/setupState';
+import {
+  buildAutomatedSavingsState,
+  type StepParams,
+} from '~/screens/goals/SavingsOnboarding/setupState';
+import { goalToggled, subGoalToggled } from '~/state/slices/goals/goalsReducer';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { FinancialGoalsBringOwnAccountNavigator } from './FinancialGoalsBringOwnAccountNavigator';
@@ -182,6 +188,33 @@ test('a new goal is saved as it was answered, also after a refused name and with
     { ...answers, sourceAccountNodeId: 'a2' },
   ]);
 }, 60_000);
+
+test.each([
+  ['nothing', null, 'Pay Off Debt'],
+  ['a car', 'Standard', 'Save for a Car'],
+  ['something else', 'Custom', 'My Savings'],
+])('who signed up to save for %s is offered a goal of that name', async (_, type, goalName) => {
+  const { dispatch } = getStore();
+  dispatch({ type: RESET_SESSION });
+  const savings = { id: 'savings', slug: 'savings', goalName: 'Grow my savings' };
+  const financialGoalTemplate = { id: 5, name: 'Save for a Car', templateType: type };
+  const choice = { id: 'car', slug: 'car', goalName: 'A car', parentGoalId: savings.id };
+  if (type) dispatch(goalToggled({ goal: savings }));
+  if (type) dispatch(subGoalToggled({ ...choice, financialGoalTemplate }));
+  const { title, press, answer } = await openSetUp(
+    { GoalSetupCohorts: { viewer: {} }, FinancialGoalsBringOwnAccountVaporScreenExperiment: {} },
+    { mode: 'extendedOnboarding' },
+  );
+  await title(type ? /save for a car!$/ : /start saving for your financial goals!$/);
+  const { currentState } = await answer<StepParams>(() => press('Start Saving'));
+  expect(currentState).toMatchObject({
+    goalName,
+    creationModeDetail: { goalTemplate: type && financialGoalTemplate },
+  });
+  // Who goes back and leaves savings out saves for nothing in particular.
+  await act(async () => void dispatch(goalToggled({ goal: savings })));
+  if (type) await title(/start saving for your financial goals!$/);
+});
 
 const range = (minSavingsCents: number) => ({
   minSavingsCents,

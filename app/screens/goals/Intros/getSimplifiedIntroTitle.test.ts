@@ -3,7 +3,8 @@ import { getSimplifiedIntroTitle } from './getSimplifiedIntroTitle';
 const subGoal = (slug: string, goalName: string) => ({ slug, goalName });
 
 test.each([
-  [false, subGoal('house', 'A house'), 'You told us you wanted to save to pay off your loan!'],
+  [false, undefined, 'You told us you wanted to save to pay off your loan!'],
+  [false, subGoal('house', 'A house'), 'You told us you wanted to save for a house!'],
   [true, undefined, 'Let’s start saving for your financial goals!'],
   [true, subGoal('savings_other', 'Other'), 'You told us you have a savings goal!'],
   [

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
-import { selectPrimaryChosenGoal } from '~/state/slices/goals/goalSelectors';
+import { selectSavingsGoal } from '~/state/slices/goals/goalSelectors';
 import { useRedux } from '~/state/store/useRedux';
 import type { GoalTemplate } from './lists/GoalTemplate';
 
@@ -22,7 +22,7 @@ const readTemplate = (template: unknown): GoalTemplate | null => {
 export function useGoalSuggestion({ hasGoal, isNarrowed }: Options) {
   const isDismissed = useDismissedValue('financialGoalsActivationFromTxns');
   const isListKnown = useDismissedValue('bulkEditEducation');
-  const template = useRedux((state) => selectPrimaryChosenGoal(state)?.financialGoalTemplate);
+  const template = useRedux((state) => selectSavingsGoal(state)?.financialGoalTemplate);
   const goalTemplate = useMemo(() => readTemplate(template), [template]);
   return {
     goalTemplate,

@@ -19,3 +19,15 @@ export const selectPrimaryChosenGoal = (state: WithGoals): ChosenGoal | null => 
 
 export const selectChosenSubGoals = ({ goals }: WithGoals): GoalsState['chosenSubGoals'] =>
   goals.chosenSubGoals;
+
+/** A sub-goal outlives its goal there. */
+export const selectSubGoal = (state: WithGoals): ChosenGoal | undefined => {
+  const goalIds = Object.values(state.goals.chosenGoals).map(({ id }) => id);
+  return Object.values(selectChosenSubGoals(state)).find(({ parentGoalId: id }) =>
+    goalIds.includes(id ?? ''),
+  );
+};
+
+/** What the user wants to save for. */
+export const selectSavingsGoal = (state: WithGoals): ChosenGoal | undefined =>
+  selectPrimaryChosenGoal(state) ?? selectSubGoal(state);

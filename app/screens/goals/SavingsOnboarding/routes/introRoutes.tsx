@@ -8,7 +8,7 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps, ScreenWith } from '~/navigation/helpers/ScreenProps';
-import { selectChosenSubGoals } from '~/state/slices/goals/goalSelectors';
+import { selectSubGoal } from '~/state/slices/goals/goalSelectors';
 import { useRedux } from '~/state/store/useRedux';
 import { useBusy } from '~/utilities/react/useBusy';
 import { ChooseYourJourney, type JourneyPaths } from '../../Intros/ChooseYourJourney';
@@ -78,7 +78,7 @@ export function SimplifiedIntroScreen({ navigation }: ScreenProps) {
     openGoalsInOnboardingExperimentCohort: cohort,
   } = useFinancialGoalsSetupContext();
   const { goalName, isExtendedOnboarding, start } = useOnboardingStart(navigation);
-  const [subGoal] = Object.values(useRedux(selectChosenSubGoals));
+  const subGoal = useRedux(selectSubGoal);
   const [isLoading, runAlone] = useBusy();
   const continueOnboarding = params.onContinueOnboarding ?? closeSetupModal;
 

@@ -3,7 +3,7 @@ import { trackFunnelStart } from '~/analytics/trackFunnelStart';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { selectPrimaryChosenGoal } from '~/state/slices/goals/goalSelectors';
+import { selectSavingsGoal } from '~/state/slices/goals/goalSelectors';
 import { useRedux } from '~/state/store/useRedux';
 import { continueFinancialGoalSetUp } from '../continueFinancialGoalSetUp';
 import { useFinancialGoalsSetupContext } from '../FinancialGoalsSetupContext';
@@ -20,9 +20,12 @@ function readTemplate(stored: unknown): GoalTemplate | null {
 /** Starts the set-up from an intro, with the goal that the user named when signing up. */
 export function useOnboardingStart(navigation: AppNavigation) {
   const { params } = useFinancialGoalsSetupContext();
-  const chosen = useRedux(selectPrimaryChosenGoal);
-  const goalName = chosen?.goalName ?? 'Pay Off Debt';
+  const chosen = useRedux(selectSavingsGoal);
   const goalTemplate = readTemplate(chosen?.financialGoalTemplate);
+  const goalName =
+    goalTemplate?.templateType === 'Custom'
+      ? 'My Savings'
+      : (goalTemplate?.name ?? chosen?.goalName ?? 'Pay Off Debt');
   const isExtendedOnboarding = params.mode === 'extendedOnboarding';
 
   const startWithoutTarget = (cohort?: string) =>
