@@ -41,7 +41,7 @@ export function checkPromises(world: World): void {
        FROM subscriptions AS bill LEFT JOIN bank_customers ON bank_customers.id = bank_customer_id
        JOIN (
          SELECT subscription_id, status, ended_on AS day FROM negotiation_tickets
-         WHERE status = 'lowered' AND id NOT LIKE 'negotiation_protected_%'
+         WHERE status = 'lowered'
          UNION ALL
          SELECT subscription_id, status, date(completed_at) FROM cancellation_tickets
          WHERE status IN ('cancelled', 'billed_after_confirmed')

@@ -15,17 +15,17 @@ function addRecords({ db, userId, today, context }: UserDay): void {
        is_protected, yearly_saving, ended_on, due_at)
      VALUES ('negotiation_protected_' || ?2, ?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8, ?9)`,
   );
-  negotiation.run(
-    userId,
-    bill('verizon'),
-    0,
-    daysAgo(9),
-    'lowered',
-    1,
-    29_556,
-    addDays(today, -9),
-    null,
-  );
+  // What was paid since would be a higher price again.
+  const { amount, paidOn } = db
+    .prepare(
+      `UPDATE subscriptions SET price_share = 0.85, amount = CAST(round(amount * 0.85) AS INTEGER)
+       WHERE id = ? RETURNING amount,
+         (SELECT max(date) FROM transactions WHERE subscription_id = subscriptions.id) AS paidOn`,
+    )
+    .get(bill('verizon')) as { amount: number; paidOn: string };
+  const loweredOn = [addDays(today, -9), paidOn].sort()[1]!;
+  const saving = 12 * (Math.round(amount / 0.85) - amount);
+  negotiation.run(userId, bill('verizon'), 0, daysAgo(9), 'lowered', 1, saving, loweredOn, null);
   negotiation.run(
     userId,
     bill('xfinity'),
