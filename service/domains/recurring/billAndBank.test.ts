@@ -201,6 +201,15 @@ const CASES: Record<string, Case> = {
     of: /Piano/,
     are: ['Piano Lessons 80.00 on 2027-05-02'],
   },
+  'adds a bill on the day on which it is due, and enters its payment': {
+    async happens({ add, mutate }) {
+      await add('Piano Lessons', 8000, { next_expected_date: '2027-03-15' });
+      const payment = { name: 'Piano Lessons', amount: 8000, date: '2027-03-15' };
+      await mutate('addManualTransaction', payment);
+    },
+    of: /Piano/,
+    are: ['Piano Lessons 80.00 on 2027-04-15'],
+  },
   'takes up anew what had ended, at another price and day': {
     async happens({ add, called, remove, link, cancel }) {
       link();

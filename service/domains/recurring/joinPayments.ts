@@ -59,13 +59,13 @@ const latest = (...days: string[]): string => days.sort().at(-1)!;
 /**
  * No bank knows of a bill that was added by hand, so the payment of each due day is found by its
  * payee and size. It goes where the user has filed the bill, unless a rule has filed it. What the
- * user knew when they gave the day, or has taken out of a bill, stays apart.
+ * user knew when they gave a later day, or has taken out of a bill, stays apart.
  */
 export function joinPayments({ db, userId, today, context }: UserDay): void {
   const join = db.prepare(
     `UPDATE transactions SET subscription_id = :bill WHERE id = (
        SELECT id FROM transactions
-       WHERE user_id = :userId AND date BETWEEN :from AND :to AND date > :known
+       WHERE user_id = :userId AND date BETWEEN :from AND :to AND (date > :known OR date = :day)
          AND subscription_id IS NULL AND hidden = 0
          AND ${IS_PAYEE} AND amount BETWEEN :least AND :most
          AND NOT ${isSetByUser('subscription_id')}
@@ -86,6 +86,7 @@ export function joinPayments({ db, userId, today, context }: UserDay): void {
         from: addDays(day, -EARLY_DAYS),
         to: [today, addDays(day, LATE_DAYS)].sort()[0]!,
         known,
+        day,
         amount,
         ...usualRange([
           amount,
