@@ -13,7 +13,7 @@ export function getAmountForSubscriptionType(
   if (paid && amount != null) return amount;
   if (!active && last != null) return last;
   if (manual && amount != null) return amount;
-  return nextCharge?.chargeAmount ?? last ?? 0;
+  return nextCharge?.chargeAmount ?? last ?? amount ?? 0;
 }
 
 /** The same for a whole record. */

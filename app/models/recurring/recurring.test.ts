@@ -33,6 +33,7 @@ test.each<[string, object, number | null, boolean, string]>([
     false,
     '$7.00',
   ],
+  ['an inactive bill without payments', { active: false }, 500, false, '$5.00'],
   ['the most with cents', next(99_900), null, false, '$999.00'],
   ['one cent more', next(99_901), null, false, '$999'],
   ['a paycheck', { isIncome: true, ...next(-250_000) }, null, false, '+$2,500'],
