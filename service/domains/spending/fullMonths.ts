@@ -45,7 +45,13 @@ export function monthlyAverage(
 }
 
 /** As it was known then; the very first months of a history go by what is known today. */
-export const usualIncome = (context: ServiceContext, month: string): number =>
-  monthlyAverage(context, 'earned', month) ??
-  monthlyAverage(context, 'earned') ??
-  Math.max(0, sumOf(context, 'earned', addMonths(startOfMonth(todayOf(context)), -1)));
+const usual = (context: ServiceContext, metaCategory: Meta, month: string): number =>
+  monthlyAverage(context, metaCategory, month) ??
+  monthlyAverage(context, metaCategory) ??
+  Math.max(0, sumOf(context, metaCategory, addMonths(startOfMonth(todayOf(context)), -1)));
+
+/** None where it is next to nothing beside the spending, such as cents of interest. */
+export function usualIncome(context: ServiceContext, month: string): number {
+  const income = usual(context, 'earned', month);
+  return income * 10 > usual(context, 'spent', month) ? income : 0;
+}

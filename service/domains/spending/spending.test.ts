@@ -241,6 +241,14 @@ test('a limit holds from its month on, and the usual income before', async () =>
     );
     assert.deepEqual(await limit('2027-01-31'), ['income', null, income]);
   }
+  // Beside ten times as much spending, it is none to live on.
+  for (const [spent, income] of [
+    [9999, 1000],
+    [1, 0],
+  ] as const) {
+    add('2026-12-15', spent, 'groceries');
+    assert.deepEqual(await limit('2027-01-31'), ['income', null, income]);
+  }
 });
 
 test('averages count empty months, from the first day that a bank or statement tells of', async () => {
