@@ -41,18 +41,37 @@ const ownModules = [
 // The browser's half of the navigation container leaves the back button alone.
 const idleBackButton = /([\\/]@react-navigation[\\/]native[\\/].*[\\/]useBackButton)\.js$/;
 
+/** What a build for the browser hasn't come across yet. */
+const awaited = new Set([fromGestureHandler, idleBackButton, ...ownModules.map(([file]) => file)]);
+let isForBrowser = false;
+
+// Where a package has moved such a file, the original would be back in the app, and nobody would know.
+process.on('exit', (code) => {
+  if (code !== 0 || !isForBrowser || awaited.size === 0) return;
+  process.stderr.write(
+    `metro.config.js replaces what no package has: ${[...awaited].join(', ')}\n`,
+  );
+  process.exitCode = 1;
+});
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  isForBrowser ||= platform === 'web' && !context.dev;
   if (
     platform === 'web' &&
     name === 'react-native-reanimated' &&
     fromGestureHandler.test(context.originModulePath)
   ) {
+    awaited.delete(fromGestureHandler);
     return { type: 'sourceFile', filePath: reanimatedForGestures };
   }
   const resolution = context.resolveRequest(context, name, platform);
   const own = ownModules.find(([replaced]) => replaced.test(resolution.filePath));
-  if (own) return { type: 'sourceFile', filePath: path.join(__dirname, 'app/platform', own[1]) };
+  if (own) {
+    awaited.delete(own[0]);
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'app/platform', own[1]) };
+  }
   if (idleBackButton.test(resolution.filePath)) {
+    awaited.delete(idleBackButton);
     return { type: 'sourceFile', filePath: resolution.filePath.replace(/js$/, 'native.js') };
   }
   const isUnused = [unused, entrances].some((files) => files.test(resolution.filePath));

@@ -8,7 +8,7 @@ const rows = args.filter((arg, index) => !arg.startsWith('--') && args[index - 1
 const isWhole = rows.length === 0;
 
 async function measure(...command) {
-  const { code } = await run('node', command, { show: true });
+  const { code } = await run(command, { show: true });
   if (code !== 0) process.exitCode = code;
 }
 

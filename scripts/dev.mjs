@@ -1,17 +1,11 @@
-import { spawn } from 'node:child_process';
 import { copyPdfReader } from './lib/copyPdfReader.mjs';
-import { environment, generate, install, root } from './lib/tools.mjs';
+import { CODEGEN, EXPO, generate, install, SIGNALS, startNode } from './lib/tools.mjs';
 
 const servicePort = process.env.PORT ?? '4000';
 const children = [];
 
-function start(command, args, env = {}) {
-  const child = spawn(command, args, {
-    cwd: root,
-    env: { ...environment(), ...env },
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
+function start(args, env) {
+  const child = startNode(args, { env, stdio: 'inherit' });
   children.push(child);
   child.on('close', (code) => {
     for (const other of children) other.kill();
@@ -22,10 +16,10 @@ function start(command, args, env = {}) {
 await install();
 await generate();
 copyPdfReader('public');
-for (const signal of ['SIGINT', 'SIGTERM']) {
+for (const signal of SIGNALS) {
   process.on(signal, () => children.forEach((child) => child.kill(signal)));
 }
-start('node', [
+start([
   '--watch-path=service',
   '--watch-path=schema',
   'service/main.ts',
@@ -33,7 +27,7 @@ start('node', [
   servicePort,
   '--controls',
 ]);
-start('graphql-codegen', ['--config', 'codegen.ts', '--watch']);
-start('expo', ['start', '--web', '--port', process.env.APP_PORT ?? '8081'], {
+start([CODEGEN, '--config', 'codegen.ts', '--watch']);
+start([EXPO, 'start', '--web', '--port', process.env.APP_PORT ?? '8081'], {
   EXPO_PUBLIC_SERVICE_ORIGIN: `http://localhost:${servicePort}`,
 });

@@ -8,7 +8,7 @@ await install();
 await generate();
 await buildGallery();
 mkdirSync(path.join(root, '.local/gallery'), { recursive: true });
-const { code } = await run('node', ['e2e/support/writeGallery.ts', ...process.argv.slice(2)], {
+const { code } = await run(['e2e/support/writeGallery.ts', ...process.argv.slice(2)], {
   show: true,
 });
 process.exit(code);

@@ -2,7 +2,7 @@
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
-import { fail, generate, install, root, run } from './lib/tools.mjs';
+import { fail, JEST, generate, install, root, run } from './lib/tools.mjs';
 
 const all = readdirSync(path.join(root, 'e2e/tour/tables')).map((file) => path.parse(file).name);
 const words = process.argv.slice(2);
@@ -17,8 +17,7 @@ let hasFailed = false;
 async function writeNext() {
   for (let table = waiting.shift(); table; table = waiting.shift()) {
     const { code, output } = await run(
-      'jest',
-      ['--forceExit', '--silent', '--runTestsByPath', 'e2e/android/tour.test.tsx'],
+      [JEST, '--forceExit', '--silent', '--runTestsByPath', 'e2e/android/tour.test.tsx'],
       { env: { TOUR_WORDS: table, RECORD: 'new' } },
     );
     console.log(code === 0 ? `✓ ${table}` : `✗ ${table}\n${output}`);

@@ -20,7 +20,7 @@ import {
   bundleAndroid,
   sizeOfFirstDownload,
 } from './lib/bundles.mjs';
-import { generate, install, root, run } from './lib/tools.mjs';
+import { generate, install, JEST, root, run } from './lib/tools.mjs';
 
 const isQuick = process.argv.includes('--quick');
 const words = process.argv
@@ -73,27 +73,39 @@ function shareOut(files, count, measure = sizeOf) {
 }
 
 /** A check that holds or doesn't. */
-const check = (name, command, ...args) => ({
+const check = (name, tool, ...args) => ({
   name,
   async work() {
-    const { code, output } = await run(command, args, { givesWay: true });
+    const { code, output } = await run([`node_modules/${tool}`, ...args], { givesWay: true });
     return { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output };
   },
 });
 
 function checks() {
   const [app, service, e2e] = ['app', 'service', 'e2e'].map(filesIn);
-  const files = isWhole ? ['.'] : [...app, ...service, ...e2e, ...filesIn('schema')];
-  const code = isWhole ? ['.'] : files.filter((file) => /\.tsx?$/.test(file));
-  const modules = isWhole ? ['app'] : code.filter((file) => file.startsWith('app/'));
-  const types = (name, project) => check(`types of ${name}`, 'tsc', '--noEmit', '-p', project);
+  const found = [...app, ...service, ...e2e, ...filesIn('schema')];
+  // Windows takes no longer list of them.
+  const isAll = isWhole || found.join().length > 30_000;
+  const files = isAll ? ['.'] : found;
+  const code = isAll ? ['.'] : files.filter((file) => /\.tsx?$/.test(file));
+  const modules = isAll ? ['app'] : code.filter((file) => file.startsWith('app/'));
+  const types = (name, project) =>
+    check(`types of ${name}`, 'typescript/bin/tsc', '--noEmit', '-p', project);
   return [
-    code.length > 0 && check('lint', 'oxlint', '--quiet', ...code),
+    code.length > 0 && check('lint', 'oxlint/bin/oxlint', '--quiet', ...code),
     app.length > 0 && types('the app and the tour', '.'),
     service.length > 0 && types('the service', 'service'),
     e2e.length > 0 && types('the end-to-end tests', 'e2e'),
-    files.length > 0 && check('format', 'prettier', '--check', '--log-level=warn', ...files),
-    modules.length > 0 && check('import rules', 'depcruise', ...modules, '--output-type', 'err'),
+    files.length > 0 &&
+      check('format', 'prettier/bin/prettier.cjs', '--check', '--log-level=warn', ...files),
+    modules.length > 0 &&
+      check(
+        'import rules',
+        'dependency-cruiser/bin/dependency-cruiser.mjs',
+        ...modules,
+        '--output-type',
+        'err',
+      ),
   ].filter(Boolean);
 }
 
@@ -102,8 +114,6 @@ const ROOM = ['--max-semi-space-size=64'];
 
 /** A walk is too short for the best code to repay the making of it, and helpers take others' cores. */
 const ON_A_WALK = [...ROOM, '--max-opt=2', '--single-threaded-gc'];
-
-const JEST = 'node_modules/jest/bin/jest.js';
 
 /** The app speaks English on every phone. */
 const SOMEBODY_ELSES_PHONE = { LC_ALL: 'de_DE.UTF-8' };
@@ -125,7 +135,7 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   // A process that has written its results is ended, whatever its tests have left running.
   const ways = ['--silent', '--maxWorkers=1', '--forceExit'];
   const options = ['--json', `--outputFile=${file}`, ...ways, ...args];
-  const { code, output, isStopped } = await run('node', [...settings, JEST, ...options], {
+  const { code, output, isStopped } = await run([...settings, JEST, ...options], {
     env: { ...SOMEBODY_ELSES_PHONE, ...env },
     // All the others wait for this one.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
@@ -167,7 +177,7 @@ const IN_ONE_PROCESS = ['--test-isolation=none'];
 
 async function runNodeTests(files, env, options = IN_ONE_PROCESS) {
   const args = ['--test', '--test-force-exit', '--test-reporter=spec', ...options, ...files];
-  const { code, output, isStopped } = await run('node', args, { env, givesWay: true });
+  const { code, output, isStopped } = await run(args, { env, givesWay: true });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   const told = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
   const hasEnded = isStopped && count('cancelled') === 0;
@@ -271,7 +281,7 @@ const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 /** They are known only after a tour of all that the table has. */
 const ACCEPTED = /: what accepted changes lead to$/;
 
-/** Any other character would have a meaning in a pattern, or in a shell. */
+/** Any other character would have a meaning in a pattern. */
 const patternOf = (name) => name.replace(ACCEPTED, ': ').replaceAll(/\W/g, '.');
 
 function runOnAndroid(file, env, failures = []) {
@@ -279,9 +289,7 @@ function runOnAndroid(file, env, failures = []) {
     .flatMap(({ names }) => names)
     .map(patternOf)
     .join('|');
-  const only = pattern
-    ? ['--testNamePattern', process.platform === 'win32' ? `"${pattern}"` : pattern]
-    : [];
+  const only = pattern ? ['--testNamePattern', pattern] : [];
   return runJest(['--runTestsByPath', file, ...only], { env, settings: ON_A_WALK });
 }
 

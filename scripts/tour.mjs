@@ -16,7 +16,6 @@ const env = {
   TOUR_PHONES: words.length > 0 ? '1' : '2',
 };
 const { code, output } = await run(
-  'node',
   [
     '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
     '--test',

@@ -11,6 +11,7 @@ import {
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
+import { pathToFileURL } from 'node:url';
 import { dataVersion } from './dataVersion.ts';
 import { inOrder } from './discover.ts';
 
@@ -41,7 +42,8 @@ for (const [name, value] of Object.entries({
   writeFileSync(file, `const fill = ${FILL};\nexport default ${value};`);
 }
 
-const copied = <Module>(name: string) => import(join(root, 'service', name)) as Promise<Module>;
+const copied = <Module>(name: string) =>
+  import(new URL(name, pathToFileURL(join(root, 'service/'))).href) as Promise<Module>;
 const { openTestHousehold } = await copied<typeof import('./testHousehold.ts')>('testHousehold.ts');
 const { startService } = await copied<typeof import('./server.ts')>('server.ts');
 

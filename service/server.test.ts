@@ -212,7 +212,7 @@ test('a process killed while it writes loses nothing that it had committed', asy
   const writer = `
     import { openConnection } from '${new URL('./openConnection.ts', import.meta.url).href}';
     import { createUser } from '${new URL('./auth/users.ts', import.meta.url).href}';
-    const db = openConnection('${path}');
+    const db = openConnection(${JSON.stringify(path)});
     for (let count = 1; ; count += 1) {
       db.exec('BEGIN');
       createUser(db, { email: count + '@example.com', name: 'Ada Byron' });

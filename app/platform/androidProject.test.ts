@@ -1,12 +1,5 @@
 import { execFile } from 'node:child_process';
-import {
-  mkdtempSync,
-  readFileSync,
-  readdirSync,
-  rmSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -17,7 +10,6 @@ import hosts from '../config/linkHosts.json';
 const ROOT = path.resolve(__dirname, '../..');
 const MAIN = 'android/app/src/main';
 const CODE = `${MAIN}/java/com/velmor/money`;
-const GENERATED = ['android', 'dist', '.git', '.local', '.expo', 'package.json'];
 
 /** The project that Android Studio gets, made from what is installed: updates of it may change it. */
 let folder: string;
@@ -28,10 +20,11 @@ jest.setTimeout(300_000);
 
 beforeAll(async () => {
   folder = mkdtempSync(path.join(tmpdir(), 'android-project-'));
-  for (const entry of readdirSync(ROOT)) {
-    if (!GENERATED.includes(entry)) symlinkSync(path.join(ROOT, entry), path.join(folder, entry));
+  for (const entry of ['app', 'app.json', 'package.json']) {
+    cpSync(path.join(ROOT, entry), path.join(folder, entry), { recursive: true });
   }
-  writeFileSync(path.join(folder, 'package.json'), readFileSync(path.join(ROOT, 'package.json')));
+  // The one kind of link that needs no rights on Windows.
+  symlinkSync(path.join(ROOT, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
   const expo = path.join(ROOT, 'node_modules/expo/bin/cli');
   await promisify(execFile)(process.execPath, [expo, 'prebuild', '-p', 'android', '--no-install'], {
     cwd: folder,

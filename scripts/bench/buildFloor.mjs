@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { fail, fingerprint, root, run, unlessDone } from '../lib/tools.mjs';
+import { EXPO, fail, fingerprint, root, run, unlessDone } from '../lib/tools.mjs';
 
 const SOURCE = 'e2e/bench/floor';
 const BUNDLE = 'dist/floor/floor.js';
@@ -16,9 +16,8 @@ export function buildFloor() {
       NODE_ENV: 'production',
       EXPO_OVERRIDE_METRO_CONFIG: path.join(root, SOURCE, 'metro.config.cjs'),
     };
-    const { code, output } = await run('expo', [...args, ...files], { env });
-    if (code === 0) return;
-    console.error(output);
-    fail('The floor could not be built; the message above names the place.');
+    const { code, output } = await run([EXPO, ...args, ...files], { env });
+    if (code !== 0)
+      fail('The floor could not be built; the message above names the place.', output);
   });
 }

@@ -3,7 +3,7 @@ import path from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { copyPdfReader } from './copyPdfReader.mjs';
 import { joinChunks } from './joinChunks.mjs';
-import { fail, fingerprint, isDone, root, run, unlessDone } from './tools.mjs';
+import { EXPO, fail, fingerprint, isDone, root, run, unlessDone } from './tools.mjs';
 
 const sources = [
   'app',
@@ -34,9 +34,9 @@ function compress(folder) {
 
 async function bundle(platform, output, variables = {}, flags = []) {
   rmSync(path.resolve(root, output), { recursive: true, force: true });
-  const args = ['expo', 'export', '--platform', platform, '--output-dir', output, ...flags];
+  const args = ['export', '--platform', platform, '--output-dir', output, ...flags];
   const env = { CI: '1', NODE_ENV: 'production', ...variables };
-  const result = await run(args[0], args.slice(1), { env });
+  const result = await run([EXPO, ...args], { env });
   if (platform === 'web' && result.code === 0) copyPdfReader(output);
   return result;
 }
@@ -71,10 +71,7 @@ export function buildWeb(flags = []) {
     console.log('Building the app for the browser.');
     const variables = { ...ONLY_WHAT_IS_USED, ...PLAIN_EXPORTS };
     const { code, output } = await bundle('web', webRoot, variables, flags);
-    if (code !== 0) {
-      console.error(output);
-      fail('The app could not be built; the message above names the place.');
-    }
+    if (code !== 0) fail('The app could not be built; the message above names the place.', output);
     joinChunks(path.resolve(root, webRoot));
     compress(path.resolve(root, webRoot));
   });
@@ -102,10 +99,7 @@ export async function buildDraft() {
   await unlessDone('draft', state, path.join(folder, 'index.html'), async () => {
     console.log('Building the app for the browser. This takes about a minute.');
     const { code, output } = await bundle('web', folder, {}, ['--no-minify']);
-    if (code !== 0) {
-      console.error(output);
-      fail('The app could not be built; the message above names the place.');
-    }
+    if (code !== 0) fail('The app could not be built; the message above names the place.', output);
     for (const name of readdirSync(path.join(root, DRAFTS))) {
       const draft = path.join(root, DRAFTS, name);
       const age = Date.now() - statSync(draft).mtimeMs;
@@ -130,8 +124,8 @@ export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery'
   return unlessDone(name, fingerprint(sources), path.join(folder, 'index.html'), async () => {
     const variables = { EXPO_PUBLIC_GALLERY: '1' };
     const { code, output } = await bundle('web', folder, variables, ['--no-minify']);
-    if (code === 0) return;
-    console.error(output);
-    fail('The gallery could not be built; the message above names the place.');
+    if (code !== 0) {
+      fail('The gallery could not be built; the message above names the place.', output);
+    }
   });
 }

@@ -1,5 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import {
   existsSync,
   mkdirSync,
@@ -17,36 +18,63 @@ import { fileURLToPath } from 'node:url';
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
 const stamps = path.join(root, '.local/stamps');
 
-/** Ends the program with one sentence that a person can act on. */
-export function fail(sentence) {
+/** Ends the program with one sentence that a person can act on, below the end of what led to it. */
+export function fail(sentence, output = '') {
+  if (output) console.error(output.trimEnd().split('\n').slice(-400).join('\n'));
   console.error(`\n${sentence}`);
   process.exit(1);
 }
 
-/** The tools of this project run on the Node that it brings along, whatever the machine has. */
-export const environment = () => ({
+/** How somebody ends a program, or closes its terminal. */
+export const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+
+const isWindows = process.platform === 'win32';
+
+const environment = () => ({
   ...process.env,
-  PATH: `${path.join(root, 'node_modules/.bin')}${path.delimiter}${process.env.PATH}`,
+  PATH: [
+    path.join(root, 'node_modules/node/bin'),
+    path.join(root, 'node_modules/.bin'),
+    process.env.PATH,
+  ].join(path.delimiter),
   NODE_COMPILE_CACHE: path.join(root, '.local/compiled'),
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
 });
 
+/**
+ * The tools of this project run on the Node that it brings along, whatever the machine has, and
+ * without a shell, which would part their arguments at a space or find them too long.
+ */
+export const startNode = (args, { env, ...options }) =>
+  spawn('node', args, { cwd: root, env: { ...environment(), ...env }, ...options });
+
+/** Ends a program with all that it has started, which may be too busy to hear a request. */
+function endGroup(child) {
+  if (child.exitCode !== null || child.signalCode !== null) return;
+  if (isWindows) spawnSync('taskkill', ['/pid', String(child.pid), '/t', '/f']);
+  else process.kill(-child.pid, 'SIGKILL');
+}
+
+/** Starts a program that ends with this one at the latest. */
+export function startGroup(command, args, options) {
+  const child = spawn(command, args, { cwd: root, detached: !isWindows, ...options });
+  const end = () => endGroup(child);
+  process.on('exit', end);
+  child.on('close', () => process.off('exit', end));
+  return child;
+}
+
 /** In minutes. Nothing that still works keeps silent for longer, even on a slow machine. */
 const PATIENCE = 30;
 
 /**
- * Runs a program to its end and answers its exit code and everything it printed. One that others
- * don't wait for `givesWay` on a busy machine. One that keeps silent for too long `isStopped`.
+ * Runs Node to its end and answers its exit code and everything it printed. What others don't wait
+ * for `givesWay` on a busy machine. What keeps silent for too long `isStopped`.
  */
-export function run(command, args, { env = {}, show = false, givesWay = false } = {}) {
+export function run(args, { env, show = false, givesWay = false } = {}) {
   return new Promise((resolve) => {
-    const child = spawn(command, args, {
-      cwd: root,
-      env: { ...environment(), ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-      shell: process.platform === 'win32',
-    });
+    const child = startNode(args, { env, stdio: ['ignore', 'pipe', 'pipe'] });
     if (givesWay && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
     let output = '';
     let isStopped = false;
@@ -108,16 +136,26 @@ function isRunning(pid) {
 async function inTurn(name, work) {
   const lock = path.join(stamps, `${name}.lock`);
   mkdirSync(stamps, { recursive: true });
-  for (;;) {
+  for (let looks = 1, last; ; looks += 1) {
     try {
       writeFileSync(lock, String(process.pid), { flag: 'wx' });
       break;
     } catch (error) {
       if (error.code !== 'EEXIST') throw error;
-      const holder = Number(readFileSync(lock, { encoding: 'utf8', flag: 'a+' }));
-      if (holder === process.pid || !holder || !isRunning(holder)) rmSync(lock, { force: true });
-      await sleep(300);
     }
+    const holder = Number(readFileSync(lock, { encoding: 'utf8', flag: 'a+' }));
+    if (holder && holder !== process.pid && isRunning(holder)) {
+      if (looks === 5) {
+        console.log(
+          `Process ${holder} is at the same work: waiting for it. If it is none of this project's, delete ${lock}`,
+        );
+      }
+    } else if (holder === last) {
+      // Only at the second look: one that is being written is empty as well.
+      rmSync(lock, { force: true });
+    }
+    last = holder;
+    await sleep(300);
   }
   try {
     return await work();
@@ -158,30 +196,52 @@ function hasPackages() {
   );
 }
 
+/** Runs npm, on Windows a script for the shell, and answers its exit code and what it complained of. */
+async function npm(command, stdout, seconds = 0) {
+  const child = startGroup(`npm ${command} --loglevel=error`, [], {
+    stdio: ['ignore', stdout, 'pipe'],
+    shell: true,
+  });
+  const limit = seconds && setTimeout(() => endGroup(child), seconds * 1000);
+  let complaint = '';
+  child.stderr.on('data', (chunk) => (complaint += chunk));
+  const [code] = await once(child, 'close');
+  clearTimeout(limit);
+  return { code, complaint };
+}
+
+/** What keeps npm from its registry, or null. It would try to install for minutes before it told. */
+async function findObstacle() {
+  const { code, complaint } = await npm('ping --fetch-retries=0', 'ignore', 10);
+  const hasAnswered = code === 0 || /code E\d{3}/.test(complaint);
+  return hasAnswered ? null : complaint;
+}
+
 /** Installs what the lock file lists, unless it is there, whoever installed it. */
 export async function install() {
-  await inTurn('install', () => {
+  // Otherwise npm would run on where nobody sees it, and into the next start's way.
+  const leave = () => process.exit(1);
+  for (const signal of SIGNALS) process.on(signal, leave);
+  await inTurn('install', async () => {
     if (hasPackages()) return;
     console.log('Installing packages. The first time takes a minute or two.');
-    const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-    const { status, stderr } = spawnSync(
-      npm,
-      ['ci', '--no-audit', '--no-fund', '--loglevel=error'],
-      {
-        cwd: root,
-        stdio: ['ignore', 'inherit', 'pipe'],
-        encoding: 'utf8',
-        shell: process.platform === 'win32',
-      },
-    );
-    if (status === 0) return;
-    if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH|network/i.test(stderr)) {
-      fail('The packages could not be fetched: there is no connection to the npm registry.');
-    }
-    console.error(stderr);
-    fail('The packages could not be installed; npm says why above.');
+    let obstacle = await findObstacle();
+    // What it has fetched before may be all that it needs.
+    const offline = obstacle === null ? '' : ' --offline';
+    const command = `ci --include=dev --no-audit --no-fund${offline}`;
+    const { code, complaint } = await npm(command, 'inherit');
+    if (code === 0) return;
+    obstacle ??= await findObstacle();
+    if (obstacle === null)
+      fail('The packages could not be installed; npm says why above.', complaint);
+    fail('There is no connection to the npm registry, where the packages come from.', obstacle);
   });
+  for (const signal of SIGNALS) process.off(signal, leave);
 }
+
+export const JEST = 'node_modules/jest/bin/jest.js';
+export const EXPO = 'node_modules/expo/bin/cli';
+export const CODEGEN = 'node_modules/@graphql-codegen/cli/esm/bin.js';
 
 /** Types and documents generated from the schema and the .graphql files. */
 export async function generate() {
@@ -194,10 +254,9 @@ export async function generate() {
     ...mappers(),
   ]);
   await unlessDone('codegen', input, 'app/graphql/schema.generated.ts', async () => {
-    const { code, output } = await run('graphql-codegen', ['--config', 'codegen.ts']);
+    const { code, output } = await run([CODEGEN, '--config', 'codegen.ts']);
     if (code === 0) return removeLeftovers();
-    console.error(output);
-    fail('A GraphQL document does not fit the schema; the message above names it.');
+    fail('A GraphQL document does not fit the schema; the message above names it.', output);
   });
 }
 

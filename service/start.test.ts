@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer, type AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { test, type TestContext } from 'node:test';
+
+const cwd = join(import.meta.dirname, '..');
+
+/** Takes a free port on one address of this machine. Answers null if it has no such address. */
+async function holdPort(t: TestContext, host: string): Promise<number | null> {
+  const holder = createServer().listen(0, host);
+  t.after(() => holder.close());
+  return once(holder, 'listening').then(
+    () => (holder.address() as AddressInfo).port,
+    () => null,
+  );
+}
+
+test('what keeps a start from its port is said before anything is installed or built', async (t) => {
+  const first = await holdPort(t, '127.0.0.1');
+  const second = (await holdPort(t, '::1')) ?? first;
+  for (const [args, port, answer] of [
+    [['--port', `${first}`], '', `Port ${first} is taken`],
+    [[`--port=${second}`], `${first}`, `Port ${second} is taken`],
+    [[], `${second}`, `Port ${second} is taken`],
+    [['--port=5e9'], '', 'not "5e9"'],
+    [['--help'], '', "Unknown option '--help'"],
+  ] as const) {
+    const env = { ...process.env, PORT: port };
+    const options = { cwd, env, encoding: 'utf8', timeout: 20_000 } as const;
+    const start = spawnSync(process.execPath, ['scripts/start.mjs', ...args], options);
+    assert.ok(start.stderr.includes(answer), `${args.join(' ')}: ${start.stderr}`);
+    assert.deepEqual([start.status, start.stdout], [1, '']);
+  }
+});
+
+test('who waits for a process that lives says for which, and what to delete', async () => {
+  const name = `waiting-${process.pid}`;
+  const stamp = join(cwd, '.local/stamps', name);
+  const lock = `${stamp}.lock`;
+  mkdirSync(join(stamp, '..'), { recursive: true });
+  writeFileSync(lock, String(process.pid));
+  const work = `import { unlessDone } from './scripts/lib/tools.mjs';
+    await unlessDone('${name}', '', '.', () => console.log('done'));`;
+  const waiting = spawn(process.execPath, ['--input-type=module', '--eval', work], {
+    cwd,
+    timeout: 20_000,
+  });
+  waiting.stdout.setEncoding('utf8');
+  const [told] = await once(waiting.stdout, 'data');
+  assert.ok(told.includes(`Process ${process.pid} `) && told.includes(lock), told);
+  rmSync(lock);
+  assert.deepEqual(await once(waiting.stdout, 'data'), ['done\n']);
+  await once(waiting, 'close');
+  rmSync(stamp);
+});
