@@ -72,6 +72,22 @@ test('what a mask drops is no change', async () => {
   expect(onChange).toHaveBeenCalledWith('$65');
 });
 
+test('who types over a selected amount goes on behind the new digit, also where it was the last', async () => {
+  jest.mocked(moveCaret).mockClear();
+  const Field = () => {
+    const [value, onChange] = useState('$205');
+    return <Input.Text.Currency label="Amount" formProps={{ value, onChange }} />;
+  };
+  await render(<Field />);
+  await typeAt(1, 'Amount', '5');
+  expect(valueOf('Amount')).toBe('$5');
+  expect(moveCaret).not.toHaveBeenCalled();
+  // The same text is left where what stands before the last digit is rubbed out.
+  await typeInto('Amount', '$205');
+  await typeAt(0, 'Amount', '5');
+  expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), 0);
+});
+
 const typedIn = (text: string) => Array.from(text, (letter) => (now: string) => now + letter);
 const pasted = (text: string) => [() => text];
 /** A slow phone shows the masked text only after the last key. */

@@ -15,6 +15,7 @@ import {
   TRANSFER_CADENCE_OPTIONS,
 } from '~/models/goals/savingsConfig';
 import { editSavingsGoal } from '~/mutations/goals/editSavingsGoal';
+import { debounceLeading } from '~/utilities/timing/debounceLeading';
 import { equalByValue } from '~/utilities/values/equalByValue';
 import { FIELDS_REFUSE } from './askBeforeLeaving';
 import { formatFormValues, type EditValues } from './editValues';
@@ -46,6 +47,12 @@ const GOAL_TYPES = [
 ] as const;
 
 const NAME_REQUIRED = 'Goal name is required';
+
+/** A double tap is told once. */
+const sayThatFieldsRefuse = debounceLeading(
+  () => showGoalsToast({ variant: 'warning', description: FIELDS_REFUSE }),
+  1000,
+);
 
 async function save(goal: SavingsGoal, base: EditValues, values: EditValues): Promise<boolean> {
   const hasTarget = values.targetGoalType === 'target';
@@ -136,7 +143,7 @@ export function useEditForm(goal: SavingsGoal, initialValues: EditValues, onSave
         extraValidate: checkMinimumBalance,
       }),
     },
-    onRefused: () => showGoalsToast({ variant: 'warning', description: FIELDS_REFUSE }),
+    onRefused: sayThatFieldsRefuse,
     async onSubmit(submitted) {
       Keyboard.dismiss();
       const values = formatFormValues(base, submitted);
