@@ -79,7 +79,7 @@ async function leaveLogIn(page: Page): Promise<void> {
 
 test('an e-mail that is taken leads to the log-in, a new one signs up with a code', async (t) => {
   const email = 'ann@example.com';
-  const page = await takePhone(app, t);
+  const page = await takePhone(app, t, { isRemote: true });
   const refusal = hostedPage(page).getByText('The code you entered is not valid');
   await askForAccount(page, SAMPLE.email);
   await page.getByText('A user with this email already exists').waitFor();

@@ -90,6 +90,26 @@ test('the invitation carries the user’s own link, and the board greets them', 
   await page.frameLocator('iframe[title="Feature requests"]').getByText('Hi, Sam').waitFor();
 });
 
+test('where nothing can be shared, the invitation is copied, and shown whole', async (t) => {
+  const { page, press } = await openPhone(t, { isRemote: true });
+  await openSetting(page, 'Refer a friend');
+  await press('Invite Friends');
+  const copied = page.getByRole('dialog', { name: 'Copied' });
+  const words = await copied.locator('p').textContent();
+  assert.ok(await copied.evaluate((it) => it.scrollWidth <= it.clientWidth));
+  await copied.getByRole('button', { name: 'OK' }).click();
+  await press('Close');
+  await openSetting(page, 'Help & Privacy');
+  const field = await page.evaluateHandle(() => {
+    const area = document.createElement('textarea');
+    document.body.append(area);
+    area.focus();
+    return area;
+  });
+  await page.keyboard.press('Control+V');
+  assert.equal(await field.evaluate((area) => area.value), words);
+});
+
 test('the recommendation survey comes by itself, and keeps its reason once', async (t) => {
   const email = 'habit@example.com';
   const phone = await openPhone(t, { email, link: '/' });

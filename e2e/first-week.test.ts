@@ -17,7 +17,17 @@ test('a new person’s first week brings a badge, a home, a watchlist and a stre
   const calendar = liveOn(t, '2025-03-12');
   const app = await startApp(t);
   await app.service('POST', '/test/controls', NO_INTERSTITIALS);
-  const page = await signUpToLinking(app, t, 'nell@example.com', calendar);
+  const page = await signUpToLinking(app, t, 'nell@example.com', {
+    async setPhone(phone) {
+      await calendar.setPhone(phone);
+      await phone.addInitScript(() => {
+        // As in older browsers, and Safari to this day.
+        for (const name of ['requestIdleCallback', 'cancelIdleCallback'])
+          Reflect.deleteProperty(window, name);
+        Reflect.deleteProperty(Array.prototype, 'toSorted');
+      });
+    },
+  });
   const { inFront, press, see, type } = hands(page);
   const tab = (name: string) =>
     page.getByRole('tab', { name, exact: true }).locator(inFront).last().click();

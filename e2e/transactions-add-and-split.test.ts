@@ -4,7 +4,7 @@ import { eventually } from './support/eventually.ts';
 import { openOrganize } from './support/organize.ts';
 import { saying } from './support/watchFor.ts';
 
-const phone = await openOrganize({ after });
+const phone = await openOrganize({ after }, { isRemote: true });
 
 test('a transaction is added once, split in each way, and made whole again', async () => {
   const { page, inFront, press, text, type, follow, list, saveThroughTrouble } = phone;

@@ -23,6 +23,8 @@ export interface PhoneOptions {
   device?: string;
   /** The link that launches the app; without one it opens on the dashboard. */
   link?: string;
+  /** Opens the service as another machine's, over plain http, where browsers keep much back. */
+  isRemote?: boolean | undefined;
   /** Done before the app starts for the first time. */
   prepare?: ((page: Page) => Promise<unknown>) | undefined;
 }
@@ -86,7 +88,10 @@ export async function startApp(test: Owner): Promise<TestApp> {
     browser,
     service,
     restartService,
-    async openPhone({ dark = false, user, device = randomUUID(), link = '/', prepare } = {}) {
+    async openPhone(options = {}) {
+      const { dark = false, user, device = randomUUID(), link = '/', isRemote, prepare } = options;
+      const address = new URL(link, url);
+      if (isRemote) address.hostname = '10.0.2.2';
       const { storage = {} } = user
         ? await signInBefore(url, device, { ...SAMPLE, email: user })
         : {};
@@ -96,7 +101,7 @@ export async function startApp(test: Owner): Promise<TestApp> {
         colorScheme: dark ? 'dark' : 'light',
         reducedMotion: 'reduce',
         hasTouch: true,
-        storageState: { cookies: [], origins: [{ origin: url, localStorage }] },
+        storageState: { cookies: [], origins: [{ origin: address.origin, localStorage }] },
       });
       contexts.push(context);
       const page = await context.newPage();
@@ -104,7 +109,7 @@ export async function startApp(test: Owner): Promise<TestApp> {
       onlyWhatIsSeen(page);
       await takeFinger(page);
       await prepare?.(page);
-      await page.goto(new URL(link, url).href);
+      await page.goto(address.href);
       if (user) await waitForHome(page);
       return page;
     },

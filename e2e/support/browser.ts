@@ -67,6 +67,8 @@ function executable(): string {
 }
 
 const FLAGS = [
+  // By this name the service answers, too, and a browser takes it for another machine's.
+  '--host-resolver-rules=MAP 10.0.2.2 127.0.0.1',
   '--disable-quic',
   '--no-first-run',
   '--disable-background-networking',
@@ -113,7 +115,9 @@ export async function openBrowser({ isMeasured = false } = {}): Promise<Browser>
   const executablePath = executable();
   const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
   const args = isMeasured ? FLAGS : [...FLAGS, ...TOGETHER, SHORT_LIVED];
-  const launch = () => chromium.launch({ executablePath, args, env });
+  // With bars, as on most desktops: they would take room from the phone.
+  const ignoreDefaultArgs = ['--hide-scrollbars'];
+  const launch = () => chromium.launch({ executablePath, args, env, ignoreDefaultArgs });
   // On a busy machine it now and then crashes while it starts.
   const browser = await launch().catch(launch);
   const newContext = browser.newContext.bind(browser);

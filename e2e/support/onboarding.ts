@@ -74,9 +74,9 @@ export function openWelcome(app: TestApp, test: Owner, { inMotion = false, setPh
 /** The experiments that choose the first question have to be known before the press. */
 async function waitForCohorts(page: Page): Promise<void> {
   await button(page, 'Create account').waitFor();
-  const address = new URL(`/test/events?device=${await deviceOf(page)}`, page.url());
+  const address = `/test/events?device=${await deviceOf(page)}`;
   await eventually(async () => {
-    const reported = await (await fetch(address)).text();
+    const reported = await page.evaluate(async (path) => (await fetch(path)).text(), address);
     assert.match(reported, /onboarding-feelings-about-finances_/);
     assert.match(reported, /onboarding-interstitials-override_/);
   });

@@ -16,19 +16,26 @@ export interface PhoneOptions {
   variants?: Record<string, string>;
   /** "/" for a flow that begins on the dashboard. */
   link?: string;
+  isRemote?: boolean;
   prepare?: AppPhoneOptions['prepare'];
 }
 
 /** A signed-in phone on a household of its own, and what most flows do with it. */
 export async function openPhone(
   test: Owner,
-  { email = SAMPLE.email, variants = {}, link = BESIDE_DASHBOARD, prepare }: PhoneOptions = {},
+  {
+    email = SAMPLE.email,
+    variants = {},
+    link = BESIDE_DASHBOARD,
+    isRemote,
+    prepare,
+  }: PhoneOptions = {},
 ) {
   const app = await startApp(test);
   for (const [experiment, variant] of Object.entries(variants)) {
     await app.service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
   }
-  const page = await app.openPhone({ user: email, link, prepare });
+  const page = await app.openPhone({ user: email, link, isRemote, prepare });
   const screen = hands(page);
 
   return {

@@ -17,6 +17,7 @@ export const showKitDialog: ShowKitDialog = ({ title, message, confirmLabel, can
     heading.textContent = title;
     const text = document.createElement('p');
     text.textContent = message;
+    text.style.overflowWrap = 'anywhere';
 
     const addButton = (label: string, isConfirmed: boolean) => {
       const button = document.createElement('button');
