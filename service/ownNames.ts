@@ -4,10 +4,12 @@ import { hostname, networkInterfaces } from 'node:os';
 export const LOCAL_NAMES = ['localhost', '127.0.0.1', '[::1]', '10.0.2.2'];
 
 /** The names under which other machines reach this one. */
-export function networkNames(): string[] {
-  const addresses = Object.values(networkInterfaces())
+export function networkNames(interfaces = networkInterfaces()): string[] {
+  const addresses = Object.values(interfaces)
     .flatMap((entries) => entries ?? [])
     .filter(({ internal }) => !internal)
+    // Other devices open no IPv6 address that holds on one cable only, and Macs name those first.
+    .toSorted((one, other) => one.family.localeCompare(other.family))
     .map(({ family, address }) => (family === 'IPv6' ? `[${address}]` : address));
   const name = hostname().toLowerCase();
   return [...addresses, name, `${name}.local`];

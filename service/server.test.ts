@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { type NetworkInterfaceInfo, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { openConnection } from './openConnection.ts';
+import { networkNames } from './ownNames.ts';
 import { startService } from './server.ts';
 import { startTestService } from './testing.ts';
 
@@ -267,4 +268,14 @@ test('who asks while the service starts is answered as soon as it has', async (t
     );
   assert.match(await ask(), /the app/);
   assert.deepEqual(await send({}), answer, 'a query is still known by its hash');
+});
+
+test('the network is told an address that a phone opens, whatever a Mac lists before it', () => {
+  const entry = (family: 'IPv4' | 'IPv6', address: string, internal = false) =>
+    ({ family, address, internal }) as NetworkInterfaceInfo;
+  const names = networkNames({
+    lo0: [entry('IPv4', '127.0.0.1', true), entry('IPv6', '::1', true)],
+    en0: [entry('IPv6', 'fe80::1c3f:5dff:fe1a:2b3c'), entry('IPv4', '192.168.1.20')],
+  });
+  assert.deepEqual(names.slice(0, 2), ['192.168.1.20', '[fe80::1c3f:5dff:fe1a:2b3c]']);
 });
