@@ -206,6 +206,18 @@ test('a deposit that overdraws asks first, and comes back', async () => {
 
 test('the account is managed without the lock, but for its numbers; closing pays out', async () => {
   await press('Account Management');
+  // As Safari does, once the press is a request ago.
+  await saver.page.evaluate(() => {
+    const open = window.open.bind(window);
+    window.open = () => {
+      window.open = open;
+      return null;
+    };
+  });
+  await press('Statements');
+  const opened = saver.page.context().waitForEvent('page');
+  await press('View my statements');
+  await (await opened).close();
   await press('Account information');
   await see('Enable device authentication');
   await press('Cancel');

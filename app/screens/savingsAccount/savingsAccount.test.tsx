@@ -4,9 +4,9 @@ import { Text, Toast } from '~/component-library';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
-import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
 import { clipboard } from '~/platform/clipboard/clipboard.fake';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
 import { getStore } from '~/state/store/getStore';
@@ -30,10 +30,12 @@ import { HYSAAddMoneyScreen } from './Transfer/HYSAAddMoneyScreen';
 import { HYSAWithdrawalAmountScreen } from './Transfer/HYSAWithdrawalAmountScreen';
 
 jest.mock('~/navigation/helpers/navigate');
-jest.mock('~/navigation/helpers/openExternalLink');
 
 const done = jest.fn();
-beforeEach(() => done.mockClear());
+beforeEach(() => {
+  done.mockClear();
+  externalLinks.reset();
+});
 afterEach(() => act(() => Toast.dismissAll()));
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -334,7 +336,9 @@ test.each([
   );
   const choose = (text: string) => fireEvent.press(screen.getByText(text));
   await choose('Statements');
-  await waitFor(() => expect(openExternalLink).toHaveBeenLastCalledWith('https://bank.test/s'));
+  await waitFor(() =>
+    expect(externalLinks.calls).toMatchObject([{ args: ['https://bank.test/s'] }]),
+  );
   await choose(label);
   await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
   expect(done).not.toHaveBeenCalled();

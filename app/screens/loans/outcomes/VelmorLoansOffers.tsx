@@ -1,9 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { VelmorLoansOffers_VelmorLoansOfferFragmentDoc as OfferDocument } from '~/mutations/loans/VelmorLoansOffers_VelmorLoansOffer.generated';
-import { showAlert } from '~/navigation/helpers/showAlert';
-import { externalLinks } from '~/platform/externalLinks/externalLinks';
-import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { openOrOffer } from '~/navigation/helpers/openOrOffer';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { VelmorLoansNoOffers } from './VelmorLoansNoOffers';
@@ -13,21 +11,11 @@ export type LoanOffers = readonly FragmentType<typeof OfferDocument>[];
 async function handOver(offerUrl: string, closeModal: () => Promise<void>): Promise<void> {
   await closeModal();
   trackEvent('Velmor Loans Finalize on Web');
-  // Browsers block a window that no press opened.
-  await externalLinks.openUrl(offerUrl).catch(() =>
-    showAlert({
-      title: 'Your offer is ready',
-      message: 'See it and finish your application on the Velmor Loans website.',
-      buttons: [
-        {
-          text: 'View my offer',
-          variant: 'primary',
-          shouldWait: false,
-          onPress: () => openExternalLink(offerUrl),
-        },
-      ],
-    }),
-  );
+  await openOrOffer(offerUrl, {
+    title: 'Your offer is ready',
+    message: 'See it and finish your application on the Velmor Loans website.',
+    label: 'View my offer',
+  });
 }
 
 /** Ends the flow: the lender's own page takes over. */

@@ -9,6 +9,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useRedux } from '~/state/store/useRedux';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { openOrOffer } from '~/navigation/helpers/openOrOffer';
 import { useBusy } from '~/utilities/react/useBusy';
 import { askToCloseAccount } from './askToCloseAccount';
 import { requireLocalAuthentication } from './requireLocalAuthentication';
@@ -23,7 +24,12 @@ interface Props {
 
 async function openStatements(): Promise<void> {
   const url = (await createHYSAStatementsLink()).data?.createHYSAStatementsLink?.url;
-  if (url) await openExternalLink(url);
+  if (!url) return;
+  await openOrOffer(url, {
+    title: 'Your statements are ready',
+    message: 'They open on a page of their own.',
+    label: 'View my statements',
+  });
 }
 
 export function HYSAMoreOptionsSheet({
