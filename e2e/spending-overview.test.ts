@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { between, LAST_MONTH, monthStart } from './support/days.ts';
+import { dragWithMouse } from './support/dragWithMouse.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { wholeDollars } from './support/money.ts';
@@ -90,6 +91,18 @@ test('only a pressed bar spins, and its old figures keep their heading; a pull s
   await moveFinger(page, await middleOf(page.getByText('Income').first()), [0, 260]);
   await spinning.first().waitFor();
   await eventually(async () => assert.equal(await spinning.count(), await bars.count()));
+});
+
+test('the mouse drags the periods, and presses none of them as it lets go', async () => {
+  const bars = page.getByTestId('period-bars').getByRole('button');
+  const placeOf = async () => (await bars.last().boundingBox())!.x;
+  const heading = page.getByText(/^Total spend\s+in /);
+  const [before, shown] = [await placeOf(), await heading.textContent()];
+  await dragWithMouse(bars.nth(-3), 120);
+  assert.equal(Math.round((await placeOf()) - before), 120);
+  await page.waitForTimeout(300);
+  assert.equal(await heading.textContent(), shown);
+  await dragWithMouse(bars.nth(-3), -120);
 });
 
 const LISTS = [

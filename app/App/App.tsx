@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
+import { dragRowsWithMouse } from '~/component-library';
 import { StartupNavigator } from '~/navigation/navigators/startup/StartupNavigator';
 import { bankLink } from '~/platform/bankLink/bankLink';
 import { localFiles } from '~/platform/localFiles/localFiles';
@@ -33,6 +34,7 @@ export function App() {
   useAppStateHandler();
   useBiometricCheckAtLaunch();
   useEffect(endFirstPicture, []);
+  useEffect(dragRowsWithMouse, []);
   useEffect(() => whenIdle(() => void localFiles.removeOld()), []);
   useEffect(() => bankLink.subscribe((event) => void handlePlaidLinkEvent(event)), []);
   return (

@@ -185,6 +185,7 @@ export { OverlayHost } from './overlay/OverlayHost';
 export { CoveredContext, OwnWindow } from './overlay/OwnWindow';
 export { type OverlayHandle, showOverlay } from './overlay/showOverlay';
 
+export { dragRowsWithMouse } from './touch/dragRowsWithMouse';
 export { followFinger } from './touch/followFinger';
 export { useFinger } from './touch/useFinger';
 export { useListRefresh } from './refresh/useListRefresh';

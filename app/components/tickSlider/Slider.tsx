@@ -91,14 +91,8 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
     scheduleOnRN(follow, contentOffset.x);
   });
 
-  const grabbedAt = useRef(0);
   const frame = useMouseAndKeys(!disabled, {
-    onGrab: () => {
-      hold();
-      grabbedAt.current = scrollOffset.get();
-    },
-    onDrag: (distance) =>
-      strip.current?.scrollTo({ x: grabbedAt.current - distance, animated: false }),
+    onGrab: hold,
     onRelease: letGo,
     onStep: (direction) => setScrollValue(latest.current + direction),
   });

@@ -3,18 +3,13 @@ import { Platform, type HostInstance } from 'react-native';
 
 interface Handlers {
   onGrab: () => void;
-  /** How far the mouse has gone to the right since, in px. */
-  onDrag: (distance: number) => void;
   onRelease: () => void;
   onStep: (direction: 1 | -1) => void;
 }
 
-/** A mouse that moves less than this is clicking. */
-const SLACK = 4;
-
 const STEPS: Partial<Record<string, 1 | -1>> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** A browser lets fingers drag a strip, but not the mouse. Answers the ref of a box around it. */
+/** A browser tells of a mouse that holds a strip elsewhere than of fingers. Answers the ref of a box around it. */
 export function useMouseAndKeys(isEnabled: boolean, handlers: Handlers) {
   const frame = useRef<HostInstance>(null);
   const latest = useEffectEvent(() => handlers);
@@ -25,36 +20,25 @@ export function useMouseAndKeys(isEnabled: boolean, handlers: Handlers) {
     const page = element.ownerDocument;
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
-    let start: number | null = null;
-    let wasDragged = false;
+    let isGrabbed = false;
 
-    const press = (event: PointerEvent) => {
-      wasDragged = false;
-      start = event.pointerType === 'mouse' && event.button === 0 ? event.clientX : null;
-    };
-    const move = ({ clientX }: PointerEvent) => {
-      if (start === null || (!wasDragged && Math.abs(clientX - start) < SLACK)) return;
-      if (!wasDragged) latest().onGrab();
-      wasDragged = true;
-      latest().onDrag(clientX - start);
+    const grab = ({ pointerType, button }: PointerEvent) => {
+      isGrabbed = pointerType === 'mouse' && button === 0;
+      if (isGrabbed) latest().onGrab();
     };
     const release = () => {
-      if (start !== null && wasDragged) latest().onRelease();
-      start = null;
+      if (isGrabbed) latest().onRelease();
+      isGrabbed = false;
     };
     const step = (event: KeyboardEvent) => {
-      wasDragged = false;
       const direction = STEPS[event.key];
       if (!direction) return;
       event.preventDefault();
       latest().onStep(direction);
     };
 
-    element.addEventListener('pointerdown', press, options);
-    page.addEventListener('pointermove', move, options);
+    element.addEventListener('pointerdown', grab, options);
     page.addEventListener('pointerup', release, options);
-    // The tick moves along under the mouse, so letting go of it would press it.
-    element.addEventListener('click', (event) => wasDragged && event.stopPropagation(), options);
     element.addEventListener('keydown', step, options);
     return () => listening.abort();
   }, [isEnabled]);

@@ -1,0 +1,2 @@
+/** Fingers drag them without help. */
+export const dragRowsWithMouse = (): void => undefined;
