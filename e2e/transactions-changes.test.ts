@@ -71,13 +71,18 @@ test('the row in the list shows every change', async () => {
   );
 });
 
-test('a touch beside the categories puts them away', async () => {
-  await icons.nth(position).click();
-  await button(page, 'Education').waitFor();
-  await page.waitForTimeout(500);
-  await page.mouse.click(20, 500);
-  await button(page, 'Education').waitFor({ state: 'detached' });
-});
+for (const [way, close] of [
+  ['a touch beside the categories', () => page.mouse.click(20, 500)],
+  ['the Escape key', () => page.keyboard.press('Escape')],
+] as const) {
+  test(`${way} puts them away`, async () => {
+    await icons.nth(position).click();
+    await button(page, 'Education').waitFor();
+    await page.waitForTimeout(500);
+    await close();
+    await button(page, 'Education').waitFor({ state: 'detached' });
+  });
+}
 
 test('the icon of a row changes its category, and the next try makes up for a failure', async () => {
   await failOnce(app, 'SetTransactionCategory');

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
+import { useEscapeKey } from '~/navigation/frames/alert/useEscapeKey';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
@@ -25,6 +26,7 @@ export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE
   const closeModal = useCloseModal();
   const [isOpen, setIsOpen] = useState(false);
   const [hasOpened, setHasOpened] = useState(false);
+  useEscapeKey(() => setIsOpen(false));
   useEffect(() => {
     // It mounts closed, so that it can slide in.
     // oxlint-disable-next-line react/set-state-in-effect
