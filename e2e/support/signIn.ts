@@ -28,7 +28,7 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 /** From the first screen to where this e-mail signs in. */
 export async function enterEmail(page: Page, email: string): Promise<void> {
   await button(page, 'Have an account? Log in').click();
-  await field(page, 'Email Address').fill(email);
+  await field(page, 'Email Address').and(page.locator(':focus')).fill(email);
   await button(page, 'Continue').click();
 }
 

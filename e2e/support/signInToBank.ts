@@ -11,7 +11,7 @@ interface Options {
 export async function signInToBank(page: Page, { bank, username = 'sam' }: Options = {}) {
   const bankWindow = page.frameLocator('dialog[aria-label="Link your bank"] iframe');
   if (bank) await bankWindow.getByText(bank).click();
-  await bankWindow.getByLabel('Username').fill(username);
+  await bankWindow.getByLabel('Username').and(bankWindow.locator(':focus')).fill(username);
   await bankWindow.getByLabel('Password').fill('any');
   await bankWindow.getByRole('button', { name: 'Log in' }).click();
   await bankWindow.getByRole('button', { name: 'Share' }).click();

@@ -47,6 +47,7 @@ const STYLE = `
 // A browser build of the app shows these pages in a frame, maybe from another port, where it can't
 // look inside: the page says itself where it is and how high.
 const REPORT = `
+  if (window.parent !== window) document.documentElement.style.scrollbarWidth = 'none';
   const parentOrigin = (location.ancestorOrigins && location.ancestorOrigins[0]) || location.origin;
   const report = () => {
     if (window.parent === window || new URL(parentOrigin).hostname !== location.hostname) return;
@@ -57,6 +58,11 @@ const REPORT = `
   };
   addEventListener('load', report);
   addEventListener('resize', report);
+`;
+
+// Browsers give a field in a frame no focus by themselves while something outside has it.
+const FOCUS = `
+  addEventListener('DOMContentLoaded', () => document.querySelector('[autofocus]')?.focus());
 `;
 
 // The second tap on its button would send a form whose attempt is over, and show that as the outcome.
@@ -184,7 +190,7 @@ export function hostedPage(page: HostedPage): Answer {
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(page.title)}</title>
 <style nonce="${nonce}">${STYLE}</style>
-<script nonce="${nonce}">${REPORT}${SEND_ONCE}${page.script ?? ''}</script>
+<script nonce="${nonce}">${REPORT}${FOCUS}${SEND_ONCE}${page.script ?? ''}</script>
 </head>
 <body><main>
 ${page.notice ? `<p class="notice" role="note">${escapeHtml(page.notice)}</p>` : ''}

@@ -21,11 +21,18 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
     const frame = document.createElement('iframe');
     frame.src = url;
     frame.title = title;
-    Object.assign(frame.style, { width: '100%', height: 'calc(100% - 48px)', border: 'none' });
+    Object.assign(frame.style, {
+      // Beside text it would stand on the line, with room below.
+      display: 'block',
+      width: '100%',
+      height: 'calc(100% - 48px)',
+      border: 'none',
+    });
 
     const close = document.createElement('button');
     close.textContent = 'Close';
     Object.assign(close.style, {
+      display: 'block',
       height: '48px',
       padding: '0 16px',
       border: 'none',

@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import { Box, Button, Input, Text, useForm } from '~/component-library';
 import { CentredLink } from '../parts/CentredLink';
 import { SignInCover } from './SignInCover';
@@ -35,6 +35,8 @@ export function LoginEmailScreen({ defaultEmail, navigateToCreateAccount, ...way
           formProps={formProps.email}
           label="Email Address"
           isUsernameInput
+          // On a phone the keyboard would hide the rest of the page.
+          autoFocus={Platform.OS === 'web'}
           showClearButton={formProps.email.value !== ''}
           returnKeyType="next"
         />

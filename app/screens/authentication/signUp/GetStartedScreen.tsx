@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import {
   BiometricToggle,
   Box,
@@ -68,6 +68,7 @@ export function GetStartedScreen() {
           formProps={{ ...formProps.name, required: true }}
           type="name"
           label="Full Name"
+          autoFocus={Platform.OS === 'web'}
           autoCapitalize="words"
           returnKeyType="next"
         />

@@ -1,4 +1,5 @@
 import type { ComponentProps, Ref } from 'react';
+import { Platform } from 'react-native';
 import {
   Box,
   Button,
@@ -63,6 +64,7 @@ export function TellUsAboutYourselfUI({
           inputRefProp={firstNameInput}
           type="givenName"
           label="First Name"
+          autoFocus={Platform.OS === 'web'}
           returnKeyType="next"
           submitBehavior="submit"
           onFocus={firstNameOnFocus}
