@@ -26,12 +26,16 @@ const { url } = await startTestService(webRoot);
 const browser = await openBrowser();
 after(() => browser.close());
 
-for (const { screen, width, frames } of [
+for (const { screen, width, from = width, frames } of [
   { screen: 'a wide screen', width: 1280, frames: 2 },
+  { screen: 'a wide screen whose window was narrow at first', width: 1280, from: 412, frames: 2 },
   { screen: 'a phone', width: 412, frames: 1 },
 ]) {
   test(`on ${screen} the app is as wide as a phone, and its address works`, async () => {
-    const page = await browser.newPage({ viewport: { width, height: 1000 } });
+    const page = await browser.newPage({
+      viewport: { width: from, height: 1000 },
+      screen: { width, height: 1000 },
+    });
     const isAt = async (path: string) => {
       await page.waitForFunction(
         (text) =>
@@ -45,6 +49,7 @@ for (const { screen, width, frames } of [
     const pressNext = () => page.frames().at(-1)!.click('button');
 
     await page.goto(`${url}/linked`);
+    await page.setViewportSize({ width, height: 1000 });
     await isAt('/linked');
     await pressNext();
     await pressNext();

@@ -1,6 +1,6 @@
 /*
- * On a screen wider than a phone the app stands in a frame of phone size: a mere box would leave it
- * measuring the whole window. The script below goes first into the app's page. There it either does
+ * On a screen wider than a phone the app stands in a frame of phone size, which fills a narrow window:
+ * a mere box would leave it measuring the whole window. The script below goes first into the app's page. There it either does
  * nothing, or writes the frame and an open <template>, in which the rest of the page lies dead.
  */
 
@@ -19,7 +19,7 @@ const FRAME_STYLE = `
 function frameApp(style: string): void {
   if (window.frameElement?.id === 'phone') {
     shareHistory(window, window.parent);
-  } else if (window.top === window && Math.min(innerWidth, screen.width) > 600) {
+  } else if (window.top === window && screen.width > 600) {
     document.write(`<style>${style}</style><title>Velmor Money</title><body>
       <iframe id="phone" title="Velmor Money" allow="clipboard-read; clipboard-write"></iframe>
       <template>`);
