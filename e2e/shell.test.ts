@@ -45,6 +45,17 @@ test('the sample user signs in and is greeted by a name that only the service kn
   await page.getByText('Net Cash').waitFor();
 });
 
+test('no bar takes room from the phone, and the tab of the browser has an icon', async () => {
+  const bars = await page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>('#root *')]
+      .filter((it) => it.offsetWidth - it.clientWidth > 10 && it.clientWidth > 0)
+      .map((it) => it.outerHTML.slice(0, 200)),
+  );
+  assert.deepEqual(bars, []);
+  const icon = await page.request.get(`${app.url}/favicon.ico`);
+  assert.equal(icon.headers()['content-type'], 'image/x-icon');
+});
+
 test('a restart brings the session back, and asks for each screen once, ahead of the first press', async () => {
   // The first answer to a document may only be that the service doesn't know it yet, and one to the
   // page that is left can't be read.

@@ -4,6 +4,7 @@ import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { openTransactionsTab } from './support/openTransactionsTab.ts';
+import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -45,6 +46,21 @@ async function expectRows(isExpected: (row: Listed) => boolean): Promise<Listed[
     await page.waitForTimeout(100);
   }
 }
+
+test('the list keeps its rows and its place behind another page', async () => {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 1500);
+  await page.waitForTimeout(500);
+  const look = async () => [await rows.count(), (await rows.nth(12).boundingBox())?.y];
+  const before = await look();
+  await followLink(page, '/dashboard/accounts');
+  await button(page, 'Back button').waitFor();
+  await page.waitForTimeout(300);
+  assert.equal(await rows.count(), before[0]);
+  await button(page, 'Back button').click();
+  assert.deepEqual(await look(), before);
+  await page.mouse.wheel(0, -1500);
+});
 
 test('a search narrows the list, says when it finds nothing, and keeps its text when it fails', async () => {
   await search.fill('amazon');
