@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { test } from 'node:test';
 import { createUser } from './auth/users.ts';
@@ -78,10 +78,10 @@ test('what a former version calls otherwise finds its place, and what has none i
 });
 
 test('what can’t be carried over is kept whole under a dated name, with the reason', () => {
-  const cases: [RegExp, (folder: ReturnType<typeof openFolder>) => void][] = [
-    [/no such table/, ({ inFile }) => inFile((db) => db.exec('CREATE TABLE users (id)'))],
+  const cases: [RegExp, string, (folder: ReturnType<typeof openFolder>) => void][] = [
     [
       /NOT NULL constraint failed: spend_limits\.amount/,
+      'Ada Byron',
       ({ path, inFile }) => {
         const db = openDatabase(path);
         const userId = createUser(db, { email: 'ada@example.org', name: 'Ada Byron' });
@@ -93,21 +93,19 @@ test('what can’t be carried over is kept whole under a dated name, with the re
       },
     ],
     // What a full disk or a sync tool may leave.
-    [
-      /not a database/,
-      ({ path }) => writeFileSync(path, 'no database at all, but long '.repeat(40)),
-    ],
+    [/not a database/, 'no data', ({ path }) => writeFileSync(path, 'no database, '.repeat(90))],
   ];
-  for (const [reason, make] of cases) {
+  for (const [reason, content, make] of cases) {
     const folder = openFolder();
     make(folder);
     const [sentence = '', ...others] = updateData(folder.path);
     assert.match(sentence, reason);
     assert.deepEqual(others, []);
-    const [kept = '', ...rest] = folder.files();
+    using db = openDatabase(folder.path);
+    assert.ok(db.prepare("SELECT 1 FROM users WHERE id = 'user_sam'").get());
+    const [kept = ''] = folder.files();
     assert.match(kept, /^data-\d{4}-\d\d-\d\d\.sqlite$/);
     assert.ok(sentence.includes(kept));
-    assert.deepEqual(rest, []);
-    openDatabase(folder.path).close();
+    assert.ok(readFileSync(join(dirname(folder.path), kept)).includes(content));
   }
 });

@@ -1,7 +1,7 @@
-import { existsSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { DatabaseSync } from 'node:sqlite';
 import { DateTime } from 'luxon';
-import { beside, isOutdated, setAsideIfOutdated } from './dataVersion.ts';
+import { beside, isOutdated, nameToKeep, SIDE_FILES } from './dataVersion.ts';
 import { FORMER_NAMES } from './formerNames.ts';
 import { inTransaction } from './inTransaction.ts';
 import { createTables } from './openConnection.ts';
@@ -16,6 +16,12 @@ const NOT_THE_DATA = [3, 5, 6, 7, 8, 10, 13, 14];
 const isAboutData = (error: unknown) =>
   !(error as NodeJS.ErrnoException).syscall &&
   !NOT_THE_DATA.includes((error as { errcode?: number }).errcode! & 255);
+
+/** Its codes for a file that is damaged, or none of its own. */
+const UNREADABLE = [11, 26];
+
+const cantCarryOver = (error: unknown, kept: string) =>
+  `The data file was from another version, and can't be carried over: ${(error as Error).message}. It is kept as ${kept}, and sample data takes its place.`;
 
 const tablesOf = (db: DatabaseSync) =>
   new Map(
@@ -84,35 +90,54 @@ function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string,
   return [...homeless];
 }
 
-function carryOver(path: string, names: Record<string, string>) {
-  const copy = beside(path, 'before-update');
-  const draft = `${copy}.part`;
+function remakeTables(db: DatabaseSync, bring: () => string[]): string[] {
+  return inTransaction(db, () => {
+    for (const table of tablesOf(db).keys()) db.exec(`DROP TABLE "${table}"`);
+    createTables(db);
+    const homeless = bring();
+    registerSampleUsers(db, DateTime.local().toISODate());
+    const orphan = db.prepare('PRAGMA foreign_key_check').get();
+    if (orphan)
+      throw new Error(`${String(orphan['table'])} names ${String(orphan['parent'])} that are gone`);
+    return homeless;
+  });
+}
+
+/** All in one transaction: others may write to the file until it begins, and start at the same time. */
+function carryOver(path: string, names: Record<string, string>): string[] {
   using db = new DatabaseSync(path, {
     timeout: PATIENCE_MS,
     // Tables that others refer to are made anew.
     enableForeignKeyConstraints: false,
   });
   return inTransaction(db, () => {
-    if (!isOutdated(db)) return null;
+    if (!isOutdated(db)) return [];
     const image = db.serialize();
     // Opened without the log that a file has beside it.
     image.fill(1, 18, 20);
+    const draft = beside(path, 'draft');
     try {
       writeFileSync(draft, image, { flush: true });
-      using former = new DatabaseSync(':memory:');
-      former.deserialize(image);
-      removeSampleUsers(former);
-      for (const table of tablesOf(db).keys()) db.exec(`DROP TABLE "${table}"`);
-      createTables(db);
-      const homeless = bringRows(former, db, names);
-      registerSampleUsers(db, DateTime.local().toISODate());
-      const orphan = db.prepare('PRAGMA foreign_key_check').get();
-      if (orphan)
-        throw new Error(
-          `${String(orphan['table'])} names ${String(orphan['parent'])} that are gone`,
-        );
-      renameSync(draft, copy);
-      return { copy, homeless };
+      try {
+        using former = new DatabaseSync(':memory:');
+        former.deserialize(image);
+        removeSampleUsers(former);
+        const homeless = remakeTables(db, () => bringRows(former, db, names));
+        const copy = beside(path, 'before-update');
+        renameSync(draft, copy);
+        return [
+          `The data file was from another version. Who signed up keeps everything, and the sample users begin anew. Until the next such update, it is kept as it was: ${copy}`,
+          ...(homeless.length > 0
+            ? [`Only there you still find what has no place any more: ${homeless.join(', ')}.`]
+            : []),
+        ];
+      } catch (error) {
+        if (!isAboutData(error)) throw error;
+        remakeTables(db, () => []);
+        const kept = nameToKeep(path);
+        renameSync(draft, kept);
+        return [cantCarryOver(error, kept)];
+      }
     } finally {
       rmSync(draft, { force: true });
     }
@@ -124,23 +149,17 @@ function carryOver(path: string, names: Record<string, string>) {
  * sentences.
  */
 export function updateData(path: string, names = FORMER_NAMES): string[] {
-  if (!existsSync(path)) return [];
+  const found = statSync(path, { throwIfNoEntry: false });
+  if (!found) return [];
   try {
-    const update = carryOver(path, names);
-    if (!update) return [];
-    return [
-      `The data file was from another version. Who signed up keeps everything, and the sample users begin anew. Until the next such update, it is kept as it was: ${update.copy}`,
-      ...(update.homeless.length > 0
-        ? [`Only there you still find what has no place any more: ${update.homeless.join(', ')}.`]
-        : []),
-    ];
+    return carryOver(path, names);
   } catch (error) {
-    if (!isAboutData(error)) throw error;
-    const kept = setAsideIfOutdated(path);
-    return kept
-      ? [
-          `The data file was from another version, and can't be carried over: ${(error as Error).message}. It is kept as ${kept}, and sample data takes its place.`,
-        ]
-      : [];
+    if (!UNREADABLE.includes((error as { errcode?: number }).errcode!)) throw error;
+    const kept = nameToKeep(path);
+    // Another start may have been faster, and is at work on a new file.
+    if (statSync(path, { throwIfNoEntry: false })?.ino !== found.ino) return [];
+    for (const suffix of [...SIDE_FILES, ''])
+      if (existsSync(path + suffix)) renameSync(path + suffix, kept + suffix);
+    return [cantCarryOver(error, kept)];
   }
 }
