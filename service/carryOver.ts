@@ -21,7 +21,7 @@ const isAboutData = (error: unknown) =>
 const UNREADABLE = [11, 26];
 
 const cantCarryOver = (error: unknown, kept: string) =>
-  `The data file was from another version, and can't be carried over: ${(error as Error).message}. It is kept as ${kept}, and sample data takes its place.`;
+  `What the data file holds can't be carried over to this version: ${(error as Error).message}. It is kept as ${kept}, and sample data takes its place.`;
 
 const tablesOf = (db: DatabaseSync) =>
   new Map(

@@ -22,7 +22,7 @@ let version: number | undefined;
 
 /**
  * Follows from every domain's tables and samples and all that these import, so that nobody has to
- * count it up. A changed rule would otherwise meet data that was made by the old one.
+ * count it up. A changed rule would otherwise meet samples that were made by the old one.
  */
 export function dataVersion(): number {
   if (version !== undefined) return version;

@@ -1,13 +1,16 @@
 /**
- * What a former version's data file calls otherwise, or doesn't have: without a line here, a renamed
- * table or column comes back empty, and a new column that must not be empty stops all from coming back.
- * A column's may be any SQL on the former row. Lines stay: a file may have skipped versions.
+ * Where today's tables and columns find their rows in a former version's data file, if not under the
+ * same name. A renamed one without a line here comes back empty, and a new one that must not be empty
+ * stops all others from coming back. A column's may be any SQL on the former row.
  *
- *     pots: 'jars',
- *     'pots.cents': 'amount',
- *     'pots.opened_on': "'2027-01-31'",
+ * No line ever goes: a file may have skipped many versions.
  */
 export const FORMER_NAMES: Record<string, string> = {
+  bank_customers: 'households',
+  'bank_customers.person_id': 'user_id',
+  'bank_days.bank_customer_id': 'household_id',
+  'bank_links.bank_customer_id': 'household_id',
+  'subscriptions.bank_customer_id': 'household_id',
   'fee_refund_requests.amount': '(SELECT amount FROM transactions WHERE id = transaction_id)',
   // When it was last used isn't known.
   'sessions.used_at': 'unixepoch() * 1000',

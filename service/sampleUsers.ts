@@ -2,6 +2,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import { digestPassword } from './auth/passwords.ts';
 import { householdOf, peopleOf } from './auth/householdOf.ts';
 import { createUser, findUser, findUserByEmail } from './auth/users.ts';
+import { findVelmorAccountByEmail } from './auth/velmorAccounts.ts';
 import { userDayOf, type ServiceContext } from './context.ts';
 import { discover, inOrder, joinByName } from './discover.ts';
 import type { Samples, SampleUser } from './domain.ts';
@@ -55,6 +56,7 @@ export function registerSampleUsers(db: DatabaseSync, today: string): void {
       name: user.name,
       passwordDigest,
       createdAt: signUpTime(user, today),
+      hasVelmorAccount: findVelmorAccountByEmail(db, email) === undefined,
     });
     db.prepare('INSERT INTO sample_users (user_id, name) VALUES (?, ?)').run(id, name);
   }

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { mock, test } from 'node:test';
 import { brotliDecompressSync } from 'node:zlib';
+import { FORMER_NAMES } from '../formerNames.ts';
 import { sampleSignIn } from '../sampleSignIn.ts';
 import { startService } from '../server.ts';
 import { openTestHousehold } from '../testHousehold.ts';
@@ -21,19 +22,20 @@ const WEEKS_LATER = '2027-03-24';
 const read = (name: string) => readFileSync(join(import.meta.dirname, name));
 const entered = JSON.parse(read('entered.json').toString()) as Record<string, unknown>;
 
-test('who signed up before an update has all that they entered, also weeks later', async () => {
+test('who signed up before an update has all that they entered, also weeks later', async (context) => {
   mock.timers.enable({ apis: ['Date'], now: new Date(`${MADE}T21:00`) });
   const said = mock.method(console, 'info', () => {});
   const databasePath = join(mkdtempSync(join(tmpdir(), 'former-')), 'data.sqlite');
   writeFileSync(databasePath, brotliDecompressSync(read('data.sqlite.br')));
 
   const service = await startService({ port: 0, databasePath, webRoot: 'missing', quiet: true });
+  context.after(() => service.close());
   const [first = '', ...others] = said.mock.calls.map((call) => String(call.arguments[0]));
   assert.match(first, /Who signed up keeps everything/);
   assert.deepEqual(
     others.map((sentence) => /: (.*)\.$/.exec(sentence)![1]),
     GONE.length > 0 ? [GONE.join(', ')] : [],
-    'What was renamed needs a line in formerNames.ts, and what has gone on purpose one in GONE',
+    'What was renamed needs a line in formerNames.ts, and what was taken away one in GONE',
   );
   for (const name of ['ada', 'bea', 'cleo', 'sam']) {
     const signIn = { ...sampleSignIn, email: `${name}@example.com` };
@@ -41,9 +43,23 @@ test('who signed up before an update has all that they entered, also weeks later
     const { status } = await fetch(`${service.url}/client-api/login`, { method: 'POST', body });
     assert.equal(status, 200, name);
   }
-  await service.close();
 
-  const { as, moveTo } = openTestHousehold(MADE, databasePath);
+  const { db, as, moveTo } = openTestHousehold(MADE, databasePath);
+  // Also in tables where these people have no row.
+  db.exec(`ATTACH '${databasePath.replace('.sqlite', '-before-update.sqlite')}' AS former`);
+  const required = db
+    .prepare(
+      `SELECT today.name || '.' || column.name AS name
+       FROM former.sqlite_schema AS today, pragma_table_info(today.name, 'main') AS column
+       WHERE today.type = 'table' AND "notnull" AND dflt_value IS NULL
+         AND column.name NOT IN (SELECT name FROM pragma_table_info(today.name, 'former'))`,
+    )
+    .all();
+  for (const { name } of required)
+    assert.ok(
+      FORMER_NAMES[name as string],
+      `${String(name)} must not be empty: see formerNames.ts`,
+    );
   for (const day of [MADE, WEEKS_LATER]) {
     moveTo(day);
     for (const [name, before] of Object.entries(entered))
