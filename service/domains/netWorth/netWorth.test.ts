@@ -165,7 +165,7 @@ test('until it was added here, an amount changed evenly from one known value to 
     assert.deepEqual(on(viewer.netWorth.whole, day), { date: day, asset: worth, debt: owed });
     assert.deepEqual(on(asset.values, day), { date: day, balanceCents: worth });
     assert.deepEqual(on(asset.equity, day), { date: day, balanceCents: worth - owed });
-    assert.equal(on(node.balanceHistoryFast, day)['balanceCents'], owed);
+    assert.deepEqual(on(node.balanceHistoryFast, day), { date: day, balanceCents: owed });
     assert.equal(on(viewer.netWorth.equity, day)['total'], worth - owed);
   }
   const entries = [asset.valueHistory, asset.equityHistory, node.balanceHistory.edges];

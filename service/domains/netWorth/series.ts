@@ -40,20 +40,22 @@ export function amountOn(series: Series, day: string): number {
 
 /**
  * Until the day when something was added here, its amount went evenly from one known value to the next:
- * nobody was there to see it leap. Further west, that day's first entry is dated a day later.
+ * nobody was there to see it leap. Further west, that day's first entry is dated a day later. After that,
+ * what is kept by hand stays as it is until the user says otherwise. A silent bank tells nothing.
  */
 function fillPast(
   context: ServiceContext,
-  { created_at: createdAt }: { created_at: string },
+  { created_at: createdAt, source }: { created_at: string; source?: string },
   known: Series,
 ): Series {
   const addedOn = addDays(dayOf(context, createdAt), 1);
   return known.map((entry, index) => {
     const next = known[index + 1];
-    if (!next || next.date > addedOn) return entry;
+    const isPast = next !== undefined && next.date <= addedOn;
+    if (!next || (!isPast && source !== 'manual')) return entry;
     const days = toNumber(next.date) - toNumber(entry.date);
     if (days === 1) return entry;
-    return { ...entry, change: { cents: next.cents - entry.cents, days } };
+    return { ...entry, change: { cents: isPast ? next.cents - entry.cents : 0, days } };
   });
 }
 

@@ -1,8 +1,7 @@
-import { DateTime } from 'luxon';
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Box, ScrollBox } from '~/component-library';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
-import { type Histories, padHistory } from '~/models/netWorth/padHistory';
+import type { Histories } from '~/models/netWorth/padHistory';
 import { AccountInfoSection } from './AccountInfoSection';
 import { BalanceBadge } from './BalanceBadge';
 import { ChartSection } from './ChartSection';
@@ -16,8 +15,6 @@ export interface HistoryPageProps extends Histories {
   customType?: string | undefined;
   /** Keeps the highest balance ever reached in sight. */
   isManualAccount?: boolean;
-  /** What held when the range began counts in it, as for all that has few entries. */
-  isPadded?: boolean;
   showLabel?: boolean;
   /** In months. */
   historyRange: number;
@@ -34,18 +31,12 @@ export function HistoryPage({
   description,
   customType,
   isManualAccount = false,
-  isPadded = isManualAccount,
   showLabel,
   historyRange,
   setHistoryRange,
-  sixMonthDailyHistory,
-  allWeeklyHistory,
   children,
+  ...histories
 }: HistoryPageProps) {
-  const histories = useMemo(() => {
-    const all = { sixMonthDailyHistory, allWeeklyHistory };
-    return isPadded ? padHistory(all, historyRange, DateTime.local()) : all;
-  }, [sixMonthDailyHistory, allWeeklyHistory, isPadded, historyRange]);
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
   const chartData = useChartData({
     ...histories,

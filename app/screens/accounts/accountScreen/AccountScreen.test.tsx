@@ -140,14 +140,6 @@ test('a card shows its balance, what it wants, and how much of it is used', asyn
   expect(editAccount.mock.calls).toEqual([[{ accountNodeId: 'a' }]]);
 });
 
-test('a debt by hand that was updated after months tells the change', async () => {
-  const history = [point(50, 150_000), point(0, 120_000)];
-  const debt = { category: 'loan', customType: 'loan', manualDebtType: 'loan', source: 'manual' };
-  const histories = { sixMonthDailyHistory: history, allWeeklyHistory: history };
-  await open(answer({ ...debt, ...histories }), BALANCES);
-  expect(screen.getByText(/^\$300 since /)).toBeOnTheScreen();
-});
-
 const CARDS = ['Credit Utilization', 'Recent', 'Portfolio', 'Statements', 'History', 'Details'];
 const LAST_CARD = 'Connection Status';
 const BALANCES = {

@@ -1,18 +1,33 @@
-import { useState } from 'react';
+import { DateTime } from 'luxon';
+import { useMemo, useState } from 'react';
 import { SafeAreaBox } from '~/component-library';
 import { HistoryPage, type HistoryPageProps } from '~/components/accounts/balance/HistoryPage';
-import type { Histories } from '~/models/netWorth/padHistory';
+import { type Histories, padHistory } from '~/models/netWorth/padHistory';
 
 type Props = Histories &
   Pick<HistoryPageProps, 'amount' | 'description' | 'customType' | 'children'>;
 
 const EDGES = ['bottom'] as const;
 
+const usePaddedChartData = (
+  { sixMonthDailyHistory, allWeeklyHistory }: Histories,
+  months: number,
+): Histories =>
+  useMemo(
+    () => padHistory({ sixMonthDailyHistory, allWeeklyHistory }, months, DateTime.local()),
+    [sixMonthDailyHistory, allWeeklyHistory, months],
+  );
+
 /** What an asset, its loan or the equity between them has been worth. */
 export function AssetHistoryPage({ children, ...page }: Props) {
   const [historyRange, setHistoryRange] = useState(1);
   return (
-    <HistoryPage {...page} {...{ historyRange, setHistoryRange }} isPadded showLabel={false}>
+    <HistoryPage
+      {...page}
+      {...usePaddedChartData(page, historyRange)}
+      {...{ historyRange, setHistoryRange }}
+      showLabel={false}
+    >
       <SafeAreaBox edges={EDGES} flexGrow={1}>
         {children}
       </SafeAreaBox>
