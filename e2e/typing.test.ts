@@ -35,8 +35,13 @@ const rubOut =
     await field.press('Backspace');
   };
 
-const selectAll: Hand = (field) => field.press('ControlOrMeta+A');
-const goToEnd: Hand = (field) => field.press('End');
+const press =
+  (...keys: string[]): Hand =>
+  async (field) => {
+    for (const key of keys) await field.press(key);
+  };
+
+const selectAll = press('ControlOrMeta+A');
 const leave: Hand = (field) => field.blur();
 
 /** What is done in an emptied field, and what it then shows. */
@@ -52,7 +57,10 @@ const AMOUNTS: Case[] = [
   [[type('45'), selectAll, type('5123')], '$5,123'],
   [[type('3455'), select('45'), type('57')], '$3,575'],
   [[type('1234'), rubOut('2'), type('7')], '$1,734'],
+  [[type('1234'), press('Home', 'Delete', 'Delete'), type('9')], '$9,234'],
   [[type('50,25')], '$50.25'],
+  [[paste('1.234,56')], '$1,234.56'],
+  [[type('7'), selectAll, paste('1e5')], '$7'],
   [[type('5000'), rubOut('5')], '$000'],
   [[type('5000'), rubOut('5'), type('6')], '$6,000'],
   [[type('5.25'), rubOut('5'), type('6')], '$6.25'],
@@ -63,7 +71,7 @@ const WHOLE_DOLLARS: Case[] = [
   ...AMOUNTS,
   [[type('50.75'), leave], '$50'],
   [[paste('$2,400.00'), leave], '$2,400'],
-  [[type('5051'), leave, goToEnd, type('.00'), leave], '$5,051'],
+  [[type('5051'), leave, press('End'), type('.00'), leave], '$5,051'],
 ];
 
 const PHONE: Case[] = [

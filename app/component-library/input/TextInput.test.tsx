@@ -85,7 +85,7 @@ test('who types over a selected amount goes on behind the new digit, also where 
   // The same text is left where what stands before the last digit is rubbed out.
   await typeInto('Amount', '$205');
   await typeAt(0, 'Amount', '5');
-  expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), 0);
+  expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '$'.length);
 });
 
 const typedIn = (text: string) => Array.from(text, (letter) => (now: string) => now + letter);

@@ -151,6 +151,7 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   /** How much stood behind the caret after the last edit. */
   const behind = useRef(0);
+  const isRedone = useRef(false);
 
   useLayoutEffect(() => {
     if (caret && field.current) moveCaret(field.current, caret.place);
@@ -210,7 +211,10 @@ export function TextInputBase(props: TextInputBaseProps) {
       {...pickNativeOptions(props)}
       ref={field}
       value={isMasked ? maskLeading(shown) : shown}
-      onChange={({ nativeEvent: { text, selection } }) => {
+      onChange={({ nativeEvent }) => {
+        const { text, selection } = nativeEvent;
+        // A browser does the keys again, on top of what the mask has made of them.
+        isRedone.current = 'inputType' in nativeEvent && nativeEvent.inputType === 'historyRedo';
         // Android knows no caret where it fills in a text by itself.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
       }}

@@ -83,7 +83,8 @@ const COUNTED = /[\d.]/;
 export function placeCaret(typed: string, caret: number, masked: string): number {
   if (caret >= typed.length) return masked.length;
   let left = typed.slice(0, caret).replace(/[^\d.]/g, '').length;
-  let place = 0;
+  // Not before the "$" that has just been rubbed out and is there again: the next key would do the same.
+  let place = Math.max(0, masked.search(COUNTED));
   while (place < masked.length && left > 0) {
     if (COUNTED.test(masked[place] ?? '')) left -= 1;
     place += 1;
