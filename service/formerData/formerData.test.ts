@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { mock, test } from 'node:test';
+import { test } from 'node:test';
 import { brotliDecompressSync } from 'node:zlib';
 import { FORMER_NAMES } from '../formerNames.ts';
 import { sampleSignIn } from '../sampleSignIn.ts';
@@ -23,6 +23,7 @@ const read = (name: string) => readFileSync(join(import.meta.dirname, name));
 const entered = JSON.parse(read('entered.json').toString()) as Record<string, unknown>;
 
 test('who signed up before an update has all that they entered, also weeks later', async (context) => {
+  const { mock } = context;
   mock.timers.enable({ apis: ['Date'], now: new Date(`${MADE}T21:00`) });
   const said = mock.method(console, 'info', () => {});
   const databasePath = join(mkdtempSync(join(tmpdir(), 'former-')), 'data.sqlite');
