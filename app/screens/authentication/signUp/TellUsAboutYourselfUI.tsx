@@ -1,5 +1,4 @@
 import type { ComponentProps, Ref } from 'react';
-import { Platform } from 'react-native';
 import {
   Box,
   Button,
@@ -64,7 +63,6 @@ export function TellUsAboutYourselfUI({
           inputRefProp={firstNameInput}
           type="givenName"
           label="First Name"
-          autoFocus={Platform.OS === 'web'}
           returnKeyType="next"
           submitBehavior="submit"
           onFocus={firstNameOnFocus}
