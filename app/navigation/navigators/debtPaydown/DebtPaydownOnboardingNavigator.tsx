@@ -71,8 +71,8 @@ function EditSteps({ params }: { params: SetUpParams }) {
     convertDebtPaydownPlanAccountsToOnboardingAccounts(plan.planAccounts)
       .filter(({ account }) => !params.accountId || account.id === params.accountId)
       .sort((a, b) => a.payoffOrder - b.payoffOrder);
-  // Gone meanwhile, it is gone from the page beneath too by now.
-  const isGone = accounts?.length === 0;
+  // Gone meanwhile, it is gone from the page beneath too by now. A plan may have no card for a while.
+  const isGone = params.accountId ? accounts?.length === 0 : plan?.planId === null;
   useEffect(() => {
     if (isGone) void closeModal();
   }, [isGone, closeModal]);

@@ -425,6 +425,10 @@ test('an edit opens at once, and begins with what another phone has made of the 
   await screen.findByLabelText('Deselect account Big', {}, SLOW);
   expect(screen.getByLabelText('Select account Empty')).toBeTruthy();
   await edit.unmount();
+  // All its cards are hidden now: others can be chosen.
+  const empty = await open(all!, []);
+  await screen.findByLabelText('Deselect account Big', {}, SLOW);
+  await empty.unmount();
   // The card that was to be changed has left the plan.
   jest.mocked(closeAppModal).mockClear();
   await open(card!, [CARDS[0]!]);
