@@ -178,7 +178,8 @@ export function TextInputBase(props: TextInputBaseProps) {
       : { text, isComma: false };
     // One key more than fits is dropped. What is pasted may be too long until its check says so.
     const isTooMuch = before.length >= (maxLength ?? Infinity) && text.length === before.length + 1;
-    const masked = isTooMuch
+    const isDropped = isTooMuch || (isRedone.current && hasMask(type));
+    const masked = isDropped
       ? before
       : mutateInput(read.text, isDeletion(before, text, end), {
           type,
