@@ -1,3 +1,4 @@
+import { isStillIn } from '../../auth/householdOf.ts';
 import type { ServiceContext } from '../../context.ts';
 import type { PassingTime, UserDay } from '../../domain.ts';
 import { change } from '../../support/change.ts';
@@ -48,7 +49,8 @@ function mailQuestions({ db, userId, context }: UserDay): void {
          WHERE user_id = ? AND status = 'needs_more_info' AND ask_at <= ?`,
       )
       .all(userId, later(context, 0)) as unknown as TicketRow[];
-  if (due().length === 0) return;
+  // Who shares another's account now can't answer: the link would lead to that one.
+  if (!isStillIn(db, userId, userId) || due().length === 0) return;
   change(context, () => {
     for (const ticket of due()) {
       const row = subscriptionOf(context, ticket);

@@ -121,17 +121,24 @@ test('bills of the account that a partner had before are mailed again once the s
   const { as, contextOf, db, mail, moveTo } = household;
   await as('partner').ask(`mutation { addManualSubscription(input: { service_name: "Storage",
     amount: 6000, frequency: 12, next_expected_date: "2027-02-10" }) { __typename } }`);
+  db.exec(`INSERT INTO cancellation_tickets
+      (id, user_id, subscription_id, status, cancel_method, can_abort, ask_at)
+    SELECT 'asked', user_id, id, 'needs_more_info', 'concierge', 0, 0 FROM subscriptions
+    WHERE custom_name = 'Storage'`);
   const reminders = (day: string) => {
     mail.length = 0;
     moveTo(day);
     as('partner');
-    return mail.filter(({ subject }) => subject.startsWith('Storage')).map(({ to }) => to);
+    return mail.map(({ subject }) => subject).filter((subject) => subject.includes('Storage'));
   };
   await as('sam').ask(INVITE, PARKER);
   accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_partner');
   assert.deepEqual(reminders('2027-02-08'), []);
   await as('partner').ask(DISSOLVE);
-  assert.deepEqual(reminders('2027-03-08'), [PARKER.email]);
+  assert.deepEqual(reminders('2027-03-08'), [
+    'We need more information to cancel Storage',
+    'Storage is due soon',
+  ]);
 });
 
 test('what came while the owner was away is no news to a partner who joins then', async () => {
