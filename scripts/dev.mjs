@@ -15,7 +15,7 @@ function start(args, env) {
 
 await install();
 await generate();
-copyPdfReader('public');
+await copyPdfReader('public');
 for (const signal of SIGNALS) {
   process.on(signal, () => children.forEach((child) => child.kill(signal)));
 }

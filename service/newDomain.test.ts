@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import {
   appendFileSync,
-  cpSync,
   mkdirSync,
   mkdtempSync,
   rmSync,
   symlinkSync,
   writeFileSync,
 } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
@@ -20,7 +20,7 @@ const root = mkdtempSync(join(tmpdir(), 'domain-'));
 after(() => rmSync(root, { recursive: true }));
 const own = (path: string) => join(import.meta.dirname, '..', path);
 for (const folder of ['service', 'schema'])
-  cpSync(own(folder), join(root, folder), { recursive: true });
+  await cp(own(folder), join(root, folder), { recursive: true });
 symlinkSync(own('node_modules'), join(root, 'node_modules'), 'junction');
 
 writeFileSync(join(root, 'schema/jars.graphql'), 'extend type User { jarCents: Int }');

@@ -1,5 +1,6 @@
 import { execFile } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -21,7 +22,7 @@ jest.setTimeout(300_000);
 beforeAll(async () => {
   folder = mkdtempSync(path.join(tmpdir(), 'android-project-'));
   for (const entry of ['app', 'app.json', 'package.json']) {
-    cpSync(path.join(ROOT, entry), path.join(folder, entry), { recursive: true });
+    await cp(path.join(ROOT, entry), path.join(folder, entry), { recursive: true });
   }
   // The one kind of link that needs no rights on Windows.
   symlinkSync(path.join(ROOT, 'node_modules'), path.join(folder, 'node_modules'), 'junction');

@@ -37,7 +37,7 @@ async function bundle(platform, output, variables = {}, flags = []) {
   const args = ['export', '--platform', platform, '--output-dir', output, ...flags];
   const env = { CI: '1', NODE_ENV: 'production', ...variables };
   const result = await run([EXPO, ...args], { env });
-  if (platform === 'web' && result.code === 0) copyPdfReader(output);
+  if (platform === 'web' && result.code === 0) await copyPdfReader(output);
   return result;
 }
 

@@ -1,4 +1,4 @@
-import { cpSync } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import path from 'node:path';
 import { root } from './tools.mjs';
 
@@ -9,9 +9,10 @@ const FILES = {
 };
 
 /** The reader comes ready-made and starts a worker of its own, so it stays out of the bundler. */
-export function copyPdfReader(webFolder) {
+export async function copyPdfReader(webFolder) {
   for (const [source, target] of Object.entries(FILES)) {
-    cpSync(
+    // On Windows, `cpSync` ends Node without a word where the path has an umlaut.
+    await cp(
       path.join(root, 'node_modules/pdfjs-dist', source),
       path.resolve(root, webFolder, 'pdf-reader', target),
       { recursive: true },
