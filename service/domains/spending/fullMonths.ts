@@ -33,25 +33,27 @@ export const monthlyMedian = (
     fullMonthsBefore(context, month).map((day) => Math.max(0, sumOf(context, metaCategory, day))),
   );
 
-/** Those without any income or spending count. Null where the history covers none. */
+/**
+ * Those without any income or spending count. Null where the history covers none. An income that is next
+ * to nothing beside the spending, such as cents of interest, is none to compare anything with.
+ */
 export function monthlyAverage(
   context: ServiceContext,
   metaCategory: Meta,
   month = startOfMonth(todayOf(context)),
 ): number | null {
   const months = fullMonthsBefore(context, month);
-  const total = months.reduce((sum, day) => sum + sumOf(context, metaCategory, day), 0);
-  return months.length > 0 ? Math.max(0, Math.round(total / months.length)) : null;
+  if (months.length === 0) return null;
+  const averageOf = (meta: Meta): number => {
+    const total = months.reduce((sum, day) => sum + sumOf(context, meta, day), 0);
+    return Math.max(0, Math.round(total / months.length));
+  };
+  const average = averageOf(metaCategory);
+  return metaCategory === 'earned' && average * 10 <= averageOf('spent') ? 0 : average;
 }
 
 /** As it was known then; the very first months of a history go by what is known today. */
-const usual = (context: ServiceContext, metaCategory: Meta, month: string): number =>
-  monthlyAverage(context, metaCategory, month) ??
-  monthlyAverage(context, metaCategory) ??
-  Math.max(0, sumOf(context, metaCategory, addMonths(startOfMonth(todayOf(context)), -1)));
-
-/** None where it is next to nothing beside the spending, such as cents of interest. */
-export function usualIncome(context: ServiceContext, month: string): number {
-  const income = usual(context, 'earned', month);
-  return income * 10 > usual(context, 'spent', month) ? income : 0;
-}
+export const usualIncome = (context: ServiceContext, month: string): number =>
+  monthlyAverage(context, 'earned', month) ??
+  monthlyAverage(context, 'earned') ??
+  Math.max(0, sumOf(context, 'earned', addMonths(startOfMonth(todayOf(context)), -1)));
