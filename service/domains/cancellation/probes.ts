@@ -55,6 +55,8 @@ export default {
     db.exec(`
       INSERT INTO cancellation_runs (ticket_id, person_id, steps, login_result)
         VALUES ('cancellation_sam_peloton', 'user_sam', '[]', 'success');
+      -- What it comes to by itself would be taken for a mutation's doing.
+      UPDATE cancellation_tickets SET step_at = 9999999999999 WHERE id = 'cancellation_sam_game-pass';
       UPDATE cancellation_tickets SET refund_amount = 1799 WHERE status = 'billed_after_confirmed';
       UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999, details = '{"plan":"Annual"}'
         WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
