@@ -4,7 +4,8 @@ import type { Page } from 'playwright-core';
 import { clockOffset } from '../service/testClock.ts';
 import { SAMPLE, startApp } from './support/app.ts';
 import { waitForHome } from './support/home.ts';
-import { withPushes } from './support/session.ts';
+import { openTab } from './support/openTab.ts';
+import { followLink, withPushes } from './support/session.ts';
 import { button, deviceOf, enterEmail, hostedPage, signIn, takePhone } from './support/signIn.ts';
 import { takeUp } from './support/takeUp.ts';
 
@@ -107,6 +108,46 @@ async function countRefreshes(): Promise<number> {
   const requests = await app.service<Received[]>('GET', '/test/requests?path=/sso/token');
   return requests.filter(({ variables }) => variables['refresh_token']).length;
 }
+
+test('all tabs share a sign-in: it outlives a reload, is renewed once for all, and changes in all', async (t) => {
+  const page = await takePhone(app, t, { prepare: withPushes() });
+  await signInOnHostedPage(page);
+  const second = await openTab(page);
+  const tabs = [page, second];
+  const all = (act: (tab: Page) => Promise<unknown>) => Promise.all(tabs.map(act));
+  await button(second, 'Create account').waitFor();
+  await button(page, 'Stay logged in').click();
+  await all(waitForHome);
+  await page.reload();
+  await waitForHome(page);
+  const inTheClear = /"(sessionId|accessToken|refreshToken)\\?":\\?"/;
+  const kept = await page.evaluate(() => Object.values(localStorage));
+  assert.ok(!kept.some((text) => inTheClear.test(text)));
+
+  const before = await countRefreshes();
+  const { now } = Date;
+  // Who has an older token than the others fails only at the next time.
+  for (const times of [1, 2]) {
+    const passed = times * 2 * 3_600_000;
+    t.mock.method(Date, 'now', () => now() + passed);
+    await app.service('POST', '/test/controls', { path: '/sso/token', delayMs: 1000 });
+    await all(async (tab) => {
+      await takeUp(tab, { clockOffset: clockOffset + passed });
+      await followLink(tab, times === 1 ? 'dashboard/transactions' : 'dashboard/recurring');
+    });
+    await page.waitForTimeout(2500);
+    assert.equal(await countRefreshes(), before + times);
+  }
+  await all(async (tab) => assert.equal(await tab.getByText('You’ve been logged out').count(), 0));
+  t.mock.restoreAll();
+
+  await logOut(page);
+  await all((tab) => button(tab, 'Create account').waitFor());
+  await signIn(page, { ...SAMPLE, email: 'new@example.com' });
+  await all(waitForHome);
+  await page.waitForTimeout(1500);
+  await all(waitForHome);
+});
 
 const page = await takePhone(app, { after });
 

@@ -5,6 +5,7 @@ import { startApp } from './support/app.ts';
 import { card, openDashboard } from './support/dashboard.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
+import { openTab } from './support/openTab.ts';
 import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -166,6 +167,21 @@ test('cards are moved by finger and by key and switched off, and stay so', async
     'accounts',
   ]);
   assert.ok(!shown.includes('budget'));
+});
+
+test('what is switched off in one tab is off in the other, which switches off something else', async () => {
+  const tabs = [page, await openTab(page)];
+  for (const [index, name] of ['Accounts', 'Recent Transactions'].entries()) {
+    const tab = tabs[index]!;
+    await button(tab, 'Customize My Dashboard').click();
+    await toggle(tab, name).click();
+    await button(tab, 'Close Modal').click();
+  }
+  for (const tab of tabs) {
+    await card(tab, 'offers').waitFor();
+    await card(tab, 'accounts').waitFor({ state: 'detached' });
+    await card(tab, 'recentTransactions').waitFor({ state: 'detached' });
+  }
 });
 
 test('a set-up task is removed and brought back, and a failure is told', async (t) => {

@@ -15,6 +15,7 @@ import { getAccessToken } from './getAccessToken';
 import { getApiHttpHeaders } from './getApiHttpHeaders';
 import { getCarvolinHttpHeaders } from './getCarvolinHttpHeaders';
 import { initializeSso } from './initializeSso';
+import { writeSsoTokensToKeychain } from './keychain';
 import { oauth } from './oauth';
 import { onAppOpen } from './onAppOpen';
 import { renewAuthorization } from './renewAuthorization';
@@ -22,6 +23,7 @@ import {
   clearSsoTokens,
   getCachedTokenState,
   getSsoTokens,
+  getSsoTokensSynchronous,
   refreshAndGetSsoTokens,
   storeSsoTokens,
 } from './ssoStore';
@@ -263,6 +265,14 @@ describe('coming back to the app', () => {
     await onAppOpen();
     expect(oauth.refreshAccessToken).toHaveBeenCalledTimes(refreshes);
     expect(getCachedTokenState()).toBe(state);
+  });
+
+  test('one that another tab has renewed meanwhile goes on, for an hour from now', async () => {
+    keepSignedIn(false);
+    await storeSsoTokens(makeTokens('token', -1));
+    await writeSsoTokensToKeychain(makeTokens('of another tab', HOUR / 2));
+    await onAppOpen();
+    expect(getSsoTokensSynchronous()?.accessToken).toBe('fresh');
   });
 
   test('a session that began with a password has no token, and goes on', async () => {

@@ -108,10 +108,10 @@ describe('looking tokens up', () => {
     expect((await getSsoTokens({ canRefresh: true }))?.accessToken).toBe('fresh');
   });
 
-  test('a newer stored token spares the refresh', async () => {
+  test.each([true, false])('a newer stored token spares the refresh (%s)', async (canRefresh) => {
     await storeSsoTokens(makeTokens('old', -1));
     await writeSsoTokensToKeychain(makeTokens('of the widget', HOUR));
-    expect((await getSsoTokens({ canRefresh: true }))?.accessToken).toBe('of the widget');
+    expect((await getSsoTokens({ canRefresh }))?.accessToken).toBe('of the widget');
     expect(getSsoTokensSynchronous()?.accessToken).toBe('of the widget');
     expect(refreshAccessToken).not.toHaveBeenCalled();
   });

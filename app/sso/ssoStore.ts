@@ -157,11 +157,14 @@ async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<Sso
     emit({ event: 'Tokens Invalid', tokens });
     return null;
   }
+  const isSameSignIn = watchSignIn();
   if (!canRefresh) {
+    // In another tab the app may have been opened since.
+    const stored = await syncWithKeychain();
+    if (stored && isSameSignIn() && getTokenExpirationState(stored) === 'valid') return stored;
     emit({ event: 'Tokens expired, not allowed to refresh', tokens });
     return null;
   }
-  const isSameSignIn = watchSignIn();
   const result = await refreshAndGetSsoTokens({ from: 'get-access-tokens', operationName });
   if (!isSameSignIn()) return null;
   if (result.success) return result.tokens;

@@ -1,6 +1,7 @@
 import { SAMPLE, type TestApp } from '../support/app.ts';
+import { signInBefore } from '../support/home.ts';
 import { sendAs } from '../support/service.ts';
-import { button, signIn } from '../support/signIn.ts';
+import { button, deviceOf, signIn } from '../support/signIn.ts';
 import { withPhone, type Storage } from './coldStart.ts';
 import { reachTab } from './tabs.ts';
 
@@ -22,5 +23,12 @@ export const settleIn = (app: Pick<TestApp, 'url' | 'service'>, user: string): P
     for (const tip of ['Got it!', 'OK!']) await page.getByText(tip, { exact: true }).click();
     await page.getByRole('tab', { name: 'Dashboard' }).click();
     await page.waitForTimeout(LINGER_MS);
-    return page.context().storageState();
+    const storage = await page.context().storageState();
+    const entries = storage.origins.flatMap(({ localStorage }) => localStorage);
+    const state = entries.find(({ name }) => name === 'velmor-money/cv-redux-store')!;
+    // What is encrypted leaves no browser: the session lies where earlier versions kept it.
+    const device = (await deviceOf(page))!;
+    const { sessionId } = await signInBefore(app.url, device, { ...SAMPLE, email });
+    state.value = state.value.replace('"sessionId":null', `"sessionId":"${sessionId}"`);
+    return storage;
   });

@@ -13,9 +13,11 @@ export async function takePhone(
   return page;
 }
 
-/** By this name the service knows the phone. */
-export const deviceOf = (page: Page): Promise<string | null> =>
-  page.evaluate(() => localStorage.getItem('velmor-money-device-id'));
+/** By this name the service knows the phone, once the app has started. */
+export async function deviceOf(page: Page): Promise<string | null> {
+  const found = await page.waitForFunction(() => localStorage.getItem('velmor-money-device-id'));
+  return found.jsonValue();
+}
 
 /** The sign-on service's page inside the app. */
 export const hostedPage = (page: Page) => page.frameLocator('iframe');

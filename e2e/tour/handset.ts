@@ -53,7 +53,8 @@ export async function openHandset(
       await page.mouse.move(0, 0);
       await page.goto(new URL(QUIET_PAGE, url).href);
       await page.evaluate(
-        (items) => {
+        async (items) => {
+          for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name!);
           sessionStorage.clear();
           localStorage.clear();
           for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);

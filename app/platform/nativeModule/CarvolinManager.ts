@@ -1,3 +1,4 @@
+import { otherTabs } from '../otherTabs/otherTabs';
 import { CarvolinManagerModule } from './CarvolinManagerModule';
 import type { TokenRefreshLock } from './types';
 
@@ -5,7 +6,7 @@ let sessionId: string | null = null;
 
 /**
  * The one door to the app's native code. Android has neither widgets that need the app's headers
- * nor a second process that refreshes tokens, so those calls end here.
+ * nor a second process that refreshes tokens, so those calls end here. A browser has its tabs.
  */
 export const CarvolinManager = {
   handleSessionAuthenticated: (newSessionId: string, userId: string | number): void => {
@@ -26,7 +27,10 @@ export const CarvolinManager = {
   setWidgetConfig: (_headers: Record<string, string>): void => {},
   resetWidgetTimeline: (): void => {},
   getCurrentLock: async (): Promise<TokenRefreshLock | null> => null,
-  writeNewLock: async (): Promise<TokenRefreshLock | null> => null,
-  removeCurrentLock: async (): Promise<void> => {},
+  writeNewLock: async (): Promise<TokenRefreshLock | null> => {
+    await otherTabs.takeTurn();
+    return null;
+  },
+  removeCurrentLock: async (): Promise<void> => otherTabs.endTurn(),
   setTokenRefreshLockingEnabled: async (_isEnabled: boolean): Promise<void> => {},
 };

@@ -1,4 +1,90 @@
+import { isOvertaken } from '../otherTabs/otherTabs.web';
 import { createMemorySecureStorage } from './createMemorySecureStorage';
+import type { Credentials, SecureStorage } from './types';
 
-// A browser has no place that other scripts of the page can't read, so secrets end with the page.
-export const secureStorage = createMemorySecureStorage();
+const SECRETS = 'secrets';
+const ALGORITHM = 'AES-GCM';
+
+interface Secret {
+  /** The browser keeps it, and lets no script see what it is. */
+  key: CryptoKey;
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+/** Anew each time: when a phone has put a page to sleep, its connections may be dead afterwards. */
+const open = (): Promise<IDBDatabase> =>
+  new Promise((resolve, reject) => {
+    const request = indexedDB.open('velmor-money');
+    request.onupgradeneeded = () => request.result.createObjectStore(SECRETS);
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+const ask = <Answer>(
+  database: IDBDatabase,
+  mode: IDBTransactionMode,
+  question: (secrets: IDBObjectStore) => IDBRequest<Answer>,
+): Promise<Answer> =>
+  new Promise((resolve, reject) => {
+    const transaction = database.transaction(SECRETS, mode);
+    const request = question(transaction.objectStore(SECRETS));
+    transaction.oncomplete = () => resolve(request.result);
+    transaction.onabort = () => reject(transaction.error);
+    // It closes once that has ended.
+    database.close();
+  });
+
+async function encrypt(credentials: Credentials): Promise<Secret> {
+  const key = await crypto.subtle.generateKey({ name: ALGORITHM, length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const text = new TextEncoder().encode(JSON.stringify(credentials));
+  return { key, iv, data: await crypto.subtle.encrypt({ name: ALGORITHM, iv }, key, text) };
+}
+
+async function decrypt({ key, iv, data }: Secret): Promise<Credentials> {
+  const text = await crypto.subtle.decrypt({ name: ALGORITHM, iv }, key, data);
+  return JSON.parse(new TextDecoder().decode(text)) as Credentials;
+}
+
+/** What the browser doesn't take, for want of room or since it keeps nothing, ends with the page. */
+const memory = createMemorySecureStorage();
+
+async function remove(server: string): Promise<void> {
+  if (!isOvertaken()) await ask(await open(), 'readwrite', (secrets) => secrets.delete(server));
+}
+
+const encrypted: SecureStorage = {
+  isLasting: true,
+  async setInternetCredentials(server, username, password) {
+    try {
+      const secret = await encrypt({ username, password });
+      const database = await open();
+      if (!isOvertaken()) await ask(database, 'readwrite', (all) => all.put(secret, server));
+      await memory.resetInternetCredentials(server);
+    } catch {
+      await memory.setInternetCredentials(server, username, password);
+      // The next page must not take the old entry for the present one.
+      await remove(server).catch(() => {});
+    }
+    return true;
+  },
+  async getInternetCredentials(server) {
+    const held = await memory.getInternetCredentials(server);
+    const database = held ? null : await open().catch(() => null);
+    if (!database || isOvertaken()) return held;
+    const secret = await ask<Secret | undefined>(database, 'readonly', (all) => all.get(server));
+    return secret ? decrypt(secret) : null;
+  },
+  async resetInternetCredentials(server) {
+    await memory.resetInternetCredentials(server);
+    await remove(server);
+  },
+  resetGenericPassword: memory.resetGenericPassword,
+};
+
+/** Over plain http a page has no means to encrypt. */
+export const secureStorage = isSecureContext ? encrypted : memory;

@@ -1,4 +1,11 @@
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
+import { otherTabs } from '~/platform/otherTabs/otherTabs';
+
+interface Options {
+  setItem?: (key: string, text: string) => Promise<unknown>;
+  /** Another tab has written the entry since: its text, and the one before. */
+  takeIn?: (text: string | null, before: string | null) => void;
+}
 
 interface Request {
   createText: () => string;
@@ -19,10 +26,17 @@ const setInStorage = (key: string, text: string): Promise<unknown> =>
  * Writes one entry of device storage, one write at a time and always the newest text last. Calls
  * made in one go, or while a write runs, become one write, for which one of them gets true.
  */
-export function createStorageWriter(key: string, setItem = setInStorage) {
+export function createStorageWriter(key: string, { setItem = setInStorage, takeIn }: Options = {}) {
   let waiting: Request | undefined;
   let isRunning = false;
   let written: string | undefined;
+
+  if (takeIn) {
+    otherTabs.watch(key, (...texts) => {
+      written = undefined;
+      takeIn(...texts);
+    });
+  }
 
   const run = async (): Promise<void> => {
     // Lets all changes of the running step gather first.

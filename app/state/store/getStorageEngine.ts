@@ -1,9 +1,12 @@
 import { createStorageWriter } from '../storage/createStorageWriter';
 import { readStored } from '../storage/readStored';
 import { migrateLegacyStoreEntries } from '../stores/migrateLegacyStoreEntries';
+import { dispatch } from './dispatch';
+import { getState_UNSAFE } from './getState_UNSAFE';
 import { pickPersistedState } from './pickPersistedState';
 import type { RootState } from './RootState';
 import { addSession, readSession, writeSession } from './sessionVault';
+import { REDUX_STORAGE_LOAD } from './storageActions';
 
 const STORAGE_KEY = 'cv-redux-store';
 
@@ -34,7 +37,27 @@ function parse(text: string | null): unknown {
   }
 }
 
-const write = createStorageWriter(STORAGE_KEY);
+type Stored = Partial<Record<string, Record<string, unknown>>>;
+
+/** Changes what another tab has changed. Who is signed in there as somebody else has a state apart. */
+function takeIn(text: string | null, before: string | null): void {
+  const state = getState_UNSAFE();
+  const [stored, known] = [parse(text), parse(before)] as [Stored, Stored];
+  const isTheirs = (['userId', 'lastActivatedAt'] as const).every(
+    (field) => stored['session']?.[field] === state?.session[field],
+  );
+  if (!state || !isTheirs) return;
+  const payload: Record<string, object> = { ...state };
+  for (const [slice, fields = {}] of Object.entries(stored)) {
+    const isNew = ([field, value]: [string, unknown]) =>
+      JSON.stringify(value) !== JSON.stringify(known[slice]?.[field]);
+    const changed = Object.fromEntries(Object.entries(fields).filter(isNew));
+    payload[slice] = { ...payload[slice], ...changed };
+  }
+  dispatch({ type: REDUX_STORAGE_LOAD, payload });
+}
+
+const write = createStorageWriter(STORAGE_KEY, { takeIn });
 
 const engine: StorageEngine = {
   load: async () => {

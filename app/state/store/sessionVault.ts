@@ -1,4 +1,5 @@
 import { getConfig } from '~/config/getConfig';
+import { otherTabs } from '~/platform/otherTabs/otherTabs';
 import { secureStorage } from '~/platform/secureStorage/secureStorage';
 import { logger } from '~/utilities/logger/logger';
 
@@ -11,9 +12,20 @@ type Session = Partial<Pick<RootState['session'], 'sessionId' | 'userId'>>;
 
 const ENTRY = `${getConfig('keychainKey')}.session`;
 
-const write = createStorageWriter(ENTRY, (entry, text) =>
-  secureStorage.setInternetCredentials(entry, 'session', text),
-);
+const NOBODY = JSON.stringify({ sessionId: null, userId: null });
+
+/** What the entry says, once that is known. */
+let known: string | undefined;
+
+const write = createStorageWriter(ENTRY, {
+  async setItem(entry, text) {
+    // A tab that has only been opened is no news to the others.
+    if (text === known) return;
+    await secureStorage.setInternetCredentials(entry, 'session', text);
+    known = text;
+    otherTabs.follow();
+  },
+});
 
 /** Whose session it is goes along: the state is saved elsewhere, and may lag behind. */
 export async function writeSession({ sessionId, userId }: Session): Promise<void> {
@@ -23,7 +35,8 @@ export async function writeSession({ sessionId, userId }: Session): Promise<void
 export async function readSession(): Promise<Session> {
   if (!secureStorage.isLasting) return {};
   const entry = await readPatiently(() => secureStorage.getInternetCredentials(ENTRY));
-  return entry ? (JSON.parse(entry.password) as Session) : {};
+  known = entry?.password ?? NOBODY;
+  return JSON.parse(known) as Session;
 }
 
 /** Signs the user of a stored state in again, or leaves nothing of them if their session is gone. */

@@ -20,7 +20,7 @@ export function persistStore<State extends object>(
 ): Persistence<State> {
   const fields = Object.keys(schema) as (keyof State)[];
   const listeners = new Set<(state: State) => void>();
-  const write = createStorageWriter(id);
+  const write = createStorageWriter(id, { takeIn: (text) => takeIn(text) });
   const setInMemory = store.setState;
 
   let changes: Change<State>[] = [];

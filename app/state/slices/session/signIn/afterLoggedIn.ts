@@ -10,7 +10,7 @@ import { runLater } from '~/utilities/timing/runLater';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getBiometricType } from '~/sso/localAuthentication/getBiometricType';
 import { setFasterLoginTraits } from '~/sso/localAuthentication/setFasterLoginTraits';
-import { clearSsoTokens } from '~/sso/ssoStore';
+import { clearSsoTokens, syncWithKeychain } from '~/sso/ssoStore';
 import { resetDismissables } from '~/state/dismissibles/resetDismissables';
 import { shouldAskForNotificationPermission } from '~/state/notifications/pushEligibility';
 import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enterResumeOnboardingExperiment';
@@ -90,7 +90,8 @@ export async function afterLoggedIn({
   if (dataSharingPreferences.includes('ccpa')) CCPAOptOut();
   // A single sign-on that was given up half-way may have left tokens, perhaps of somebody else. They
   // would go out with this session's requests, and end it when they run out.
-  if (signupMethod !== 'sso') await clearSsoTokens();
+  // Its own ones may have been cleared for such by a tab that was opened on the way.
+  await (signupMethod === 'sso' ? syncWithKeychain() : clearSsoTokens());
   // The lookups below are requests of this session already.
   CarvolinManager.handleSessionAuthenticated(sessionId, String(userId));
   if (pushNotificationToken) savePushTokenLater(pushNotificationToken, PUSH_TOKEN_DELAY_MS);
