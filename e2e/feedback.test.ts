@@ -93,7 +93,15 @@ test('the invitation carries the user’s own link, and the board greets them', 
 test('where nothing can be shared, the invitation is copied, and shown whole', async (t) => {
   const { page, press } = await openPhone(t, { isRemote: true });
   await openSetting(page, 'Refer a friend');
+  // As Safari does, once the press is a request ago.
+  await page.evaluate(() => {
+    document.execCommand = () => {
+      Reflect.deleteProperty(document, 'execCommand');
+      return false;
+    };
+  });
   await press('Invite Friends');
+  await page.getByRole('dialog').getByRole('button', { name: 'Share' }).click();
   const copied = page.getByRole('dialog', { name: 'Copied' });
   const words = await copied.locator('p').textContent();
   assert.ok(await copied.evaluate((it) => it.scrollWidth <= it.clientWidth));

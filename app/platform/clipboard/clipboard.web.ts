@@ -12,7 +12,7 @@ function copySelected(text: string): void {
   const isCopied = document.execCommand('copy');
   field.remove();
   focused?.focus({ preventScroll: true });
-  if (!isCopied) throw new Error('The browser refused to copy');
+  if (!isCopied) throw new DOMException('The browser refused to copy', 'NotAllowedError');
 }
 
 // Over plain http a page gets no clipboard.

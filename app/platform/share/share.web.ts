@@ -1,21 +1,33 @@
 import { endWithSession } from '../endWithSession';
 import { clipboard } from '../clipboard/clipboard.web';
 import { showKitDialog } from '../kitWindow/showKitDialog.web';
-import type { Share } from './types';
+import type { Share, ShareContent } from './types';
+
+async function handOver({ message, title }: ShareContent): Promise<boolean> {
+  // Desktop browsers mostly have no share sheet.
+  if (!navigator.share) {
+    await clipboard.setString(message);
+    return showKitDialog({ title: 'Copied', message, confirmLabel: 'OK' });
+  }
+  try {
+    await navigator.share({ text: message, title });
+    return true;
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'AbortError') return false;
+    throw error;
+  }
+}
 
 export const share = endWithSession<Share>({
-  async shareText({ message, title }) {
-    // Desktop browsers mostly have no share sheet.
-    if (!navigator.share) {
-      await clipboard.setString(message);
-      return showKitDialog({ title: 'Copied', message, confirmLabel: 'OK' });
-    }
+  async shareText(content) {
     try {
-      await navigator.share({ text: message, title });
-      return true;
+      return await handOver(content);
     } catch (error) {
-      if (error instanceof DOMException && error.name === 'AbortError') return false;
-      throw error;
+      if (!(error instanceof DOMException) || error.name !== 'NotAllowedError') throw error;
+      // For Safari a press is over once it led to a request, so this takes another one.
+      const { title = 'Share', message } = content;
+      const labels = { confirmLabel: 'Share', cancelLabel: 'Cancel' };
+      return (await showKitDialog({ title, message, ...labels })) && handOver(content);
     }
   },
   async shareFile(uri, { title } = {}) {
