@@ -51,10 +51,10 @@ export function useExpandingSection({
   const turning = useAnimatedStyle(() => ({
     transform: [{ rotate: `${animatedOpen.get() * degrees}deg` }],
   }));
-  const handleOnLayout = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // A covered screen measures nothing in the browser.
-    if (layout.width > 0) setHeight(layout.height);
-  }, []);
+  const handleOnLayout = useCallback(
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => setHeight(layout.height),
+    [],
+  );
   const handleTapRow = useCallback(() => setExpanded((was) => !was), []);
   const guard = useInertRef(!expanded);
 

@@ -82,9 +82,7 @@ function Drawing({ width, showSpendLimit = true, variant, ...data }: Props & { w
 /** A month's running total against its limit. The texts around it say the same in words. */
 function SpendLimitChart(props: Props) {
   const [width, setWidth] = useState<number | null>(null);
-  // A covered screen of a browser measures 0, and must not lose its chart by that.
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setWidth((before) => layout.width || before || 1);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth(layout.width || 1);
 
   if (props.loading) {
     return (

@@ -21,11 +21,8 @@ function Measured({ cardType, hasRendered, children }: MeasuredProps) {
     setUserCard({ cardType, isEnabled: true, hasRendered: hasHeight });
   }, [cardType, hasHeight, hasRendered, isInFront]);
 
-  // In the browser all of a covered screen measures 0, and a card that counts as empty can't be
-  // switched off.
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.height > 0 || (isInFront && layout.width > 0)) setHasHeight(layout.height > 0);
-  };
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setHasHeight(layout.height > 0);
   return (
     <Box testID={`dashboard_card_${cardType}`} onLayout={measure}>
       {children}

@@ -52,7 +52,6 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const row = useRef<HostInstance>(null);
   const lastScroll = useRef<NativeScrollEvent>(null);
-  const contentWidth = useRef(0);
   const [selected, setSelected] = useState<HostInstance | null>(null);
   // Counts the jumps to the end, after each of which the selected box may be out of sight.
   const [jumps, setJumps] = useState(0);
@@ -70,10 +69,7 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
     if (!props.fetching && row.current) selected?.measureLayout(row.current, reveal);
   }, [selected, props.fetching, jumps]);
 
-  const showNewest = (width: number) => {
-    // A covered tab of a browser measures 0, and then its old width again.
-    if (width === 0 || width === contentWidth.current) return;
-    contentWidth.current = width;
+  const showNewest = () => {
     strip.current?.scrollToEnd({ animated: false });
     setJumps((count) => count + 1);
   };
