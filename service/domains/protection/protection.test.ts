@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
+import { moveBank } from '../linking/moveBank.ts';
 
 const HUB = `{ viewer {
   protection { percentProtected totalSavings carInsurance { eligible enabled } electric { eligible enabled }
@@ -96,6 +97,15 @@ test('what was saved stays while its banks are unlinked, and no fee is asked for
     );
   home.moveTo('2027-03-31T21:01:00');
   assert.deepEqual([await savings(), await offered()], before);
+
+  // With the bank of somebody who leaves, its refunds go home.
+  home.addUser('ada');
+  moveBank(home.db, 'protected', 'user_ada');
+  const owners = home.db.prepare('SELECT DISTINCT user_id FROM fee_refund_requests').all();
+  assert.deepEqual(
+    owners.map((row) => row['user_id']),
+    ['user_ada'],
+  );
 });
 
 test('the history is in order also where the phone is in another zone', async () => {
