@@ -50,9 +50,9 @@ function open() {
   return {
     payments,
     purchase,
-    rule: () =>
+    rule: (transactionId = payments[0]!) =>
       send('saveTransactionRule', {
-        matchRules: sameName(payments[0]!),
+        matchRules: sameName(transactionId),
         transactionCategoryId: 'category_gift',
       }),
     file: (transactionNodeId: string, category: string) =>
@@ -169,3 +169,16 @@ for (const way of ['by hand', 'by a rule'] as const)
     await putOn(purchase.id);
     assert.equal(placeOf(purchase.id), 'gift');
   });
+
+test('a purchase that leaves its bill while a rule files it goes where it was before both, or was filed by hand', async () => {
+  for (const place of ['groceries', 'pets']) {
+    const { purchase, file, placeOf, rule, ways } = open();
+    await ways['by hand'].putOn(purchase.id);
+    if (place === 'pets') await file(purchase.id, place);
+    await rule(purchase.id);
+    await ways['by hand'].takeOff(purchase.id);
+    assert.equal(placeOf(purchase.id), 'gift');
+    await ways['by a rule'].takeOff();
+    assert.equal(placeOf(purchase.id), place);
+  }
+});

@@ -1,5 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { isSetByUser } from './overrides.ts';
+import { isSetByHand, isSetByUser } from './overrides.ts';
 
 const IS_MEANT = 'id IN (SELECT value FROM json_each(:ids))';
 const IS_LEFT = `NOT ${isSetByUser('category_id')}`;
@@ -24,7 +24,7 @@ export function fileBack(db: DatabaseSync, ids: string[]): void {
   db.prepare(
     `UPDATE rule_effects SET original = former_category_id FROM transactions
      WHERE transaction_id = id AND ${IS_MEANT} AND former_category_id IS NOT NULL
-       AND field = 'category_id'`,
+       AND field = 'category_id' AND NOT ${isSetByHand('category_id')}`,
   ).run(these);
   db.prepare(
     `UPDATE transactions SET category_id = iif(${IS_LEFT}, former_category_id, category_id),

@@ -12,10 +12,14 @@ export interface TransactionChanges {
   tags?: string[];
 }
 
-/** Holds for a transaction of which the user has set that field, by hand or by a rule. */
+/** Holds for a transaction of which the user has set that field by hand. */
+export const isSetByHand = (field: keyof TransactionChanges): string =>
+  `EXISTS (SELECT 1 FROM transaction_overrides
+     WHERE transaction_id = transactions.id AND instr(before, '"${field}"'))`;
+
+/** The same, by hand or by a rule. */
 export const isSetByUser = (field: keyof TransactionChanges): string =>
-  `(EXISTS (SELECT 1 FROM transaction_overrides
-      WHERE transaction_id = transactions.id AND instr(before, '"${field}"'))
+  `(${isSetByHand(field)}
     OR EXISTS (SELECT 1 FROM rule_effects
       WHERE transaction_id = transactions.id AND field = '${field}'))`;
 
