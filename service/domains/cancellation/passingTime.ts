@@ -40,6 +40,9 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
   }
 }
 
+/** Who shares another's account now can't: the mail's link would lead to that one. It leaves later. */
+const canAnswer = ({ db, userId }: UserDay): boolean => isStillIn(db, userId, userId);
+
 /** A question that only the app shows is not seen by those who trust us with the rest. */
 function mailQuestions({ db, userId, context }: UserDay): void {
   const due = () =>
@@ -49,8 +52,7 @@ function mailQuestions({ db, userId, context }: UserDay): void {
          WHERE user_id = ? AND status = 'needs_more_info' AND ask_at <= ?`,
       )
       .all(userId, later(context, 0)) as unknown as TicketRow[];
-  // Who shares another's account now can't answer: the link would lead to that one.
-  if (!isStillIn(db, userId, userId) || due().length === 0) return;
+  if (due().length === 0) return;
   change(context, () => {
     for (const ticket of due()) {
       const row = subscriptionOf(context, ticket);
@@ -81,14 +83,14 @@ function advanceTickets({ db, userId, context }: UserDay): void {
 
 function workOn(now: UserDay): void {
   advanceTickets(now);
-  mailQuestions(now);
+  if (canAnswer(now)) mailQuestions(now);
 }
 
 export default {
   after: ['recurring'],
   onDay(day) {
     workOn(day);
-    noticeLaterCharges(day.context);
+    if (canAnswer(day)) noticeLaterCharges(day.context);
   },
   onRequest: workOn,
 } satisfies PassingTime;

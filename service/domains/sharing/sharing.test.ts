@@ -119,12 +119,21 @@ test('to a partner who has joined, only what happens from then on is news', asyn
 test('bills of the account that a partner had before are mailed again once the sharing has ended', async () => {
   const household = openTestHousehold('2027-01-25');
   const { as, contextOf, db, mail, moveTo } = household;
-  await as('partner').ask(`mutation { addManualSubscription(input: { service_name: "Storage",
-    amount: 6000, frequency: 12, next_expected_date: "2027-02-10" }) { __typename } }`);
+  for (const name of ['Storage', 'Storage Club'])
+    await as('partner').ask(`mutation { addManualSubscription(input: { service_name: "${name}",
+      amount: 6000, frequency: 12, next_expected_date: "2027-02-10" }) { __typename } }`);
   db.exec(`INSERT INTO cancellation_tickets
       (id, user_id, subscription_id, status, cancel_method, can_abort, ask_at)
     SELECT 'asked', user_id, id, 'needs_more_info', 'concierge', 0, 0 FROM subscriptions
-    WHERE custom_name = 'Storage'`);
+    WHERE custom_name = 'Storage';
+    INSERT INTO cancellation_tickets
+      (id, user_id, subscription_id, status, cancel_method, can_abort, completed_at)
+    SELECT 'done', user_id, id, 'cancelled', 'concierge', 0, '2027-01-25T12:00:00.000Z'
+    FROM subscriptions WHERE custom_name = 'Storage Club';
+    UPDATE subscriptions SET active = 0 WHERE custom_name = 'Storage Club';
+    INSERT INTO transactions (id, user_id, date, bank_date, posted_date, amount, bank_name, clean_name,
+      category_id, type) VALUES ('later', 'user_partner', '2027-01-30', '2027-01-30', '2027-01-30', 6000,
+      'STORAGE CLUB', 'Storage Club', 'category_other', 'purchase')`);
   const reminders = (day: string) => {
     mail.length = 0;
     moveTo(day);
@@ -137,6 +146,7 @@ test('bills of the account that a partner had before are mailed again once the s
   await as('partner').ask(DISSOLVE);
   assert.deepEqual(reminders('2027-03-08'), [
     'We need more information to cancel Storage',
+    'Storage Club charged you after we canceled it',
     'Storage is due soon',
   ]);
 });
