@@ -26,6 +26,7 @@ test.each([
   ['currencyDollars', '', ''],
   ['currencyDollars', 'abc', ''],
   ['currency', '$abc', ''],
+  ['numeric', ' 53703-1234', '53703'],
   ['decimal', '4.5%', '4.5'],
   ['decimal', '1.25.5', '1.25'],
   ['dateText', '12', '12'],

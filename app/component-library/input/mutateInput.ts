@@ -49,8 +49,8 @@ const maskPhone: Mask = ({ digits: typed }) => {
 const MASKS: Partial<Record<TextInputType, Mask>> = {
   email: ({ text }) => text.trim(),
   phone: maskPhone,
-  // Codes and numbers are written in groups.
-  numeric: ({ text }) => text.replace(/\s|,(?=\d{3}(?!\d))/g, ''),
+  // Codes and numbers are written in groups, and postal codes may go on to the street.
+  numeric: ({ text }) => text.replace(/\s|,(?=\d{3}(?!\d))/g, '').replace(/^(\d{5})-\d{4}$/, '$1'),
   currency: maskMoney,
   currencyAlwaysCents: maskMoney,
   currencyDollars: maskMoney,
