@@ -67,6 +67,8 @@ onSessionEnd(() => letNext?.());
 export const otherTabs: OtherTabs = {
   watch: (key, takeIn) => void watched.set(key, { text: read(PREFIX + key), takeIn }),
   follow() {
+    // The last user's session may end here in the moment before this tab starts anew.
+    if (isOvertaken()) return;
     const id = createId();
     localStorage.setItem(SIGN_IN, id);
     signIn = id;
