@@ -340,13 +340,15 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
   assert.deepEqual([await owedOn('2027-04-12'), feeToPay(context, payment)], [0, undefined]);
 });
 
-test('the mail about a fee that was taken while the service rested says when', async () => {
-  for (const [day, ending] of [
+test('the mail about a fee says when it is taken, or owed where the card has expired', async () => {
+  for (const [day, ending, expiry = '12/28'] of [
     ['2027-03-12', 'charged in 2 days. Until then you can set up a payment plan:'],
+    ['2027-03-12', 'due in 2 days. Until then you can set up a payment plan:', '02/27'],
     ['2027-03-20', 'charged on March 13.'],
   ] as const) {
-    const { as, moveTo, mail } = openTestHousehold(DAY);
+    const { as, db, moveTo, mail } = openTestHousehold(DAY);
     await as('sam').ask(SUBMIT, request());
+    db.prepare("UPDATE payment_methods SET exp = ? WHERE id = 'payment_sam_card'").run(expiry);
     moveTo(day);
     as('sam');
     const { text, link } = mail.find(({ subject }) => subject.startsWith('We lowered'))!;

@@ -95,16 +95,16 @@ function finish(
   chargeFee(context, { cents: fee, dueOn, planDigest: digest(secret), ticketId: ticket.id });
   const subject = `We lowered your ${name} bill`;
   const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}`;
+  const word = wayToPay(context, ticket) ? 'charged' : 'due';
   // While the service rested, no mail left.
   if (dueOn <= present) {
-    const word = wayToPay(context, ticket) ? 'charged' : 'due';
     mailHousehold(context, subject, `${terms}, ${word} on ${inWords(dueOn)}.`);
     return;
   }
   mailHousehold(
     context,
     subject,
-    `${terms}, charged in ${DAYS_UNTIL_FEE} days. Until then you can set up a payment plan:`,
+    `${terms}, ${word} in ${DAYS_UNTIL_FEE} days. Until then you can set up a payment plan:`,
     (personId) =>
       `${context.address}${PAYMENT_PLAN_PATH}?token=${mailedToken(context.db, secret, personId)}`,
   );
