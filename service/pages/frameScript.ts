@@ -1,7 +1,8 @@
 /*
  * On a screen wider than a phone the app stands in a frame of phone size, which fills a narrow window:
- * a mere box would leave it measuring the whole window. The script below goes first into the app's page. There it either does
- * nothing, or writes the frame and an open <template>, in which the rest of the page lies dead.
+ * a mere box would leave it measuring the whole window. The script below goes first into the app's
+ * page. There it either does nothing, or writes the frame and an open <template>, in which the rest of
+ * the page lies dead.
  */
 
 const FRAME_STYLE = `

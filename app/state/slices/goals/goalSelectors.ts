@@ -6,9 +6,6 @@ type WithGoals = Pick<RootState, 'goals'>;
 export const selectGoalBySlug = ({ goals }: WithGoals, slug: string): ChosenGoal | undefined =>
   Object.hasOwn(goals.chosenGoals, slug) ? goals.chosenGoals[slug] : undefined;
 
-export const selectChosenGoalCount = ({ goals }: WithGoals): number =>
-  Object.keys(goals.chosenGoals).length;
-
 export const selectIDontKnowIsChosen = (state: WithGoals): boolean =>
   selectGoalBySlug(state, 'not-sure') !== undefined;
 
