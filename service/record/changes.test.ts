@@ -57,30 +57,6 @@ function goTo(day: string): void {
   rowsSince();
 }
 
-/** What waited for the end of a transaction goes out now. */
-function takeMail() {
-  inTransaction(db, () => {});
-  return mail.splice(0);
-}
-
-/** By user: what is due within the six weeks, whatever they do today. */
-const dueAnyway = new Map<string, ChangedRow[]>();
-
-function findDueAnyway(user: string): ChangedRow[] {
-  const known = dueAnyway.get(user);
-  if (known) return known;
-  db.exec('BEGIN');
-  countAnew();
-  goTo(LATER);
-  contextOf(user);
-  const rows = rowsSince();
-  goTo(FIRST_DAY);
-  db.exec('ROLLBACK');
-  takeMail();
-  dueAnyway.set(user, rows);
-  return rows;
-}
-
 const calls = callsOf(schema);
 /** By user and question. */
 const firstAnswers = new Map<string, string>();
@@ -122,7 +98,6 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   const changes: ChangedRow[] = [];
   const kept = new Set<string>();
   let refusal: string | undefined;
-  const due = isWhole ? findDueAnyway(user) : [];
   /** What was tried after others, and wrote nothing. */
   const idle: { what: string; path: string[]; value: unknown }[] = [];
 
@@ -136,7 +111,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     const { data, errors } = await answering.answer(call.query, variables);
     for (const name of keptSince()) kept.add(name);
     counted.add(data);
-    const rows = rowsSince().filter((row) => !due.some((other) => isDeepStrictEqual(row, other)));
+    const rows = rowsSince();
     changes.push(...rows);
     const written = describeRows(rows, lastNew).map((line) => `    ${line}`);
     const message = errors?.[0]?.message;
@@ -243,7 +218,9 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     const unseen = [...kept].filter((name) => !changed.has(name)).sort();
     if (unseen.length > 0) lines.push(`  sets to what it was: ${unseen.join(', ')}`);
   }
-  const sent = takeMail().map((one) => `  ${describeMail(one)}`);
+  // What waited for the end of the transaction goes out now.
+  inTransaction(db, () => {});
+  const sent = mail.splice(0).map((one) => `  ${describeMail(one)}`);
   const success = changes.length + sent.length > 0 ? 2 : Number(refusal === undefined);
   return { lines: [...lines, ...sent], success };
 }
