@@ -91,6 +91,7 @@ function open() {
         takeOff: () => send('deleteAllTransactionRules', {}),
       },
     },
+    deleteBill: () => send('deleteSubscription', { subscriptionId: id }),
     untick: () => setUp(false),
     tick: () => setUp(true),
     /** How many of the bill's payments, their parts included, lie where. */
@@ -181,4 +182,12 @@ test('a purchase that leaves its bill while a rule files it goes where it was be
     await ways['by a rule'].takeOff();
     assert.equal(placeOf(purchase.id), place);
   }
+});
+
+test('a purchase goes back with the rule that put it on a bill, also where the bill was deleted first', async () => {
+  const { purchase, placeOf, deleteBill, ways } = open();
+  await ways['by a rule'].putOn(purchase.id);
+  await deleteBill();
+  await ways['by a rule'].takeOff();
+  assert.equal(placeOf(purchase.id), 'groceries');
 });

@@ -52,7 +52,8 @@ function settle(
   const effects = new Map(rows.map((effect) => [effect.field, effect]));
   const isForced = new Set(forced);
   const fields = new Set([...effects.keys(), ...isForced]);
-  const former = readField(db, id, 'subscription_id');
+  // Of a bill that has been deleted since, only the rule still knows.
+  const former = effects.get('subscription_id')?.given ?? readField(db, id, 'subscription_id');
 
   for (const field of fields) {
     const effect = effects.get(field);
