@@ -9,7 +9,9 @@ const config = getDefaultConfig(__dirname);
 const root = __dirname.replace(/[/\\.*+?^${}()|[\]]/g, '\\$&');
 
 // The local service is a program of its own, and its data must never wake the bundler.
-config.resolver.blockList = [new RegExp(`^${root}/(service|\\.local|dist|e2e|android)/.*`)];
+config.resolver.blockList = [
+  new RegExp(`^${root}[\\\\/](service|\\.local|dist|e2e|android)[\\\\/].*`),
+];
 
 // Zod's own index names these, so they would be in the first bundle although nobody uses them:
 // messages in fifty languages, validators written as generated code, and JSON Schema.
