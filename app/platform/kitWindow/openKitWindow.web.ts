@@ -21,6 +21,8 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
     const frame = document.createElement('iframe');
     frame.src = url;
     frame.title = title;
+    // The page puts the caret into its first field.
+    frame.allow = 'focus-without-user-activation';
     Object.assign(frame.style, {
       // Beside text it would stand on the line, with room below.
       display: 'block',

@@ -168,6 +168,8 @@ export function WebView({
         onLoad={finishLoad}
         // The page may do its work, but never lead the app itself elsewhere.
         sandbox={`allow-scripts allow-forms allow-popups ${sandboxed ? 'allow-popups-to-escape-sandbox' : 'allow-same-origin'}`}
+        // A sign-on page puts the caret into its first field.
+        allow="focus-without-user-activation"
         style={{ border: 'none', width: '100%', height: '100%', flex: 1 }}
       />
     </View>
