@@ -191,3 +191,12 @@ test('a purchase goes back with the rule that put it on a bill, also where the b
   await ways['by a rule'].takeOff();
   assert.equal(placeOf(purchase.id), 'groceries');
 });
+
+test('a purchase that a rule had filed elsewhere goes to its bill once the rule is gone', async () => {
+  const { purchase, placeOf, rule, ways } = open();
+  await rule(purchase.id);
+  await ways['by hand'].putOn(purchase.id);
+  assert.equal(placeOf(purchase.id), 'gift');
+  await ways['by a rule'].takeOff();
+  assert.equal(placeOf(purchase.id), 'bills_utilities');
+});

@@ -52,6 +52,7 @@ function settle(
   const effects = new Map(rows.map((effect) => [effect.field, effect]));
   const isForced = new Set(forced);
   const fields = new Set([...effects.keys(), ...isForced]);
+  const mayMove = fields.has('subscription_id') || fields.has('category_id');
   // Of a bill that has been deleted since, only the rule still knows.
   const former = effects.get('subscription_id')?.given ?? readField(db, id, 'subscription_id');
 
@@ -75,7 +76,7 @@ function settle(
     }
   }
   const bill = readField(db, id, 'subscription_id') as number | null;
-  if (fields.has('subscription_id') && (bill ?? former)) fileWithBill(db, [id], bill);
+  if (mayMove && (bill ?? former)) fileWithBill(db, [id], bill);
 }
 
 /**
