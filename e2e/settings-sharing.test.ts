@@ -72,7 +72,15 @@ async function readMoney(page: Page): Promise<string[]> {
     .getByText(/total spend/)
     .first()
     .innerText();
-  return [netCash, total, await rowsOf(page).first().innerText()];
+  // A list uses its rows again: the first one that was made may stand anywhere by now.
+  const [latest] = await rowsOf(page)
+    .filter({ visible: true })
+    .evaluateAll((rows) =>
+      (rows as HTMLElement[])
+        .map((row) => ({ text: row.innerText, top: row.getBoundingClientRect().top }))
+        .sort((a, b) => a.top - b.top),
+    );
+  return [netCash, total, latest?.text ?? ''];
 }
 
 /** In the sheet that a purchase's page opens. Without a text, what stands there is saved. */

@@ -68,6 +68,8 @@ export interface BankCustomerPlan {
   monthly?: MonthlyTransaction[];
   /** All that the checking account keeps: the rest goes to, or comes from, a bank that isn't linked. */
   keeps?: number;
+  /** What it is filled up to each month, where the pay comes to another bank. */
+  refilledTo?: number;
   /** Purchases compared with those of the family. */
   busyness: number;
   travels: boolean;

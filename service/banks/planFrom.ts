@@ -1,6 +1,6 @@
 import { FIXTURE_PLANS, type FixtureName } from './fixturePlans.ts';
 import { familyPlan, measuredPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
-import { linkedBankPlan } from './linkedBankPlan.ts';
+import { linkedBankPlan, type LinkedBank } from './linkedBankPlan.ts';
 import { paydayPlan } from './paydayPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
@@ -10,12 +10,12 @@ export type StoredPlan =
   | { kind: 'fixture'; name: FixtureName; madeOn: string }
   | { kind: 'renter' }
   | { kind: 'payday' }
-  | { kind: 'linked'; institution: string; linkedOn: string }
+  | ({ kind: 'linked' } & LinkedBank)
   | { kind: 'measured'; busyness: number; institution?: string };
 
 export function planFrom(plan: StoredPlan): BankCustomerPlan {
   if (plan.kind === 'fixture') return FIXTURE_PLANS[plan.name](plan.madeOn);
-  if (plan.kind === 'linked') return linkedBankPlan(plan.institution, plan.linkedOn);
+  if (plan.kind === 'linked') return linkedBankPlan(plan);
   if (plan.kind === 'payday') return paydayPlan();
   if (plan.kind === 'renter') return renterPlan();
   return plan.kind === 'family'

@@ -6,7 +6,9 @@ export default `
     last_day TEXT NOT NULL,
     state TEXT NOT NULL,
     -- Whose accounts these are. It outlives the person: nobody else's credit file gets them.
-    person_id TEXT NOT NULL
+    person_id TEXT NOT NULL,
+    -- By which name they have signed in, as a digest. Nobody has yet where there is none.
+    username TEXT
   ) STRICT;
 
   -- What the banks have in their books, whether the user's connections have brought it or not.

@@ -221,10 +221,12 @@ export function balanceAccounts(ledger: Ledger): void {
   }
 }
 
-/** An account that always keeps the same sum. */
+/** An account that always keeps the same sum, or is filled up to it at the beginning of a month. */
 export function sweep(ledger: Ledger): void {
-  const { checking: account, keeps } = ledger.plan;
-  const amount = keeps === undefined ? 0 : ledger.state.balances[account]! - keeps;
+  const { checking: account, keeps, refilledTo } = ledger.plan;
+  const balance = ledger.state.balances[account]!;
+  const isRefilled = refilledTo !== undefined && ledger.day.endsWith('-01');
+  const amount = isRefilled ? Math.min(0, balance - refilledTo) : balance - (keeps ?? balance);
   if (amount === 0) return;
   const cleanName = `Transfer ${amount > 0 ? 'to' : 'from'} Account 6204`;
   const bankName = cleanName.toUpperCase();

@@ -118,7 +118,7 @@ export function openWorld(seed: string) {
     today: () => today,
     /** Institutions, to be linked again. */
     unlinked: new Set<string>(),
-    /** What was entered by hand and gave way to an institution. */
+    /** What was entered by hand and gave way to a connection. */
     gaveWayTo: new Map<string, string[]>(),
 
     /** Lets days pass, or a minute: a bank that was linked delivers a little later. */

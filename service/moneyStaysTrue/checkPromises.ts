@@ -51,7 +51,8 @@ export function checkPromises(world: World): void {
     .all(userId) as unknown as Promised[];
   for (const promise of promises.filter((one) => one.plan)) {
     const { charges } = planFrom(JSON.parse(promise.plan!) as StoredPlan);
-    const { amount: usual } = charges.find(({ key }) => key === promise.plan_key)!;
+    // Where another bank has taken it over, this one charges nothing.
+    const usual = charges.find(({ key }) => key === promise.plan_key)?.amount ?? 0;
     const most = promise.status === 'lowered' ? usual * 0.9 : 0;
     assert.deepEqual(
       chargedSince(world, promise).filter((amount) => amount > most),

@@ -44,9 +44,9 @@ export async function unlinkBank(world: World, accounts: readonly Account[]): Pr
   await world.send('unlinkMasterAccount', { id });
   world.unlinked.add(institutionId);
   const left = new Set(world.transactions().map((row) => row.id));
-  for (const entry of world.gaveWayTo.get(institutionId) ?? [])
+  for (const entry of world.gaveWayTo.get(id) ?? [])
     assert.ok(left.has(entry), 'what was entered by hand went with the bank');
-  world.gaveWayTo.delete(institutionId);
+  world.gaveWayTo.delete(id);
   const gone = new Set(accounts.map((account) => account.id));
   return { brings: true, changes: ({ account_id: account }) => gone.has(account ?? '') };
 }

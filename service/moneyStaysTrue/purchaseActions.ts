@@ -63,13 +63,19 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const { institutionId } = world.random.pick(unlinked);
     const own = unlinked.filter((purchase) => purchase.institutionId === institutionId);
     const chosen = new Set(Array.from({ length: 5 }, () => world.random.pick(own)));
-    const ids: string[] = [];
-    for (const purchase of chosen) ids.push(await enter(world, purchase));
+    const entered: [string, Purchase][] = [];
+    for (const purchase of chosen) entered.push([await enter(world, purchase), purchase]);
     const effect = await linkBank(world, institutionId);
+    // Beside another bank, it has had fewer all the time.
+    const known = new Set(purchasesAtBanks(world).map((purchase) => JSON.stringify(purchase)));
+    const ids = entered
+      .filter(([, purchase]) => known.has(JSON.stringify(purchase)))
+      .map(([id]) => id);
     await world.pass(1);
     const left = world.transactions().filter(({ id }) => ids.includes(id));
     assert.deepEqual(left, [], 'counted twice, by hand and by the bank');
-    world.gaveWayTo.set(institutionId, ids);
+    const linkedNow = world.accounts().find((row) => row.institution_id === institutionId)!;
+    world.gaveWayTo.set(linkedNow.master_account_id, ids);
     return effect;
   },
 };

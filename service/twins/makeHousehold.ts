@@ -1,3 +1,4 @@
+import { openOldBank } from '../banks/testOldBank.ts';
 import { saveFacts } from '../domains/credit/creditFile.ts';
 import { troubledFile } from '../domains/credit/sampleFiles.ts';
 import { POLICY_SEAL } from '../domains/insurance/policies.ts';
@@ -34,6 +35,8 @@ type Step = (twin: Twin) => Promise<unknown>;
  */
 const STEPS: Step[] = [
   async (twin) => {
+    for (const bank of ['highland', 'meridian'])
+      openOldBank(twin.db, 'user_ada', bank, twin.today());
     for (const bank of ['highland', 'lakeshore', 'copperline', 'meridian']) await twin.link(bank);
   },
   ({ send }) => send('createAppleCardAccount'),

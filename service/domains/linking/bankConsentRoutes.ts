@@ -1,3 +1,4 @@
+import { digest } from '../../auth/secrets.ts';
 import { contextFor, userDayOf } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
@@ -61,11 +62,11 @@ const signInPage = ({ token, bank }: Visit, error?: string): Answer =>
 function link(visit: Visit): Answer {
   const { request, userId, personId, institutionId: id, bank } = visit;
   const { db } = request.service;
-  if (!textField(request.fields, 'username')) {
-    return signInPage(visit, 'The username or password is wrong.');
-  }
+  const username = textField(request.fields, 'username');
+  if (!username) return signInPage(visit, 'The username or password is wrong.');
 
-  const existing = findConnection(db, userId, id);
+  const login = { userId, personId, institutionId: id, username: digest(username) };
+  const existing = findConnection(db, login);
   if (!visit.isRepair && existing && existing.meta_status !== 'requires_attention') {
     return fail(visit, 'user_error', 'You have already linked this account');
   }
@@ -82,8 +83,7 @@ function link(visit: Visit): Answer {
         .all(userId, id);
       for (const row of broken) repairConnection(db, userId, row['id'] as string, now);
     } else {
-      const login = { userId, personId, institutionId: id, masterAccountId: null };
-      const connectionId = linkBank(db, login, now, visit.purpose);
+      const connectionId = linkBank(db, { ...login, masterAccountId: null }, now, visit.purpose);
       db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);
     }
     joinPayments(userDayOf(context));

@@ -226,3 +226,24 @@ test('a phone gets all at the end, and nobody else does', async () => {
   assert.equal((await send(await signIn(elsewhere))).headers.get('location'), null);
   assert.equal((await call('/bank-link?token=made.up')).status, 410);
 });
+
+test('another login at a linked bank has accounts of its own, and always the same', async () => {
+  const link = async (username: string) => {
+    const page = await signIn(await openWindow('Granite State Savings'), username);
+    const { success } = answerOf((await send(page)).text);
+    const { masterAccount } = (await ask(CREATE, { token: success.publicToken })).data
+      .plaidLinkCreate;
+    const digits = success.metadata.accounts.map(({ mask }: { mask: string }) => mask);
+    const linked = database
+      .prepare('SELECT number FROM accounts WHERE master_account_id = ? ORDER BY position')
+      .all(masterAccount.id);
+    assert.deepEqual(
+      digits,
+      linked.map(({ number }) => number),
+    );
+    return `${masterAccount.id} ${digits}`;
+  };
+  const [own, business] = [await link('ada'), await link('byron-inc')];
+  assert.notEqual(own, business);
+  assert.deepEqual([await link('ada'), await link('byron-inc')], [own, business]);
+});

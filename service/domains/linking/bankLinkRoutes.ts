@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { digest } from '../../auth/secrets.ts';
 import { contextFor, todayOf } from '../../context.ts';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
@@ -21,7 +22,11 @@ interface Visit extends KitWindow {
   bank: StoredInstitution | undefined;
 }
 
-type Login = { bank: string };
+interface Login {
+  bank: string;
+  /** As a digest. */
+  username: string;
+}
 
 const isOffered = ({ source = 'plaid', enabled = true }: StoredInstitution): boolean =>
   enabled && source === 'plaid';
@@ -158,7 +163,15 @@ interface SharedAccount {
   subtype: string;
 }
 
-function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAccount[] {
+const loginOf = ({ link }: Visit, bank: StoredInstitution, username: string) => ({
+  userId: link.userId,
+  personId: link.personId,
+  institutionId: institutionId(bank.id),
+  username,
+});
+
+function accountsOf(visit: Visit, bank: StoredInstitution, username: string): SharedAccount[] {
+  const { request, link } = visit;
   const { db } = request.service;
   if (link.masterAccountId) {
     return db
@@ -169,7 +182,7 @@ function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAc
       .all(link.masterAccountId) as unknown as SharedAccount[];
   }
   const today = todayOf(contextFor(request.service, link.userId));
-  return accountsAt(db, link.personId, institutionId(bank.id), today).map(
+  return accountsAt(db, loginOf(visit, bank, username), today).map(
     ({ key, name, number, category, customType }) => ({
       id: key,
       name,
@@ -180,18 +193,21 @@ function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAc
   );
 }
 
-function consentPage(visit: Visit, bank: StoredInstitution): Answer {
+function consentPage(visit: Visit, bank: StoredInstitution, username: string): Answer {
   const login = sealTimed(
     visit.request.service.db,
     'bank-consent',
-    { bank: bank.id },
+    { bank: bank.id, username } satisfies Login,
     LOGIN_LIFETIME_MS,
   );
   return show(visit, 'SELECT_ACCOUNT', (next) => ({
     brand: bank.name,
     title: 'Share your accounts',
     text: 'Velmor Money will see the balances and transactions of these accounts.',
-    items: accountsOf(visit, bank).map(({ name, mask }) => ({ text: name, detail: `•••${mask}` })),
+    items: accountsOf(visit, bank, username).map(({ name, mask }) => ({
+      text: name,
+      detail: `•••${mask}`,
+    })),
     form: {
       action: '/bank-link/share',
       hidden: { ...fieldsOf(next), login },
@@ -243,13 +259,14 @@ const start = (visit: Visit, bank: StoredInstitution): Answer =>
 function signIn(visit: Visit, bank: StoredInstitution): Answer {
   const { fields, service } = visit.request;
   if (bank.status === 'down') return unavailable(visit, bank);
-  if (!textField(fields, 'username') || bank.signIn === 'refuses') {
+  const username = textField(fields, 'username');
+  if (!username || bank.signIn === 'refuses') {
     return signInPage(visit, bank, 'The username or password is wrong.');
   }
-  const login: Login = { bank: bank.id };
+  const login: Login = { bank: bank.id, username: digest(username) };
   return bank.signIn === 'asks-for-code'
     ? codePage(visit, sealTimed(service.db, 'bank-code', login, LOGIN_LIFETIME_MS))
-    : consentPage(visit, bank);
+    : consentPage(visit, bank, login.username);
 }
 
 /** The sign-in that an earlier page has let through. */
@@ -263,7 +280,7 @@ function enterCode(visit: Visit, bank: StoredInstitution): Answer {
   if (!login) return signInPage(visit, bank, 'That took too long. Log in again.');
   const { fields } = visit.request;
   return textField(fields, 'code').replace(/\s/g, '') === CODE
-    ? consentPage(visit, bank)
+    ? consentPage(visit, bank, login.username)
     : codePage(visit, textField(fields, 'login'), 'This code is wrong.');
 }
 
@@ -272,13 +289,15 @@ function share(visit: Visit, bank: StoredInstitution): Answer {
   if (!login) return signInPage(visit, bank, 'That took too long. Log in again.');
   const { request, link, linkSessionId } = visit;
   const publicToken = sealPublicToken(request.service.db, {
-    userId: link.userId,
-    personId: link.personId,
+    ...loginOf(visit, bank, login.username),
     masterAccountId: link.masterAccountId,
-    institutionId: institutionId(bank.id),
   });
   const institution = { id: plaidIdOf(visit, bank), name: bank.name };
-  const metadata = { institution, accounts: accountsOf(visit, bank), linkSessionId };
+  const metadata = {
+    institution,
+    accounts: accountsOf(visit, bank, login.username),
+    linkSessionId,
+  };
   return closeKitWindow(visit, { success: { publicToken, metadata } });
 }
 

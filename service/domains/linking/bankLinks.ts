@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import type { DateTime } from 'luxon';
 import { beforeHistory, fetchFromBanks } from '../../banks/bankRecords.ts';
@@ -8,7 +7,6 @@ import type { BankCustomerPlan } from '../../banks/bankCustomerPlan.ts';
 import { insertAccounts } from '../../banks/insertAccounts.ts';
 import type { BankCustomerState } from '../../banks/Ledger.ts';
 import { planFrom, type StoredPlan } from '../../banks/planFrom.ts';
-import { startBankCustomer } from '../../banks/startBankCustomer.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
@@ -16,6 +14,7 @@ import { writeAnew } from '../savingsAccount/ledger.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
 import { moveBank } from './moveBank.ts';
+import { newPlan, openBank } from './payAndBills.ts';
 import { repairConnection } from './repairConnection.ts';
 
 const DELIVERY_SECONDS = 5;
@@ -27,20 +26,19 @@ function readCustomer(row: Record<string, unknown>) {
     id: row['id'] as string,
     userId: row['user_id'] as string,
     plan: planFrom(JSON.parse(row['plan'] as string) as StoredPlan),
+    username: row['username'] as string | null,
     state: JSON.parse(row['state'] as string) as BankCustomerState,
   };
 }
 
-/** Where somebody has accounts at this bank, linked or not: the newest first. */
-function customersAt(
-  db: DatabaseSync,
-  institutionId: string,
-  { column, id }: { column: 'user_id' | 'person_id'; id: string },
-) {
+type SignIn = Omit<PublicToken, 'masterAccountId'>;
+
+/** Where a person has accounts at this bank, linked or not: the newest first. */
+function customersAt(db: DatabaseSync, institutionId: string, personId: string) {
   const key = keyOf(institutionId);
   return db
-    .prepare(`SELECT * FROM bank_customers WHERE ${column} = ? ORDER BY rowid DESC`)
-    .all(id)
+    .prepare('SELECT * FROM bank_customers WHERE person_id = ? ORDER BY rowid DESC')
+    .all(personId)
     .map(readCustomer)
     .filter(({ plan }) => plan.accounts.some((account) => account.institution === key))
     .map((customer) => ({
@@ -49,12 +47,17 @@ function customersAt(
     }));
 }
 
-/** Whoever signs in to a bank gets their own accounts, also in a household that they share. */
-const ownAt = (db: DatabaseSync, institutionId: string, personId: string) =>
-  customersAt(db, institutionId, { column: 'person_id', id: personId })[0];
-
-const sharedAt = (db: DatabaseSync, institutionId: string, userId: string) =>
-  customersAt(db, institutionId, { column: 'user_id', id: userId });
+/**
+ * Whoever signs in to a bank that isn't linked gets their own accounts, also in a household that they
+ * share. Those of the name that they have there, if they had linked more than one.
+ */
+function ownAt(db: DatabaseSync, { userId, personId = userId, institutionId, username }: SignIn) {
+  const isLinked = db.prepare('SELECT 1 FROM master_accounts WHERE id = ?');
+  const own = customersAt(db, institutionId, personId).filter(
+    ({ connectionId }) => !isLinked.get(connectionId),
+  );
+  return own.find((customer) => customer.username === (username ?? null)) ?? own[0];
+}
 
 const accountsOf = ({ accounts }: BankCustomerPlan, institutionId: string) =>
   accounts.filter((account) => account.institution === keyOf(institutionId));
@@ -71,36 +74,70 @@ function accountsToLink(
   return known.length > 0 ? known : all;
 }
 
-/** What a person has at a bank that isn't linked. */
-export function accountsAt(
-  db: DatabaseSync,
-  personId: string,
-  institutionId: string,
-  today: string,
-) {
-  const own = ownAt(db, institutionId, personId);
-  const institution = keyOf(institutionId);
+/** What a sign-in shows at a bank. */
+export function accountsAt(db: DatabaseSync, login: SignIn, today: string) {
+  const { userId, personId = userId, institutionId } = login;
+  const linked = findConnection(db, login);
+  const own = linked
+    ? customersAt(db, institutionId, personId).find((one) => one.connectionId === linked.id)
+    : ownAt(db, login);
   return own
     ? accountsToLink(db, own, institutionId)
-    : accountsOf(planFrom({ kind: 'linked', institution, linkedOn: today }), institutionId);
+    : accountsOf(planFrom(newPlan(db, personId, keyOf(institutionId), today)), institutionId);
+}
+
+interface Connection {
+  id: string;
+  meta_status: string;
+  username: string | null;
+  accounts: number;
+  shown: number;
 }
 
 /**
- * The household's connection to a bank: whatever name they sign in by, the accounts there are the same.
- * It keeps its id when the bank moves to another, and is found there even before it has moved itself.
+ * A person's connection to a bank. It keeps its id when the bank moves to another, and is found there
+ * even before it has moved itself. By another name they have other accounts, unless something is missing
+ * of those that are linked: then the bank shows it, whatever the name.
  */
-export function findConnection(db: DatabaseSync, userId: string, institutionId: string) {
-  const ids = sharedAt(db, institutionId, userId).map(({ connectionId }) => connectionId);
-  return db
+export function findConnection(
+  db: DatabaseSync,
+  { userId, personId = userId, institutionId, username }: SignIn,
+): Connection | undefined {
+  const customers = customersAt(db, institutionId, personId);
+  const planned = new Map(
+    customers.map(({ connectionId, plan }) => [
+      connectionId,
+      accountsOf(plan, institutionId).length,
+    ]),
+  );
+  const connections = db
     .prepare(
-      `SELECT id, meta_status FROM master_accounts
-       WHERE user_id = ?1 AND (institution_id = ?2 OR new_institution_id = ?2
-           OR id IN (SELECT value FROM json_each(?3)))
+      `SELECT master_accounts.id, meta_status, username,
+         (SELECT count(*) FROM accounts WHERE master_account_id = master_accounts.id) AS accounts,
+         (SELECT count(*) FROM accounts WHERE master_account_id = master_accounts.id AND enabled) AS shown
+       FROM master_accounts
+       LEFT JOIN bank_customers ON master_accounts.id GLOB 'connection_' || bank_customers.id || '_*'
+       WHERE master_accounts.user_id = ?1 AND coalesce(person_id, ?4) = ?4
+         AND (institution_id = ?2 OR new_institution_id = ?2
+           OR master_accounts.id IN (SELECT value FROM json_each(?3)))
          AND source IN ('plaid', 'akoya')
-       ORDER BY meta_status = 'requires_attention'`,
+       ORDER BY username IS NOT ?5, meta_status = 'requires_attention'`,
     )
-    .get(userId, institutionId, JSON.stringify(ids)) as
-    { id: string; meta_status: string } | undefined;
+    .all(
+      userId,
+      institutionId,
+      JSON.stringify([...planned.keys()]),
+      personId,
+      username ?? null,
+    ) as unknown as Connection[];
+  return connections.find(
+    ({ id, meta_status: status, accounts, shown, ...connection }) =>
+      username === undefined ||
+      connection.username === username ||
+      status === 'requires_attention' ||
+      shown === 0 ||
+      accounts < (planned.get(id) ?? 0),
+  );
 }
 
 /** What is kept by hand is no bank. */
@@ -118,14 +155,28 @@ function showIfAllHidden(db: DatabaseSync, connectionId: string): void {
   for (const { id } of accounts) showAccount(db, id);
 }
 
+/** So that the same sign-in is known as the same accounts. */
+export const rememberName = (
+  db: DatabaseSync,
+  connectionId: string,
+  { username }: Pick<PublicToken, 'username'>,
+): unknown =>
+  db
+    .prepare(
+      `UPDATE bank_customers SET username = coalesce(?, username)
+       WHERE ? GLOB 'connection_' || id || '_*'`,
+    )
+    .run(username ?? null, connectionId);
+
 /** Connects a bank, whose data follows some seconds later. One that is connected stays so, once. */
 export function linkBank(
   db: DatabaseSync,
-  { userId, personId = userId, institutionId }: PublicToken,
+  login: PublicToken,
   now: DateTime,
   purpose?: string | null,
 ): string {
-  const existing = findConnection(db, userId, institutionId);
+  const { userId, personId = userId, institutionId } = login;
+  const existing = findConnection(db, login);
   if (existing) showIfAllHidden(db, existing.id);
   if (existing?.meta_status === 'requires_attention') {
     repairConnection(db, userId, existing.id, now);
@@ -136,24 +187,17 @@ export function linkBank(
   }
   const today = now.toISODate()!;
   if (existing) {
-    addMissingAccounts(db, { userId, institutionId, connectionId: existing.id }, now);
+    rememberName(db, existing.id, login);
+    addMissingAccounts(db, { userId, personId, institutionId, connectionId: existing.id }, now);
     return existing.id;
   }
 
-  const own = ownAt(db, institutionId, personId);
+  const own = ownAt(db, login);
   // What somebody had linked at home comes along.
   if (own && own.userId !== userId) moveBank(db, own.id, userId);
-  if (!own) {
-    startBankCustomer(db, {
-      id: randomUUID().slice(0, 8),
-      userId,
-      plan: { kind: 'linked', institution: keyOf(institutionId), linkedOn: today },
-      from: addDays(beforeHistory(today), 1),
-      today,
-      personId,
-    });
-  }
-  const customer = ownAt(db, institutionId, personId)!;
+  const institution = keyOf(institutionId);
+  openBank(db, { userId, personId, institution, customerId: own?.id }, today);
+  const customer = ownAt(db, login)!;
   const { id: customerId, connectionId: id, state } = customer;
   const accounts = accountsToLink(db, customer, institutionId);
   insertAccounts(db, { accounts }, { id: customerId, userId, from: today, today }, state);
@@ -161,6 +205,7 @@ export function linkBank(
   // Onboarding shows what was found on its very next screen.
   const seconds = purpose === 'onboarding_transactions' ? 0 : DELIVERY_SECONDS;
   showIfAllHidden(db, id);
+  rememberName(db, id, login);
   db.prepare('UPDATE master_accounts SET created_at = ? WHERE id = ?').run(
     now.toUTC().toISO()!,
     id,
@@ -182,10 +227,10 @@ export function linkBank(
 /** Another sign-in may show accounts that the first one didn't. */
 function addMissingAccounts(
   db: DatabaseSync,
-  { userId, institutionId, connectionId }: Record<string, string>,
+  { userId, personId, institutionId, connectionId }: Record<string, string>,
   now: DateTime,
 ): void {
-  const customer = sharedAt(db, institutionId!, userId!).find(
+  const customer = customersAt(db, institutionId!, personId!).find(
     (known) => known.connectionId === connectionId,
   );
   if (!customer) return;

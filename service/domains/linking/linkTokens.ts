@@ -21,6 +21,8 @@ export interface PublicToken {
   userId: string;
   /** Who signed in, where that may be the partner. */
   personId?: string;
+  /** By which name, as a digest: some have a second one, as for their business. */
+  username?: string;
   institutionId: string;
   masterAccountId: string | null;
 }

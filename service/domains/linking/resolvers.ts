@@ -20,7 +20,7 @@ import { accounts, connections, institutions, isFedByStatements } from '../accou
 import { noticeLaterCharges } from '../cancellation/noticeLaterCharges.ts';
 import { recallAccount } from '../accounts/unlinkedAccounts.ts';
 import { joinPayments } from '../recurring/joinPayments.ts';
-import { isFirstBank, linkBank } from './bankLinks.ts';
+import { isFirstBank, linkBank, rememberName } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
 import { readPublicToken, sealLinkToken } from './linkTokens.ts';
 import { repairConnection } from './repairConnection.ts';
@@ -107,6 +107,7 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
            new_institution_id = nullif(new_institution_id, ?1) WHERE id = ?3`,
       )
       .run(login.institutionId, momentOf(context), id);
+    rememberName(context.db, id, login);
   });
   return { masterAccount: connections(context).get(id) };
 };

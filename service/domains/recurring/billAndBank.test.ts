@@ -41,13 +41,35 @@ const CASES: Record<string, Case> = {
     },
     ...LOWERED,
   },
-  'has the new bank’s bill lowered, moves another day, and changes banks': {
-    async happens({ add, called, mutate, link, unlink, lower }) {
-      await add('Verizon', 9000);
+  'has a bill lowered that the bank found, and changes banks': {
+    async happens({ link, unlink, lower }) {
       link('harborview');
+      await lower('Verizon Wireless');
+      link('pinecrest');
+      await unlink('harborview');
+    },
+    of: /Verizon/,
+    are: ['Verizon Wireless 63.07 on 2027-03-19'],
+    charged: ['Verizon Wireless', 6307, 6307],
+  },
+  'has a subscription cancelled, and changes banks': {
+    async happens({ link, unlink, cancel }) {
+      link('harborview');
+      link('pinecrest');
+      await cancel('Netflix');
+      await unlink('harborview');
+    },
+    of: /Netflix/,
+    are: [],
+    charged: ['Netflix'],
+  },
+  'has the new bank’s bill lowered, moves another day, and changes banks': {
+    async happens({ add, called, mutate, linkOld, unlink, lower }) {
+      await add('Verizon', 9000);
+      linkOld('harborview');
       const [verizon] = await called('Verizon');
       await mutate('updateSubscription', { id: verizon!.id, next_expected_date: '2027-03-25' });
-      link('pinecrest');
+      linkOld('pinecrest');
       await lower('Verizon Wireless');
       await unlink('harborview');
     },
@@ -56,9 +78,8 @@ const CASES: Record<string, Case> = {
     charged: ['Verizon Wireless', 6307, 6307],
   },
   'adds a bill that two banks had charged, and links the second': {
-    async happens({ add, link, unlink }) {
-      link('harborview');
-      link('pinecrest');
+    async happens({ add, link, linkOld, unlink }) {
+      linkOld('harborview', 'pinecrest');
       await unlink();
       await add('Verizon', 5000);
       link('pinecrest');
@@ -156,7 +177,7 @@ const CASES: Record<string, Case> = {
     are: [
       'harborview card 4651.96 on 2027-04-05',
       'Harborview 20.00 on 2027-04-02',
-      'Pinecrest Card Payment 3420.73 on 2027-04-05',
+      'Pinecrest Card Payment 953.37 on 2027-04-05',
     ],
   },
   'adds payments of a card, and unlinks its bank again': {
@@ -241,9 +262,8 @@ const CASES: Record<string, Case> = {
     are: ['Verizon 50.00 on 2027-04-02'],
   },
   'has one of two cancelled, and deletes the other': {
-    async happens({ link, called, cancel, remove, passTo, mail }) {
-      link('harborview');
-      link('pinecrest');
+    async happens({ linkOld, called, cancel, remove, passTo, mail }) {
+      linkOld('harborview', 'pinecrest');
       const [one, other] = await called('Spotify');
       await cancel(one!.id);
       passTo('2027-04-20');
@@ -294,10 +314,9 @@ for (const [unlinked, other] of [
     CASES[
       `has a bill at two banks, deletes that at ${other}, unlinks ${unlinked}, and has ${what}`
     ] = {
-      async happens({ add, link, unlink, called, cancel, lower, remove, numberOf }) {
+      async happens({ add, linkOld, unlink, called, cancel, lower, remove, numberOf }) {
         await add('Netflix', 1799, { service_id: numberOf('netflix') });
-        link('harborview');
-        link('pinecrest');
+        linkOld('harborview', 'pinecrest');
         const [first, second] = await called('Netflix');
         const [one, two] = other === 'harborview' ? [first, second] : [second, first];
         await remove(one!.id);

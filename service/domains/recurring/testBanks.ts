@@ -1,4 +1,5 @@
 import { householdOf } from '../../auth/householdOf.ts';
+import { openOldBank } from '../../banks/testOldBank.ts';
 import { addDays } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
@@ -56,6 +57,16 @@ export function openWithBank() {
     [today, minute] = [day, 0];
     wait();
   };
+  const link = (institution = 'harborview', person = 'ada') => {
+    const userId = householdOf(db, 'user_ada');
+    const login = { userId, personId: `user_${person}`, masterAccountId: null };
+    linkBank(
+      db,
+      { ...login, institutionId: `institution_${institution}` },
+      home.contextOf('ada').now(),
+    );
+    wait();
+  };
   return {
     ada,
     db,
@@ -94,15 +105,13 @@ export function openWithBank() {
       wait();
       wait();
     },
-    link(institution = 'harborview', person = 'ada') {
-      const userId = householdOf(db, 'user_ada');
-      const login = { userId, personId: `user_${person}`, masterAccountId: null };
-      linkBank(
-        db,
-        { ...login, institutionId: `institution_${institution}` },
-        home.contextOf('ada').now(),
-      );
-      wait();
+    link,
+    /** All that they are paid and pay for comes by each of these. */
+    linkOld(...institutions: string[]) {
+      for (const institution of institutions) {
+        openOldBank(db, 'user_ada', institution, today);
+        link(institution);
+      }
     },
     /** All banks, or one. */
     async unlink(institution = '') {

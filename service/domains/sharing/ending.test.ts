@@ -219,8 +219,8 @@ async function liveWithBank({ as, db, moveTo }: Home) {
     addBalanceAlert(input: { accountId: "${checking}", amount: 100, direction: below, active: true }) { __typename }
     updateAccount(input: { accountId: "${checking}", customName: "Ours" }) { __typename }
     saveTransactionRule(input: { matchRules: { v1: { transactionNameIs: "Delta" } },
-      subscriptionId: "${billOf('netflix')}" }) { __typename }
-    setSubscriptionTransactionCategory(input: { subscriptionNodeId: "${billOf('yoga')}",
+      subscriptionId: "${billOf('max')}" }) { __typename }
+    setSubscriptionTransactionCategory(input: { subscriptionNodeId: "${billOf('climbing')}",
       transactionCategoryNodeId: "category_gift" }) { __typename } }`);
   // What is paid from there, and by hand, is still the owner's.
   const paid = db
@@ -233,16 +233,16 @@ async function liveWithBank({ as, db, moveTo }: Home) {
     `INSERT INTO debt_paydown_goals SELECT plan_id, from_month, ?, cents, 9
      FROM debt_paydown_goals GROUP BY plan_id, from_month`,
   ).run(`account_${String(bank['id'])}_card`);
-  await sam.ask(SUBMIT, negotiation(billOf('verizon')));
+  await sam.ask(SUBMIT, negotiation(billOf('t-mobile')));
   moveTo(`${DAY}T21:05`);
   // Lowered by now. The other one is still being lowered.
-  await sam.ask(SUBMIT, negotiation(billOf('badger-power')));
+  await sam.ask(SUBMIT, negotiation(billOf('spectrum')));
   await sam.ask(
     `mutation ($input: RequestCancelV3Input!) { requestCancelV3(input: $input) { handleMFA } }`,
     {
       input: {
-        nodeId: billOf('spotify'),
-        details: { terms: true },
+        nodeId: billOf('apple-music'),
+        details: { name: 'Sam', email: 'sam@example.com', terms: true },
         subscriptionCredentials: { login: 'sam', password: 'any' },
       },
     },
@@ -291,7 +291,7 @@ for (const [what, end] of Object.entries(ENDS)) {
     );
     assert.equal(viewer.balanceAlerts.edges.length, 1);
     // The fee for the one that was lowered. The other was called off, and so was the cancellation.
-    assert.equal(viewer.amountOwedToVelmorMoney, 5342);
+    assert.equal(viewer.amountOwedToVelmorMoney, 3120);
     const prices = new Map(
       viewer.subscriptions.edges.map(({ node }: { node: Bill }) => [
         node.name,
@@ -299,8 +299,8 @@ for (const [what, end] of Object.entries(ENDS)) {
       ]),
     );
     assert.deepEqual(
-      ['Verizon Wireless', 'Badger Power & Light', 'Spotify'].map((name) => prices.get(name)),
-      [6307, 8235, 1199],
+      ['T-Mobile', 'Spectrum', 'Apple Music'].map((name) => prices.get(name)),
+      [5850, 5999, 1099],
     );
   });
 }
@@ -496,18 +496,18 @@ test('a partner’s card leaves the shared pay-down plan each time, and never th
 
 test('a bill that was listed by hand stays so, and the partner’s bank has its own charge', async () => {
   const home = await share();
-  const yoga = async (name: string) =>
+  const gym = async (name: string) =>
     (await home.as(name).ask(MONEY)).viewer.subscriptions.edges.filter(
-      ({ node }: { node: Bill }) => node.name === 'Eastside Yoga Studio' && node.active,
+      ({ node }: { node: Bill }) => node.name === 'Riverside Climbing Gym' && node.active,
     ).length;
   await home.as('sam')
-    .ask(`mutation { addManualSubscription(input: { service_name: "Eastside Yoga Studio",
-    amount: 1400, frequency: 52, next_expected_date: "2027-03-15" }) { __typename } }`);
+    .ask(`mutation { addManualSubscription(input: { service_name: "Riverside Climbing Gym",
+    amount: 1800, frequency: 52, next_expected_date: "2027-03-16" }) { __typename } }`);
   await link(home, 'sam', 'partner');
-  assert.equal(await yoga('sam'), 1);
+  assert.equal(await gym('sam'), 1);
   const { id } = home.db
     .prepare(
-      "SELECT 'subscription_' || id AS id FROM subscriptions WHERE plan_key = 'yoga' AND manual",
+      "SELECT 'subscription_' || id AS id FROM subscriptions WHERE plan_key = 'climbing' AND manual",
     )
     .get()!;
   await home
@@ -517,7 +517,7 @@ test('a bill that was listed by hand stays so, and the partner’s bank has its 
       {
         input: {
           nodeId: id,
-          serviceName: 'Yoga',
+          serviceName: 'Gym',
           details: { name: 'Sam', email: 'sam@example.com', terms: true },
         },
       },
@@ -525,7 +525,7 @@ test('a bill that was listed by hand stays so, and the partner’s bank has its 
   await home.as('sam').ask(DISSOLVE);
   home.moveTo('2027-03-11');
   await link(home, 'partner', 'partner', '2027-03-12');
-  assert.deepEqual([await yoga('sam'), await yoga('partner')], [1, 1]);
+  assert.deepEqual([await gym('sam'), await gym('partner')], [1, 1]);
 });
 
 test('statements leave with whoever imported them', async () => {

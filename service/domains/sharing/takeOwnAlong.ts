@@ -111,7 +111,15 @@ function takeBankHome(there: ServiceContext, personId: string, bankId: string): 
 
   for (const { id, status, meta_status, source } of needed) {
     const institution = institutionId(id.slice(keys.masterAccount('').length));
-    const login = { userId: personId, personId, institutionId: institution, masterAccountId: null };
+    const { username } = db
+      .prepare('SELECT username FROM bank_customers WHERE id = ?')
+      .get(bankId)!;
+    const login = {
+      userId: personId,
+      institutionId: institution,
+      masterAccountId: null,
+      ...(username && { username: username as string }),
+    };
     linkBank(db, login, home.now(), 'onboarding_transactions');
     deliverBankData(db, personId, home.now());
     // One that is broken asks at home to be repaired.

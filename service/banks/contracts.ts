@@ -1,0 +1,105 @@
+import { addDays } from '../support/days.ts';
+import { measuredPlan, type PlannedCharge } from './bankCustomerPlan.ts';
+
+const subscription = (
+  key: string,
+  name: string,
+  amount: number,
+  more: Partial<PlannedCharge> = {},
+): PlannedCharge => ({
+  key,
+  name,
+  amount,
+  service: key,
+  serviceType: 'subscription',
+  category: 'entertainment_recreation',
+  account: 'checking',
+  frequency: 12,
+  anchor: '2024-01-12',
+  ...more,
+});
+
+const bill = (key: string, name: string, amount: number, anchor: string, type = 'bill') =>
+  subscription(key, name, amount, { anchor, serviceType: type, category: 'bills_utilities' });
+
+/** Within the days that a bank delivers, or it would never have been seen. */
+const yearly = (since: string) => ({
+  account: 'card',
+  frequency: 1,
+  anchor: addDays(since, -40),
+});
+
+const EMPLOYERS = ['Northgate Logistics', 'Fernhill Dental', 'Orchard Street Books'];
+
+/** Two who share their money live together: they don't pay for the same things twice. */
+function contractsOfOthers(person: number, since: string): PlannedCharge[] {
+  const [pay] = measuredPlan(1).charges;
+  const name = EMPLOYERS[person % EMPLOYERS.length]!;
+  const day = (first: string) => addDays(first, person % 7);
+  return [
+    {
+      ...pay!,
+      name,
+      service: null,
+      anchor: '2024-01-11',
+      amount: -196_000 - 1150 * (person % 40),
+      statement: `${name.toUpperCase()} DES:PAYROLL`,
+    },
+    subscription('max', 'Max', 1699, { account: 'card', anchor: day('2024-01-03') }),
+    subscription('apple-music', 'Apple Music', 1099, { anchor: day('2024-01-20') }),
+    subscription('duolingo', 'Duolingo', 8399, { category: 'education', ...yearly(since) }),
+    subscription('climbing', 'Riverside Climbing Gym', 1800, {
+      service: null,
+      category: 'health_fitness',
+      frequency: 52,
+      anchor: '2024-01-09',
+    }),
+    bill('t-mobile', 'T-Mobile', 6500, day('2024-01-14')),
+    bill('spectrum', 'Spectrum', 5999, day('2024-01-21')),
+  ];
+}
+
+/** Who pays a person, and what they pay for by whichever bank. */
+export const contractsOf = (person: number, since: string): PlannedCharge[] =>
+  person > 0
+    ? contractsOfOthers(person, since)
+    : [
+        ...measuredPlan(1).charges,
+        subscription('spotify', 'Spotify', 1199),
+        subscription('dropbox', 'Dropbox', 11_988, yearly(since)),
+        subscription('yoga', 'Eastside Yoga Studio', 1400, { service: null, frequency: 52 }),
+        bill('verizon', 'Verizon Wireless', 7420, '2024-01-19'),
+        bill('badger-power', 'Badger Power & Light', 8235, '2024-01-28', 'utility'),
+      ];
+
+/**
+ * What is paid by the banks that somebody has beside that of their pay, of which only the first two have
+ * any; then the same of others. The first company of each is one that we know.
+ */
+const SMALL: [key: string, name: string, amount: number][][] = [
+  [
+    ['paramount-plus', 'Paramount+', 799],
+    ['car-wash', 'Harbor Car Wash Club', 1500],
+  ],
+  [
+    ['audible', 'Audible', 1495],
+    ['photo-lab', 'Lakeview Photo Lab', 600],
+  ],
+  [
+    ['crunchyroll', 'Crunchyroll', 799],
+    ['zoo-pass', 'Lakeview Zoo Pass', 1100],
+  ],
+  [
+    ['hulu', 'Hulu', 1799],
+    ['tea-box', 'Morning Tea Box', 850],
+  ],
+];
+
+export const smallContracts = (person: number, place: number): PlannedCharge[] =>
+  (place < 2 ? SMALL[place + (person > 0 ? 2 : 0)]! : []).map(([key, name, amount], index) =>
+    subscription(key, name, amount, {
+      service: index === 0 ? key : null,
+      account: 'card',
+      anchor: `2024-01-${10 + 7 * index + place}`,
+    }),
+  );

@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { addDays } from '../../support/days.ts';
+import { DAY, openWithBank } from '../recurring/testBanks.ts';
+
+/** In how many days everybody here is paid twice. */
+const TWO_PAYDAYS = 28;
+
+/** What is done, and how many people are paid in the end. */
+const WALKS: [path: string, paid?: number][] = [
+  ['link harborview, link pinecrest, link oakhurst, link lakeshore'],
+  ['link harborview, link copperline, link pinecrest, pass 30, unlink harborview'],
+  ['link harborview, link pinecrest, unlink harborview, pass 20, link harborview'],
+  ['link harborview, link pinecrest, unlink harborview, link harborview, unlink pinecrest'],
+  ['link harborview, unlink harborview, link pinecrest, link harborview'],
+  ['link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest'],
+  ['link harborview, link pinecrest, unlink pinecrest, unlink harborview, link pinecrest'],
+  ['link harborview, link pinecrest, link oakhurst, unlink harborview, unlink oakhurst'],
+  ['link harborview, link pinecrest, pass 200, unlink harborview, pass 100, link harborview'],
+  ['link harborview, share, link harborview bea, link pinecrest bea, link pinecrest', 2],
+  ['share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest', 2],
+];
+
+for (const [path, paid = 1] of WALKS) {
+  test(`each pay comes once, each bill is paid once, and digits tell accounts apart, after "${path}"`, async () => {
+    const { db, link, unlink, share, passTo, listed } = openWithBank();
+    let today = DAY;
+    for (const step of `${path}, pass ${TWO_PAYDAYS}`.split(', ')) {
+      const [verb, object, person] = step.split(' ');
+      if (verb === 'link') link(object, person);
+      else if (verb === 'unlink') await unlink(object);
+      else if (verb === 'share') await share();
+      else passTo((today = addDays(today, Number(object))));
+    }
+    const lines = db
+      .prepare(
+        `SELECT date, clean_name AS name, type FROM transactions WHERE user_id = 'user_ada'
+           AND (type = 'deposit' OR subscription_id IN (SELECT id FROM subscriptions WHERE NOT is_income))
+           AND clean_name NOT LIKE '% Payment' ORDER BY date`,
+      )
+      .all() as { date: string; name: string; type: string }[];
+    const texts = lines.map(({ date, name }) => `${date} ${name}`);
+    assert.deepEqual(texts, [...new Set(texts)]);
+    const lately = lines.filter(
+      ({ date, type }) => type === 'deposit' && date > addDays(today, -TWO_PAYDAYS),
+    );
+    assert.equal(lately.length, 2 * paid, JSON.stringify(lately));
+    assert.equal(new Set(lately.map(({ name }) => name)).size, paid);
+
+    const bills = (await listed()).map((bill) => bill.custom_name);
+    const own = bills.filter((name) => !name.endsWith(' Payment'));
+    assert.deepEqual(own, [...new Set(own)]);
+    assert.ok(own.length >= 6 * paid, own.join());
+    const digits = db.prepare('SELECT number FROM accounts').all();
+    assert.equal(new Set(digits.map((row) => row['number'])).size, digits.length);
+  });
+}
