@@ -246,6 +246,19 @@ test('who has no mortgage after all keeps none of its answers, and is asked for 
   expect(toDate).toHaveBeenCalledTimes(2);
 });
 
+test('only who has entered a mortgage is told that one was added', async () => {
+  const props = { navigateBack: jest.fn(), navigateToNetWorth: jest.fn(async () => {}) };
+  const finish = (assetAccountIds: object) =>
+    renderScreen(() => <Complete {...{ assetAccountIds, ...props }} />, {
+      route: Route.Grow_AddPropertyMortgage_Complete,
+    });
+  const { unmount } = await finish({ assetNodeId: 'home' });
+  screen.getByText('We’ve successfully added your home valuation to net worth.');
+  await unmount();
+  await finish({ assetNodeId: 'home', accountNodeId: 'loan' });
+  screen.getByText('We’ve successfully added your mortgage and home valuation to net worth.');
+});
+
 test('the answers are forgotten once the wizard is left, and a finished home opens', async () => {
   usePropertyMortgageStore.setState({ name: 'Larkspur' });
   const [onExit, navigateToNetWorth] = [jest.fn(), jest.fn(async () => {})];

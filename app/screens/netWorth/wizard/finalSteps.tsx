@@ -146,7 +146,7 @@ export function Complete({
         <SuccessIcon width={120} height={120} />
         <Text.HeadingRegular accessibilityRole="header">Complete</Text.HeadingRegular>
         <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
-          We’ve successfully added your mortgage and home valuation to net worth.
+          {`We’ve successfully added your ${accountNodeId ? 'mortgage and ' : ''}home valuation to net worth.`}
         </Text.ParagraphRegular>
       </Box>
     </ScrollBoxWithFooter_Deprecated>
