@@ -149,6 +149,33 @@ test('all tabs share a sign-in: it outlives a reload, is renewed once for all, a
   await all(waitForHome);
 });
 
+test('a tab that slept while the next user signed in wakes up with them, and ends nothing', async (t) => {
+  const asleep = await takePhone(app, t, {
+    user: SAMPLE.email,
+    prepare: (page) =>
+      page.addInitScript(() => {
+        addEventListener('storage', (event) => event.stopImmediatePropagation(), true);
+      }),
+  });
+  const awake = await openTab(asleep);
+  await awake.bringToFront();
+  await logOut(awake);
+  await signIn(awake, { ...SAMPLE, email: 'new@example.com' });
+
+  // It goes on with the last user's session until its page is there anew.
+  await asleep.route('**', async (route) => {
+    if (route.request().isNavigationRequest()) await asleep.waitForTimeout(1500);
+    await route.continue();
+  });
+  const reloaded = asleep.waitForEvent('load');
+  await Promise.all([takeUp(asleep), followLink(asleep, 'dashboard/recurring'), reloaded]);
+  for (const tab of [asleep, awake]) {
+    await tab.reload();
+    await waitForHome(tab);
+  }
+  assert.equal((await requestsOf(awake)).at(-1)!.user, 'user_new');
+});
+
 const page = await takePhone(app, { after });
 
 test('a refused refresh signs out, and nothing is asked again', async () => {
