@@ -1,4 +1,3 @@
-import { digest } from '../../auth/secrets.ts';
 import { contextFor, userDayOf } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
@@ -8,6 +7,7 @@ import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
 import { joinPayments } from '../recurring/joinPayments.ts';
 import { findConnection, isFirstBank, linkBank } from './bankLinks.ts';
 import { readConsentToken, type ConsentToken } from './consentTokens.ts';
+import { digestUsername } from './linkTokens.ts';
 import { repairConnection } from './repairConnection.ts';
 
 const RETURN_LINK = 'velmormoney:///inert';
@@ -65,7 +65,7 @@ function link(visit: Visit): Answer {
   const username = textField(request.fields, 'username');
   if (!username) return signInPage(visit, 'The username or password is wrong.');
 
-  const login = { userId, personId, institutionId: id, username: digest(username) };
+  const login = { userId, personId, institutionId: id, username: digestUsername(username) };
   const existing = findConnection(db, login);
   if (!visit.isRepair && existing && existing.meta_status !== 'requires_attention') {
     return fail(visit, 'user_error', 'You have already linked this account');

@@ -241,9 +241,9 @@ test('another login at a linked bank has accounts of its own, and always the sam
       digits,
       linked.map(({ number }) => number),
     );
-    return `${masterAccount.id} ${digits}`;
+    return `${masterAccount.id} ${digits.join()}`;
   };
   const [own, business] = [await link('ada'), await link('byron-inc')];
   assert.notEqual(own, business);
-  assert.deepEqual([await link('ada'), await link('byron-inc')], [own, business]);
+  assert.deepEqual([await link('Ada'), await link('byron-inc')], [own, business]);
 });

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { digest } from '../../auth/secrets.ts';
 import { contextFor, todayOf } from '../../context.ts';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
@@ -8,7 +7,7 @@ import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS, type StoredInstitution } from '../accounts/institutions.ts';
 import { accountsAt } from './bankLinks.ts';
-import { readLinkToken, sealPublicToken, type LinkToken } from './linkTokens.ts';
+import { digestUsername, readLinkToken, sealPublicToken, type LinkToken } from './linkTokens.ts';
 
 /** What banks send to a phone, here always the same. */
 const CODE = '123456';
@@ -263,7 +262,7 @@ function signIn(visit: Visit, bank: StoredInstitution): Answer {
   if (!username || bank.signIn === 'refuses') {
     return signInPage(visit, bank, 'The username or password is wrong.');
   }
-  const login: Login = { bank: bank.id, username: digest(username) };
+  const login: Login = { bank: bank.id, username: digestUsername(username) };
   return bank.signIn === 'asks-for-code'
     ? codePage(visit, sealTimed(service.db, 'bank-code', login, LOGIN_LIFETIME_MS))
     : consentPage(visit, bank, login.username);

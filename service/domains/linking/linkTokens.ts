@@ -1,5 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { isStillIn } from '../../auth/householdOf.ts';
+import { digest } from '../../auth/secrets.ts';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
 
 const LIFETIME_MS = 30 * 60 * 1000;
@@ -26,6 +27,9 @@ export interface PublicToken {
   institutionId: string;
   masterAccountId: string | null;
 }
+
+/** Phones like to begin it with a capital letter. */
+export const digestUsername = (name: string): string => digest(name.toLowerCase());
 
 export const sealLinkToken = (db: DatabaseSync, token: LinkToken): string =>
   sealTimed(db, 'bank-link', token, LIFETIME_MS);
