@@ -218,6 +218,8 @@ test('the history tells what was saved, and why nothing was, in English on any p
   }
   expect(screen.getAllByText('Paper')).toHaveLength(1);
   expect(screen.queryByText(/Invalid/)).toBeNull();
+  // The switches are on the other page.
+  expect(screen.queryByText(/^Turn on protection/)).toBeNull();
   const [ofCable, ofPhone] = screen.getAllByText(/already on the best plan/);
   expect(ofCable).toHaveTextContent(/Turn on FendWell/);
   expect(ofPhone).toHaveTextContent(/We will try again automatically/);

@@ -42,7 +42,7 @@ export const FendWellHeader = ({
         onPress={changeView}
       />
     )}
-    {percentProtected <= 0 && (
+    {percentProtected <= 0 && currentView === 'protect' && (
       <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
         Turn on protection for your services and accounts using the switches below.
       </Text.ParagraphRegular>
