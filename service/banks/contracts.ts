@@ -42,7 +42,7 @@ function contractsOfOthers(person: number, since: string): PlannedCharge[] {
       name,
       service: null,
       anchor: '2024-01-11',
-      amount: -196_000 - 1150 * (person % 40),
+      amount: -248_000 - 550 * (person % 40),
       statement: `${name.toUpperCase()} DES:PAYROLL`,
     },
     subscription('max', 'Max', 1699, { account: 'card', anchor: day('2024-01-03') }),

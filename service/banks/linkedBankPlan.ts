@@ -22,7 +22,7 @@ export interface LinkedBank {
 const LOW_BALANCE = 3215;
 
 /** Of what somebody usually buys, when they mostly pay by another bank. */
-const PURCHASES_BESIDE = 0.2;
+const PURCHASES_BESIDE = 0.1;
 
 /** One account pays for everything, and nothing comes regularly. */
 function only(plan: BankCustomerPlan, key: string, opening: number): BankCustomerPlan {

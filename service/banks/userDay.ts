@@ -178,13 +178,16 @@ function addMonthly(ledger: Ledger): void {
 
 /** What the user does with money on a day, beside their regular charges. */
 export function spendDay(ledger: Ledger, random: Random): void {
-  const { checking, travels } = ledger.plan;
+  const { checking, travels, refilledTo } = ledger.plan;
   const monthAndDay = ledger.day.slice(5);
   const trip = travels ? TRIPS.find((entry) => isDuring(entry, monthAndDay)) : null;
   buy(ledger, trip ? AWAY : HABITS, random);
   if (travels) travel(ledger, monthAndDay);
-  payInOtherWays(ledger, random);
-  refund(ledger, random);
+  // By a bank beside that of their pay, people just buy a little.
+  if (refilledTo === undefined) {
+    payInOtherWays(ledger, random);
+    refund(ledger, random);
+  }
   const yearly = travels && YEARLY[monthAndDay];
   if (yearly) ledger.add({ account: checking, ...yearly });
   addMonthly(ledger);

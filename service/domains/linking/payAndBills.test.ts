@@ -55,3 +55,16 @@ for (const [path, paid = 1] of WALKS) {
     assert.equal(new Set(digits.map((row) => row['number'])).size, digits.length);
   });
 }
+
+test('two people with many banks live on what they earn, and no account runs dry', async () => {
+  const { ada, db, link, share, passTo } = openWithBank();
+  await share();
+  for (const bank of ['harborview', 'pinecrest', 'oakhurst', 'lakeshore']) link(bank);
+  for (const bank of ['harborview', 'northline']) link(bank, 'bea');
+  passTo(addDays(DAY, 200));
+  const { viewer } = await ada.ask(`{ viewer { amountEarned
+    transactionMetaCategory(metaCategoryName: spent) { transactionAmountSum } } }`);
+  const spent = viewer.transactionMetaCategory.transactionAmountSum;
+  assert.ok(spent < 1.15 * viewer.amountEarned, JSON.stringify(viewer));
+  assert.equal(db.prepare('SELECT name FROM accounts WHERE balance < 0').get(), undefined);
+});

@@ -177,7 +177,7 @@ const CASES: Record<string, Case> = {
     are: [
       'harborview card 4651.96 on 2027-04-05',
       'Harborview 20.00 on 2027-04-02',
-      'Pinecrest Card Payment 953.37 on 2027-04-05',
+      'Pinecrest Card Payment 462.15 on 2027-04-05',
     ],
   },
   'adds payments of a card, and unlinks its bank again': {
