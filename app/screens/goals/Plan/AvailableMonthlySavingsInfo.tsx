@@ -17,8 +17,9 @@ export function AvailableMonthlySavingsInfo() {
   const total = feature.goals
     .filter((goal) => !goal.isComplete && !goal.pausedAt && !goal.markedForClosureAt)
     .reduce((sum, goal) => sum + goal.monthlySavings.maxSavingsCents, 0);
-  const share = getShareOfIncome(total, feature.financialInfo.monthlyIncomeCents ?? 0);
-  if (share === null) return null;
+  const exact = getShareOfIncome(total, feature.financialInfo.monthlyIncomeCents ?? 0);
+  if (exact === null) return null;
+  const share = Math.floor(exact);
 
   return (
     <Row alignItems="center" gap={2}>
@@ -30,7 +31,7 @@ export function AvailableMonthlySavingsInfo() {
       />
       <Text.ParagraphRegular
         flex={1}
-      >{`You put about ${Math.floor(share)}% of your income toward goals.`}</Text.ParagraphRegular>
+      >{`You put about ${share}% of your income toward goals.`}</Text.ParagraphRegular>
     </Row>
   );
 }
