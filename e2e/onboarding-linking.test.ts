@@ -41,9 +41,12 @@ test('a card alone leads nowhere, a second bank ends the low balance, and the re
   await leaveStep(page, SAVING, 'Review subscriptions');
   await leaveStep(page, 'Your subscription overview');
   await leaveStep(page, 'Cost breakdown', 'Cancel a Subscription');
-  await leaveStep(page, 'Ready to cancel a subscription?', /^Max/);
+  await leaveStep(page, 'Ready to cancel a subscription?', /Netflix/);
   await press(page, 'Cancel this for me');
-  await inFront(page.getByLabel('Name on the account', { exact: true })).fill('Ann N.');
+  const input = (label: string) =>
+    inFront(page.getByLabel(label, { exact: true }).and(page.locator('input')));
+  await input('Username or email').fill('ann');
+  await input('Password').fill('secret');
   await press(page, 'Cancel subscription');
   await leaveStep(page, 'We’re on it!', 'Done');
   await leaveStep(page, 'Ready to cancel a subscription?', /back/i);

@@ -128,7 +128,7 @@ test('a new user goes the whole way to a dashboard and a goal', async (t) => {
     if (node.service_type === 'subscription')
       yearly += node.frequency * node.nextCharge.chargeAmount;
   }
-  assert.equal(yearly, 12 * 1699 + 12 * 1099 + 8399 + 52 * 1800);
+  assert.equal(yearly, 12 * 1799 + 12 * 1199 + 11_988 + 52 * 1400);
   const total = wholeDollars(yearly);
   await leaveStep(page, SAVING, 'Review subscriptions');
   await leaveStep(page, `We detected 4 subscriptions costing you a total of ${total} a year.`);

@@ -61,7 +61,7 @@ function contractsOfOthers(person: number, since: string): PlannedCharge[] {
 
 /** Who pays a person, and what they pay for by whichever bank. */
 export const contractsOf = (person: number, since: string): PlannedCharge[] =>
-  person > 0
+  person % 2 > 0
     ? contractsOfOthers(person, since)
     : [
         ...measuredPlan(1).charges,
@@ -96,7 +96,7 @@ const SMALL: [key: string, name: string, amount: number][][] = [
 ];
 
 export const smallContracts = (person: number, place: number): PlannedCharge[] =>
-  (place < 2 ? SMALL[place + (person > 0 ? 2 : 0)]! : []).map(([key, name, amount], index) =>
+  (place < 2 ? SMALL[place + 2 * (person % 2)]! : []).map(([key, name, amount], index) =>
     subscription(key, name, amount, {
       service: index === 0 ? key : null,
       account: 'card',

@@ -9,7 +9,7 @@ export interface LinkedBank {
   number?: number;
   /** How many others this bank had before. What they own, and what they buy, is not the same. */
   customer?: number;
-  /** The number of this person's first bank: who employs them, and what they pay for, follows from it. */
+  /** Numbers the people: who employs them, and what they pay for, follows from it. */
   person?: number;
   /** Whether another bank has this person's pay and bills. It may take them over, or pass them on. */
   isBeside?: boolean;

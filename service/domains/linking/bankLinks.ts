@@ -83,7 +83,10 @@ export function accountsAt(db: DatabaseSync, login: SignIn, today: string) {
     : ownAt(db, login);
   return own
     ? accountsToLink(db, own, institutionId)
-    : accountsOf(planFrom(newPlan(db, personId, keyOf(institutionId), today)), institutionId);
+    : accountsOf(
+        planFrom(newPlan(db, { userId, personId, institution: keyOf(institutionId) }, today)),
+        institutionId,
+      );
 }
 
 interface Connection {

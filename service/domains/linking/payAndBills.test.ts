@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { openOldBank } from '../../banks/testOldBank.ts';
 import { addDays } from '../../support/days.ts';
 import { DAY, openWithBank } from '../recurring/testBanks.ts';
 
@@ -19,6 +20,7 @@ const WALKS: [path: string, paid?: number][] = [
   ['link harborview, link pinecrest, pass 200, unlink harborview, pass 100, link harborview'],
   ['link harborview, share, link harborview bea, link pinecrest bea, link pinecrest', 2],
   ['share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest', 2],
+  ['stranger harborview, share, link harborview, link harborview bea, link pinecrest bea', 2],
 ];
 
 for (const [path, paid = 1] of WALKS) {
@@ -30,6 +32,7 @@ for (const [path, paid = 1] of WALKS) {
       if (verb === 'link') link(object, person);
       else if (verb === 'unlink') await unlink(object);
       else if (verb === 'share') await share();
+      else if (verb === 'stranger') openOldBank(db, 'user_sam', object!, DAY);
       else passTo((today = addDays(today, Number(object))));
     }
     const lines = db

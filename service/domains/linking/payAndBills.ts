@@ -50,11 +50,22 @@ function bringsPay(db: DatabaseSync, customer: Customer): boolean {
   );
 }
 
+/** Every other person has the same contracts, but none that somebody brought into their household first. */
+function newPerson(db: DatabaseSync, userId: string, plans: readonly StoredPlan[]): number {
+  const personOf = (plan: StoredPlan) => (plan.kind === 'linked' ? (plan.person ?? 0) : 0);
+  const next = Math.max(-1, ...plans.filter(({ kind }) => kind === 'linked').map(personOf)) + 1;
+  const first = db
+    .prepare('SELECT plan FROM bank_customers WHERE user_id = ? ORDER BY rowid LIMIT 1')
+    .get(userId);
+  if (!first) return next;
+  const known = personOf(JSON.parse(first['plan'] as string) as StoredPlan);
+  return known % 2 === next % 2 ? next + 1 : next;
+}
+
 /** What somebody has at a bank that is new to them. */
 export function newPlan(
   db: DatabaseSync,
-  personId: string,
-  institution: string,
+  { userId, personId, institution }: Omit<SignIn, 'customerId'>,
   today: string,
 ): LinkedPlan {
   const plans = db
@@ -68,7 +79,7 @@ export function newPlan(
   const number = Math.max(plans.length, ...plans.map((plan) => (plan.number ?? 0) + 1));
   const customer = Math.max(here.length, ...here.map((plan) => (plan.customer ?? 0) + 1));
   const known = customersOf(db, personId).find(isLinked);
-  const person = known ? (known.plan.person ?? 0) : number;
+  const person = known ? (known.plan.person ?? 0) : newPerson(db, userId, plans);
   return { kind: 'linked', institution, linkedOn: today, number, customer, person };
 }
 
@@ -144,7 +155,7 @@ export function openBank(
   if (known && (known.plan.isBeside || [known, ...payers].every(isOld))) return;
 
   const id = known?.id ?? randomUUID().slice(0, 8);
-  const plan = known?.plan ?? newPlan(db, personId, institution, today);
+  const plan = known?.plan ?? newPlan(db, { userId, personId, institution }, today);
   const isBeside = payers.length > 0 && billsOf(plan).length > 0;
   if (known && !isBeside) return;
   if (known) partBillsByHand(db, id);
