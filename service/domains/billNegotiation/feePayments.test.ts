@@ -147,5 +147,5 @@ test('a card that has expired is offered no more, and what it should have paid i
   live('pass 22');
   assert.deepEqual(await offered(), ['card', 'another card']);
   assert.deepEqual(purchases(), ['Harborview Card 2027-03-12 1782']);
-  assert.deepEqual([owed(), linked()], [3560, [1780, 1780]]);
+  assert.deepEqual([owed(), linked()], [3560, [3560, 1780]]);
 });

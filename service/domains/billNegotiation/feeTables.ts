@@ -8,7 +8,7 @@ export default `
     paid_on TEXT,
     -- Of the mailed token that splits it into monthly payments.
     plan_digest TEXT UNIQUE,
-    -- Of the mailed token that pays all that is left of it.
+    -- Of the mailed tokens that pay it, one behind the other: a payment plan's, and its own.
     pay_digest TEXT,
     -- The negotiation that it is for, which says how it is paid.
     ticket_id TEXT

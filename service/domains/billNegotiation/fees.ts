@@ -10,7 +10,8 @@ export const PAY_FEE_PATH = '/www/negotiate-bills/pay-fee';
 interface OwedFee extends Agreement {
   user_id: string;
   cents: number;
-  pay_digest: string;
+  /** Of its payments, as JSON. */
+  ids: string;
 }
 
 const FEES = `negotiation_fees AS fee LEFT JOIN negotiation_tickets ON negotiation_tickets.id = ticket_id`;
@@ -20,15 +21,15 @@ export const feeToPay = (context: ServiceContext, token: string) =>
   findByToken<OwedFee>(
     context.db,
     token,
-    `SELECT fee.user_id, sum(cents) AS cents, pay_digest, person_id, request FROM ${FEES}
-     WHERE pay_digest = ? AND paid_on IS NULL GROUP BY fee.user_id`,
+    `SELECT fee.user_id, sum(cents) AS cents, json_group_array(fee.id) AS ids, person_id, request
+     FROM ${FEES} WHERE instr(pay_digest, ?) AND paid_on IS NULL GROUP BY fee.user_id`,
   );
 
 export function payFee(context: ServiceContext, fee: OwedFee): void {
   takeFrom(context, wayToPay(context, fee), fee.cents);
   context.db
-    .prepare('UPDATE negotiation_fees SET paid_on = ? WHERE pay_digest = ? AND paid_on IS NULL')
-    .run(todayOf(context), fee.pay_digest);
+    .prepare('UPDATE negotiation_fees SET paid_on = ? WHERE id IN (SELECT value FROM json_each(?))')
+    .run(todayOf(context), fee.ids);
 }
 
 /** Whoever wants to settle it, or to delete the account, gets a link that holds until it is paid. */
@@ -100,7 +101,10 @@ export function collectFees(context: ServiceContext, today: string): void {
     )
     .all(requireHousehold(context), today) as unknown as DueFee[];
   const pay = db.prepare('UPDATE negotiation_fees SET paid_on = due_on WHERE id = ?');
-  const owe = db.prepare('UPDATE negotiation_fees SET due_on = NULL, pay_digest = ? WHERE id = ?');
+  // The link that came with a payment plan still pays all that is left.
+  const owe = db.prepare(
+    'UPDATE negotiation_fees SET due_on = NULL, pay_digest = concat(pay_digest, ?) WHERE id = ?',
+  );
   for (const fee of due) {
     const way = wayToPay(context, fee);
     if (way) {
