@@ -5,6 +5,7 @@ import { MERCHANTS, serviceId } from './merchants.ts';
 import { PROVIDERS } from './providers.ts';
 
 function catalog(db: DatabaseSync): void {
+  // Some banks are providers as well, and stay what they are as such.
   const service = db.prepare(
     `INSERT OR IGNORE INTO services (id, slug, name, type, brand_color, is_cancellable,
        is_negotiable) VALUES (?, ?, ?, ?, ?, ?, ?)`,
