@@ -1,10 +1,11 @@
 import { existsSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { extname } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { DateTime } from 'luxon';
-import { beside, isOutdated, nameToKeep, SIDE_FILES } from './dataVersion.ts';
+import { dataVersion } from './dataVersion.ts';
 import { FORMER_NAMES } from './formerNames.ts';
 import { inTransaction } from './inTransaction.ts';
-import { createTables } from './openConnection.ts';
+import { createTables, SIDE_FILES } from './openConnection.ts';
 import { registerSampleUsers, removeSampleUsers } from './sampleUsers.ts';
 
 /** Another start may be at it already, with much to carry over. */
@@ -22,6 +23,25 @@ const UNREADABLE = [11, 26];
 
 const cantCarryOver = (error: unknown, kept: string) =>
   `What the data file holds can't be carried over to this version: ${(error as Error).message}. It is kept as ${kept}, and sample data takes its place.`;
+
+/** An empty file has no version yet. */
+const isOutdated = (db: DatabaseSync): boolean =>
+  db.prepare('SELECT 1 FROM sqlite_schema').get() !== undefined &&
+  db.prepare('PRAGMA user_version').get()!['user_version'] !== dataVersion();
+
+/** `data.sqlite` as `data-<word>.sqlite` */
+function beside(path: string, word: string): string {
+  const extension = extname(path);
+  return `${path.slice(0, path.length - extension.length)}-${word}${extension}`;
+}
+
+/** A dated name that is still free. */
+function nameToKeep(path: string): string {
+  const day = DateTime.local().toISODate();
+  let kept = beside(path, day);
+  for (let count = 2; existsSync(kept); count += 1) kept = beside(path, `${day}-${count}`);
+  return kept;
+}
 
 const tablesOf = (db: DatabaseSync) =>
   new Map(

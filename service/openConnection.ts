@@ -1,10 +1,13 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { DatabaseSync, type StatementSync } from 'node:sqlite';
-import { dataVersion, SIDE_FILES } from './dataVersion.ts';
+import { dataVersion } from './dataVersion.ts';
 import { discover, inOrder } from './discover.ts';
 import type { Samples } from './domain.ts';
 import { inTransaction } from './inTransaction.ts';
+
+/** They belong to the data file: left behind, they would be played into a new one. */
+export const SIDE_FILES = ['-wal', '-shm'];
 
 /** The same questions come again and again, and to read one takes about as long as to answer it. */
 class Connection extends DatabaseSync {
