@@ -70,11 +70,14 @@ test('a bank links on its own pages, and leads back to a phone by the app’s ow
 
   // Of two that are broken, the one works again at which the user has signed in.
   database.exec(`UPDATE master_accounts SET status = 'error', meta_status = 'requires_attention'`);
-  await share(await startLink(headers, 'reconnect'));
+  await share(await startLink(headers, 'reconnect'), 'byron');
   assert.deepEqual(await connectionsOf(headers), [
     { source: 'akoya', metaStatus: 'ok' },
     { source: 'akoya', metaStatus: 'requires_attention' },
   ]);
+  // By the new name these are the same accounts.
+  const renamed = new URL((await share(token, 'byron')).headers.get('location')!);
+  assert.equal(renamed.searchParams.get('code'), 'user_error');
 });
 
 test('what a broken bank missed counts for the bills that it pays, however it is linked again', async () => {

@@ -5,7 +5,7 @@ import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
 import { joinPayments } from '../recurring/joinPayments.ts';
-import { findConnection, isFirstBank, linkBank } from './bankLinks.ts';
+import { findConnection, isFirstBank, linkBank, rememberName } from './bankLinks.ts';
 import { readConsentToken, type ConsentToken } from './consentTokens.ts';
 import { digestUsername } from './linkTokens.ts';
 import { repairConnection } from './repairConnection.ts';
@@ -82,6 +82,7 @@ function link(visit: Visit): Answer {
         )
         .all(userId, id);
       for (const row of broken) repairConnection(db, userId, row['id'] as string, now);
+      if (existing) rememberName(db, existing.id, login);
     } else {
       const connectionId = linkBank(db, { ...login, masterAccountId: null }, now, visit.purpose);
       db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);
