@@ -23,12 +23,8 @@ const CALLS = [
 test('a customer has no menu, also in staging, and is refused without losing the session', async (t) => {
   const staging = { buildVariables: { ENVIRONMENT: 'staging' } };
   const phone = await openDebug(t, SAMPLE.email, staging);
-  const { app, page, press, see, control } = phone;
-  const asked = page.waitForRequest(
-    (request) => (request.headers()['x-carvolin-session'] ?? '0') !== '0',
-  );
-  await phone.follow('/dashboard/transactions');
-  const session = (await asked).headers()['x-carvolin-session']!;
+  const { app, press, see, control } = phone;
+  const session = await phone.sessionIn(() => phone.follow('/dashboard/transactions'));
   const send = async (query: string, headers: object) => {
     const response = await fetch(new URL('/client-api/graphql', app.url), {
       method: 'POST',

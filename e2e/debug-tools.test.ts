@@ -80,13 +80,10 @@ test('a played update is found, downloaded at the second try, and runs after the
 
 test('choices last as long as they should, no secret shows, and larger text leaves the app usable', async (t) => {
   const SECRET = 'hunter2-of-the-build';
-  const { page, inFront, press, see, openMenu, throughRestart, control } = await openDebug(
-    t,
-    ADMIN,
-    {
+  const { page, inFront, press, see, openMenu, throughRestart, sessionIn, control } =
+    await openDebug(t, ADMIN, {
       buildVariables: { SINGULAR_API_SECRET: SECRET },
-    },
-  );
+    });
   const radio = page.getByRole('radio', { name: 'Captioned Content Cards' });
   const scenario = control(/^Test Case Scenario/);
 
@@ -110,12 +107,9 @@ test('choices last as long as they should, no secret shows, and larger text leav
   await see('mockCards: "caption"');
   await see('••••••••');
   const shown = await page.locator('body').innerText();
-  const { session } = await page.evaluate(() =>
-    JSON.parse(localStorage.getItem('velmor-money/cv-redux-store')!),
-  );
-  for (const secret of [SECRET, session.sessionId]) assert.ok(secret && !shown.includes(secret));
+  const session = await sessionIn(throughRestart);
+  for (const secret of [SECRET, session]) assert.ok(!shown.includes(secret));
 
-  await throughRestart();
   await openMenu('Content Cards', 'Onboarding & Journey', 'Read-Only Values');
   await radio.and(page.locator('[aria-checked=true]')).waitFor();
   await scenario.getByText('None').waitFor();

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import { type Owner, startApp } from './app.ts';
 import { hands } from './hands.ts';
 import { waitForHome } from './home.ts';
@@ -48,6 +48,15 @@ export async function openDebug(test: Owner, email: string, device: object = {})
       await press('Close Modal');
       await control('Close Settings Drawer').evaluate((cross: HTMLElement) => cross.click());
       await control('Debug').waitFor({ state: 'detached' });
+    },
+    /** The session by which the phone asks for what an action needs. */
+    async sessionIn(action: () => Promise<unknown>): Promise<string> {
+      const sessionOf = (request: Request) => request.headers()['x-carvolin-session'] ?? '0';
+      const [request] = await Promise.all([
+        page.waitForRequest((asked) => sessionOf(asked) !== '0'),
+        action(),
+      ]);
+      return sessionOf(request);
     },
     /** Does something that restarts the app, and waits until it stands again. */
     async throughRestart(action: () => Promise<unknown> = () => page.reload()) {

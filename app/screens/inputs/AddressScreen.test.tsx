@@ -72,19 +72,19 @@ test('a found street can be saved once its city is known, the typed one if that 
   await render(
     <AddressScreen value={address} onChange={onChange} setNavigationOptions={() => {}} />,
   );
-  const choose = async () => {
-    await fireEvent.changeText(screen.getByPlaceholderText('Start typing address'), '9 Oak');
+  const choose = async (typed: string) => {
+    await fireEvent.changeText(screen.getByPlaceholderText('Start typing address'), typed);
     await userEvent.press(await screen.findByText('9 Oak Road'));
   };
 
-  await choose();
+  await choose('9 Oak');
   await save();
   expect(onChange).not.toHaveBeenCalled();
   await act(async () => answers[0]!('no address'));
   await save();
   expect(onChange).toHaveBeenLastCalledWith({ ...address, street: '9 Oak' });
 
-  await choose();
+  await choose('9 Oak R');
   const part = (type: string, name: string) => ({
     long_name: name,
     short_name: name,
