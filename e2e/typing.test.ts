@@ -61,6 +61,7 @@ const AMOUNTS: Case[] = [
   [[type('50,25')], '$50.25'],
   [[paste('1.234,56')], '$1,234.56'],
   [[type('7'), selectAll, paste('1e5')], '$7'],
+  [[type('0.50'), press('Home', 'ArrowRight', 'ArrowRight'), type('12')], '$12.50'],
   [[type('5000'), rubOut('5')], '$000'],
   [[type('5000'), rubOut('5'), type('6')], '$6,000'],
   [[type('5.25'), rubOut('5'), type('6')], '$6.25'],

@@ -88,6 +88,26 @@ test('who types over a selected amount goes on behind the new digit, also where 
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '$'.length);
 });
 
+test.each([
+  ['a cent too many is pushed out', 'currency', '$12.34', '$12.35|4', '$12.35|'],
+  ['a pasted comma is a point', 'currency', '$7', '$50,25|7', '$50.25|'],
+  ['a digit too many is dropped', 'ssn', '666-12-3456', '666-12-39|456', '666-12-3|456'],
+  ['a blank is no digit', 'numeric', '12345678901', ' 9|8765432101', '9|8765432101'],
+  ['a month is typed anew before there is a year', 'dateText', '11/22', '0|/22', '0|/22'],
+] as const)('an edit in the middle: %s', async (_, type, before, typed, after) => {
+  jest.mocked(moveCaret).mockClear();
+  const Field = () => {
+    const [value, onChange] = useState<string>(before);
+    const formProps = { value, onChange, maxLength: '666-12-3456'.length };
+    return <Input.Text label="Field" type={type} formProps={formProps} />;
+  };
+  await render(<Field />);
+  await typeAt(typed.indexOf('|'), 'Field', typed.replace('|', ''));
+  expect(valueOf('Field')).toBe(after.replace('|', ''));
+  const place = after === typed ? undefined : after.indexOf('|');
+  expect(jest.mocked(moveCaret).mock.lastCall?.[1]).toBe(place);
+});
+
 const typedIn = (text: string) => Array.from(text, (letter) => (now: string) => now + letter);
 const pasted = (text: string) => [() => text];
 /** A slow phone shows the masked text only after the last key. */
@@ -116,10 +136,12 @@ test.each([
   ['currency', typedAhead('1,234.56'), '$1,234.56'],
   ['currency', [...typedAhead('12,5'), () => '12,', () => '12,7'], '$12.7'],
   ['currency', [...typedAhead('5'), ...pasted(''), ...typedAhead('12,50')], '$12.50'],
+  ['currency', [...typedIn('.'), ...pasted('')], ''],
+  ['currency', [...pasted('$7.33'), () => '$7.335', () => '$7.33'], '$7.33'],
   ['decimal', typedAhead('6,125'), '6.125'],
   ['currencyDollars', typedIn('12,50'), '$12.50'],
   ['decimal', typedIn('6,125'), '6.125'],
-] as const)('a comma in a field of the kind %s, case %#', async (type, edits, shown) => {
+] as const)('an amount typed in a field of the kind %s, case %#', async (type, edits, shown) => {
   const Field = () => {
     const [value, onChange] = useState('');
     return <Input.Text label="Amount" type={type} formProps={{ value, onChange }} />;
@@ -127,6 +149,20 @@ test.each([
   await render(<Field />);
   for (const edit of edits) await typeInto('Amount', edit(valueOf('Amount')));
   expect(valueOf('Amount')).toBe(shown);
+});
+
+test('cents behind a typed comma stay cents in their middle, and once the field is left', async () => {
+  const Field = () => {
+    const [value, onChange] = useState('');
+    return <Input.Text.Currency label="Amount" formProps={{ value, onChange }} />;
+  };
+  await render(<Field />);
+  for (const text of ['2', '$2,', '$2.0', '$2.00']) await typeInto('Amount', text);
+  await typeAt('$2.00'.length, 'Amount', '$2.000');
+  expect(valueOf('Amount')).toBe('$2.00');
+  await fireEvent(screen.getByLabelText('Amount'), 'blur');
+  await typeAt('$2.000'.length, 'Amount', '$2.000');
+  expect(valueOf('Amount')).toBe('$2.00');
 });
 
 test('text of several lines starts at the top of its box', async () => {

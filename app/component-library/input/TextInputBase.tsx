@@ -177,7 +177,8 @@ export function TextInputBase(props: TextInputBaseProps) {
         })
       : { text, isComma: false };
     // One key more than fits is dropped. What is pasted may be too long until its check says so.
-    const isTooMuch = before.length >= (maxLength ?? Infinity) && text.length === before.length + 1;
+    const isOneKey = text.slice(0, end - 1) + text.slice(end) === before;
+    const isTooMuch = isOneKey && before.length >= (maxLength ?? Infinity);
     const isDropped = isTooMuch || (isRedone.current && hasMask(type));
     const masked = isDropped
       ? before
@@ -190,8 +191,10 @@ export function TextInputBase(props: TextInputBaseProps) {
     last.current = { typed, masked, isComma };
     if (masked !== text) {
       // At the end of a text that changes the caret stays where it is.
-      const place = placeCaret(text, end, masked);
-      if (place < masked.length) setCaret({ place });
+      if (behind.current > 0) {
+        const kept = isDropped ? before : read.text;
+        setCaret({ place: placeCaret(kept, kept.length - behind.current, masked) });
+      }
       // The mask dropped what was typed, so nothing has changed.
       if (masked === before) return;
     }
@@ -227,6 +230,7 @@ export function TextInputBase(props: TextInputBaseProps) {
       onBlur={() => {
         setIsFocused(false);
         setDraft({ text: value, value });
+        last.current.isComma = false;
         props.onBlur?.();
       }}
       onSubmitEditing={props.onSubmitEditing && (() => props.onSubmitEditing?.())}

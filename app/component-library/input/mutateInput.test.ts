@@ -64,6 +64,8 @@ test.each([
 test('the caret stays behind the digit that was typed', () => {
   expect(placeCaret('$1,9234', 4, '$19,234')).toBe(3);
   expect(placeCaret('$12345', 6, '$12,345')).toBe(7);
+  expect(placeCaret('$01.50', 3, '$1.50')).toBe(2);
+  expect(placeCaret('$.50', 2, '$0.50')).toBe(3);
 });
 
 test('every kind takes very long texts, emoji and other scripts without a pause', () => {

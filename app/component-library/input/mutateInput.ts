@@ -28,7 +28,7 @@ const hasAmount = (text: string) => /[\d.]/.test(text);
 const maskMoney: Mask = ({ text, isDeletion }) =>
   hasAmount(text) ? autocompleteDollarAmount(text, false, isDeletion) : '';
 
-const DATE_PARTS = /^\d{0,2}\/\d{0,2}\/\d{0,4}$/;
+const DATE_PARTS = /^\d{0,2}\/\d{0,2}(\/\d{0,4})?$/;
 
 /** A day or month of one digit ends where a separator is typed. Calendars write the year first. */
 const maskDate: Mask = ({ text, isDeletion, isInside }) => {

@@ -1,3 +1,5 @@
+import { removeNonNumericCharacters as pickDigits } from '~/utilities/text/removeNonNumericCharacters';
+
 function countCommonStart(one: string, other: string): number {
   const limit = Math.min(one.length, other.length);
   let count = 0;
@@ -17,7 +19,9 @@ export const isDeletion = (previous: string, next: string, caret: number): boole
  */
 export function followMask(next: string, last: { typed: string; masked: string }): string {
   if (next.slice(0, -1) === last.typed) return last.masked + next.slice(-1);
-  return next === last.typed.slice(0, -1) ? last.masked.slice(0, -1) : next;
+  const shorter = last.masked.slice(0, -1);
+  const isShorter = next === last.typed.slice(0, -1) && pickDigits(next) === pickDigits(shorter);
+  return isShorter ? shorter : next;
 }
 
 export interface PointEdit {
@@ -58,31 +62,32 @@ export function readTypedPoint(
   { caret, hasCents }: { caret: number; hasCents: boolean },
 ): PointEdit {
   const start = countCommonStart(previous.text, next);
-  const isLastTyped = start === next.length - 1;
-  if (isLastTyped && next.endsWith(',')) return { text: `${next.slice(0, -1)}.`, isComma: true };
   const inserted = next.slice(start, caret);
+  const isAtEnd = caret === next.length;
+  if (isAtEnd && inserted === ',') return { text: `${next.slice(0, -1)}.`, isComma: true };
   if (inserted.length > 1) {
     const written = readPasted(inserted, hasCents);
     const text =
       written === null ? previous.text : next.slice(0, start) + written + next.slice(caret);
     return { text, isComma: false };
   }
-  if (!previous.isComma) return { text: next, isComma: false };
-
-  const isAppended = isLastTyped && start === previous.text.length;
-  if (hasCents && isAppended && THIRD_CENT.test(next))
+  const isComma = previous.isComma && isAtEnd && start > previous.text.indexOf('.');
+  if (isComma && hasCents && start === previous.text.length && THIRD_CENT.test(next)) {
     return { text: next.replace('.', ''), isComma: false };
-  const point = previous.text.indexOf('.');
-  const end = previous.text.length - (next.length - caret);
-  return { text: next, isComma: point < start || point >= end };
+  }
+  return { text: next, isComma };
 }
 
 const COUNTED = /[\d.]/;
 
+const pickCounted = (text: string): string => text.replace(/[^\d.]/g, '');
+const countZeros = (text: string): number => pickCounted(text).search(/[^0]|$/);
+
 /** Where the caret belongs once a mask has moved the typed digits. */
 export function placeCaret(typed: string, caret: number, masked: string): number {
-  if (caret >= typed.length) return masked.length;
-  let left = typed.slice(0, caret).replace(/[^\d.]/g, '').length;
+  // An amount loses and gains zeros at its front: "$01.50" is "$1.50", and "$.50" is "$0.50".
+  const gained = countZeros(masked) - countZeros(typed);
+  let left = pickCounted(typed.slice(0, caret)).length + gained;
   // Not before the "$" that has just been rubbed out and is there again: the next key would do the same.
   let place = Math.max(0, masked.search(COUNTED));
   while (place < masked.length && left > 0) {
