@@ -17,6 +17,9 @@ const WALKS: [path: string, paid?: number][] = [
   ['link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest'],
   ['link harborview, link pinecrest, unlink pinecrest, unlink harborview, link pinecrest'],
   ['link harborview, link pinecrest, link oakhurst, unlink harborview, unlink oakhurst'],
+  [
+    'link harborview, link pinecrest, unlink harborview, link harborview, link northline, unlink pinecrest, link oakhurst',
+  ],
   ['link harborview, link pinecrest, pass 200, unlink harborview, pass 100, link harborview'],
   ['link harborview, share, link harborview bea, link pinecrest bea, link pinecrest', 2],
   ['share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest', 2],

@@ -50,6 +50,12 @@ function bringsPay(db: DatabaseSync, customer: Customer): boolean {
   );
 }
 
+/** Linked banks that have somebody's pay and bills, or could. */
+const openBanks = (db: DatabaseSync, customers: readonly Customer[]): Linked[] =>
+  customers
+    .filter(isLinked)
+    .filter((bank) => billsOf(bank.plan).length > 0 && openAccounts(db, bank).length > 0);
+
 /** Every other person has the same contracts, but none that somebody brought into their household first. */
 function newPerson(db: DatabaseSync, userId: string, plans: readonly StoredPlan[]): number {
   const personOf = (plan: StoredPlan) => (plan.kind === 'linked' ? (plan.person ?? 0) : 0);
@@ -156,7 +162,7 @@ export function openBank(
 
   const id = known?.id ?? randomUUID().slice(0, 8);
   const plan = known?.plan ?? newPlan(db, { userId, personId, institution }, today);
-  const isBeside = payers.length > 0 && billsOf(plan).length > 0;
+  const isBeside = payers.length + openBanks(db, all).length > 0 && billsOf(plan).length > 0;
   if (known && !isBeside) return;
   if (known) partBillsByHand(db, id);
   startBankCustomer(
@@ -171,6 +177,10 @@ export function openBank(
     },
     known,
   );
+  if (!isBeside || payers.length > 0) return;
+  // Others may still show what was paid before.
+  const [bank, ...others] = customersOf(db, personId).filter(isLinked);
+  takeBills(db, bank!, others);
 }
 
 /** Once a bank was unlinked, the last one that is left has pay and bills. */
@@ -181,13 +191,12 @@ export function passBillsOn(db: DatabaseSync, connectionId: string): void {
   if (!left) return;
   const all = customersOf(db, left.person_id);
   if (all.some((customer) => bringsPay(db, customer))) return;
-  const banks = all.filter(isLinked).filter(({ plan }) => billsOf(plan).length > 0);
-  const [last, ...more] = banks.filter((bank) => openAccounts(db, bank).length > 0);
+  const [last, ...more] = openBanks(db, all);
   if (!last || more.length > 0) return;
   const isLeft = ({ id }: Linked) => Number(id === left.id);
   takeBills(
     db,
     last,
-    banks.toSorted((a, b) => isLeft(b) - isLeft(a)),
+    all.filter(isLinked).toSorted((a, b) => isLeft(b) - isLeft(a)),
   );
 }
