@@ -28,10 +28,8 @@ const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, 
 const showNumber = (number: string) => number.replace(/(\d{4})(?=\d)/g, '$1 ');
 
 /** Written as on the card, as "1/29" or as "12/2029", which begins like a date of 2020. */
-function readExpiry(text: string): string {
-  const typed = digits(text.replace(/^\D*(\d)\D/, '0$1'), 6);
-  return /^\d\d20/.test(typed) ? typed.replace(/^(\d\d)20(?=\d\d)/, '$1') : typed.slice(0, 4);
-}
+const readExpiry = (text: string): string =>
+  digits(text.replace(/^\D*(\d)\D/, '0$1'), 6).replace(/^(\d\d)20(?=\d\d)/, '$1');
 
 const showExpiry = (expiry: string) =>
   expiry.length > 2 ? `${expiry.slice(0, 2)}/${expiry.slice(2)}` : expiry;
@@ -77,7 +75,7 @@ export function CardField({
 
   const changeExpiry = (text: string) => {
     // Of 13/29 the 3 may just have been rubbed out: that is no 01/29 yet.
-    const expiry = text.length < shown.expiry.length ? digits(text, 4) : readExpiry(text);
+    const expiry = text.length < shown.expiry.length ? digits(text, 6) : readExpiry(text);
     setShown({ ...shown, expiry: groupAtEnd(shown.expiry, text, showExpiry(expiry)) });
     change({ expiry });
   };

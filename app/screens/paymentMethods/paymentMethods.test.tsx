@@ -127,6 +127,8 @@ test('a card is added once it is complete, and becomes the default', async () =>
   await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '13/99');
   await fireEvent.changeText(screen.getByLabelText('ZIP code'), '10001');
   screen.getByText('Please check the expiry date.');
+  // The 2 is typed before the 3: that is no 12/39.
+  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '123/99');
   // The 3 is rubbed out, which doesn't make it January.
   await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '1/99');
   expect(cardPayments.calls).toEqual([]);
