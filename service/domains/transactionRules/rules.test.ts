@@ -125,35 +125,40 @@ test('new days obey the rule that was saved last, also when that is the older on
   assert.deepEqual(values('custom_name'), ['Saved last']);
 });
 
-test('what is entered by hand obeys the rules at once, but a category that was chosen stays', async () => {
-  const { ask, db, save, destroy } = open();
-  const rule = { customName: 'Market', transactionCategoryId: 'category_pets' };
-  const { id } = await save(BY_NAME, rule);
-  for (const category of ['', ', transactionCategoryNodeId: "category_gift"'])
-    await ask(
-      `mutation { addManualTransaction(input: { name: "Kroger", amount: 900, date: "2027-03-31"${category} }) { __typename } }`,
+for (const [kind, criteria] of [
+  ['name', BY_NAME],
+  ['merchant', BY_MERCHANT],
+] as const) {
+  test(`what is entered by hand obeys a rule by ${kind} at once, but a category that was chosen stays`, async () => {
+    const { ask, db, save, destroy } = open();
+    const rule = { customName: 'Market', transactionCategoryId: 'category_pets' };
+    const { id } = await save(criteria, rule);
+    for (const category of ['', ', transactionCategoryNodeId: "category_gift"'])
+      await ask(
+        `mutation { addManualTransaction(input: { name: "Kroger", amount: 900, date: "2027-03-31"${category} }) { __typename } }`,
+      );
+    const entered = () =>
+      db
+        .prepare('SELECT * FROM transactions WHERE manual AND clean_name = ? ORDER BY sequence')
+        .all('Kroger')
+        .map((row) => [row['custom_name'], row['category_id']]);
+    const [first, second] = entered();
+    assert.deepEqual(
+      [first, second],
+      [
+        ['Market', 'category_pets'],
+        ['Market', 'category_gift'],
+      ],
     );
-  const entered = () =>
-    db
-      .prepare('SELECT * FROM transactions WHERE manual AND clean_name = ? ORDER BY sequence')
-      .all('Kroger')
-      .map((row) => [row['custom_name'], row['category_id']]);
-  const [first, second] = entered();
-  assert.deepEqual(
-    [first, second],
-    [
-      ['Market', 'category_pets'],
-      ['Market', 'category_gift'],
-    ],
-  );
-  await save(BY_NAME, { ...rule, id, transactionCategoryId: 'category_travel_vacation' });
-  assert.deepEqual(entered(), [['Market', 'category_travel_vacation'], second]);
-  await destroy({ id });
-  assert.deepEqual(entered(), [
-    [null, 'category_other'],
-    [null, 'category_gift'],
-  ]);
-});
+    await save(criteria, { ...rule, id, transactionCategoryId: 'category_travel_vacation' });
+    assert.deepEqual(entered(), [['Market', 'category_travel_vacation'], second]);
+    await destroy({ id });
+    assert.deepEqual(entered(), [
+      [null, 'category_other'],
+      [null, 'category_gift'],
+    ]);
+  });
+}
 
 test('a merchant’s own name adds nothing to it; any other name narrows it', async () => {
   const { save, refusal, ids } = open();

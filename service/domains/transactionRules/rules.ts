@@ -83,7 +83,15 @@ export function ruleCondition(
     // Lowered by the database as well: it leaves accented capitals, which JavaScript doesn't.
     add('(instr(lower(clean_name), lower(?)) OR instr(lower(bank_name), lower(?)))', name, name);
   }
-  if (rules.serviceIdIs) add('service_id = ?', rules.serviceIdIs);
+  if (rules.serviceIdIs) {
+    // What is entered by hand knows its merchant by name alone, and so the app words the rule.
+    add(
+      `(service_id = ? OR service_id IS NULL
+        AND clean_name = (SELECT name FROM services WHERE id = ?) COLLATE NOCASE)`,
+      rules.serviceIdIs,
+      rules.serviceIdIs,
+    );
+  }
   if (typeof rules.amountIs === 'number') add('absolute_amount = ?', rules.amountIs);
   if (typeof rules.amountIsGreater === 'number') add('absolute_amount > ?', rules.amountIsGreater);
   if (typeof rules.amountIsLess === 'number') add('absolute_amount < ?', rules.amountIsLess);
