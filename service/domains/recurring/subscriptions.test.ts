@@ -378,6 +378,18 @@ test('a list of unknown types has what the user files as "other"', async () => {
   );
 });
 
+test('a payment’s history is that of its charge, also where another goes to the same provider', async () => {
+  const { subscriptions } = await openCharges().viewer(
+    `subscriptions(query: "iCloud") { edges { node { transactions { edges { node {
+      relatedTransactions { edges { node { id } } } } } } } } }`,
+  );
+  assert.equal(subscriptions.edges.length, 2);
+  for (const { node } of subscriptions.edges) {
+    const { edges } = node.transactions;
+    assert.equal(edges[0].node.relatedTransactions.edges.length, edges.length);
+  }
+});
+
 test('a deleted charge counts nowhere, and comes back with its history', async () => {
   const { charge, send, viewer, sam, items } = openCharges();
   const sums = () =>

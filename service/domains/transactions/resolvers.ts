@@ -1,4 +1,4 @@
-import { requireHousehold } from '../../context.ts';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { Resolvers, TransactionResolvers, UserResolvers } from '../../schema.generated.ts';
 import { pageOf } from '../../support/connection.ts';
 import { settings } from '../../support/settings.ts';
@@ -32,8 +32,18 @@ const TYPE_NAMES: Record<string, string> = {
   cash: 'Cash',
 };
 
-/** All of the same merchant or, where there is none, of the same name; this one included. */
-function relatedCondition(row: TransactionRow): Condition {
+/** A charge that the app shows. A rule may go on naming one that was deleted. */
+function subscriptionOf(context: ServiceContext, row: TransactionRow) {
+  const subscription = findSubscription(context, row.subscription_id);
+  return subscription?.visible ? subscription : null;
+}
+
+/** All of the same charge, merchant or, where there is neither, name; this one included. */
+function relatedCondition(context: ServiceContext, row: TransactionRow): Condition {
+  const subscription = subscriptionOf(context, row);
+  if (subscription) {
+    return { sql: 'subscription_id = ? AND hidden = 0', values: [subscription._id] };
+  }
   const [column, value] = row.service_id
     ? ['service_id', row.service_id]
     : ['clean_name', row.clean_name];
@@ -122,11 +132,7 @@ const resolvers: Resolvers = {
     account: (row, _, context) => accounts(context).get(row.account_id ?? ''),
     account_last_4: (row, _, context) => accounts(context).get(row.account_id ?? '')?.number,
     service: (row, _, context) => services(context).get(row.service_id ?? ''),
-    subscription(row, _, context) {
-      // A rule may go on naming a charge that was deleted.
-      const subscription = findSubscription(context, row.subscription_id);
-      return subscription?.visible ? subscription : null;
-    },
+    subscription: (row, _, context) => subscriptionOf(context, row),
     transactionTags: (row, _, context) => [
       ...(row.tax_deductible ? standardTags() : []),
       ...tagsOfTransaction(context, row.id),
@@ -137,9 +143,9 @@ const resolvers: Resolvers = {
     }),
     pairedTransaction,
     relatedTransactions: (row, args, context) =>
-      transactionPage(context, relatedCondition(row), args),
+      transactionPage(context, relatedCondition(context, row), args),
     monthlyTransactionsBarChartData: (row, { numMonths }, context) =>
-      monthlyBars(context, relatedCondition(row), numMonths),
+      monthlyBars(context, relatedCondition(context, row), numMonths),
     transactionRules: (row, _, context) => pageOf(matchingRules(context, row.id)),
     transactionRuleNodeIds: (row, _, context) => matchingRules(context, row.id).map(({ id }) => id),
     aiCategoryRecommendation: recommendCategory,
