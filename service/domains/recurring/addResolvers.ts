@@ -126,13 +126,16 @@ function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge)
   return row._id;
 }
 
-/** Who tracks a trial of what still runs, off the list, goes on with that. */
+/**
+ * Who tracks a trial of what still runs, off the list, goes on with that. What sleeps comes back with
+ * its bank, beside the trial.
+ */
 function addTrial(context: ServiceContext, input: AddTrialInput): number {
   const day = readTrialEnd(context, input.reminder_date);
   const charge = readCharge(context, input, day);
   const running = ofSameCompany(
     context,
-    removedBills(context).filter(goesOnUnseen),
+    removedBills(context).filter((row) => goesOnUnseen(row) && !row.asleep),
     typedBill(charge),
   );
   if (running) {

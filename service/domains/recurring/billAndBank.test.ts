@@ -133,6 +133,19 @@ const CASES: Record<string, Case> = {
     of: /Spotify/,
     are: ['Spotify 9.99 on 2027-03-20', 'Spotify 11.99 on 2027-04-12'],
   },
+  'tracks a trial of what a bank had charged that is unlinked, and links that again': {
+    async happens({ mutate, passTo, link, unlink, mail }) {
+      link();
+      await unlink();
+      const trial = { service_name: 'Spotify', amount: 999, frequency: 12 };
+      await mutate('addTrial', { ...trial, reminder_date: '2027-03-20' });
+      link();
+      passTo('2027-03-18');
+      assert.ok(mail.some(({ subject }) => subject.startsWith('Your Spotify trial ends on')));
+    },
+    of: /Spotify/,
+    are: ['Spotify 11.99 on 2027-04-12', 'Spotify 9.99 on 2027-03-20'],
+  },
   'ends a bill, and links its bank, which has charged nothing since': {
     async happens({ add, mutate, called, link }) {
       await add('Spotify', 1199);
