@@ -1,7 +1,8 @@
 import type { SQLInputValue } from 'node:sqlite';
-import { todayOf, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
+import { applyRulesOf } from '../transactionRules/applyRules.ts';
 import { fileAlong } from '../transactions/fileAlong.ts';
 import { calendarItems } from './calendarItems.ts';
 import { attachPayments, detachPayments } from './detachedPayments.ts';
@@ -80,6 +81,7 @@ export function restore(context: ServiceContext, row: SubscriptionRow): void {
   activate(context, row);
   write(context, row, { visible: 1, is_draft: 0, ...(row.asleep && { asleep: 0, manual: 1 }) });
   attachPayments(context.db, row._id);
+  applyRulesOf(context.db, requireHousehold(context), [row._id]);
 }
 
 export function markPaid(context: ServiceContext, row: SubscriptionRow, day: string): void {

@@ -39,6 +39,12 @@ function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<
   return wanted;
 }
 
+/** Whether its bill was taken off the list, and not the payment out of it. Only the rule gives it back. */
+const forgetPayment = (db: DatabaseSync, id: string, bill: FieldValue = null): boolean =>
+  db
+    .prepare('DELETE FROM detached_transactions WHERE transaction_id = ? AND subscription_id = ?')
+    .run(id, bill).changes > 0;
+
 /** Brings one transaction in line. Only the `forced` fields are set over what the user chose. */
 function settle(
   db: DatabaseSync,
@@ -59,7 +65,9 @@ function settle(
   for (const field of fields) {
     const effect = effects.get(field);
     const current = readField(db, id, field);
-    const isByHand = effect?.given !== current;
+    const isByHand =
+      effect?.given !== current &&
+      !(field === 'subscription_id' && current === null && forgetPayment(db, id, effect?.given));
     const original = effect && !isByHand ? effect.original : current;
     const value = wanted?.get(field);
     if (value === undefined) {

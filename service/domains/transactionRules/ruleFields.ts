@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { detachPayments } from '../recurring/detachedPayments.ts';
 import { IS_LISTED } from '../recurring/isListed.ts';
 import { subscriptionNumber } from '../recurring/subscriptionId.ts';
 import type { RuleOperation } from './rules.ts';
@@ -13,7 +14,7 @@ const COLUMNS: Record<string, string | undefined> = {
   ignored_from: '?',
   tax_deductible: '?',
   // What a transaction had before may have been deleted since.
-  subscription_id: `(SELECT id FROM subscriptions WHERE id = ? AND ${IS_LISTED})`,
+  subscription_id: '(SELECT id FROM subscriptions WHERE id = ?)',
   category_id: `coalesce((SELECT id FROM categories WHERE id = ?), 'category_other')`,
 };
 
@@ -51,6 +52,9 @@ export function writeField(
       value,
       transactionId,
     );
+    // A bill that is off the list by now gets it back with its place there.
+    const isOff = db.prepare(`SELECT 1 FROM subscriptions WHERE id = ? AND NOT (${IS_LISTED})`);
+    if (field === 'subscription_id' && isOff.get(value)) detachPayments(db, value as number);
   } else if (value) {
     db.prepare(
       `INSERT OR IGNORE INTO transaction_tags (transaction_id, tag_id, applied_at)

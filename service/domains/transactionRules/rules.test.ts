@@ -313,6 +313,51 @@ test('a rule for a deleted bill leaves new payments to their own', async () => {
   assert.deepEqual(billsAfter('2027-03-31'), [{ service: 'service_netflix', visible: 1 }]);
 });
 
+for (const [steps, expected] of [
+  ['rule spotify, hide spotify, drop rule, show spotify', null],
+  ['rule spotify, hide spotify, rule netflix, show spotify', 'netflix'],
+  ['rule spotify, hide spotify, pass months, split one, show spotify', 'spotify'],
+  ['file netflix, rule spotify, hide netflix, drop rule, show netflix', 'netflix'],
+] as const)
+  test(`bills come and go, and their payments are where they belong: ${steps}`, async () => {
+    const { ask, db, moveTo, save, destroy, bill, ids, values } = open();
+    const bills = { spotify: bill('spotify'), netflix: bill('netflix') };
+    let id: string | undefined;
+    const does: Record<string, (subscriptionId: string) => Promise<unknown>> = {
+      file: (subscriptionNodeId) =>
+        ask(
+          'mutation ($input: AttachTransactionsToSubscriptionInput!) { attachTransactionsToSubscription(input: $input) { __typename } }',
+          { input: { transactionNodeIds: ids(), subscriptionNodeId } },
+        ),
+      rule: async (subscriptionId) => ({ id } = await save(BY_NAME, { id, subscriptionId })),
+      drop: () => destroy({ id: id! }),
+      hide: (subscriptionId) =>
+        ask(
+          `mutation { deleteSubscription(input: { subscriptionId: "${subscriptionId}" }) { __typename } }`,
+        ),
+      show: (subscriptionId) =>
+        ask(
+          `mutation { changeSubscriptionCategory(input: { subscriptionId: "${subscriptionId}" }) { __typename } }`,
+        ),
+      pass: async () => moveTo('2027-05-31'),
+      async split() {
+        const { amount } = db
+          .prepare('SELECT amount FROM transactions WHERE id = ?')
+          .get(ids()[0]!)!;
+        await ask(
+          `mutation { splitTransaction(input: { transactionNodeId: "${ids()[0]}", splits: [{ amount: 1 }, { amount: ${Number(amount) - 1} }] }) { __typename } }`,
+        );
+      },
+    };
+    for (const step of steps.split(', ')) {
+      const [act, name] = step.split(' ') as [string, keyof typeof bills];
+      await does[act]!(bills[name]);
+    }
+    assert.deepEqual(values('subscription_id'), [
+      expected && Number(bills[expected].replace('subscription_', '')),
+    ]);
+  });
+
 test('a save whose answer was lost can be sent again', async () => {
   const { save } = open();
   const send = () => save(BY_NAME, { customName: 'Once', clientMutationId: 'key' });

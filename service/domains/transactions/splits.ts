@@ -42,6 +42,11 @@ function copyWhole({ db }: ServiceContext, parentId: string, id: string): void {
      SELECT 'override_' || hex(randomblob(16)), user_id, ?, batch, before FROM transaction_overrides
      WHERE transaction_id = ? AND instr(before, '"category_id"')`,
   ).run(id, parentId);
+  // A bill that is off the list gets the parts back, too.
+  db.prepare(
+    `INSERT INTO detached_transactions
+     SELECT subscription_id, ? FROM detached_transactions WHERE transaction_id = ?`,
+  ).run(id, parentId);
   // What a rule gave the whole goes from the parts too when the rule does.
   db.prepare(
     'INSERT INTO rule_effects SELECT ?, field, original, given FROM rule_effects WHERE transaction_id = ?',
