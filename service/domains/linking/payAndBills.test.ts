@@ -24,17 +24,21 @@ const WALKS: [path: string, paid?: number][] = [
   ['link harborview, share, link harborview bea, link pinecrest bea, link pinecrest', 2],
   ['share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest', 2],
   ['stranger harborview, share, link harborview, link harborview bea, link pinecrest bea', 2],
+  [
+    'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
+  ],
 ];
 
 for (const [path, paid = 1] of WALKS) {
   test(`each pay comes once, each bill is paid once, and digits tell accounts apart, after "${path}"`, async () => {
-    const { db, link, unlink, share, passTo, listed } = openWithBank();
+    const { db, link, unlink, mutate, share, passTo, listed } = openWithBank();
     let today = DAY;
     for (const step of `${path}, pass ${TWO_PAYDAYS}`.split(', ')) {
       const [verb, object, person] = step.split(' ');
       if (verb === 'link') link(object, person);
       else if (verb === 'unlink') await unlink(object);
       else if (verb === 'share') await share();
+      else if (verb === 'part') await mutate('dissolveOrganization', {});
       else if (verb === 'stranger') openOldBank(db, 'user_sam', object!, DAY);
       else passTo((today = addDays(today, Number(object))));
     }

@@ -91,7 +91,9 @@ export function newPlan(
 
 function withoutBills(db: DatabaseSync, { userId, plan }: Pick<Linked, 'userId' | 'plan'>) {
   const { place } = db
-    .prepare("SELECT count(plan ->> 'place') AS place FROM bank_customers WHERE user_id = ?")
+    .prepare(
+      "SELECT coalesce(max(plan ->> 'place') + 1, 0) AS place FROM bank_customers WHERE user_id = ?",
+    )
     .get(userId) as { place: number };
   return { ...plan, isBeside: true, place: plan.place ?? place };
 }
