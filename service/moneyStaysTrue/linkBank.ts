@@ -25,9 +25,15 @@ export const tokenFor = (
 ) => sealPublicToken(db, { userId, personId: actingId(), institutionId, masterAccountId });
 
 export async function linkBank(world: World, institutionId: string): Promise<Effect> {
-  const known = world.accounts().filter((account) => account.institution_id === institutionId);
+  const accounts = world.accounts();
   const publicToken = tokenFor(world, institutionId);
-  await world.send('plaidLinkCreate', { publicToken });
+  const { masterAccount } = await world.send(
+    'plaidLinkCreate',
+    { publicToken },
+    'masterAccount { id }',
+  );
+  // Two who share may each have one there.
+  const known = accounts.filter((account) => account.master_account_id === masterAccount.id);
   // Sometimes the next thing happens before the bank has delivered.
   if (world.random.next() < 0.8) await world.pass(0);
   // A bank of which nothing was shown is shown again.

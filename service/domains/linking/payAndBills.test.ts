@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openOldBank } from '../../banks/testOldBank.ts';
+import { checkHistories } from '../../moneyStaysTrue/balances.ts';
 import { addDays } from '../../support/days.ts';
 import { DAY, openWithBank } from '../recurring/testBanks.ts';
 
@@ -65,6 +66,28 @@ for (const [path, paid = 1] of WALKS) {
     assert.equal(new Set(digits.map((row) => row['number'])).size, digits.length);
   });
 }
+
+test('a bank that is linked again beside another has balances that follow from what it shows', async () => {
+  const { db, link, unlink, mutate, passTo } = openWithBank();
+  link('harborview');
+  db.exec(`INSERT INTO hysa_applications VALUES ('user_ada', 'approved', 'Ada', 'Retired', 'none');
+    INSERT INTO savings_consents VALUES ('user_ada', 'hysa_disclosures', '')`);
+  const source = db.prepare("SELECT id FROM accounts WHERE name = 'Checking'").get()!['id'];
+  await mutate('createHYSA', {
+    sourceAccountNodeId: source,
+    initialDepositAmountCents: 50_000,
+    minSourceBalance: 10_000,
+  });
+  const plan = db.prepare('SELECT id FROM savings_plans').get()!['id'];
+  await mutate('closeSavingsPlan', { savingsPlanNodeId: plan });
+  passTo(addDays(DAY, 20));
+  await unlink('harborview');
+  link('pinecrest');
+  link('harborview');
+  const rows = <Row>(table: string) =>
+    db.prepare(`SELECT * FROM ${table}`).all() as unknown as Row[];
+  checkHistories({ db }, rows('accounts'), rows('transactions'));
+});
 
 test('two people with many banks live on what they earn, and no account runs dry', async () => {
   const { ada, db, link, share, passTo } = openWithBank();

@@ -7,6 +7,7 @@ import { billsOf, type LinkedBank } from '../../banks/linkedBankPlan.ts';
 import { planFrom, type StoredPlan } from '../../banks/planFrom.ts';
 import { startBankCustomer } from '../../banks/startBankCustomer.ts';
 import { addDays } from '../../support/days.ts';
+import { forgetTransfersOf } from '../savingsAccount/ledger.ts';
 import { partBillsByHand } from './moveBank.ts';
 
 interface Customer {
@@ -166,7 +167,10 @@ export function openBank(
   const plan = known?.plan ?? newPlan(db, { userId, personId, institution }, today);
   const isBeside = payers.length + openBanks(db, all).length > 0 && billsOf(plan).length > 0;
   if (known && !isBeside) return;
-  if (known) partBillsByHand(db, id);
+  if (known) {
+    partBillsByHand(db, id);
+    forgetTransfersOf(db, id);
+  }
   startBankCustomer(
     db,
     {

@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { momentOf, todayOf, type ServiceContext } from '../../context.ts';
 import { toBusinessDay, toDay, toNumber } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
@@ -158,6 +159,15 @@ export function writeAnew(db: DatabaseSync, userId: string): void {
     }
   });
 }
+
+/** Before a bank writes its books anew: they are without what had gone to savings and come back. */
+export const forgetTransfersOf = (db: DatabaseSync, bankId: string): unknown =>
+  db
+    .prepare(
+      `UPDATE savings_transfers SET source_transaction_id = NULL WHERE plan_id IN
+         (SELECT id FROM savings_plans WHERE source_account_id GLOB ?)`,
+    )
+    .run(bankCustomerKeys(bankId).account('*'));
 
 function settle(context: ServiceContext, plan: PlanRow, transfer: TransferRow): void {
   const { db } = context;
