@@ -41,6 +41,7 @@ try {
     hasControls,
     databasePath: fromRoot('.local/household.sqlite'),
     webRoot: resolve(fromRoot('.'), process.env['WEB_ROOT'] ?? 'dist/web'),
+    formerBuilds: fromRoot('dist/drafts'),
   });
   const { email, password } = sampleSignIn;
   // For whoever sits at this machine, not for a log.

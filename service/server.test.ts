@@ -18,8 +18,16 @@ writeFileSync(join(webRoot, script), 'plain');
 writeFileSync(join(webRoot, 'icon.png'), 'icon');
 writeFileSync(join(webRoot, `${script}.br`), 'packed');
 writeFileSync(join(webRoot, '../secret.txt'), 'secret');
+const formerBuilds = mkdtempSync(join(tmpdir(), 'former-'));
+const formerScript = 'fedcba9876543210/Screen.js';
+mkdirSync(join(formerBuilds, 'web/fedcba9876543210'), { recursive: true });
+writeFileSync(join(formerBuilds, 'web', formerScript), 'former');
+writeFileSync(join(formerBuilds, 'web/former.png'), 'former');
 
-const { url, call, post, graphql, control, database } = await startTestService(webRoot);
+const { url, call, post, graphql, control, database } = await startTestService(
+  webRoot,
+  formerBuilds,
+);
 
 const PING = 'query Ping { __typename }';
 
@@ -206,6 +214,11 @@ test('the browser build is served with its links', async () => {
     'plain',
   );
   assert.ok(!(await call('/..%2fsecret.txt')).text.includes('secret'));
+});
+
+test('a page that was open when another build took over still gets the rest of its own code', async () => {
+  assert.equal((await call(`/${formerScript}`)).text, 'former');
+  assert.equal((await call('/former.png')).status, 404);
 });
 
 test('a process killed while it writes loses nothing that it had committed', async () => {

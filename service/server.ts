@@ -24,17 +24,15 @@ import type {
   RestRequest,
   Service,
 } from './service.ts';
-import { webAnswer } from './staticFiles.ts';
+import { webAnswer, type WebBuilds } from './staticFiles.ts';
 import { forcedAnswer, TestControls } from './testControls.ts';
 import { testAnswer } from './testRoutes.ts';
 import { experiments } from './variantOf.ts';
 
-export interface ServiceOptions {
+export interface ServiceOptions extends WebBuilds {
   /** 0 takes any free port. */
   port: number;
   databasePath: string;
-  /** The folder of the browser build. */
-  webRoot: string;
   /** Throws the data away and makes it afresh. */
   reset?: boolean;
   /** Also answers other machines, not only this one. */
@@ -104,7 +102,7 @@ interface Parts {
   service: Service;
   router: Router;
   graphql: GraphqlEndpoint;
-  webRoot: string;
+  builds: WebBuilds;
   /** The host names under which the service answers. */
   names: string[];
   hasControls: boolean;
@@ -132,7 +130,7 @@ async function answerOf(parts: Parts, request: RestRequest): Promise<Answer> {
   if (isService || !['GET', 'HEAD'].includes(method)) {
     return { status: 404, json: { status: 'error', message: 'Not found' } };
   }
-  return webAnswer(parts.webRoot, path, headers);
+  return webAnswer(parts.builds, path, headers);
 }
 
 async function handle(
@@ -255,7 +253,7 @@ export async function startService(
     service,
     router: buildRouter(),
     graphql: await createGraphqlEndpoint(service),
-    webRoot: options.webRoot,
+    builds: options,
     names,
     hasControls: options.hasControls ?? false,
   });

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, type AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test, type TestContext } from 'node:test';
 
@@ -55,4 +56,18 @@ test('who waits for a process that lives says for which, and what to delete', as
   assert.deepEqual(await once(waiting.stdout, 'data'), ['done\n']);
   await once(waiting, 'close');
   rmSync(stamp);
+});
+
+test('a build that is replaced stays for open pages, and one that was broken off takes nothing away', async () => {
+  const bundles = new URL('../scripts/lib/bundles.mjs', import.meta.url).href;
+  const { keepForOpenPages } = await import(bundles);
+  const folder = mkdtempSync(join(tmpdir(), 'builds-'));
+  const [build, former] = [join(folder, 'web'), join(folder, 'drafts/former')];
+  const hasCode = () => existsSync(join(former, '_expo'));
+  mkdirSync(join(build, '_expo'), { recursive: true });
+  keepForOpenPages(build, former);
+  assert.ok(hasCode() && !existsSync(build));
+  mkdirSync(build);
+  keepForOpenPages(build, former);
+  assert.ok(hasCode());
 });

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
-import { readFile, stat } from 'node:fs/promises';
+import { readdir, readFile, stat } from 'node:fs/promises';
 import type { IncomingHttpHeaders } from 'node:http';
-import { extname, resolve, sep } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import { frameScript } from './pages/frameScript.ts';
 import type { Answer } from './service.ts';
 
@@ -92,17 +92,38 @@ async function appPage(webRoot: string, headers: IncomingHttpHeaders): Promise<A
   });
 }
 
+async function findFile(webRoot: string, path: string): Promise<string | null> {
+  const file = resolve(webRoot, `.${path}`);
+  const isInside = file.startsWith(resolve(webRoot) + sep);
+  return isInside && !path.includes('\0') && (await isFile(file)) ? file : null;
+}
+
+async function findFormerFile(formerBuilds: string, path: string): Promise<string | null> {
+  for (const build of await readdir(formerBuilds).catch(() => [])) {
+    const file = await findFile(join(formerBuilds, build), path);
+    if (file) return file;
+  }
+  return null;
+}
+
+export interface WebBuilds {
+  /** The folder of the browser build. */
+  webRoot: string;
+  /** Holds builds that it took the place of: a page that was open then goes on with its own code. */
+  formerBuilds?: string;
+}
+
 /** A file of the browser build, or the app's page for every address that a person may open. */
 export async function webAnswer(
-  webRoot: string,
+  { webRoot, formerBuilds }: WebBuilds,
   path: string,
   headers: IncomingHttpHeaders,
 ): Promise<Answer> {
-  const file = resolve(webRoot, `.${path}`);
-  const isInside = file.startsWith(resolve(webRoot) + sep);
-  if (isInside && path !== '/index.html' && !path.includes('\0') && (await isFile(file))) {
-    return fileAnswer(file, HASHED.test(path), headers);
-  }
+  const isHashed = HASHED.test(path);
+  const file =
+    (await findFile(webRoot, path)) ??
+    (isHashed && formerBuilds ? await findFormerFile(formerBuilds, path) : null);
+  if (file && path !== '/index.html') return fileAnswer(file, isHashed, headers);
   const isPage = path === '/' || String(headers.accept ?? '').includes('text/html');
   if (isPage) return appPage(webRoot, headers);
   return { status: 404, json: { status: 'error', message: 'Not found' } };

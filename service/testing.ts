@@ -18,13 +18,14 @@ interface Reply {
 }
 
 /** A running service with empty data, and the few calls that tests make of it. */
-export async function startTestService(webRoot = 'missing') {
+export async function startTestService(webRoot = 'missing', formerBuilds = 'missing') {
   const databasePath = join(mkdtempSync(join(tmpdir(), 'service-')), 'data.sqlite');
   const database = openConnection(databasePath);
   const service = await startService({
     port: 0,
     databasePath,
     webRoot,
+    formerBuilds,
     quiet: true,
     hasControls: true,
     database,

@@ -1,4 +1,14 @@
-import { readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import path from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { copyPdfReader } from './copyPdfReader.mjs';
@@ -65,10 +75,24 @@ export const isWebBuilt = () => isDone(webStamp, fingerprint(sources), webPage);
 /** For builds that nobody waits for: each further worker would load the same tools first. */
 export const FEW_WORKERS = ['--max-workers', '2'];
 
+/** The service finds here what pages still fetch that were open when another build took over. */
+const DRAFTS = 'dist/drafts';
+
+/** Sets a build aside before the next one takes its place. */
+export function keepForOpenPages(build, former) {
+  // One that was broken off has a page, but no code.
+  if (!existsSync(path.join(build, '_expo'))) return;
+  rmSync(former, { recursive: true, force: true });
+  mkdirSync(path.dirname(former), { recursive: true });
+  renameSync(build, former);
+  utimesSync(former, new Date(), new Date());
+}
+
 /** Builds the browser app when its sources have changed. */
 export function buildWeb(flags = []) {
   return unlessDone(webStamp, fingerprint(sources), webPage, async () => {
     console.log('Building the app for the browser.');
+    keepForOpenPages(path.resolve(root, webRoot), path.join(root, DRAFTS, 'former'));
     const variables = { ...ONLY_WHAT_IS_USED, ...PLAIN_EXPORTS };
     const { code, output } = await bundle('web', webRoot, variables, flags);
     if (code !== 0) fail('The app could not be built; the message above names the place.', output);
@@ -86,7 +110,6 @@ export function sizeOfFirstDownload() {
     .reduce((sum, file) => sum + statSync(path.join(folder, `${file}.gz`)).size, 0);
 }
 
-const DRAFTS = 'dist/drafts';
 const DRAFT_LIFETIME_MS = 20 * 60_000;
 
 /**
