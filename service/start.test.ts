@@ -1,7 +1,15 @@
 import assert from 'node:assert/strict';
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  rmSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -58,16 +66,26 @@ test('who waits for a process that lives says for which, and what to delete', as
   rmSync(stamp);
 });
 
-test('a build that is replaced stays for open pages, and one that was broken off takes nothing away', async () => {
+test('what was served last stays for open pages when the next build takes its place', async () => {
   const bundles = new URL('../scripts/lib/bundles.mjs', import.meta.url).href;
-  const { keepForOpenPages } = await import(bundles);
+  const { clearDrafts, keepForOpenPages } = await import(bundles);
   const folder = mkdtempSync(join(tmpdir(), 'builds-'));
-  const [build, former] = [join(folder, 'web'), join(folder, 'drafts/former')];
-  const hasCode = () => existsSync(join(former, '_expo'));
+  const [build, drafts] = [join(folder, 'web'), join(folder, 'drafts')];
+  const hasCode = () => existsSync(join(drafts, 'former/_expo'));
   mkdirSync(join(build, '_expo'), { recursive: true });
-  keepForOpenPages(build, former);
+  keepForOpenPages(build, join(drafts, 'former'));
   assert.ok(hasCode() && !existsSync(build));
+  // One that was broken off.
   mkdirSync(build);
-  keepForOpenPages(build, former);
+  keepForOpenPages(build, join(drafts, 'former'));
   assert.ok(hasCode());
+
+  for (const hours of [1, 12, 13]) {
+    const draft = join(drafts, `${hours}`);
+    mkdirSync(draft);
+    const touched = new Date(Date.now() - hours * 3_600_000);
+    utimesSync(draft, touched, touched);
+  }
+  clearDrafts(drafts);
+  assert.deepEqual(readdirSync(drafts).sort(), ['1', 'former']);
 });

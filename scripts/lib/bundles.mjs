@@ -112,6 +112,16 @@ export function sizeOfFirstDownload() {
 
 const DRAFT_LIFETIME_MS = 20 * 60_000;
 
+/** Of those that nobody serves any more the last one stays: its pages may be open since yesterday. */
+export function clearDrafts(folder) {
+  const unused = readdirSync(folder)
+    .map((name) => path.join(folder, name))
+    .map((draft) => ({ draft, touched: statSync(draft).mtimeMs }))
+    .filter(({ touched }) => Date.now() - touched > DRAFT_LIFETIME_MS)
+    .sort((one, other) => other.touched - one.touched);
+  for (const { draft } of unused.slice(1)) rmSync(draft, { recursive: true, force: true });
+}
+
 /**
  * The browser app without the shrinking that takes most of a build's time; answers its folder. Each
  * state of the sources has a folder of its own, so that no run takes the files from under another.
@@ -123,11 +133,7 @@ export async function buildDraft() {
     console.log('Building the app for the browser. This takes about a minute.');
     const { code, output } = await bundle('web', folder, {}, ['--no-minify']);
     if (code !== 0) fail('The app could not be built; the message above names the place.', output);
-    for (const name of readdirSync(path.join(root, DRAFTS))) {
-      const draft = path.join(root, DRAFTS, name);
-      const age = Date.now() - statSync(draft).mtimeMs;
-      if (age > DRAFT_LIFETIME_MS) rmSync(draft, { recursive: true, force: true });
-    }
+    clearDrafts(path.join(root, DRAFTS));
   });
   return folder;
 }
