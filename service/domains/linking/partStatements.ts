@@ -9,7 +9,8 @@ import { statementsOf } from './statementsOf.ts';
 export function partStatements(db: DatabaseSync, householdId: string, personId: string): void {
   const shared = db.prepare(
     `SELECT * FROM accounts WHERE user_id = ?1 AND id IN
-       (SELECT account_id FROM transactions WHERE user_id = ?1 AND imported_by = ?2)`,
+       (SELECT account_id FROM transactions
+        WHERE user_id = ?1 AND imported_by = ?2 AND split_parent_id IS NULL)`,
   );
   for (const account of shared.all(householdId, personId)) {
     const [id, connectionId] = [account['id'], account['master_account_id']] as [string, string];
@@ -19,8 +20,9 @@ export function partStatements(db: DatabaseSync, householdId: string, personId: 
     insertRow(db, 'master_accounts', { ...connection, id: own.master_account_id });
     insertRow(db, 'accounts', { ...account, ...own });
     db.prepare(
-      `UPDATE transactions SET account_id = ?1 WHERE account_id = ?2 AND ?3 IN (imported_by,
-         (SELECT imported_by FROM transactions AS whole WHERE whole.id = transactions.split_parent_id))`,
+      `UPDATE transactions SET account_id = ?1 WHERE account_id = ?2 AND ?3 = (
+         SELECT imported_by FROM transactions AS whole
+         WHERE whole.id = coalesce(transactions.split_parent_id, transactions.id))`,
     ).run(own.id, id, personId);
     // A month tells that its statement is there.
     db.prepare(

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
@@ -528,24 +529,46 @@ test('a bill that was listed by hand stays so, and the partner’s bank has its 
   assert.deepEqual([await gym('sam'), await gym('partner')], [1, 1]);
 });
 
+/** A card's and a savings account's, with one line each. */
+async function importLunch({ as, db }: Home, by: string, of = by): Promise<void> {
+  const text = `Transaction Date,Description,Amount (USD)\n03/02/2027,Lunch of ${of},40.00`;
+  const file = `${randomUUID()}.csv`;
+  db.prepare('INSERT INTO uploads VALUES (?1, ?2, ?1, ?3, 0)').run(
+    file,
+    `user_${by}`,
+    Buffer.from(text),
+  );
+  for (const type of ['appleCard', 'appleSavings']) {
+    const { created } = await as(by).ask(
+      `mutation { created: createAppleAccount(input: { appleAccountType: ${type} }) { account { id } } }`,
+    );
+    await as(by).ask(`mutation { importAppleCardTransactions(input: {
+      accountId: "${created.account.id}", fileId: "${file}", overwriteExisting: true }) { importId } }`);
+  }
+}
+
+test('what both have imported stays with the owner, also where it was split before', async () => {
+  const home = await share();
+  const { as, db } = home;
+  const lunches = () =>
+    db
+      .prepare(
+        "SELECT amount FROM transactions WHERE user_id = 'user_sam' AND clean_name = 'Lunch of sam' AND NOT hidden",
+      )
+      .all()
+      .map(({ amount }) => amount);
+  await importLunch(home, 'sam');
+  const { id } = db.prepare("SELECT id FROM transactions WHERE clean_name = 'Lunch of sam'").get()!;
+  await as('sam').ask(`mutation { splitTransaction(input: { transactionNodeId: "${String(id)}",
+    splits: [{ amount: 1500 }, { amount: 2500 }] }) { __typename } }`);
+  await importLunch(home, 'partner', 'sam');
+  await as('sam').ask(DISSOLVE);
+  assert.deepEqual(lunches(), [4000, 1500, 2500]);
+});
+
 test('statements leave with whoever imported them', async () => {
   const home = await share();
   const { as, db } = home;
-  const importFor = async (name: string, file = `${name}.csv`) => {
-    const text = `Transaction Date,Description,Amount (USD)\n03/02/2027,Lunch of ${name},40.00`;
-    db.prepare('INSERT INTO uploads VALUES (?1, ?2, ?1, ?3, 0)').run(
-      file,
-      `user_${name}`,
-      Buffer.from(text),
-    );
-    for (const type of ['appleCard', 'appleSavings']) {
-      const { created } = await as(name).ask(
-        `mutation { created: createAppleAccount(input: { appleAccountType: ${type} }) { account { id } } }`,
-      );
-      await as(name).ask(`mutation { importAppleCardTransactions(
-        input: { accountId: "${created.account.id}", fileId: "${file}" }) { importId } }`);
-    }
-  };
   const lunches = async (name: string) =>
     (
       await as(name).ask(
@@ -556,11 +579,11 @@ test('statements leave with whoever imported them', async () => {
       .filter((text: string) => text.startsWith('Lunch'))
       .sort();
   const two = (name: string) => Array.from({ length: 2 }, () => `Lunch of ${name}`);
-  for (const name of ['sam', 'partner']) await importFor(name);
+  for (const name of ['sam', 'partner']) await importLunch(home, name);
   assert.deepEqual(await lunches('sam'), [...two('partner'), ...two('sam')]);
   await as('sam').ask(DISSOLVE);
   assert.deepEqual([await lunches('sam'), await lunches('partner')], [two('sam'), []]);
   assert.deepEqual(tracesOf(db, 'user_sam', 'statements-user_partner'), []);
-  await importFor('partner', 'at home.csv');
+  await importLunch(home, 'partner');
   assert.deepEqual(await lunches('partner'), two('partner'));
 });
