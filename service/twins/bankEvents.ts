@@ -5,7 +5,14 @@ import type { Twin } from './openTwin.ts';
 const LINKED_ON = ['Account.firstSyncDate', 'Account.created_at'];
 
 /** What was told of a day, or couldn't be, while it was away. */
-const TOLD = ['NotificationFeedEvent.', 'User.notificationFeedEvents', 'User.badgeItems'];
+const TOLD = [
+  'NotificationFeedEvent.',
+  'User.notificationFeedEvents',
+  'User.badgeItems',
+  // A check that has cleared.
+  'GenericTodoCard.',
+  'User.todoCards',
+];
 
 const unlink = ({ send, connection }: Twin, bank: string) =>
   send('unlinkMasterAccount', { id: connection(bank) });
