@@ -15,7 +15,7 @@ import type {
 import { refuse, requireFound } from '../../support/change.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
-import { addressOf, estimateOf } from './estimates.ts';
+import { addressOf, estimateOf, sourceOf } from './estimates.ts';
 import { ASSET_CATEGORIES } from './kinds.ts';
 import { assets, potentialAssets, valuesOf, type AssetRow } from './rows.ts';
 
@@ -108,7 +108,10 @@ export function addAsset(context: ServiceContext, input: CreateAssetInput): stri
     );
   if (original != null)
     saveValue(context, id, boughtOn ?? today, requireAmount('originalValueCents', original));
-  if (current != null) saveValue(context, id, today, requireAmount('currentValueCents', current));
+  if (current != null) {
+    const cents = requireAmount('currentValueCents', current);
+    saveValue(context, id, today, cents, sourceOf(propertyAddress, { date: today, cents }));
+  }
   if (input.potentialAssetNodeId)
     removeSuggestion(context, input.potentialAssetNodeId, 'potentialAssetNodeId');
   return id;
@@ -116,11 +119,10 @@ export function addAsset(context: ServiceContext, input: CreateAssetInput): stri
 
 /** What was estimated for a mistyped address says nothing of the right one. A figure of the user's stays. */
 function estimateAnew(context: ServiceContext, asset: AssetRow, address: string): void {
-  const [former, { date, cents }] = [addressOf(asset), valuesOf(context, asset.id).at(-1)!];
+  const source = sourceOf(addressOf(asset), valuesOf(context, asset.id).at(-1)!);
   const today = todayOf(context);
   const dollars = estimateOf(JSON.parse(address) as PropertyAddress, today);
-  if (former && dollars && cents === (estimateOf(former, date) ?? 0) * 100)
-    saveValue(context, asset.id, today, dollars * 100, 'estimate');
+  if (dollars && source === 'estimate') saveValue(context, asset.id, today, dollars * 100, source);
 }
 
 export function changeAsset(context: ServiceContext, input: UpdateAssetInput): void {

@@ -12,7 +12,7 @@ import {
   saveValue,
   writeAddress,
 } from './assetChanges.ts';
-import { addressOf } from './estimates.ts';
+import { addressOf, sourceOf } from './estimates.ts';
 import { SECURITIES } from './kinds.ts';
 import { assets, loansOn, valuesOf, type AssetRow } from './rows.ts';
 
@@ -67,8 +67,8 @@ export function updateAssetOfLoan(
   const start = input.startDate ? requirePastDay(context, 'startDate', input.startDate) : today;
   if (start < (valuesOf(context, asset.id)[0]?.date ?? today))
     saveValue(context, asset.id, start, bought);
-  const current = currentAssetValueCents ?? bought;
-  saveValue(context, asset.id, today, requireAmount('currentAssetValueCents', current));
+  const cents = requireAmount('currentAssetValueCents', currentAssetValueCents ?? bought);
+  saveValue(context, asset.id, today, cents, sourceOf(propertyAddress, { date: today, cents }));
   const given = asset.type === 'property' && propertyAddress ? writeAddress(propertyAddress) : null;
   const address = asset.address ?? given;
   const trackedOn = asset.tracked_on ?? (address && input.autoUpdate ? today : null);

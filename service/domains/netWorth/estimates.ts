@@ -21,6 +21,15 @@ export function estimateOf(place: Place, day: string): number | null {
   return Math.round((320_000 + (seed % 260_000)) * YEARLY_GROWTH ** years);
 }
 
+/** Who takes over what their home is estimated at has typed no figure of their own. */
+export function sourceOf(
+  place: Place | null | undefined,
+  { date, cents }: Pick<ValueRow, 'date' | 'cents'>,
+): 'estimate' | 'manual' {
+  const dollars = place && estimateOf(place, date);
+  return dollars && cents === dollars * 100 ? 'estimate' : 'manual';
+}
+
 /** The user may know better what a home is worth: then that changes by the estimate's percentage. */
 export function worthOn(
   place: Place,

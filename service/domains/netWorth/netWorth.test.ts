@@ -497,6 +497,11 @@ test('a tracked home goes on from the user’s own figure, or is worth what its 
   };
   const figure = { assetNodeId: corrected, valueCents: 90_000_000, date: TODAY };
   await send(ada, 'createAssetValue', figure);
+  const { own: typed, estimated } = await ada.ask(`{
+    own: asset(id: "${corrected}") { valueHistory(interval: day) { source } }
+    estimated: asset(id: "${followed}") { valueHistory(interval: day) { source } } }`);
+  assert.deepEqual(typed.valueHistory, [{ source: 'manual' }]);
+  assert.deepEqual(estimated.valueHistory, [{ source: 'estimate' }]);
   household.moveTo('2027-04-14');
   const now = await estimate('12 Maple St');
   const own = Math.round(90_000_000 * (now / before));
