@@ -71,6 +71,7 @@ function SmartSavingsAssetRow({ asset, isLast }: AssetRowProps<'SmartSavingsNetW
         accountId: account.id,
         goalId: goal.id,
       });
+    else void navigateHomeStack(Route.HomeStack_HYSAOverview, { accountNodeId: account.id });
   };
   const { percentOfGoalReached: percent, target_balance: target } = plan ?? {};
   return (

@@ -54,6 +54,15 @@ test.each([
     ],
   ],
   [
+    {
+      __typename: 'SmartSavingsNetWorthAsset',
+      savingsPlan: { destinationAccount: { id: 'savings', closed: false } },
+    },
+    { valueCents: 11_700 },
+    ['$117'],
+    [Route.HomeStack_HYSAOverview, { accountNodeId: 'savings' }],
+  ],
+  [
     { __typename: 'CreditCardAccountNetWorthDebt', type: 'credit', accountNodeId: 'card' },
     { balanceCents: 30_000, limitCents: 120_000, apr: 19.9 },
     ['$300', '25% Used', '19.9% APR'],
