@@ -22,16 +22,23 @@ function amountOn(charge: PlannedCharge, day: string, random: Random): number {
   return Math.round(amount * season * (0.93 + random.next() * 0.14));
 }
 
+const CARD_PAYMENT = {
+  bankName: 'AUTOMATIC PAYMENT - THANK YOU',
+  cleanName: 'Payment, Thank You',
+  category: 'credit_card_payment',
+  type: 'payment',
+};
+
+const PRINCIPAL_PAYMENT = {
+  bankName: 'PRINCIPAL PAYMENT',
+  cleanName: 'Principal Payment',
+  category: 'transfer',
+  type: 'payment',
+};
+const LOAN_MONTHS = 360;
+
 const payCard = (ledger: Ledger, account: string, payment: Parameters<Ledger['move']>[0]): void =>
-  ledger.move(
-    { ...payment, type: 'payment' },
-    {
-      account,
-      bankName: 'AUTOMATIC PAYMENT - THANK YOU',
-      cleanName: 'Payment, Thank You',
-      type: 'payment',
-    },
-  );
+  ledger.move({ ...payment, type: 'payment' }, { account, ...CARD_PAYMENT });
 
 export function collect(
   ledger: Ledger,
@@ -72,20 +79,18 @@ export function collect(
     ...(loan && principal === owed && { isLast: true }),
   });
   if (loan) {
-    ledger.add({
-      account: loan.account,
-      amount: -principal,
-      bankName: 'PRINCIPAL PAYMENT',
-      cleanName: 'Principal Payment',
-      category: 'transfer',
-      type: 'payment',
-    });
+    ledger.add({ account: loan.account, amount: -principal, ...PRINCIPAL_PAYMENT });
   }
 }
 
 export function payCards(ledger: Ledger): void {
   for (const [key, statement] of Object.entries(ledger.state.statements)) {
     if (statement.due !== ledger.day || statement.amount <= 0) continue;
+    if (key === ledger.plan.checking) {
+      // Who has nothing but a card at a bank pays it by another one.
+      ledger.add({ account: key, amount: -statement.amount, ...CARD_PAYMENT });
+      continue;
+    }
     const { name, number, institution } = ledger.accounts.get(key)!;
     payCard(ledger, key, {
       account: ledger.plan.checking,
@@ -96,6 +101,18 @@ export function payCards(ledger: Ledger): void {
       service: institution,
       charge: `card_${key}`,
     });
+  }
+}
+
+/** Loans that no account here pays are paid by another bank, too. */
+export function payLoans(ledger: Ledger): void {
+  const { accounts, charges } = ledger.plan;
+  for (const { key, category, originalAmount = 0, originationDate } of accounts) {
+    if (category !== 'loan' || originationDate?.slice(8) !== ledger.day.slice(8)) continue;
+    if (charges.some(({ loan }) => loan?.account === key)) continue;
+    const owed = ledger.state.balances[key]!;
+    const principal = Math.min(owed, Math.round(originalAmount / LOAN_MONTHS));
+    if (principal > 0) ledger.add({ account: key, amount: -principal, ...PRINCIPAL_PAYMENT });
   }
 }
 

@@ -29,7 +29,7 @@ function plannedCharges({ charges, accounts, checking }: BankCustomerPlan) {
     accounts.filter(({ category }) => category === 'credit').map(({ key }) => key),
   );
   const payments = accounts
-    .filter(({ closingDay }) => closingDay !== undefined)
+    .filter(({ key, closingDay }) => closingDay !== undefined && key !== checking)
     .map(({ key, name, institution, closingDay = 1 }): FoundCharge => ({
       key: `card_${key}`,
       name: `${name} Payment`,

@@ -26,7 +26,7 @@ const PURCHASES_BESIDE = 0.1;
 
 /** One account pays for everything, and nothing comes regularly. */
 function only(plan: BankCustomerPlan, key: string, opening: number): BankCustomerPlan {
-  const { closingDay: _, ...account } = plan.accounts.find((entry) => entry.key === key)!;
+  const account = plan.accounts.find((entry) => entry.key === key)!;
   return {
     ...plan,
     accounts: [{ ...account, opening }],

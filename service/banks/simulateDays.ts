@@ -7,6 +7,7 @@ import {
   moveMarkets,
   payCards,
   payInterest,
+  payLoans,
   previousClosing,
 } from './bankDay.ts';
 import type { BankCustomerPlan, PlannedCharge } from './bankCustomerPlan.ts';
@@ -71,6 +72,8 @@ export function simulateDays(
       collect(ledger, charge, options.priceShares?.get(charge.key) ?? 1, random);
     }
     payCards(ledger);
+    // Until it is linked, a loan is as large as its plan says.
+    if (ledger.isInUse) payLoans(ledger);
     spendDay(ledger, random);
     closeStatements(ledger);
     balanceAccounts(ledger);

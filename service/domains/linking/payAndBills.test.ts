@@ -101,3 +101,28 @@ test('two people with many banks live on what they earn, and no account runs dry
   assert.ok(spent < 1.15 * viewer.amountEarned, JSON.stringify(viewer));
   assert.equal(db.prepare('SELECT name FROM accounts WHERE balance < 0').get(), undefined);
 });
+
+for (const [institution, name] of [
+  ['copperline', 'Payment, Thank You'],
+  ['highland', 'Principal Payment'],
+] as const) {
+  test(`what no account at ${institution} pays is paid by another bank, and is no bill`, () => {
+    const { db, link, passTo } = openWithBank();
+    link(institution);
+    passTo('2027-06-15');
+    const payments = db
+      .prepare(
+        `SELECT substr(date, 1, 7) AS month, account_id AS account FROM transactions
+         WHERE date > ? AND clean_name = ? AND paired_id IS NULL ORDER BY date`,
+      )
+      .all(DAY, name);
+    assert.deepEqual(
+      payments.map(({ month }) => month),
+      ['2027-04', '2027-05', '2027-06'],
+    );
+    const bills = db.prepare(
+      'SELECT custom_name FROM subscriptions WHERE ?1 IN (account_id, liability_account_id)',
+    );
+    assert.deepEqual(bills.all(payments[0]!['account']!), []);
+  });
+}
