@@ -9,7 +9,7 @@ const charges = runAll(stale('subscription', 'budget', 'spendLimit'), forgetObje
 /** The category of a charge is that of its transactions, which moves sums between categories. */
 const chargesAndSums = runAll(charges, stale('transactionCategory', 'transactionAggregations'));
 
-/** Transactions join a charge or leave it, and the answer doesn't name them. */
+/** Transactions join a charge or leave it, and the answer doesn't name all whose history that changes. */
 const chargesAndLists = runAll(chargesAndSums, stale('transactionList'));
 
 export const subscriptionInvalidations: MutationUpdaters = {
@@ -35,9 +35,9 @@ export const subscriptionInvalidations: MutationUpdaters = {
   userConfirmedCancelled: charges,
   userConfirmedNotCancelled: charges,
 
-  attachTransactionsToSubscription: chargesAndSums,
+  attachTransactionsToSubscription: chargesAndLists,
   changeSubscriptionCategory: chargesAndLists,
-  removeTransactionsFromSubscription: chargesAndSums,
+  removeTransactionsFromSubscription: chargesAndLists,
   setSubscriptionTransactionCategory: chargesAndSums,
 
   enableCreditCardExperience: stale('subscription', 'userAttributes'),
