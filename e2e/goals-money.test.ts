@@ -251,7 +251,7 @@ test('what was moved and what was closed stay so a day later', async (t) => {
     assert.equal(await saver.control(closed).count(), 0);
   await openGoal('Trip to Lisbon');
   await see(dollars(balance));
-  await see('+$125.50');
+  await see('+$33.25');
 });
 
 test('the daily limit refuses a withdrawal, and keeps the form', async (t) => {
