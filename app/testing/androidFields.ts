@@ -1,0 +1,257 @@
+import { act } from '@testing-library/react-native';
+import { Component, createElement } from 'react';
+import { type HostInstance, TextInput } from 'react-native';
+
+/**
+ * Text fields that behave as on Android, on top of React Native's own JavaScript. Import this file in a
+ * test to use them instead of the test runner's fields. The names in brackets are the native classes
+ * that decide each rule.
+ */
+
+type Handler = 'onChange' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'onSubmitEditing';
+
+interface NativeProps extends Partial<Record<Handler, (event: object) => void>> {
+  text?: string;
+  mostRecentEventCount: number;
+  maxLength?: number;
+  submitBehavior: 'submit' | 'blurAndSubmit' | 'newline';
+  multiline?: boolean;
+  autoFocus?: boolean;
+  selectTextOnFocus?: boolean;
+}
+
+/** What the fields have reported, and JavaScript has not handled yet. */
+let events: (() => void)[] = [];
+/** What JavaScript has asked of the fields, and Android has not done yet. */
+let commands: (() => void)[] = [];
+let texts: (() => void)[] = [];
+
+let focused: AndroidField | undefined;
+const setFocused = (field: AndroidField | undefined) => void (focused = field);
+let isKeyboardOpen = false;
+
+export const isKeyboardShown = (): boolean => isKeyboardOpen;
+
+/** Closes the keyboard as the Back button does. The field keeps the focus. */
+export const closeKeyboardWithBack = (): void => void (isKeyboardOpen = false);
+
+/** A field as the user sees and edits it. The app hears of an edit in the next call of `renderEdits`. */
+export class AndroidField {
+  private start: number;
+  private end: number;
+  private eventCount = 0;
+  /** The text that React rendered last, and the count of the latest edit at that time. */
+  private renderedText: string;
+  private renderedCount = 0;
+
+  constructor(
+    public text: string,
+    private readonly readProps: () => NativeProps | undefined,
+  ) {
+    this.renderedText = text;
+    this.start = text.length;
+    this.end = text.length;
+  }
+
+  /** Shows the text with its caret, as in `$1,|234`, or with what is selected, as in `$[1,234]`. */
+  toString(): string {
+    const { text, start, end } = this;
+    const selected = start === end ? '|' : `[${text.slice(start, end)}]`;
+    return text.slice(0, start) + selected + text.slice(end);
+  }
+
+  moveCaret(start: number, end = start): void {
+    this.start = Math.min(start, this.text.length);
+    this.end = Math.min(end, this.text.length);
+  }
+
+  /** Types a key, or pastes a text. */
+  type(text: string): void {
+    const maxLength = this.readProps()?.maxLength ?? Infinity;
+    const room = maxLength - this.text.length + this.end - this.start;
+    this.edit(this.start, this.end, text.slice(0, Math.max(0, room)));
+  }
+
+  pressBackspace(): void {
+    const start = this.start === this.end ? Math.max(0, this.start - 1) : this.start;
+    this.edit(start, this.end, '');
+  }
+
+  /** The phone fills in a text. It moves the caret behind the text after it has reported the edit. */
+  autofill(text: string): void {
+    this.text = text.slice(0, this.readProps()?.maxLength);
+    this.moveCaret(0);
+    this.report();
+    this.moveCaret(this.text.length);
+  }
+
+  /** Taps the text itself. A tap on the label or the edge is the app's to handle. */
+  tap(): void {
+    if (focused !== this) {
+      focused?.leave();
+      setFocused(this);
+      this.send('onFocus');
+      if (this.readProps()?.selectTextOnFocus) this.moveCaret(0, this.text.length);
+    }
+    isKeyboardOpen = true;
+  }
+
+  /** Presses the key at the lower right of the keyboard (ReactTextInputManager.addEventEmitters). */
+  pressEnter(): void {
+    const { submitBehavior, multiline } = this.readProps() ?? {};
+    if (submitBehavior !== 'newline') this.send('onSubmitEditing', { text: this.text });
+    else if (multiline) this.type('\n');
+    if (submitBehavior === 'blurAndSubmit') this.leave();
+  }
+
+  leave(): void {
+    if (focused !== this) return;
+    setFocused(undefined);
+    isKeyboardOpen = false;
+    this.send('onBlur');
+    this.send('onEndEditing', { text: this.text });
+  }
+
+  private edit(start: number, end: number, text: string): void {
+    const before = this.text;
+    this.text = before.slice(0, start) + text + before.slice(end);
+    this.moveCaret(start + text.length);
+    if (this.text !== before) this.report();
+  }
+
+  private report(): void {
+    // Android counts the update of its state, too (ReactTextInputTextWatcher).
+    this.eventCount += 2;
+    const { text, start, end, eventCount } = this;
+    events.push(() => (this.renderedCount = eventCount - 1));
+    this.send('onChange', { text, eventCount, selection: { start, end } });
+  }
+
+  private send(handler: Handler, nativeEvent: object = {}): void {
+    events.push(() => this.readProps()?.[handler]?.({ nativeEvent }));
+  }
+
+  /** Ignores a text that doesn't know of the latest edit (ReactEditText.canUpdateWithEventCount). */
+  setText(text: string, eventCount: number): void {
+    if (eventCount < this.eventCount) return;
+    const { length } = this.text;
+    // The caret keeps its place in proportion (SpannableStringBuilder.replace).
+    const move = (place: number) =>
+      place === length ? text.length : Math.floor((place * text.length) / length);
+    const [start, end] = [move(this.start), move(this.end)];
+    this.text = text;
+    this.moveCaret(start, end);
+  }
+
+  setSelection(start: number, end: number, eventCount: number): void {
+    if (eventCount >= this.eventCount && start >= 0) this.moveCaret(start, end);
+  }
+
+  /** Passes on a text that React has changed (AndroidTextInputShadowNode.updateStateIfNeeded). */
+  takeProps({ text = '', mostRecentEventCount: count }: NativeProps): void {
+    if (text === this.renderedText || count < this.renderedCount) return;
+    this.renderedText = text;
+    this.renderedCount = count;
+    texts.push(() => {
+      // The caret keeps its distance from the end (ReactTextInputManager.updateExtraData).
+      const place = text.length - (this.text.length - this.start);
+      const isCaret = this.start === this.end;
+      this.setText(text, count);
+      if (isCaret) this.setSelection(Math.max(0, place), Math.max(0, place), count);
+    });
+  }
+}
+
+class MockNativeField extends Component<NativeProps> {
+  private isMounted = true;
+  /** Android drops the events of a field that has left the screen. */
+  readonly field = new AndroidField(this.props.text ?? '', () =>
+    this.isMounted ? this.props : undefined,
+  );
+  get currentProps() {
+    return this.props;
+  }
+  focus(): void {
+    TextInput.State.focusTextInput(this as unknown as HostInstance);
+  }
+  blur(): void {
+    TextInput.State.blurTextInput(this as unknown as HostInstance);
+  }
+  measure(): void {}
+  measureInWindow(): void {}
+  measureLayout(): void {}
+  setNativeProps(): void {}
+  override componentDidMount() {
+    if (this.props.autoFocus) this.field.tap();
+  }
+  override componentDidUpdate() {
+    this.field.takeProps(this.props);
+  }
+  override componentWillUnmount() {
+    this.isMounted = false;
+  }
+  override render() {
+    return createElement('TextInput', { ...this.props, field: this.field });
+  }
+}
+
+const mockCommands = {
+  focus: ({ field }: MockNativeField) => void commands.push(() => field.tap()),
+  blur: ({ field }: MockNativeField) => void commands.push(() => field.leave()),
+  setTextAndSelection(
+    { field }: MockNativeField,
+    eventCount: number,
+    text: string | null | undefined,
+    start: number,
+    end: number,
+  ) {
+    commands.push(() => {
+      if (typeof text === 'string') field.setText(text, eventCount);
+      field.setSelection(start, end, eventCount);
+    });
+  },
+};
+
+jest.mock('react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent', () => ({
+  __esModule: true,
+  default: MockNativeField,
+  Commands: mockCommands,
+}));
+jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
+  jest.requireActual<object>('react-native/Libraries/Components/TextInput/TextInput'),
+);
+
+/** Finds the field behind what a query such as `screen.getByLabelText` returns. */
+export const getAndroidField = ({ props }: { props: Record<string, unknown> }): AndroidField =>
+  props['field'] as AndroidField;
+
+/** Android runs commands before it shows what React has rendered (MountItemDispatcher). */
+function mount(): void {
+  const due = [...commands, ...texts];
+  commands = [];
+  texts = [];
+  for (const run of due) run();
+}
+
+/**
+ * Delivers all waiting edits before React renders once, as a busy phone does (EventQueueProcessor).
+ * Edits made in `meanwhile` reach the phone's field before the rendered text does.
+ */
+export async function renderEdits(meanwhile?: () => void): Promise<void> {
+  do {
+    const due = events;
+    events = [];
+    await act(() => {
+      for (const run of due) run();
+    });
+    meanwhile?.();
+    meanwhile = undefined;
+    mount();
+  } while (events.length > 0);
+}
+
+beforeEach(() => {
+  [events, commands, texts] = [[], [], []];
+  setFocused(undefined);
+  isKeyboardOpen = false;
+});
