@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { openAnyModal } from '~/testing/openAnyModal';
 import { addLogSink } from '~/utilities/logger/logger';
@@ -186,6 +187,16 @@ describe('modals', () => {
       expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
     },
   );
+
+  test('an open keyboard is dismissed, and without one the field keeps the focus', async () => {
+    const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
+    const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
+    await run(() => openAnyModal(Route.AppModal_TransactionDetail));
+    expect(dismiss).not.toHaveBeenCalled();
+    isVisible.mockReturnValue(true);
+    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
+    expect(dismiss).toHaveBeenCalledTimes(1);
+  });
 
   test('a singleton on top takes the new parameters', async () => {
     await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'a' }));
