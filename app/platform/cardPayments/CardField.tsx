@@ -60,7 +60,8 @@ export function CardField({
   );
 
   const change = (part: Partial<TypedCard>) => {
-    const next = { ...card, ...part };
+    // Android fills in all parts of a saved card before React renders the first.
+    const next = { ...(cardInForm.current ?? EMPTY), ...part };
     cardInForm.current = next;
     setCard(next);
     onCardChange(describeCard(next));
@@ -69,14 +70,14 @@ export function CardField({
   const changeNumber = (text: string) => {
     const number = digits(text, LONGEST + 1);
     if (number.length > LONGEST) return;
-    setShown({ ...shown, number: groupAtEnd(shown.number, text, showNumber(number)) });
+    setShown((last) => ({ ...last, number: groupAtEnd(last.number, text, showNumber(number)) }));
     change({ number });
   };
 
   const changeExpiry = (text: string) => {
     // Of 13/29 the 3 may just have been rubbed out: that is no 01/29 yet.
     const expiry = text.length < shown.expiry.length ? digits(text, 6) : readExpiry(text);
-    setShown({ ...shown, expiry: groupAtEnd(shown.expiry, text, showExpiry(expiry)) });
+    setShown((last) => ({ ...last, expiry: groupAtEnd(last.expiry, text, showExpiry(expiry)) }));
     change({ expiry });
   };
 

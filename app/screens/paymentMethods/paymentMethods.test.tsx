@@ -141,6 +141,24 @@ test('a card is added once it is complete, and becomes the default', async () =>
   await waitFor(() => expect(service.requestsOf('SetDefaultPaymentMethod')).toHaveLength(1));
 });
 
+test('a saved card that Android fills in stays whole', async () => {
+  const { service } = await open();
+  await fireEvent.press(screen.getByText('+ Add new card'));
+  await screen.findByLabelText('Card number');
+  const parts = [
+    ['Card number', '4242424242424242'],
+    [/^Expiry date/, '12/2099'],
+    ['Security code', '123'],
+    ['ZIP code', '10001'],
+  ] as const;
+  const fields = parts.map(([label]) => screen.getByLabelText(label).props);
+  await act(() => fields.forEach(({ onChangeText }, index) => onChangeText(parts[index]![1])));
+  expect(screen.getByLabelText('Card number').props.value).toBe('4242 4242 4242 4242');
+  expect(screen.getByLabelText(/^Expiry date/).props.value).toBe('12/99');
+  await isClosed();
+  expect(service.requestsOf('AddStripePaymentMethod')).toHaveLength(1);
+});
+
 test('a card that was not added stays, and another try sends the same token', async () => {
   const { service, opened } = await open({}, { AddStripePaymentMethod: new Error('No') });
   await typeCard();
