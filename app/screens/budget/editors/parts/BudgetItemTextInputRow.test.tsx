@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -68,4 +69,25 @@ test('the text of an amount goes when the amount changes, or the field is left',
   await type('12.25');
   await fireEvent(field(), 'blur');
   expect(field().props['value']).toBe('$12');
+});
+
+test('the field keeps its size while its amount gets longer, or Android would select all of it', async () => {
+  await open();
+  const frames = () => {
+    const found = [];
+    for (let view = field().parent; view; view = view.parent) found.push(view);
+    return found;
+  };
+  const layout = { x: 0, y: 0, width: 216, height: 60 };
+  for (const { props } of frames()) {
+    await act(() => props['onLayout']?.({ nativeEvent: { layout } }));
+  }
+  const getSizes = () => [
+    StyleSheet.flatten(field().props['style']).minHeight,
+    ...frames().map(({ props }) => StyleSheet.flatten(props['style'])),
+  ];
+  await type('9');
+  const sizes = getSizes();
+  await type('9900.50');
+  expect(getSizes()).toEqual(sizes);
 });

@@ -10,6 +10,7 @@ import {
 } from '~/component-library';
 import { fitFontSize } from '~/component-library/input/fitFontSize';
 import { readAmount } from '~/component-library/input/readAmount';
+import { getTextScale } from '~/component-library/text/getTextScale';
 
 export interface InputRowProps {
   amount: number;
@@ -21,8 +22,11 @@ export interface InputRowProps {
 }
 
 const FONT_SIZE = 36;
+const MAX_SCALE = 1.25;
+/** What Android sets aside for a line, in font sizes. */
+const LINE_HEIGHT = 1.44;
 
-/** Between the field and each of its buttons, in base units. A long amount takes it before it shrinks. */
+/** Between the line below the amount and each button, in base units. A long amount takes it before it shrinks. */
 const ROOM = 5;
 const LEAST_ROOM = 1;
 
@@ -30,7 +34,7 @@ const isTooLong = (text: string, width: number): boolean =>
   fitFontSize(text, {
     fontSize: FONT_SIZE,
     width: Math.max(0, width - 2 * 8 * ROOM),
-    maxScale: 1.25,
+    maxScale: MAX_SCALE,
   }) < FONT_SIZE;
 
 export function BudgetItemTextInputRow(props: InputRowProps) {
@@ -59,11 +63,9 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
         />
       </BoxAnimated>
       <Box flex={1} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <Box
-          mh={isTooLong(text, width) ? LEAST_ROOM : ROOM}
-          bb={2}
-          borderColor={isFocused ? 'qz-color-border-bold' : 'qz-color-border-default'}
-        >
+        {/* Its size must not follow the amount. Android selects the whole text when that changes, and the
+            next key would replace it. */}
+        <Box mh={LEAST_ROOM}>
           <TextInputBase
             type="currency"
             accessibilityLabel="Budget amount"
@@ -80,10 +82,16 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
             returnKeyType="done"
             selectTextOnFocus
             fontSize={FONT_SIZE}
+            minHeight={Math.ceil(FONT_SIZE * LINE_HEIGHT * getTextScale(MAX_SCALE))}
             textAlign="center"
             color={props.color ?? 'qz-color-text-data'}
           />
         </Box>
+        <Box
+          mh={isTooLong(text, width) ? LEAST_ROOM : ROOM}
+          height={2}
+          backgroundColor={isFocused ? 'qz-color-border-bold' : 'qz-color-border-default'}
+        />
       </Box>
       <BoxAnimated style={fading}>
         <ButtonIcon
