@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { Platform } from 'react-native';
 import { Input } from '~/component-library';
 import { CheckboxField } from './CheckboxField';
 import { isDynamicFieldType, type DynamicField, type FieldType } from './DynamicField';
@@ -47,8 +48,9 @@ export function TheInput({ item, formProps, inputProps }: Props) {
         <Input.Text.Password
           {...common}
           returnKeyType="done"
-          // It is another company's. The browser would fill in the sign-in of this app, also if told "off".
-          autoComplete="new-password"
+          // Another company's. Browsers would fill in this app's password, also if told "off". Android
+          // would offer to make up a new one.
+          autoComplete={Platform.OS === 'android' ? 'off' : 'new-password'}
           placeholder={placeholder}
           resetPasswordUrl={config.resetPasswordUrl ?? inputProps.password?.resetPasswordUrl}
         />

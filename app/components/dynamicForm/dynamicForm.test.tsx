@@ -161,6 +161,18 @@ test('each kind of field asks for its answer, explains itself and hands it over'
   ]);
 });
 
+test('the password of another company is neither filled in nor made up by Android', async () => {
+  const TheField = () => (
+    <DynamicFormInputs
+      inputs={[field('password', 'FieldPasswordConfig')]}
+      formProps={{ password: { value: '', onChange: () => {} } } as never}
+      inputProps={{}}
+    />
+  );
+  await renderScreen(TheField, { route: Route.CancelSubscription_Form });
+  expect(screen.getByLabelText('The password').props.autoComplete).toBe('off');
+});
+
 test('a consent on a card says as much, and misses its answer as well', async () => {
   const { opened, press } = await show({
     membershipAddress,
