@@ -54,6 +54,8 @@ function NoteForm({
         placeholder="Enter here..."
         accessibilityLabel="Note"
         returnKeyType="done"
+        // Without it Android's keyboard has a key for a new line in place of "Done".
+        submitBehavior="blurAndSubmit"
         autoFocus={!initialNote}
       />
       <Box gap={2} alignItems="center">
