@@ -34,12 +34,21 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
   const [isFocused, setIsFocused] = useState(false);
   const hasHandle = ref != null;
 
+  /** From the clipboard, where an older e-mail's code may still be. */
+  const copied = useRef('');
+
   const change = (text: string) => {
-    const digits = text.replace(/\D/g, '').slice(0, BOXES.length);
+    // What is typed behind a copied code begins another one. Several keys may arrive before it is gone.
+    const isTypedBehind = copied.current !== '' && text.length > copied.current.length;
+    if (!isTypedBehind || !text.startsWith(copied.current)) copied.current = '';
+    const digits = text.slice(copied.current.length).replace(/\D/g, '').slice(0, BOXES.length);
     setCode(digits);
     onChange(digits);
   };
-  useClipboardCode(change);
+  useClipboardCode((text) => {
+    change(text);
+    copied.current = text;
+  });
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
     reset: (options) => {
