@@ -108,6 +108,17 @@ test('a first link is recorded, counted and polled for', async () => {
   expect(getPlaidLinkMetadata()).toBeNull();
 });
 
+test('a link that succeeds after the user seemed to leave is recorded beside the next one', async () => {
+  const { told, open } = await start();
+  const { onSuccess, onExit } = openBankLink;
+  onExit?.({ metadata: closed });
+  await open();
+  onSuccess?.(success);
+  await settle();
+  expect(told).toEqual(['start', 'user_exit', 'start', 'success m1']);
+  expect(getPlaidLinkMetadata()).not.toBeNull();
+});
+
 test('nobody polls for a link whose caller has no use for that', async () => {
   const { told } = await start({}, { disablePolling: true });
   openBankLink.onSuccess?.(success);

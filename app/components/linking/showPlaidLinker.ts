@@ -84,7 +84,11 @@ export async function showPlaidLinker<Token extends TokenResult>({
       ...more,
     });
   const stopWaiting = onSessionEnd(() => clearInterval(heartbeat));
+  let hasEnded = false;
   const endSession = () => {
+    // After a late success, the stored metadata may be the next session's.
+    if (hasEnded) return;
+    hasEnded = true;
     setPlaidLinkMetadata(null);
     clearInterval(heartbeat);
     stopWaiting();

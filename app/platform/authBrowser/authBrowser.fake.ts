@@ -3,4 +3,5 @@ import type { AuthBrowser } from './types';
 
 export const authBrowser = createFake<AuthBrowser>(() => ({
   open: async () => ({ type: 'cancel' }),
+  waitForLateReturn: () => new Promise(() => {}),
 }));

@@ -39,4 +39,6 @@ export const authBrowser = endWithSession<AuthBrowser>({
       window.addEventListener('message', receive);
     });
   },
+  // A closed pop-up can't return.
+  waitForLateReturn: () => new Promise(() => {}),
 });

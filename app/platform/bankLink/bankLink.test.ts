@@ -37,3 +37,21 @@ test.each([
     't1',
   );
 });
+
+test('a window that was only minimized can still link a bank, or tell why not', async () => {
+  jest.mocked(openKitWindow).mockResolvedValue(null);
+  const [onSuccess, onExit] = [jest.fn(), jest.fn()];
+  bankLink.create({ token: 't1' }).open({ onSuccess, onExit });
+  await waitFor(() => expect(onExit).toHaveBeenCalledTimes(1));
+  const { url, onLateAnswer } = jest.mocked(openKitWindow).mock.lastCall![0];
+  const linkSessionId = new URL(url).searchParams.get('linkSessionId');
+
+  const metadata = { ...success.metadata, linkSessionId };
+  // Any page can send a link to the app; and that the user left has been told.
+  for (const answer of [null, { success }, { exit: { metadata } }]) onLateAnswer?.(answer);
+  expect([onSuccess, onExit].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  onLateAnswer?.({ exit: { ...refused, metadata } });
+  expect(onExit).toHaveBeenLastCalledWith({ ...refused, metadata });
+  onLateAnswer?.({ success: { ...success, metadata } });
+  expect(onSuccess).toHaveBeenCalledWith({ ...success, metadata });
+});

@@ -32,6 +32,18 @@ export const bankLink: BankLink = {
   create: ({ token }) => ({
     async open({ onSuccess, onExit }) {
       const linkSessionId = createId();
+      const finish = ({ success, exit }: WindowAnswer): void => {
+        emit({ eventName: success ? 'HANDOFF' : 'EXIT', metadata: { linkSessionId } });
+        if (success) onSuccess(success);
+        else onExit(exit ?? failed(linkSessionId, 'The bank window gave no answer'));
+      };
+      /** The app has been told that the user left, but not what the user did after that. */
+      const finishLate = (answer: WindowAnswer | null): void => {
+        const { metadata } = answer?.success ?? answer?.exit ?? {};
+        if (metadata?.linkSessionId !== linkSessionId) return;
+        if (answer?.success || answer?.exit?.error) finish(answer);
+      };
+
       emit({ eventName: 'OPEN', metadata: { linkSessionId } });
       let answer: WindowAnswer;
       try {
@@ -43,15 +55,14 @@ export const bankLink: BankLink = {
             url: address.href,
             title: 'Link your bank',
             onReport: (event) => emit(event as BankLinkEvent),
+            onLateAnswer: (late) => finishLate(late as WindowAnswer | null),
           }),
         );
         answer = (given as WindowAnswer | null) ?? { exit: closedByUser(linkSessionId) };
       } catch (error) {
         answer = { exit: failed(linkSessionId, error) };
       }
-      emit({ eventName: answer.success ? 'HANDOFF' : 'EXIT', metadata: { linkSessionId } });
-      if (answer.success) onSuccess(answer.success);
-      else onExit(answer.exit ?? failed(linkSessionId, 'The bank window gave no answer'));
+      finish(answer);
     },
   }),
   subscribe(listener) {

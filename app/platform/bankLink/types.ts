@@ -36,7 +36,10 @@ export interface BankLinkEvent {
 }
 
 export interface BankLinkSession {
-  /** Calls exactly one of the two callbacks. */
+  /**
+   * Calls one of the two callbacks. A call may follow after `onExit` if the window was only minimized
+   * and the user continued in it.
+   */
   open: (callbacks: {
     onSuccess: (success: BankLinkSuccess) => void;
     onExit: (exit: BankLinkExit) => void;

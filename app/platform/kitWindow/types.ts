@@ -4,6 +4,8 @@ export interface KitWindowOptions {
   title: string;
   /** Told what the page reports before it is done. On a phone it all comes at the end. */
   onReport?: (report: unknown) => void;
+  /** Receives the answer of a window that seemed closed, but was only minimized. */
+  onLateAnswer?: (answer: unknown) => void;
 }
 
 /**

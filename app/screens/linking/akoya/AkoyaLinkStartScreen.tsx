@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import type { AkoyaLinkFlowResult, AkoyaLinkProps } from './AkoyaLink';
 import { AkoyaLinkStart } from './AkoyaLinkStart';
 
@@ -10,13 +11,15 @@ interface Props {
 
 export function AkoyaLinkStartScreen({ route: { params }, navigation }: Props) {
   const closeModal = useCloseModal();
+  const isMounted = useIsMounted();
   const { onLinkProcessingCompleted, onLinkFlowCompleted } = params;
 
   const handleProcessed = useCallback(() => {
-    // As the navigator's only screen it takes the whole modal along.
-    navigation.goBack();
+    // As the navigator's only screen it takes the whole modal along. When a minimized window returns,
+    // this screen is gone, and going back would close another one.
+    if (isMounted()) navigation.goBack();
     onLinkProcessingCompleted?.();
-  }, [navigation, onLinkProcessingCompleted]);
+  }, [navigation, isMounted, onLinkProcessingCompleted]);
 
   const handleCompleted = useCallback(
     async (result: AkoyaLinkFlowResult) => {

@@ -122,6 +122,20 @@ test('leaving the bank’s pages leaves the link, without a word', async () => {
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
 });
 
+test('a bank’s window that was only minimized still links the bank', async () => {
+  let comeBack: (url: string) => void;
+  authBrowser.script({ waitForLateReturn: () => new Promise((resolve) => (comeBack = resolve)) });
+  const { opened, told } = await link([]);
+  await act(async () => comeBack(SUCCESS));
+  await wait(HANDLER_DEBOUNCE_MS * 2);
+  expect(opened[0]).toMatchObject({
+    name: Route.AppModal_AkoyaLinkCompete,
+    params: { linkResult: 'success' },
+  });
+  await act(() => (opened[0]!.params as Outcome).onComplete());
+  expect(told).toEqual(['success']);
+});
+
 test.each([
   ['user_error', 'Locked', 'because: Locked', 'Try Again'],
   [

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { RETURN_TO_APP_DEEPLINK } from './RETURN_TO_APP_DEEPLINK';
 
@@ -16,6 +17,7 @@ export function useHandleResult({ handleResultUrl }: { handleResultUrl: (url: st
   const handleResult = useCallback(() => {
     const linkUrlWasHandled = returnUrl.current !== null;
     if (returnUrl.current !== null) handleResultUrl(returnUrl.current);
+    else void authBrowser.waitForLateReturn(RETURN_TO_APP_DEEPLINK).then(handleResultUrl);
     return { linkUrlWasHandled };
   }, [handleResultUrl]);
   return { handleResult };
