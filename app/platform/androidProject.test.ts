@@ -93,6 +93,19 @@ test('the icon brings the app back as it was left, with a bank’s window before
   );
 });
 
+test('neither a keyboard nor another text size restarts the app', () => {
+  const changes = activity('.MainActivity').traits?.['android:configChanges']?.split('|');
+  expect(changes).toEqual(
+    expect.arrayContaining(['keyboard', 'keyboardHidden', 'navigation', 'fontScale', 'uiMode']),
+  );
+});
+
+test('no kit listens for screenshots, which Android would tell the user', () => {
+  expect(read(`${CODE}/MainActivity.kt`)).toMatch(
+    /override fun registerScreenCaptureCallback\([^)]+\) = Unit\s[^]+override fun unregisterScreenCaptureCallback\([^)]+\) = Unit\s/,
+  );
+});
+
 test('the app claims the hosts that it can read links of, and of the sites one page', () => {
   const verified = activity('.MainActivity').filters.filter(({ isVerified }) => isVerified);
   const claimed = verified.flatMap(({ data }) => data);

@@ -1,4 +1,4 @@
-const { withMainActivity } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 
 const ONLY_OLD_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.R';
 const EVERY_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.CUR_DEVELOPMENT';
@@ -8,7 +8,7 @@ const EVERY_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.CUR_DEVELOPM
  * keep only what the icon itself has opened when the user goes back from the first screen: without
  * this the app would start over at each return.
  */
-module.exports = (config) =>
+const surviveBack = (config) =>
   withMainActivity(config, (main) => {
     const { contents } = main.modResults;
     if (!contents.includes(ONLY_OLD_ANDROID) && !contents.includes(EVERY_ANDROID)) {
@@ -17,3 +17,18 @@ module.exports = (config) =>
     main.modResults.contents = contents.replace(ONLY_OLD_ANDROID, EVERY_ANDROID);
     return main;
   });
+
+// Android restarts the activity at every change that it doesn't list, and what the user has typed is
+// lost. A keyboard that connects changes `navigation`; the text size is `fontScale`.
+const FURTHER_CHANGES = ['navigation', 'fontScale'];
+
+const surviveChanges = (config) =>
+  withAndroidManifest(config, (android) => {
+    const { $ } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
+    const listed = $['android:configChanges']?.split('|') ?? [];
+    $['android:configChanges'] = [...new Set([...listed, ...FURTHER_CHANGES])].join('|');
+    return android;
+  });
+
+/** Keeps the app as the user left it. */
+module.exports = (config) => surviveChanges(surviveBack(config));

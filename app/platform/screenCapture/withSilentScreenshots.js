@@ -1,0 +1,29 @@
+const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
+
+// The kit that hides the app in the task switcher also asks to be told of screenshots, at every
+// start. Android then tells the user that the app has detected one.
+const DECLINE_TO_LISTEN = `  @android.annotation.TargetApi(Build.VERSION_CODES.UPSIDE_DOWN_CAKE)
+  override fun registerScreenCaptureCallback(
+    executor: java.util.concurrent.Executor,
+    callback: android.app.Activity.ScreenCaptureCallback
+  ) = Unit
+
+  @android.annotation.TargetApi(Build.VERSION_CODES.UPSIDE_DOWN_CAKE)
+  override fun unregisterScreenCaptureCallback(
+    callback: android.app.Activity.ScreenCaptureCallback
+  ) = Unit
+`;
+
+/** Lets the user take screenshots without a message from Android. */
+module.exports = (config) =>
+  withMainActivity(config, (main) => {
+    main.modResults.contents = CodeGenerator.mergeContents({
+      src: main.modResults.contents,
+      newSrc: DECLINE_TO_LISTEN,
+      tag: 'silent-screenshots',
+      anchor: /^ {2}override fun onCreate\(savedInstanceState: Bundle\?\) \{$/,
+      offset: 0,
+      comment: '//',
+    }).contents;
+    return main;
+  });
