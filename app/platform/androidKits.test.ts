@@ -148,14 +148,18 @@ test('of what is stored, a log-out takes what it names', async () => {
   expect(await keyValueStorage.getAllKeys()).toEqual(['theme']);
 });
 
-test('a network of which little is known yet is not taken for a lost one', () => {
+test('only a phone without any network is offline', () => {
   const { network } = load<typeof import('./network/network.android')>('./network/network.android');
-  const told = jest.fn();
-  network.subscribe(told);
-  for (const isConnected of [true, null, false])
-    mockTellNetwork({ isConnected, isInternetReachable: undefined, type: 'unknown' });
-  expect(told.mock.calls).toEqual([
-    [{ isConnected: null, isInternetReachable: null, type: 'unknown' }],
-    [{ isConnected: false, isInternetReachable: null, type: 'unknown' }],
-  ]);
+  const told: (boolean | null)[] = [];
+  network.subscribe(({ isInternetReachable }) => told.push(isInternetReachable));
+  for (const state of [
+    // The kit begins with the present state, which is no change.
+    { type: 'wifi', isConnected: true, isInternetReachable: true },
+    { type: 'none', isConnected: false, isInternetReachable: false },
+    { type: 'unknown', isConnected: null, isInternetReachable: undefined },
+    { type: 'vpn', isConnected: true, isInternetReachable: false },
+    { type: 'wifi', isConnected: true, isInternetReachable: true },
+  ])
+    mockTellNetwork(state);
+  expect(told).toEqual([false, null, null, true]);
 });

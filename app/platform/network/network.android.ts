@@ -3,7 +3,9 @@ import type { Network, NetworkState } from './types';
 
 const toState = ({ isConnected, isInternetReachable, type }: NetInfoState): NetworkState => ({
   isConnected,
-  isInternetReachable: isInternetReachable ?? null,
+  // The kit also says "false" for a VPN that reports no bandwidth, and where a network blocks the
+  // system's own check. Both may well reach the service.
+  isInternetReachable: type === 'none' ? false : isInternetReachable || null,
   type,
 });
 
