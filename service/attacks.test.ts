@@ -4,13 +4,14 @@ import { request } from 'node:http';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
+import { createSsoRequest } from './auth/ssoRequests.ts';
 import { Received } from './received.ts';
 import { startService } from './server.ts';
 import { startTestService } from './testing.ts';
 
 const webRoot = mkdtempSync(join(tmpdir(), 'web-'));
 writeFileSync(join(webRoot, 'index.html'), '<html><head></head></html>');
-const { url, call, post, graphql, authorize, database } = await startTestService(webRoot);
+const { url, call, post, graphql, database } = await startTestService(webRoot);
 const { port } = new URL(url);
 
 const user = { email: 'ada@example.com', name: 'Ada Byron', password: 'engine-1843' };
@@ -18,14 +19,24 @@ await post('/test/users', user);
 const ada = { 'x-carvolin-session': (await post('/client-api/login', user)).json.session };
 
 /** `fetch` won't send a Host of our choice. Answers the status, or the code of the failure. */
-const reach = (address: string, host: string, path = '/', at = port) =>
+const reach = (address: string, host: string, path = '/', at = port, method = 'GET') =>
   new Promise((resolve) => {
-    request({ host: address, port: at, path, headers: { host }, agent: false }, (response) =>
-      resolve(response.resume().statusCode),
+    request(
+      { host: address, port: at, path, method, headers: { host }, agent: false },
+      (response) => resolve(response.resume().statusCode),
     )
       .on('error', (error: NodeJS.ErrnoException) => resolve(error.code))
       .end();
   });
+
+const ATTEMPT = {
+  codeChallenge: 'x'.repeat(43),
+  state: 'some-state',
+  email: '',
+  firstName: '',
+  lastName: '',
+  isDark: 0,
+};
 
 const addresses = Object.values(networkInterfaces()).flatMap((entries) => entries ?? []);
 const outside = addresses.find(({ internal, family }) => !internal && family === 'IPv4')?.address;
@@ -60,18 +71,33 @@ test('the network gets in only when asked for', { skip: !outside }, async (conte
   assert.equal(await reach(outside!, `localhost:${at}`, '/test/mail', at), 403);
 });
 
-test('a sign-on code returns to the service’s own addresses only', async () => {
-  const status = async (origin: string) =>
-    (await authorize({ redirect_uri: `${origin}/sso/callback` })).reply.status;
-  assert.equal(await status(`http://10.0.2.2:${port}`), 303);
-  assert.equal(await status('http://localhost:1'), 400);
-  const { reply } = await authorize();
-  assert.equal(reply.status, 303);
-  const forged = new URLSearchParams({
-    client_id: 'velmor-money-app',
-    redirect_uri: 'http://localhost:1/sso/callback',
-  });
-  assert.equal(await reach('127.0.0.1', 'localhost:1', `/sso/authorize?${forged}`), 400);
+test('a sign-on code returns only to the address of the login, or to the app’s own link', async () => {
+  const [here, emulator, elsewhere] = [`localhost:${port}`, `10.0.2.2:${port}`, 'localhost:1'];
+  const link = 'velmormoney://sso/callback';
+  for (const [host, redirect, isAllowed] of [
+    [here, `http://${here}/sso/callback`, true],
+    [emulator, `http://${emulator}/sso/callback`, true],
+    [emulator, link, true],
+    // On some networks, 10.0.2.2 is another machine.
+    [here, `http://${emulator}/sso/callback`, false],
+    [here, `http://${elsewhere}/sso/callback`, false],
+    [elsewhere, `http://${elsewhere}/sso/callback`, false],
+  ] as const) {
+    const id = createSsoRequest(database, { ...ATTEMPT, redirectUri: redirect });
+    const query = `client_id=velmor-money-app&redirect_uri=${encodeURIComponent(redirect)}`;
+    const statuses = [await reach('127.0.0.1', host, `/sso/authorize?${query}`)];
+    for (const [method, page] of [
+      ['GET', 'sign-in'],
+      ['GET', 'sign-up'],
+      ['GET', 'forgot-password'],
+      ['POST', 'verify'],
+    ] as const) {
+      const path = `/sso/${page}?request=${id}`;
+      statuses.push(await reach('127.0.0.1', host, path, port, method));
+    }
+    const expected = isAllowed ? [303, 200, 200, 200, 412] : [400, 410, 410, 410, 410];
+    assert.deepEqual(statuses, expected, `${redirect} from ${host}`);
+  }
 });
 
 test('an ordinary start lets no program on this machine read mail or make an admin', async (t) => {
@@ -91,12 +117,44 @@ test('a page on another local port neither reads nor steers the test controls', 
   assert.equal((await call('/test/mail', { headers: { origin: url } })).status, 200);
 });
 
-test('events are small, and come from no foreign page', async () => {
-  const send = async (origin: string, size: number) =>
-    (await post('/events/v1/batch', { event: 'x'.repeat(size) }, { origin })).status;
-  assert.equal(await send('http://localhost:8081', 10), 200);
-  assert.equal(await send('https://evil.example', 10), 403);
-  assert.equal(await send(url, 600_000), 413);
+test('foreign pages post nothing to the API or the sign-on, and everyone else does', async () => {
+  const paths = ['/client-api/login', '/secure-api/graphql', '/sso/token', '/events/v1/batch'];
+  for (const [headers, isForeign] of [
+    [{ origin: 'https://evil.example' }, true],
+    [{ origin: `http://10.0.2.2:${port}` }, true],
+    [{ origin: 'null', 'sec-fetch-site': 'cross-site' }, true],
+    // The service's own pages hide their origin.
+    [{ origin: 'null', 'sec-fetch-site': 'same-origin' }, false],
+    [{ origin: 'null' }, false],
+    [{ origin: url }, false],
+    // `npm run dev`
+    [{ origin: 'http://localhost:8081', 'sec-fetch-site': 'same-site' }, false],
+    [{ origin: 'http://127.0.0.1:8081', 'sec-fetch-site': 'cross-site' }, false],
+    // The Android app
+    [{}, false],
+  ] as [Record<string, string>, boolean][]) {
+    for (const path of paths) {
+      const { status } = await post(path, {}, headers);
+      assert.equal(status === 403, isForeign, `${path} ${JSON.stringify(headers)}: ${status}`);
+    }
+    assert.equal((await post('/www/do-not-sell', {}, headers)).status, 422);
+  }
+});
+
+test('an event is small', async () => {
+  assert.equal((await post('/events/v1/batch', { event: 'x'.repeat(10) })).status, 200);
+  assert.equal((await post('/events/v1/batch', { event: 'x'.repeat(600_000) })).status, 413);
+});
+
+test('a mail is printed without the control characters that someone put into it', async (t) => {
+  const printing = await startService({ port: 0, databasePath: '', webRoot, database });
+  t.after(() => printing.close());
+  const { mock } = t.mock.method(console, 'info', () => {});
+  const body = new URLSearchParams({ email: '\u001B]52;c;aGk=\u0007\u009B2Ja@b.c' });
+  await fetch(`${printing.url}/client-api/auth/sso/send-otp`, { method: 'POST', body });
+  const printed = mock.calls.map((call) => call.arguments.join()).join();
+  assert.match(printed, /a@b\.c/);
+  assert.doesNotMatch(printed, /[^\P{Cc}\n]/u);
 });
 
 test('what is kept for tests is bounded by size, and the newest stays', () => {

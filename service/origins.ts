@@ -1,17 +1,33 @@
-import type { IncomingMessage } from 'node:http';
-import { isOneOf, LOCAL_NAMES } from './ownNames.ts';
+import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
+import { EMULATOR_NAME, isOneOf, LOCAL_NAMES } from './ownNames.ts';
 
 export const MAINTENANCE_HEADER = 'x-carvolin-maintenance';
 
 const isLoopback = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
 
-export const isOwnOrigin = (names: string[], origin: string) =>
-  isOneOf(names, /^http:\/\/(.*)$/.exec(origin)?.[1]);
+function isOwnOrigin(names: string[], { origin = '', host }: IncomingHttpHeaders): boolean {
+  const name = /^http:\/\/(.*)$/.exec(origin)?.[1];
+  // Outside the emulator, that name may be another machine's.
+  if (isOneOf([EMULATOR_NAME], name) && !isOneOf([EMULATOR_NAME], host)) return false;
+  return isOneOf(names, name);
+}
+
+/**
+ * Whether a page of another site sends the request, to change something. The service's own pages hide
+ * their origin. Browsers send `Sec-Fetch-Site` to localhost and over https only, the Android app never.
+ */
+export function isForeignPost(names: string[], { method = '', headers }: IncomingMessage): boolean {
+  if (['GET', 'HEAD', 'OPTIONS'].includes(method)) return false;
+  const { origin = 'null' } = headers;
+  return origin === 'null'
+    ? headers['sec-fetch-site'] === 'cross-site'
+    : !isOwnOrigin(names, headers);
+}
 
 /** `npm run dev` serves the app from a port of its own. */
 export function crossOriginHeaders({ headers }: IncomingMessage): Record<string, string> {
   const { origin } = headers;
-  if (!origin || !isOwnOrigin(LOCAL_NAMES, origin)) return {};
+  if (!origin || !isOwnOrigin(LOCAL_NAMES, headers)) return {};
   return {
     'access-control-allow-origin': origin,
     'access-control-allow-credentials': 'true',

@@ -1,7 +1,9 @@
 import { hostname, networkInterfaces } from 'node:os';
 
-/** The last is this machine as the Android emulator sees it. */
-export const LOCAL_NAMES = ['localhost', '127.0.0.1', '[::1]', '10.0.2.2'];
+/** This machine as the Android emulator sees it. */
+export const EMULATOR_NAME = '10.0.2.2';
+
+export const LOCAL_NAMES = ['localhost', '127.0.0.1', '[::1]', EMULATOR_NAME];
 
 /** The names under which other machines reach this one. */
 export function networkNames(interfaces = networkInterfaces()): string[] {

@@ -10,7 +10,7 @@ import { contextFor } from './context.ts';
 import { createGraphqlEndpoint, type GraphqlEndpoint } from './graphql.ts';
 import { listen, portOf } from './listen.ts';
 import { openDatabase } from './openDatabase.ts';
-import { crossOriginHeaders, isOwnOrigin, MAINTENANCE_HEADER, mayControl } from './origins.ts';
+import { crossOriginHeaders, isForeignPost, MAINTENANCE_HEADER, mayControl } from './origins.ts';
 import { isOneOf, LOCAL_NAMES, networkNames } from './ownNames.ts';
 import { passDays } from './passDays.ts';
 import { fingerprint, Received, redact } from './received.ts';
@@ -153,9 +153,12 @@ async function handle(
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
   }
   if (area === 'test' && !(parts.hasControls && mayControl(message))) return reply(FORBIDDEN);
-  if (area === 'events' && headers.origin && !isOwnOrigin(parts.names, headers.origin)) {
+  // Partners' pages under /www are sandboxed, so the forms on them look foreign.
+  if (
+    /^(client-api|secure-api|sso|uploads|events)$/.test(area) &&
+    isForeignPost(parts.names, message)
+  )
     return reply(FORBIDDEN);
-  }
   if (method === 'OPTIONS') return reply({ status: 204 });
   const body = await readBody(message, area);
   if (!body) return reply({ status: 413, json: { status: 'error', message: 'Too large' } });
@@ -243,8 +246,9 @@ export async function startService(
     mail: new Received<Mail>(500),
     sendMail(mail) {
       service.mail.add(mail);
-      if (!options.quiet)
-        console.info(`\nTo: ${mail.to}\nSubject: ${mail.subject}\n${mail.text}\n`);
+      // A terminal obeys control characters, and strangers can put some into a mail.
+      const text = `\nTo: ${mail.to}\nSubject: ${mail.subject}\n${mail.text}\n`;
+      if (!options.quiet) console.info(text.replaceAll(/[^\P{Cc}\n]/gu, ''));
     },
   };
   // Domains that contradict each other stop the start, not some later request.

@@ -23,10 +23,10 @@ const redirect = (location: string): Answer => ({
   headers: { location, 'cache-control': 'no-store' },
 });
 
-function authorize({ service: { db, origins }, query }: RestRequest): Answer {
-  const get = (name: string) => query.get(name) ?? '';
+function authorize(request: RestRequest): Answer {
+  const get = (name: string) => request.query.get(name) ?? '';
   const redirectUri = get('redirect_uri');
-  if (get('client_id') !== 'velmor-money-app' || !isAllowedRedirect(redirectUri, origins)) {
+  if (get('client_id') !== 'velmor-money-app' || !isAllowedRedirect(redirectUri, request)) {
     return hostedPage({
       status: 400,
       title: 'This link doesn’t work',
@@ -44,7 +44,7 @@ function authorize({ service: { db, origins }, query }: RestRequest): Answer {
       `${redirectUri}?${new URLSearchParams({ error: 'invalid_request', error_description: 'Incomplete-request', state })}`,
     );
   }
-  const id = createSsoRequest(db, {
+  const id = createSsoRequest(request.service.db, {
     redirectUri,
     codeChallenge: get('code_challenge'),
     state,
@@ -58,12 +58,17 @@ function authorize({ service: { db, origins }, query }: RestRequest): Answer {
 
 type Attempt = SsoRequest & { id: string };
 
-/** Runs a page within its attempt; one that has run out or was finished says so. */
+/**
+ * Runs a page within its attempt. If the attempt has expired, is finished, or would send its code to
+ * another address than this one, the page says that it has expired.
+ */
 function withAttempt(page: (request: RestRequest, attempt: Attempt) => Answer): Route['handler'] {
   return (request) => {
     const id = request.query.get('request') ?? textField(request.fields, 'request');
     const attempt = findSsoRequest(request.service.db, id);
-    if (attempt) return page(request, { ...attempt, id });
+    if (attempt && isAllowedRedirect(attempt.redirectUri, request)) {
+      return page(request, { ...attempt, id });
+    }
     return hostedPage({
       status: 410,
       title: 'This page has expired',

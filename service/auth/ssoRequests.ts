@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
+import type { RestRequest } from '../service.ts';
 import { digest, newSecret } from './secrets.ts';
 
 const REQUEST_LIFETIME_MS = 3600 * 1000;
@@ -16,11 +17,17 @@ export interface SsoRequest {
   isDark: number;
 }
 
-/** A code sent anywhere else would sign a stranger in. */
-export function isAllowedRedirect(redirectUri: string, ownOrigins: string[]): boolean {
+/**
+ * Allows only the app's own link and the address at which the user logs in. A code sent anywhere else
+ * would sign a stranger in, and another name of this machine may be another machine's elsewhere.
+ */
+export function isAllowedRedirect(
+  redirectUri: string,
+  { service, origin }: Pick<RestRequest, 'service' | 'origin'>,
+): boolean {
   return (
     redirectUri === 'velmormoney://sso/callback' ||
-    ownOrigins.some((origin) => redirectUri === `${origin}/sso/callback`)
+    (service.origins.includes(origin) && redirectUri === `${origin}/sso/callback`)
   );
 }
 
