@@ -163,6 +163,29 @@ test('what is kept for tests is bounded by size, and the newest stays', () => {
   assert.ok(kept.list().length < 40 && kept.list().at(-1)!.startsWith('100 '));
 });
 
+test('the addresses of the credit report and the savings statements end with the session', async (t) => {
+  const databasePath = join(mkdtempSync(join(tmpdir(), 'samples-')), 'data.sqlite');
+  const samples = await startService({ port: 0, databasePath, webRoot, quiet: true });
+  t.after(() => samples.close());
+  const send = async (path: string, fields: object, headers: Record<string, string> = {}) => {
+    const options = { method: 'POST', body: JSON.stringify(fields) };
+    const json = { 'content-type': 'application/json', ...headers };
+    return (await fetch(samples.url + path, { ...options, headers: json })).json();
+  };
+  for (const [email, query] of [
+    ['sam@example.com', '{ viewer { experianSubscription { url: velmorCreditDataUrl } } }'],
+    ['saver@example.com', 'mutation { createHYSAStatementsLink { url } }'],
+  ] as const) {
+    const { session } = await send('/client-api/login', { email, password: 'household' });
+    const headers = { 'x-carvolin-session': session };
+    const answer = JSON.stringify(await send('/client-api/graphql', { query }, headers));
+    const address = /http[^"]*/.exec(answer)?.[0] ?? answer;
+    assert.equal((await fetch(address)).status, 200, email);
+    await send('/client-api/logout', {}, headers);
+    assert.equal((await fetch(address)).status, 403, email);
+  }
+});
+
 test('no other site may frame the app', async () => {
   const { headers } = await call('/dashboard', { headers: { accept: 'text/html' } });
   assert.equal(headers.get('content-security-policy'), "frame-ancestors 'self'");

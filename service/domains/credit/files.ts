@@ -1,7 +1,7 @@
-import { sealTimed, unsealTimed } from '../../support/seal.ts';
-import { contextFor, requirePerson, type ServiceContext } from '../../context.ts';
+import { contextFor, type ServiceContext } from '../../context.ts';
 import type { Answer, RestRequest } from '../../service.ts';
 import { lookUp } from '../../support/lookUp.ts';
+import { sealForSession, unsealForSession } from '../../support/sealForSession.ts';
 import { alertsOf } from './alerts.ts';
 import { scoresOf } from './monitoring.ts';
 import { issuedReport } from './report.ts';
@@ -22,23 +22,17 @@ const FILES = {
   },
 };
 
-interface Bearer {
-  userId: string;
-  alertId?: string | undefined;
-}
-
 export function fileUrl(
   context: ServiceContext,
   name: keyof typeof FILES,
   alertId?: string,
 ): string {
-  const bearer: Bearer = { userId: requirePerson(context), alertId };
-  const token = sealTimed(context.db, `bureau ${name}`, bearer, LIFETIME_MS);
+  const token = sealForSession(context, `bureau ${name}`, LIFETIME_MS, { alertId });
   return `http://${context.headers.host ?? 'localhost:4000'}/bureau/${token}/${name}`;
 }
 
 export function serveFile({ service, params: { token = '', name = '' } }: RestRequest): Answer {
-  const bearer = unsealTimed<Bearer>(service.db, `bureau ${name}`, token);
+  const bearer = unsealForSession<{ alertId?: string }>(service.db, `bureau ${name}`, token);
   const context = bearer && contextFor(service, bearer.userId);
   const read = lookUp<(context: ServiceContext, alertId?: string) => unknown>(FILES, name);
   const content = context && isVerified(subscriptionOf(context)) && read?.(context, bearer.alertId);

@@ -1,8 +1,8 @@
-import { sealTimed } from '../../support/seal.ts';
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import type { ServiceContext } from '../../context.ts';
 import type { HysaSavingsConfigInput, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
+import { sealForSession } from '../../support/sealForSession.ts';
 import { accounts } from '../accounts/rows.ts';
 import {
   answerDueDiligence,
@@ -113,12 +113,7 @@ const resolvers: Resolvers = {
 
     createHYSAStatementsLink(_, __, context) {
       requireHighYield(context);
-      const token = sealTimed(
-        context.db,
-        'savings-statements',
-        { userId: requirePerson(context) },
-        LINK_LIFETIME_MS,
-      );
+      const token = sealForSession(context, 'savings-statements', LINK_LIFETIME_MS);
       return { url: `http://${context.headers.host}/www/savings/statements?token=${token}` };
     },
 

@@ -1,10 +1,10 @@
 import { DateTime } from 'luxon';
-import { unsealTimed } from '../../support/seal.ts';
 import { contextFor, todayOf } from '../../context.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Route } from '../../service.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
+import { unsealForSession } from '../../support/sealForSession.ts';
 import { balanceOf } from './figures.ts';
 import { highYieldPlan, transfersOf, type TransferRow } from './rows.ts';
 
@@ -54,11 +54,8 @@ function describeMonth(ledger: TransferRow[], month: string) {
 }
 
 const statements: Route['handler'] = ({ service, query }) => {
-  const userId = unsealTimed<{ userId: string }>(
-    service.db,
-    'savings-statements',
-    query.get('token') ?? '',
-  )?.userId;
+  const token = query.get('token') ?? '';
+  const userId = unsealForSession(service.db, 'savings-statements', token)?.userId;
   const context = contextFor(service, userId ?? null);
   const plan = userId ? highYieldPlan(context) : undefined;
   if (!plan)
