@@ -3,6 +3,11 @@
  * same name. A renamed one without a line here comes back empty, and a new one that must not be empty
  * stops all others from coming back. A column's may be any SQL on the former row.
  *
+ * If you change or remove a word in a column's CHECK, give the column a new name, and translate the
+ * former word here. Otherwise a single row with the former word stops all data from coming back. For
+ * example, if `ignored_from` allowed 'plan' instead of 'budget':
+ * `'transactions.left_out_of': "replace(ignored_from, 'budget', 'plan')"`.
+ *
  * No line ever goes: a file may have skipped many versions.
  */
 export const FORMER_NAMES: Record<string, string> = {

@@ -10,6 +10,7 @@ import { digestPassword } from '../auth/passwords.ts';
 import { openSession } from '../auth/sessions.ts';
 import { issueTokens } from '../auth/ssoTokens.ts';
 import { findVelmorAccountOfUser } from '../auth/velmorAccounts.ts';
+import { enrol } from '../domains/agent/enrolments.ts';
 import { sampleSignIn } from '../sampleSignIn.ts';
 import { makeHousehold } from '../twins/makeHousehold.ts';
 import { ENTERED } from './entered.ts';
@@ -38,12 +39,25 @@ await send(
 const purchase = ofCleo("transactions WHERE amount > 1000 AND type = 'purchase' AND hidden = 0");
 const cents = Number(find('SELECT amount FROM transactions WHERE id = ?', purchase));
 const parts = [
-  { amount: 400, note: 'For a friend' },
-  { amount: cents - 400, customName: 'The rest' },
+  { amount: 400, note: 'For a friend', ignoredFrom: 'everything' },
+  { amount: cents - 400, customName: 'The rest', ignoredFrom: 'budget' },
 ];
 await send('splitTransaction', { transactionNodeId: purchase, splits: parts }, { by: cleo });
 
+const deposit = (amount: number) =>
+  send(
+    'depositToSavingsPlan',
+    { savingsPlanNodeId: ofCleo("savings_plans WHERE type = 'high_yield'"), amount },
+    { by: cleo },
+  );
+// The account cannot cover both deposits, so the bank returns one of them.
+await deposit(500_000);
+await deposit(500_000);
 twin.pass(10);
+await deposit(500);
+for (const product of ['companion', 'agent'] as const)
+  enrol(twin.contextOf(cleo), product, '+16085550177');
+
 const PEOPLE = ['ada', 'bea', cleo];
 const passwordDigest = digestPassword(sampleSignIn.password);
 for (const name of PEOPLE) {
@@ -53,9 +67,16 @@ for (const name of PEOPLE) {
     passwordDigest,
     id,
   );
-  openSession(db, id, 'password', { 'x-carvolin-device-uid': 'phone' });
+  for (const kind of ['password', 'sso'] as const)
+    openSession(db, id, kind, { 'x-carvolin-device-uid': 'phone' });
   issueTokens(db, findVelmorAccountOfUser(db, id)!.id, 3600);
 }
+
+// If a later version changes a word in a CHECK, only a row with the former word makes the test fail.
+for (const { name, sql } of db.prepare("SELECT * FROM sqlite_schema WHERE type = 'table'").all())
+  for (const [, column, words] of String(sql).matchAll(/CHECK \((\w+) IN \((.+?)\)/g))
+    for (const word of words!.split(', '))
+      find(`SELECT 1 FROM "${String(name)}" WHERE "${column}" = ${word}`);
 
 const write = (name: string, content: string | Uint8Array) =>
   writeFileSync(join(import.meta.dirname, name), content);
