@@ -3,10 +3,17 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { haptics } from '~/platform/haptics/haptics';
 import { noteArrival } from './arrivals';
-import { holdPresses } from './holdPresses';
+import * as browserHalf from './holdPresses.web';
 import { Pressable } from './Pressable';
 
-jest.unmock('./holdPresses');
+const phoneHalf = jest.requireActual<typeof browserHalf>('./holdPresses');
+let mockHalf = phoneHalf;
+jest.mock('./holdPresses', () => ({
+  holdPresses: (...given: Parameters<typeof browserHalf.holdPresses>) =>
+    mockHalf.holdPresses(...given),
+  isPressHeld: (...given: Parameters<typeof browserHalf.isPressHeld>) =>
+    mockHalf.isPressHeld(...given),
+}));
 jest.mock('~/platform/haptics/haptics', () => ({
   haptics: { selection: jest.fn(), impact: jest.fn(), notification: jest.fn() },
 }));
@@ -62,7 +69,10 @@ test("the caller's disabled flag wins, and an explicit role stays", async () => 
   });
 });
 
-describe('when a new page has come', () => {
+describe.each([
+  ['a phone', phoneHalf, 'timestamp'],
+  ['a browser', browserHalf, 'timeStamp'],
+])('when a new page has come on %s', (_, half, ownTime) => {
   let now = 0;
   const onPress = jest.fn();
   const open = (name: string, props: Partial<ComponentProps<typeof Pressable>> = {}) => (
@@ -75,8 +85,12 @@ describe('when a new page has come', () => {
     // Each test is later than the one before.
     now += 10_000;
     jest.useFakeTimers();
+    // A browser's events and `performance` share one clock.
+    performance.now = () => Date.now();
     jest.advanceTimersByTime(now);
-    holdPresses(0, []);
+    mockHalf = half;
+    Object.assign(globalThis, { document: { documentElement: { dataset: {} } } });
+    half.holdPresses(0, []);
     onPress.mockClear();
     await render(
       <>
@@ -114,11 +128,11 @@ describe('when a new page has come', () => {
     expect(onPress.mock.calls.flat()).toEqual(atHand);
   });
 
-  test('so does one that a busy phone hands on late', async () => {
+  test('a tap that is delivered late counts from when the finger touched', async () => {
     const touched = Date.now();
     const tap = (gap: number) =>
       fireEvent.press(screen.getByTestId('Continue'), {
-        nativeEvent: { timestamp: touched + gap },
+        nativeEvent: { timestamp: undefined, [ownTime]: touched + gap },
       });
     await tap(0);
     noteArrival();

@@ -60,8 +60,11 @@ function toPressedStyle(style: PressableProps['pressedStyle']): ViewStyle | unde
   return typeof style === 'object' ? style : undefined;
 }
 
-/** Neither a screen reader nor a browser tells it. */
-const timeOf = (event?: GestureResponderEvent): number | undefined => event?.nativeEvent?.timestamp;
+/** The time of the touch, which browsers call `timeStamp`. A screen reader gives none. */
+function timeOf(event?: GestureResponderEvent): number | undefined {
+  const touch: { timestamp?: number; timeStamp?: number } | undefined = event?.nativeEvent;
+  return touch?.timestamp ?? touch?.timeStamp;
+}
 
 /** The touch target that every control stands on. */
 export const Pressable = memo(function Pressable({
