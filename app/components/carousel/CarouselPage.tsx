@@ -43,6 +43,7 @@ export function CarouselPage({
     >
       <Box
         ref={useInertRef(!isInFront)}
+        collapsable={false}
         flex={1}
         pointerEvents={isInFront ? 'auto' : 'none'}
         importantForAccessibility={isInFront ? 'auto' : 'no-hide-descendants'}

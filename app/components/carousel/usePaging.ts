@@ -46,6 +46,8 @@ export function usePaging({
         // A finger that goes up or down belongs to the screen behind.
         touchAction: 'pan-y' as const,
         activeOffsetX: [-10, 10] as [number, number],
+        // Android doesn't cancel the gesture when the page takes the finger.
+        failOffsetY: [-10, 10] as [number, number],
         onActivate: () => {
           'worklet';
           grabbed.set(position.get());

@@ -62,6 +62,8 @@ export function useTransactionCardGestures({
   const pan = usePanGesture({
     enabled: isEnabled && !animateNextTransaction,
     activeOffsetX: [-10, 10],
+    // Android doesn't cancel the gesture when the page takes the finger.
+    failOffsetY: [-10, 10],
     onActivate: () => {
       'worklet';
       initialOffsetX.set(offsetX.get());
