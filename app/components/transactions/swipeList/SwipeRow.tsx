@@ -136,7 +136,7 @@ const SwipeFrame = memo(function SwipeFrame({ ref, isEnabled, onOpenChange }: Fr
   }, [isEnabled, row]);
 
   return (
-    <View style={phase === 'closed' ? undefined : styles.moved}>
+    <View collapsable={false} style={phase === 'closed' ? undefined : styles.moved}>
       {phase !== 'closed' && <Hidden />}
       <SwipeMover ref={row.setMover} watcher={row} isEnabled={isEnabled} isOpen={phase === 'open'}>
         <Front />

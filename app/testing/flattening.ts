@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import type { TestInstance } from 'test-renderer';
+
+/** Touches that a view listens to. */
+const TOUCH =
+  /^on(Touch|Responder|StartShould|MoveShould|ShouldBlock|Pointer|Click|(Got|Lost)Pointer)/;
+
+/**
+ * Android shows a view only if it has a look or a role of its own. React Native moves the children of
+ * any other view up to the next one that has (`ViewShadowNode.cpp`).
+ */
+function isFlattened({ style, ...props }: TestInstance['props']): boolean {
+  const look = StyleSheet.flatten(style) ?? {};
+  const pointerEvents = props.pointerEvents ?? look.pointerEvents ?? 'auto';
+  const overflow = look.overflow ?? 'visible';
+  return !(
+    props.collapsable === false ||
+    props.nativeID ||
+    props.accessible ||
+    props['aria-hidden'] ||
+    props.accessibilityElementsHidden ||
+    props.accessibilityViewIsModal ||
+    (props.importantForAccessibility ?? 'auto') !== 'auto' ||
+    props.removeClippedSubviews ||
+    (pointerEvents !== 'auto' && pointerEvents !== 'box-none') ||
+    (look.opacity ?? 1) !== 1 ||
+    (look.transform ?? []).length > 0 ||
+    (look.zIndex !== undefined && look.position !== 'static') ||
+    look.display === 'none' ||
+    overflow !== 'visible' ||
+    look.shadowColor ||
+    look.elevation ||
+    look.filter ||
+    Object.keys(props).some((name) => TOUCH.test(name) && props[name])
+  );
+}
+
+/**
+ * Says whether new props make Android take a view's children out of the window and put them back. That
+ * ends scrolling, typing and gestures in them.
+ */
+export const movesChildren = (before: TestInstance['props'], now: TestInstance['props']): boolean =>
+  isFlattened(before) !== isFlattened(now);
+
+/** Returns the views that Android puts around an element, from the innermost one on. */
+export function getViewsAround({ parent }: TestInstance): TestInstance[] {
+  if (!parent) return [];
+  const isLeftOut = parent.type === 'View' && isFlattened(parent.props);
+  return [...(isLeftOut ? [] : [parent]), ...getViewsAround(parent)];
+}
