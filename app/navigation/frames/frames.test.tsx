@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, Text } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -40,6 +40,48 @@ test('a sheet closes once, and its content can take its header away', async () =
   await fireEvent.press(outside()!);
   await fireEvent.press(outside()!);
   expect(onClosed).toHaveBeenCalledTimes(1);
+});
+
+/** The gesture kit's own numbers, which it doesn't export. */
+const TOUCH_DOWN = 1;
+const TOUCH_MOVE = 2;
+
+/** Moves a finger down on the content as Android does: gestures hear of each move before the views do. */
+async function pullContent(distances: number[], doesScroll: boolean) {
+  let detector = screen.getByText('Content');
+  while (!detector.props.handlerTags) detector = detector.parent!;
+  const [handlerTag] = detector.props.handlerTags as number[];
+  let state: number = State.BEGAN;
+  const tell = (name: string, event: object) =>
+    act(() => detector.props[name]({ handlerTag, state, ...event }));
+  const touch = (eventType: number, absoluteY: number) =>
+    tell('onGestureHandlerTouchEvent', { eventType, allTouches: [{ absoluteX: 0, absoluteY }] });
+  Object.assign(globalThis, {
+    _setGestureStateSync: (_: number, wanted: number) => {
+      if (state === State.BEGAN) state = wanted;
+    },
+  });
+  await touch(TOUCH_DOWN, 0);
+  for (const distance of distances) {
+    if (state !== State.CANCELLED) await touch(TOUCH_MOVE, distance);
+    if (doesScroll && state === State.BEGAN) state = State.CANCELLED;
+  }
+  if (state !== State.ACTIVE) return;
+  const handlerData = { translationY: distances.at(-1), velocityY: 0 };
+  await tell('onGestureHandlerStateChange', { oldState: state, state: State.END, handlerData });
+}
+
+test.each([
+  ['closes the sheet', false, 1],
+  ['scrolls what is under the finger instead, however fast it is', true, 0],
+])('a pull on the content %s', async (_, doesScroll, closed) => {
+  await render(
+    <GestureHandlerRootView>
+      <SheetModalScreen onClosed={onClosed}>{content}</SheetModalScreen>
+    </GestureHandlerRootView>,
+  );
+  await pullContent([90, 180], doesScroll);
+  expect(onClosed).toHaveBeenCalledTimes(closed);
 });
 
 test('a sheet that may not be closed offers no way to do so', async () => {

@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type ColorName, KeyboardAvoidingView, useKeyboardVisible } from '~/component-library';
 import { TapOutsideToClose } from '../alert/TapOutsideToClose';
+import { SheetBody } from './SheetBody';
 import { SheetSafeAreaWrapper } from './SheetSafeAreaWrapper';
 import { SheetTop } from './SheetTop';
 import { useSheetMotion } from './useSheetMotion';
@@ -51,8 +52,9 @@ export function SheetModalWrapper(props: Props) {
     isDismissed.current = true;
     onClosed();
   }, [onClosed]);
-  const { drag, bodyRef, sink, sheetHeight, sheetStyle } = useSheetMotion({
-    canDrag: canClose && isDraggable,
+  const canDrag = canClose && isDraggable;
+  const { drag, pull, letGo, sink, sheetHeight, sheetStyle } = useSheetMotion({
+    canDrag,
     onDismissed: dismiss,
   });
 
@@ -92,12 +94,15 @@ export function SheetModalWrapper(props: Props) {
               <SheetTop header={props.header} hasDragHandle={!props.hideDragHandle} />
             </View>
           </GestureDetector>
-          <View ref={bodyRef} style={[styles.body, props.overflow !== 'visible' && SCROLLING]}>
+          <SheetBody
+            {...{ canDrag, pull, letGo }}
+            style={[styles.body, props.overflow !== 'visible' && SCROLLING]}
+          >
             <SheetSafeAreaWrapper
               {...props}
               {...{ adjustSafeArea, keyboardVisible, sheetBackgroundColor }}
             />
-          </View>
+          </SheetBody>
         </Box>
       </Animated.View>
     </KeyboardAvoidingView>

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useFinger, useReducedMotion, useTheme } from '~/component-library';
+import { useReducedMotion, useTheme } from '~/component-library';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 
 const CLOSE_AFTER_PX = 120;
@@ -70,15 +70,8 @@ export function useSheetMotion({ canDrag, onDismissed }: Options) {
     [canDrag, pull, letGo],
   );
 
-  const bodyRef = useFinger({
-    isEnabled: canDrag,
-    wants: ({ dx, dy, canScrollUp }) => dy > Math.abs(dx) && !canScrollUp(),
-    onMove: ({ dy }) => pull(dy),
-    onEnd: ({ dy, velocityY }) => letGo(dy, velocityY),
-  });
-
   const sheetStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: dragged.get() + sunk.get() * sheetHeight.get() }],
   }));
-  return { drag, bodyRef, sink, sheetHeight, sheetStyle };
+  return { drag, pull, letGo, sink, sheetHeight, sheetStyle };
 }
