@@ -42,9 +42,18 @@ function isFlattened({ style, ...props }: TestInstance['props']): boolean {
 export const movesChildren = (before: TestInstance['props'], now: TestInstance['props']): boolean =>
   isFlattened(before) !== isFlattened(now);
 
-/** Returns the views that Android puts around an element, from the innermost one on. */
-export function getViewsAround({ parent }: TestInstance): TestInstance[] {
+/** Lists the views that Android puts around an element, from the innermost one on. */
+function getViewsAround({ parent }: TestInstance): TestInstance[] {
   if (!parent) return [];
   const isLeftOut = parent.type === 'View' && isFlattened(parent.props);
   return [...(isLeftOut ? [] : [parent]), ...getViewsAround(parent)];
+}
+
+/** Returns a function that says whether an element is still in the same views on the phone. */
+export function notePlace(find: () => TestInstance): () => boolean {
+  const before = getViewsAround(find());
+  return () => {
+    const now = getViewsAround(find());
+    return now.length === before.length && now.every((view, index) => view === before[index]);
+  };
 }

@@ -1,7 +1,9 @@
 import '@shopify/flash-list/jestSetup';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { getDigestedText } from '~/__mocks__/expo-crypto';
+import { movesChildren } from '~/testing/flattening';
 import { frontOf, isAtHome, type State } from '../tour/frontOf.ts';
 import type { Step } from '../tour/Stop.ts';
 import { PASSWORD, realFetch, urlOf } from './household.ts';
@@ -9,9 +11,20 @@ import { isAnythingDue, pause } from './timers.ts';
 
 type Element = ReturnType<typeof screen.getByText>;
 type Name = string | RegExp;
+type Props = Element['props'];
+interface HostView {
+  type: string;
+  props: Props;
+  children: (HostView | { text: string })[];
+}
+interface Fiber {
+  type: string | { name?: string } | null;
+  return: Fiber | null;
+}
 interface Host {
   scheduleTimeout?: (run: () => void) => unknown;
   resetAfterCommit: (container: unknown) => void;
+  commitUpdate: (view: HostView, type: string, before: Props, now: Props, fiber: Fiber) => void;
 }
 interface Scheduler {
   unstable_scheduleCallback: (priority: number, run: () => void) => void;
@@ -29,6 +42,9 @@ const WIDTH = 360;
 
 /** What a change is answered with while controls are only tried. */
 export const REFUSAL = 'Nothing is changed now';
+
+/** Begins an error that is logged when Android would take a view in use out of the window. */
+export const MOVED = 'A view leaves the window and returns';
 
 /** What only the missing native half causes, or the runner itself. */
 const OF_THE_RUNNER = new RegExp(`Screen native module hasn't been linked|${REFUSAL}`);
@@ -96,6 +112,28 @@ jest.mock('~/screens/dashboard/DashboardScreen', () => {
   };
 });
 
+/** Lists the innermost components that render a view, since the view itself has no name. */
+function getOwners(fiber: Fiber | null, count = 6): string[] {
+  if (!fiber || count === 0) return [];
+  const name = typeof fiber.type === 'string' ? undefined : fiber.type?.name;
+  return [...(name ? [name] : []), ...getOwners(fiber.return, name ? count - 1 : count)];
+}
+
+/** Whether the user could lose something here if the view left the window: a field's focus, or a gesture. */
+const isInUse = ({ type, props }: HostView): boolean =>
+  type === 'TextInput' || type === 'RCTScrollView' || props.handlerTags !== undefined;
+
+const holdsUse = (view: HostView): boolean =>
+  view.children.some((child) => 'type' in child && (isInUse(child) || holdsUse(child)));
+
+let mockReport: (error: string) => void = () => {};
+const mockWatchMoves: Host['commitUpdate'] = (view, type, before, now, fiber) => {
+  if (type !== 'View' || !movesChildren(before, now) || !holdsUse(view)) return;
+  // Lists show their rows once they know their height. Until then, nobody can use them.
+  if (StyleSheet.flatten(before.style)?.opacity === 0) return;
+  mockReport(`${MOVED}, as its look comes and goes: ${getOwners(fiber).join(' in ')}`);
+};
+
 let mockDraws = 0;
 jest.mock('react-reconciler', () => {
   const createRenderer = jest.requireActual<CreateRenderer>('react-reconciler');
@@ -104,6 +142,10 @@ jest.mock('react-reconciler', () => {
       ...host,
       // Used only to hold back what has just been loaded, lest a page flicker.
       scheduleTimeout: (run: () => void) => setTimeout(run, 0),
+      commitUpdate(...update) {
+        host.commitUpdate(...update);
+        mockWatchMoves(...update);
+      },
       resetAfterCommit(container) {
         mockDraws += 1;
         host.resetAfterCommit(container);
@@ -195,6 +237,7 @@ export function openPhone(url: string) {
     new File([await (await realFetch(uri)).text()], name, { type });
 
   const errors: string[] = [];
+  mockReport = (error) => errors.push(error);
   // An error boundary swallows what throws, but logs it.
   addLogSink(({ level, message, context }) => {
     if (level !== 'error') return;

@@ -9,7 +9,7 @@ import { stepsTo } from '../tour/stepsTo.ts';
 import type { Step, Stop } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
 import { keepRecord, shownBy, UNFOLDED } from './keepRecord.ts';
-import { openPhone } from './phone.tsx';
+import { MOVED, openPhone } from './phone.tsx';
 import {
   dismissToasts,
   overhear,
@@ -76,7 +76,7 @@ afterAll(async () => {
 });
 
 /** Whatever else the app logs, it may log because it is refused what the controls ask for. */
-const THROWN = /Error screen displayed|TypeError|ReferenceError|Invariant/;
+const THROWN = new RegExp(`Error screen displayed|TypeError|ReferenceError|Invariant|${MOVED}`);
 
 /** Not on record: what these show is drawn by lot, or they take a single answer. */
 const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttributionSurvey'];

@@ -70,7 +70,11 @@ export function useExpandingSection({
         </BoxAnimated>
       ),
       expandingChildren: (
-        <Box ref={guard} importantForAccessibility={expanded ? 'auto' : 'no-hide-descendants'}>
+        <Box
+          ref={guard}
+          collapsable={false}
+          importantForAccessibility={expanded ? 'auto' : 'no-hide-descendants'}
+        >
           <BoxAnimated width="100%" overflow="hidden" color={expandingSectionColor} style={opening}>
             <Box position="absolute" width="100%" onLayout={handleOnLayout}>
               {children}

@@ -99,7 +99,11 @@ function ResolvedJourneyCard({
         isJourneyReveal={reveal !== undefined}
       />
       <BoxAnimated style={bodyStyle}>
-        <Box ref={useInertRef(isLocked)} pointerEvents={isLocked ? 'none' : 'auto'}>
+        <Box
+          ref={useInertRef(isLocked)}
+          collapsable={false}
+          pointerEvents={isLocked ? 'none' : 'auto'}
+        >
           {level === 'complete_journey' || level === 'finished' ? (
             <JourneyCardCompleteContent
               incompleteTasks={tasks.incompleteTasks}

@@ -13,6 +13,7 @@ interface Props {
 export const Reachable = ({ isInFront, accessible, children }: Props) => (
   <View
     ref={useInertRef(!isInFront)}
+    collapsable={false}
     style={styles.screen}
     accessible={accessible}
     aria-hidden={!isInFront}

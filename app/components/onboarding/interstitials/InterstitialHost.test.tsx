@@ -4,6 +4,7 @@ import { LOGIN_EMAIL_COMPLETE, RESET_SESSION } from '~/api/sessionConstants';
 import { Button } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { getStore } from '~/state/store/getStore';
+import { notePlace } from '~/testing/flattening';
 import { renderScreen } from '~/testing/renderScreen';
 import { endCurrentSession } from '~/utilities/session/currentSession';
 import { InterstitialContext, type Playing } from './InterstitialContext';
@@ -84,8 +85,11 @@ test('none covers the app once the session has ended', async () => {
     </InterstitialProvider>
   );
   await renderScreen(Steps, { route: Route.Authentication_Welcome });
+  const isInPlace = notePlace(() => screen.getByText('Next', { includeHiddenElements: true }));
   await fireEvent.press(screen.getByText('Next'));
   await screen.findByText('Continue');
+  // Otherwise the page below would lose its focus.
+  expect(isInPlace()).toBe(true);
   await act(endCurrentSession);
   expect(screen.queryByText('Continue')).toBeNull();
   expect(on).not.toHaveBeenCalled();

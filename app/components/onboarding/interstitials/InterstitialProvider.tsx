@@ -39,6 +39,7 @@ export function InterstitialProvider({ children }: { children: ReactNode }) {
     <InterstitialContext value={play}>
       <Box
         ref={covered}
+        collapsable={false}
         flex={1}
         aria-hidden={shown !== null}
         importantForAccessibility={shown ? 'no-hide-descendants' : 'auto'}

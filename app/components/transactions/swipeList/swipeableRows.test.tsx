@@ -6,7 +6,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { ThemeProvider } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { getViewsAround } from '~/testing/flattening';
+import { notePlace } from '~/testing/flattening';
 import { setCohorts } from '~/state/slices/abtests/setCohorts';
 import { getStore } from '~/state/store/getStore';
 import type { TransactionRow_TransactionFragment } from '../row/TransactionRow.generated';
@@ -104,11 +104,10 @@ test('one row is open at a time; a press beside it only closes it', async () => 
 
 test('opening a row does not take it out of the window, which would end the drag', async () => {
   await render(app({ recent: [toTransaction('cafe')] }));
-  const around = getViewsAround(screen.getByText('cafe'));
+  const isInPlace = notePlace(() => screen.getByText('cafe'));
   await swipeOpen('cafe');
   expect(countOpen()).toBe(1);
-  const now = getViewsAround(screen.getByText('cafe'));
-  expect(now.map((view) => around.indexOf(view))).toEqual([...around.keys()]);
+  expect(isInPlace()).toBe(true);
 });
 
 test('a row of another list is closed too, and one that is gone holds nobody up', async () => {

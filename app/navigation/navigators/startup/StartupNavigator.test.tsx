@@ -11,6 +11,7 @@ import { setAppState } from '~/state/slices/appState/setAppState';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
+import { notePlace } from '~/testing/flattening';
 import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
 import { StartupNavigator } from './StartupNavigator';
@@ -41,6 +42,7 @@ test('an app without a lock opens without the splash, which still covers it once
   expect(await getRoutes()).toEqual([Route.Startup_App]);
   const isAsked = () => screen.queryByText('Deposit all the same?') !== null;
   expect(isAsked()).toBe(true);
+  const isInPlace = notePlace(() => screen.getByText('the app', { includeHiddenElements: true }));
 
   await act(async () => {
     toggleTouchId(true, 'App', 'app_launch');
@@ -48,6 +50,8 @@ test('an app without a lock opens without the splash, which still covers it once
   });
   expect(await getRoutes()).toEqual([Route.Startup_App, Route.Startup_Splash]);
   expect(isAsked()).toBe(false);
+  // Otherwise the page that was open would lose its focus.
+  expect(isInPlace()).toBe(true);
   await act(async () => setTouchIdStatus('none'));
   expect(await getRoutes()).toEqual([Route.Startup_App]);
   expect(isAsked()).toBe(true);

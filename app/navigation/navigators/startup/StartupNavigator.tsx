@@ -60,6 +60,7 @@ function StartedApp({ navigation, isLocked }: Pick<ScreenProps, 'navigation'> & 
   return (
     <View
       ref={useInertRef(isLocked)}
+      collapsable={false}
       style={{ flex: 1 }}
       aria-hidden={isLocked}
       importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}

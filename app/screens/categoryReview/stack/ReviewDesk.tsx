@@ -60,6 +60,7 @@ export function ReviewDesk({
     >
       <Box
         ref={useInertRef(showIntroScreen)}
+        collapsable={false}
         flex={1}
         pointerEvents={showIntroScreen ? 'none' : 'auto'}
       >

@@ -13,6 +13,7 @@ export function TabBehindMoreMenu({ children }: { children: ReactNode }) {
   return (
     <View
       ref={useInertRef(isCovered)}
+      collapsable={false}
       style={styles.tab}
       aria-hidden={isCovered}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}

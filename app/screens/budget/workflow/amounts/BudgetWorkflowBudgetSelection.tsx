@@ -55,7 +55,7 @@ export function BudgetWorkflowBudgetSelection({ entryPoint, onContinue }: Props)
         )
       }
     >
-      <Box pointerEvents={isSaving ? 'none' : 'auto'}>
+      <Box collapsable={false} pointerEvents={isSaving ? 'none' : 'auto'}>
         <BudgetWorkflowSelectionCards {...cards} />
       </Box>
     </BudgetWorkFlowTemplate>

@@ -70,7 +70,12 @@ export function UserJourneyDashboardBreakdownScreen({ onContinue }: { onContinue
           colors={buildMockupFooterGradientColors(theme)}
         />
       </Box>
-      <Box pb={3} backgroundColor={PAGE} pointerEvents={isIntroUiInteractive ? 'auto' : 'none'}>
+      <Box
+        collapsable={false}
+        pb={3}
+        backgroundColor={PAGE}
+        pointerEvents={isIntroUiInteractive ? 'auto' : 'none'}
+      >
         <Animated.View style={uiAnimatedStyle}>
           <OnboardingFooterButton
             label="Continue"
