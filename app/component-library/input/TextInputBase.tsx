@@ -22,10 +22,11 @@ import { fitFontSize } from './fitFontSize';
 import { getFieldHints } from './getFieldHints';
 import { getVisibilityIndicator } from './getVisibilityIndicator';
 import { HostTextInput } from './HostTextInput';
+import { maskEdit } from './maskEdit';
 import { maskLeading } from './maskLeading';
 import { moveCaret } from './moveCaret';
-import { hasMask, mutateInput, readMasked } from './mutateInput';
-import { followMask, isDeletion, placeCaret, readTypedPoint } from './textEdit';
+import { hasMask, readMasked } from './mutateInput';
+import { startEditing } from './textEdit';
 import type { TextInputType } from './TextInputType';
 
 const NATIVE_OPTIONS = [
@@ -107,13 +108,6 @@ const FACE = {
   width: '100%',
 } satisfies TextStyle;
 
-const WITH_DECIMALS = new Set<TextInputType>([
-  'currency',
-  'currencyAlwaysCents',
-  'currencyDollars',
-  'decimal',
-]);
-
 function pickNativeOptions(props: TextInputBaseProps): Partial<NativeProps> {
   const options: Record<string, unknown> = {};
   for (const name of NATIVE_OPTIONS) if (props[name] !== undefined) options[name] = props[name];
@@ -146,8 +140,8 @@ export function TextInputBase(props: TextInputBaseProps) {
   useInsertionEffect(() => {
     known.current = { text: shown, value };
   });
-  /** The field's own last edit; `isComma` if the point in it was typed as a comma. */
-  const last = useRef({ typed: value, masked: value, isComma: false });
+  /** The field's own last edit. */
+  const last = useRef(startEditing(value));
 
   /** How much stood behind the caret after the last edit. */
   const behind = useRef(0);
@@ -165,39 +159,22 @@ export function TextInputBase(props: TextInputBaseProps) {
   }, [setIndicator, isPassword, isRevealed]);
 
   const change = (typed: string) => {
-    const { text: before, value: reported } = known.current;
-    const isOwn = last.current.masked === before;
-    const text = isOwn ? followMask(typed, last.current) : typed;
-    const end = text.length - behind.current;
-    const previous = { text: before, isComma: isOwn && last.current.isComma };
-    const read = WITH_DECIMALS.has(type)
-      ? readTypedPoint(previous, text, {
-          caret: end,
-          hasCents: props.hasCents ?? type !== 'decimal',
-        })
-      : { text, isComma: false };
-    // One key more than fits is dropped. What is pasted may be too long until its check says so.
-    const isOneKey = text.slice(0, end - 1) + text.slice(end) === before;
-    const isTooMuch = isOneKey && before.length >= (maxLength ?? Infinity);
-    const isDropped = isTooMuch || (isRedone.current && hasMask(type));
-    const masked = isDropped
-      ? before
-      : mutateInput(read.text, isDeletion(before, text, end), {
-          type,
-          maxLength,
-          isInside: end < text.length,
-        });
-    const { isComma } = masked === before ? previous : read;
-    last.current = { typed, masked, isComma };
-    if (masked !== text) {
-      // At the end of a text that changes the caret stays where it is.
-      if (behind.current > 0) {
-        const kept = isDropped ? before : read.text;
-        setCaret({ place: placeCaret(kept, kept.length - behind.current, masked) });
-      }
-      // The mask dropped what was typed, so nothing has changed.
-      if (masked === before) return;
+    const { text: former, value: reported } = known.current;
+    // A browser repeats the keys on top of what the mask has made of them.
+    if (isRedone.current && hasMask(type)) {
+      setCaret({ place: former.length - behind.current });
+      return;
     }
+    const { caret: place, ...edit } = maskEdit(
+      { text: typed, caret: typed.length - behind.current },
+      last.current.masked === former ? last.current : startEditing(former),
+      { type, maxLength, hasCents: props.hasCents ?? type !== 'decimal' },
+    );
+    last.current = edit;
+    setCaret(place === null ? null : { place });
+    const { masked } = edit;
+    // The mask dropped what was typed, so nothing has changed.
+    if (masked === former) return;
     known.current = { text: masked, value: readMasked(masked, type) };
     setDraft(known.current);
     if (known.current.value !== reported) onChange(known.current.value);

@@ -58,7 +58,7 @@ test.each([
   ['$205', '5', 0, true],
   ['$205', '5', 1, false],
 ])('%j became %j with the caret at %d: a deletion, %s', (before, after, caret, answer) => {
-  expect(isDeletion(before, after, caret)).toBe(answer);
+  expect(isDeletion(before, { text: after, caret })).toBe(answer);
 });
 
 test('the caret stays behind the digit that was typed', () => {
@@ -78,7 +78,7 @@ test('every kind takes very long texts, emoji and other scripts without a pause'
   const start = performance.now();
   for (const type of Object.values(TextInputType)) {
     for (const text of texts) {
-      const isGone = isDeletion(text, text.slice(1), 0);
+      const isGone = isDeletion(text, { text: text.slice(1), caret: 0 });
       placeCaret(text, 1, mutateInput(text, isGone, { type, maxLength: 11 }));
     }
   }

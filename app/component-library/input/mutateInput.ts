@@ -31,8 +31,8 @@ const maskMoney: Mask = ({ text, isDeletion }) =>
 const DATE_PARTS = /^\d{0,2}\/\d{0,2}(\/\d{0,4})?$/;
 
 /** A day or month of one digit ends where a separator is typed. Calendars write the year first. */
-const maskDate: Mask = ({ text, isDeletion, isInside }) => {
-  if (isDeletion || (isInside && DATE_PARTS.test(text))) return text;
+const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
+  if (isDeletion || isInside) return DATE_PARTS.test(text) ? text : group(digits, [2, 4], '/');
   const parts = text.replace(/^\D+/, '').split(/\D+/);
   if (parts.length === 3 && parts[0]?.length === 4) parts.push(parts.shift()!);
   const last = parts.pop();

@@ -1,5 +1,3 @@
-import { removeNonNumericCharacters as pickDigits } from '~/utilities/text/removeNonNumericCharacters';
-
 function countCommonStart(one: string, other: string): number {
   const limit = Math.min(one.length, other.length);
   let count = 0;
@@ -7,26 +5,80 @@ function countCommonStart(one: string, other: string): number {
   return count;
 }
 
-/** Whether characters were taken away and none put in their place: the caret tells it from typing over them. */
-export const isDeletion = (previous: string, next: string, caret: number): boolean =>
-  next.length < previous.length &&
-  previous.startsWith(next.slice(0, caret)) &&
-  previous.endsWith(next.slice(caret));
-
-/**
- * Keys may come faster than the masked text is shown. Android then reports them behind what was typed,
- * where a comma hasn't become a point yet.
- */
-export function followMask(next: string, last: { typed: string; masked: string }): string {
-  if (next.slice(0, -1) === last.typed) return last.masked + next.slice(-1);
-  const shorter = last.masked.slice(0, -1);
-  const isShorter = next === last.typed.slice(0, -1) && pickDigits(next) === pickDigits(shorter);
-  return isShorter ? shorter : next;
+export interface Edit {
+  text: string;
+  /** The place of the caret after the edit. */
+  caret: number;
 }
 
-export interface PointEdit {
+/** Finds what an edit has replaced. Returns null if it was made in another text. */
+function findReplacement(before: string, { text, caret }: Edit) {
+  const behind = text.slice(caret);
+  if (!before.endsWith(behind)) return null;
+  const front = before.slice(0, before.length - behind.length);
+  const start = countCommonStart(front, text.slice(0, caret));
+  return { start, removed: front.slice(start), inserted: text.slice(start, caret) };
+}
+
+export function isDeletion(before: string, edit: Edit): boolean {
+  const replacement = findReplacement(before, edit);
+  return replacement !== null && replacement.inserted === '' && replacement.removed !== '';
+}
+
+const countReplaced = (before: string, edit: Edit): number => {
+  const replacement = findReplacement(before, edit);
+  return replacement ? replacement.removed.length + replacement.inserted.length : Infinity;
+};
+
+/** Stands for a key that was dropped. The field shows that key until the masked text arrives. */
+const DROPPED = '\0';
+
+export const removeDropped = (text: string): string => text.replaceAll(DROPPED, '');
+
+/** Drops the key in front of the caret. */
+export const dropKey = ({ text, caret }: Edit): string =>
+  text.slice(0, caret - 1) + DROPPED + text.slice(caret);
+
+export interface LastEdit {
+  typed: Edit;
+  /** The typed text as it was read: a comma may be a point, and a key may have been dropped. */
+  read: string;
+  /** Whether the point in it was typed as a comma. */
+  isComma: boolean;
+  /** What the field shows once React has rendered. */
+  masked: string;
+}
+
+export const startEditing = (text: string): LastEdit => ({
+  typed: { text, caret: text.length },
+  read: text,
+  isComma: false,
+  masked: text,
+});
+
+/**
+ * Finds the text that was edited. On a busy phone, the next key may arrive before the field shows the
+ * masked text. That key was typed into the text as it was before the mask.
+ */
+export function findEdited(edit: Edit, last: LastEdit): { before: string; edit: Edit } {
+  const { typed, read, masked } = last;
+  const ofMasked = countReplaced(masked, edit);
+  const ofTyped = countReplaced(typed.text, edit);
+  // Android reports the caret in front of a text that it fills in by itself. It then moves it to the end.
+  if (edit.caret === 0 && Math.min(ofMasked, ofTyped) === Infinity) {
+    return { before: masked, edit: { text: edit.text, caret: edit.text.length } };
+  }
+  const replacement = findReplacement(typed.text, edit);
+  if (!replacement || ofMasked <= ofTyped) return { before: masked, edit };
+  const { start, removed, inserted } = replacement;
+  const typedEnd = start + removed.length;
+  const end = typedEnd < typed.caret ? typedEnd : typedEnd + read.length - typed.text.length;
+  const front = read.slice(0, Math.max(0, end - removed.length)) + inserted;
+  return { before: read, edit: { text: front + read.slice(end), caret: front.length } };
+}
+
+interface PointEdit {
   text: string;
-  /** The point in it was typed as a comma. */
   isComma: boolean;
 }
 
@@ -51,27 +103,32 @@ function readPasted(pasted: string, hasCents: boolean): string | null {
   return `${text.slice(0, point).replace(/[.,]/g, '')}.${text.slice(point + 1)}`;
 }
 
+/** A point that is typed in front of three digits would cut off the last one. */
+const MORE_THAN_CENTS = /\d\D*\d\D*\d/;
+
 /**
  * Many phones offer no point beside their digits. Of typed commas only one at the end can be it:
  * elsewhere they part thousands. So did that one if a third digit is typed behind it where amounts
  * have cents.
  */
-export function readTypedPoint(
-  previous: PointEdit,
-  next: string,
-  { caret, hasCents }: { caret: number; hasCents: boolean },
-): PointEdit {
-  const start = countCommonStart(previous.text, next);
-  const inserted = next.slice(start, caret);
-  const isAtEnd = caret === next.length;
-  if (isAtEnd && inserted === ',') return { text: `${next.slice(0, -1)}.`, isComma: true };
+export function readTypedPoint(previous: PointEdit, edit: Edit, hasCents: boolean): PointEdit {
+  const { text: next, caret } = edit;
+  const { start, inserted } = findReplacement(previous.text, edit) ?? { start: 0, inserted: next };
+  const behind = next.slice(caret);
+  if (inserted === '.' || (inserted === ',' && behind === '')) {
+    const isRefused = previous.text.includes('.') || (hasCents && MORE_THAN_CENTS.test(behind));
+    return isRefused
+      ? { text: dropKey(edit), isComma: previous.isComma }
+      : { text: `${next.slice(0, caret - 1)}.${behind}`, isComma: inserted === ',' };
+  }
   if (inserted.length > 1) {
     const written = readPasted(inserted, hasCents);
-    const text =
-      written === null ? previous.text : next.slice(0, start) + written + next.slice(caret);
-    return { text, isComma: false };
+    return {
+      text: written === null ? previous.text : next.slice(0, start) + written + behind,
+      isComma: false,
+    };
   }
-  const isComma = previous.isComma && isAtEnd && start > previous.text.indexOf('.');
+  const isComma = previous.isComma && behind === '' && start > previous.text.indexOf('.');
   if (isComma && hasCents && start === previous.text.length && THIRD_CENT.test(next)) {
     return { text: next.replace('.', ''), isComma: false };
   }
@@ -81,13 +138,18 @@ export function readTypedPoint(
 const COUNTED = /[\d.]/;
 
 const pickCounted = (text: string): string => text.replace(/[^\d.]/g, '');
-const countZeros = (text: string): number => pickCounted(text).search(/[^0]|$/);
+
+/** How many characters a mask has added at the front: "$.50" becomes "$0.50", and "$01.50" "$1.50". */
+function countGained(typed: string, masked: string): number {
+  const [before, after] = [pickCounted(typed), pickCounted(masked)];
+  return before.endsWith(after) || after.endsWith(before) ? after.length - before.length : 0;
+}
 
 /** Where the caret belongs once a mask has moved the typed digits. */
 export function placeCaret(typed: string, caret: number, masked: string): number {
-  // An amount loses and gains zeros at its front: "$01.50" is "$1.50", and "$.50" is "$0.50".
-  const gained = countZeros(masked) - countZeros(typed);
-  let left = pickCounted(typed.slice(0, caret)).length + gained;
+  const start = masked === '' ? -1 : typed.indexOf(masked);
+  if (start >= 0) return Math.min(Math.max(0, caret - start), masked.length);
+  let left = pickCounted(typed.slice(0, caret)).length + countGained(typed, masked);
   // Not before the "$" that has just been rubbed out and is there again: the next key would do the same.
   let place = Math.max(0, masked.search(COUNTED));
   while (place < masked.length && left > 0) {

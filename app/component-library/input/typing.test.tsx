@@ -1,35 +1,111 @@
-import { render, screen } from '@testing-library/react-native';
+import { cleanup, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { getAndroidField, renderEdits } from '~/testing/androidFields';
+import { type AndroidField, getAndroidField, renderEdits } from '~/testing/androidFields';
 import { Input } from './Input';
 import type { TextInputType } from './TextInputType';
 
-async function openField(type: TextInputType, text: string) {
+/** Opens a field with its caret at the `|`. */
+async function openField(type: TextInputType, start: string, maxLength?: number) {
   const Field = () => {
-    const [value, onChange] = useState(text);
-    return <Input.Text label="Field" type={type} formProps={{ value, onChange }} />;
+    const [value, onChange] = useState(start.replace('|', ''));
+    return <Input.Text label="Field" type={type} formProps={{ value, onChange, maxLength }} />;
   };
   await render(<Field />);
-  return getAndroidField(screen.getByLabelText('Field'));
+  const field = getAndroidField(screen.getByLabelText('Field'));
+  field.moveCaret(start.indexOf('|'));
+  return field;
 }
 
-test('a digit typed in the middle of an amount moves the comma, and the caret stays behind it', async () => {
-  const field = await openField('currency', '$1,234');
-  field.moveCaret('$1,'.length);
-  field.type('9');
-  await renderEdits();
-  expect(String(field)).toBe('$19|,234');
-});
+const BACKSPACE = '<';
+
+function press(field: AndroidField, keys: string): void {
+  for (const key of keys) {
+    if (key === BACKSPACE) field.pressBackspace();
+    else field.type(key);
+  }
+}
 
 test('Android ignores a masked text that does not contain the latest key', async () => {
-  const field = await openField('currency', '$1,234');
-  field.type('5');
-  await renderEdits(() => field.type('6'));
-  expect(String(field)).toBe('$123,456|');
-  field.type('7');
+  const field = await openField('currency', '$1,234|');
+  press(field, '5');
   await renderEdits(() => {
-    field.type('8');
-    expect(String(field)).toBe('$123,45678|');
+    press(field, '6');
+    expect(String(field)).toBe('$1,23456|');
   });
-  expect(String(field)).toBe('$12,345,678|');
+  expect(String(field)).toBe('$123,456|');
 });
+
+test.each([
+  ['currency', '$1,|234', ['90'], '$190|,234'],
+  ['currency', '$5|,000', ['<7', '8', '9'], '$789|,000'],
+  ['currency', '$|', ['12,50'], '$12.50|'],
+  ['currency', '$12,|349.17', ['.'], '$12,|349.17'],
+  ['currency', '$12,|349.17', ['.<8'], '$128|,349.17'],
+  ['currency', '$|1,234', ['.', '<'], '$|1,234'],
+  ['currency', '$12|50', ['.'], '$12.|50'],
+  ['phone', '|(415) 555 0123', ['1'], '|(415) 555 0123'],
+  ['ssn', '686|-12-348', ['73'], '686-7|1-2348'],
+  ['dateText', '12|/25/20', ['24'], '12/24|/2520'],
+  ['dateText', '12/|25/2026', ['<'], '12|/25/2026'],
+  ['email', '|a.b@example.com', [' '], '|a.b@example.com'],
+] as const)('%s: in %j, the keys %j lead to %j', async (type, start, keys, end) => {
+  const field = await openField(type, start, type === 'ssn' ? 11 : undefined);
+  for (const arrivingTogether of keys) {
+    press(field, arrivingTogether);
+    await renderEdits();
+  }
+  expect(String(field)).toBe(end);
+});
+
+test('Android fills in a phone number, and the caret is behind it', async () => {
+  const field = await openField('phone', '|');
+  field.autofill('4155550123');
+  await renderEdits();
+  expect(String(field)).toBe('(415) 555 0123|');
+  field.moveCaret(1);
+  press(field, '<<');
+  await renderEdits();
+  expect(String(field)).toBe('(|415) 555 0123');
+});
+
+/** Returns the same numbers on each run. */
+function startRandom(seed: number) {
+  let state = seed;
+  return (limit: number) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state % limit;
+  };
+}
+
+const pickDigits = (text: string) => text.replace(/[^\d|]/g, '');
+
+test.each([
+  ['currency', '$1,234'],
+  ['decimal', '51.23'],
+  ['numeric', '5123'],
+  ['phone', '(415) 2'],
+] as const)(
+  '%s: keys typed at any pace leave the digits that the user saw',
+  async (type, start) => {
+    for (let seed = 1; seed <= 40; seed += 1) {
+      const random = startRandom(seed * 7919);
+      const field = await openField(type, `${start}|`);
+      const steps = [String(field)];
+      const edit = () => {
+        for (let count = random(4); count > 0; count -= 1) {
+          press(field, `${BACKSPACE}23456789`[random(9)]!);
+          steps.push(String(field));
+        }
+      };
+      for (let pause = 0; pause < 4; pause += 1) {
+        field.moveCaret(random(field.text.length + 1));
+        steps.push(String(field));
+        edit();
+        await renderEdits(edit);
+        const seen = pickDigits(steps.at(-1)!);
+        expect([...steps, pickDigits(String(field))]).toEqual([...steps, seen]);
+      }
+      await cleanup();
+    }
+  },
+);
