@@ -34,13 +34,13 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
   const [isFocused, setIsFocused] = useState(false);
   const hasHandle = ref != null;
 
-  /** From the clipboard, where an older e-mail's code may still be. */
+  /** The code that came from the clipboard. It may be from an older e-mail. */
   const copied = useRef('');
 
   const change = (text: string) => {
-    // What is typed behind a copied code begins another one. Several keys may arrive before it is gone.
-    const isTypedBehind = copied.current !== '' && text.length > copied.current.length;
-    if (!isTypedBehind || !text.startsWith(copied.current)) copied.current = '';
+    // Digits typed after a copied code begin another one. Several may arrive before React renders.
+    const isTypedAfter = copied.current !== '' && text.length > copied.current.length;
+    if (!isTypedAfter || !text.startsWith(copied.current)) copied.current = '';
     const digits = text.slice(copied.current.length).replace(/\D/g, '').slice(0, BOXES.length);
     setCode(digits);
     onChange(digits);

@@ -76,7 +76,7 @@ test('a copied code fills the field once, also when the clipboard was out of rea
   };
   await hold('111111');
   expect(field().props.value).toBe('111111');
-  // It was an older one, so the user types another behind it. The second key comes before the first shows.
+  // That was an older code, so the user types another. The second digit arrives before React renders.
   await fireEvent.changeText(field(), '1111112');
   await fireEvent.changeText(field(), '11111122');
   await fireEvent.changeText(field(), '222222');

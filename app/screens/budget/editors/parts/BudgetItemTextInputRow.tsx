@@ -23,10 +23,10 @@ export interface InputRowProps {
 
 const FONT_SIZE = 36;
 const MAX_SCALE = 1.25;
-/** What Android sets aside for a line, in font sizes. */
+/** The height of a line on Android, as a multiple of the font size. */
 const LINE_HEIGHT = 1.44;
 
-/** Between the line below the amount and each button, in base units. A long amount takes it before it shrinks. */
+/** The room between the amount's line and each button, in base units. A long amount uses it before it shrinks. */
 const ROOM = 5;
 const LEAST_ROOM = 1;
 
@@ -63,8 +63,8 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
         />
       </BoxAnimated>
       <Box flex={1} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {/* Its size must not follow the amount. Android selects the whole text when that changes, and the
-            next key would replace it. */}
+        {/* The field keeps its size. Android selects the whole text when the size changes, and the next key
+            would replace it. */}
         <Box mh={LEAST_ROOM}>
           <TextInputBase
             type="currency"
