@@ -21,9 +21,8 @@ const reject = () => Promise.reject(new Error('no'));
 
 test.each<[string | null, Parameters<typeof externalLinks.script>[0], boolean, string[], unknown]>([
   ['https://example.com/a', {}, true, ['openUrl'], null],
-  ['mailto:someone@example.com', { canOpenUrl: reject }, true, ['openUrl'], null],
-  ['maps:here', { canOpenUrl: async () => true }, true, ['canOpenUrl', 'openUrl'], null],
-  ['maps:here', { canOpenUrl: async () => false }, false, ['canOpenUrl'], 'maps:here'],
+  ['sms:5551234', {}, true, ['openUrl'], null],
+  ['maps:here', { openUrl: reject }, false, ['openUrl'], 'maps:here'],
   ['tel:5551234', { openUrl: reject }, false, ['openUrl'], 'tel:'],
   ['https://a.b/c?token=1', { openUrl: reject }, false, ['openUrl'], 'https://a.b/c'],
   [null, {}, false, [], ''],

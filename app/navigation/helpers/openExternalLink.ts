@@ -4,16 +4,6 @@ import { logger } from '~/utilities/logger/logger';
 import { showAuthenticationAlert } from './authenticationModal';
 import { showAlert } from './showAlert';
 
-const OPENED_AT_ONCE = /^(?:tel:|mailto:|https?:\/\/)/i;
-
-async function open(url: string | null | undefined): Promise<void> {
-  if (!url) throw new Error('There is no address');
-  if (!OPENED_AT_ONCE.test(url) && !(await externalLinks.canOpenUrl(url))) {
-    throw new Error('No app opens this kind of link');
-  }
-  await externalLinks.openUrl(url);
-}
-
 /** Addresses and numbers are personal, and what follows a "?" or "#" may sign someone in. */
 const describe = (url: string | null | undefined): string =>
   (url ?? '').replace(/^((?:tel|mailto|sms):).*|[?#].*/is, '$1');
@@ -24,7 +14,8 @@ export async function openExternalLink(
   onOpened?: () => void,
 ): Promise<void> {
   try {
-    await open(url);
+    if (!url) throw new Error('There is no address');
+    await externalLinks.openUrl(url);
     onOpened?.();
   } catch (error) {
     logger.error('Cannot open URL', { url: describe(url), error });

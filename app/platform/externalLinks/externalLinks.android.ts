@@ -31,7 +31,6 @@ export const externalLinks: ExternalLinks = {
     if (leadsBackHere(url)) await openBrowserAsync(url, { createTask: false });
     else await Linking.openURL(url);
   },
-  canOpenUrl: (url) => Linking.canOpenURL(url),
   async getInitialUrl() {
     // The system may have ended the app behind the kit's page, whose answer then launches it.
     const url = await Linking.getInitialURL();

@@ -5,7 +5,6 @@ import type { ExternalLinks } from './types';
 /** `incomingLinks.deliver` plays a link that arrives. */
 export const externalLinks = createFake<ExternalLinks>(() => ({
   openUrl: async () => {},
-  canOpenUrl: async () => true,
   getInitialUrl: async () => null,
   subscribe: incomingLinks.subscribe,
   openSettings: async () => {},

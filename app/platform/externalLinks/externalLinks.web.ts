@@ -27,7 +27,6 @@ export const externalLinks: ExternalLinks = {
       opened.opener = null;
     }
   },
-  canOpenUrl: async (url) => [...PAGE_SCHEMES, ...HANDED_ON_SCHEMES].includes(schemeOf(url)),
   getInitialUrl: async () => (window.location.pathname === '/' ? null : window.location.href),
   subscribe(listener) {
     const onEvent = (event: Event) => listener(String((event as CustomEvent<unknown>).detail));

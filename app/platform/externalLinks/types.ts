@@ -1,7 +1,6 @@
 export interface ExternalLinks {
-  /** Hands the address to the system. Rejects when nothing there opens it. */
+  /** Hands the address to the system. Rejects if no app opens it. Asked beforehand, Android hides most apps. */
   openUrl: (url: string) => Promise<void>;
-  canOpenUrl: (url: string) => Promise<boolean>;
   /** The link that launched the app, or null. */
   getInitialUrl: () => Promise<string | null>;
   /** Tells every link that arrives while the app runs; the answer ends it. */
