@@ -23,6 +23,7 @@ import { MaintenanceBoundary } from '~/navigation/frames/maintenance/Maintenance
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { InitialDeeplinkListener } from '~/navigation/links/InitialDeeplinkListener';
 import { getStore } from '~/state/store/getStore';
+import { RenderWatcher } from '~/utilities/react/runAfterRender';
 import { AnimationProvider } from './AnimationProvider';
 import { ConfiguredGraphQLProvider } from './ConfiguredGraphQLProvider';
 import { ConfiguredStripeProvider } from './ConfiguredStripeProvider';
@@ -97,6 +98,7 @@ export function AppProvider({ children }: { children: ReactNode }) {
           </DatadogProvider>
         </ConfiguredStripeProvider>
       </InitializeContentCards>
+      <RenderWatcher />
     </ReduxProvider>
   );
 }

@@ -225,6 +225,10 @@ jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
 export const getAndroidField = ({ props }: { props: Record<string, unknown> }): AndroidField =>
   props['field'] as AndroidField;
 
+/** Presses a button. The app hears of it after the edits before. */
+export const tapButton = ({ props }: { props: Record<string, unknown> }): void =>
+  void events.push(() => (props['onClick'] as (event: object) => void)({ nativeEvent: {} }));
+
 /** Android runs commands before it shows what React has rendered (MountItemDispatcher). */
 function mount(): void {
   const due = [...commands, ...texts];

@@ -15,6 +15,7 @@ import type { Route } from '~/navigation/helpers/Route';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
 import { FlowScope } from '~/state/atoms/FlowScope';
 import { getStore } from '~/state/store/getStore';
+import { RenderWatcher } from '~/utilities/react/runAfterRender';
 import { scriptApi, type ApiAnswers } from './scriptApi';
 
 interface Options {
@@ -91,6 +92,7 @@ export async function renderScreen(
           </GestureHandlerRootView>
         </ThemeProvider>
       </GraphQLProvider>
+      <RenderWatcher />
     </StoreProvider>,
   );
   return { ...view, opened, service };

@@ -14,6 +14,8 @@ import type {
   TextInputProps as NativeProps,
   TextStyle,
 } from 'react-native';
+import { noteChange, runAfterRender } from '~/utilities/react/runAfterRender';
+import { useLatest } from '~/utilities/react/useLatest';
 import { fontStyles } from '../fonts/fontStyles';
 import { InputContext } from '../form/InputContext';
 import { useTheme } from '../theme/useTheme';
@@ -180,6 +182,20 @@ export function TextInputBase(props: TextInputBaseProps) {
     if (known.current.value !== reported) onChange(known.current.value);
   };
 
+  const latest = useLatest({
+    focus: () => {
+      setIsFocused(true);
+      props.onFocus?.();
+    },
+    blur: () => {
+      setIsFocused(false);
+      setDraft({ text: value, value });
+      last.current.isComma = false;
+      props.onBlur?.();
+    },
+    submit: () => props.onSubmitEditing?.(),
+  });
+
   const isMasked = props.maskLeadingCharacters === true && !isFocused;
   const fontSize = props.fontSize ?? 16;
   const isLarge = fontSize >= LARGE_SIZE;
@@ -199,18 +215,15 @@ export function TextInputBase(props: TextInputBaseProps) {
         // Android knows no caret where it fills in a text by itself.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
       }}
-      onChangeText={change}
-      onFocus={() => {
-        setIsFocused(true);
-        props.onFocus?.();
+      onChangeText={(typed) => {
+        change(typed);
+        noteChange();
       }}
-      onBlur={() => {
-        setIsFocused(false);
-        setDraft({ text: value, value });
-        last.current.isComma = false;
-        props.onBlur?.();
-      }}
-      onSubmitEditing={props.onSubmitEditing && (() => props.onSubmitEditing?.())}
+      onFocus={() => runAfterRender(() => latest.current.focus())}
+      onBlur={() => runAfterRender(() => latest.current.blur())}
+      onSubmitEditing={
+        props.onSubmitEditing && (() => runAfterRender(() => latest.current.submit()))
+      }
       // Cut before its mask has seen it, a pasted code would lose its end to the blanks in it.
       maxLength={hasMask(type) ? undefined : maxLength}
       editable={!disabled}

@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { runAfterRender } from '~/utilities/react/runAfterRender';
 import { useLatest } from '~/utilities/react/useLatest';
 import { toTestID } from '../accessibility/toTestID';
 import { hapticFeedback, type HapticPattern } from '../haptics/hapticFeedback';
@@ -92,6 +93,7 @@ export const Pressable = memo(function Pressable({
   const kind: PressKind = accessibilityRole === 'tab' ? 'tab' : actsAtOnce ? 'wayOut' : 'button';
   const latest = useLatest({
     kind,
+    isDisabled,
     haptic,
     onPressChanged,
     onPress,
@@ -117,10 +119,14 @@ export const Pressable = memo(function Pressable({
   }, [latest]);
   const handlePress = useCallback(
     (event?: GestureResponderEvent) => {
-      if (isPressHeld(latest.current.kind, timeOf(event))) return;
-      notePress(latest, latest.current.kind, timeOf(event));
-      hapticFeedback(latest.current.haptic);
-      latest.current.onPress?.();
+      // React clears the event when this function returns.
+      const touch = timeOf(event);
+      runAfterRender(() => {
+        if (latest.current.isDisabled || isPressHeld(latest.current.kind, touch)) return;
+        notePress(latest, latest.current.kind, touch);
+        hapticFeedback(latest.current.haptic);
+        latest.current.onPress?.();
+      });
     },
     [latest],
   );

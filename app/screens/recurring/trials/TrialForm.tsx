@@ -1,7 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { CombinedError } from '@urql/core';
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useForm } from '~/component-library';
 import { ServiceAutocomplete } from '~/components/recurring/inputs/ServiceAutocomplete';
 import {
@@ -80,7 +79,7 @@ export function TrialForm({ initial, onSave, setNavigationOptions, onRequestClos
       <ServiceAutocomplete placeholder="Service name (ex. Netflix)" formProps={formProps.service} />
       <ManualBillReminderDateInput formProps={formProps.reminder_date} />
       <ManualBillScheduleInput formProps={formProps.frequency} />
-      <ManualBillAmountInput formProps={formProps.amount} onBlur={() => Keyboard.dismiss()} />
+      <ManualBillAmountInput formProps={formProps.amount} />
     </ChargeFormPage>
   );
 }

@@ -94,6 +94,13 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   expect(amounts()).toEqual(['87.51']);
   await fireEvent(amount(), 'blur');
   expect(amount()).toHaveDisplayValue('12.50');
+  // Android may report a field's last key and its loss of focus before React renders.
+  const { onChangeText, onBlur } = amount().props;
+  await act(() => {
+    onChangeText('23');
+    onBlur();
+  });
+  expect(amount()).toHaveDisplayValue('23.00');
   for (const text of ['1', '1,', '1.0', '1.00', '1.000'])
     await fireEvent.changeText(amount(), text);
   expect(amount()).toHaveDisplayValue('1000');

@@ -52,10 +52,12 @@ export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
     track,
   });
 
-  const handleTransactionSplitRowUpdate = (index: number, patch: Partial<EditedSplit>): void => {
-    const next = rows.map((row, at) => (at === index ? { ...row, ...patch } : row));
-    setRows(withRemainder(next, total));
-  };
+  // Android may report edits of two rows before React renders the first.
+  const handleTransactionSplitRowUpdate = (index: number, patch: Partial<EditedSplit>): void =>
+    setState((last) => {
+      const next = last.rows.map((row, at) => (at === index ? { ...row, ...patch } : row));
+      return { ...last, rows: withRemainder(next, total) };
+    });
   /** Once the rows are more than the whole, a number can only get shorter. */
   const isAllowed = (form: RegExp, text: string, before: string | null) =>
     form.test(text) && (isAnyRemainderLeft(rows, total) || text.length <= (before?.length ?? 0));

@@ -1,0 +1,84 @@
+import { getAndroidField, renderEdits, tapButton } from '~/testing/androidFields';
+import { render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Box, Button, Input, useForm } from '~/component-library';
+import { RenderWatcher } from './runAfterRender';
+
+const { Currency } = Input.Text;
+const onSubmit = jest.fn();
+const onDone = jest.fn();
+
+function Screen() {
+  const { formProps, handleSubmit } = useForm({
+    inputs: { amount: Currency.config({ required: 'Amount is required' }) },
+    onSubmit,
+  });
+  const [name, setName] = useState('');
+  const [count, setCount] = useState(0);
+  const done = () => onDone(name);
+  return (
+    <Box>
+      <Currency label="Amount" formProps={formProps.amount} />
+      <Input.Text
+        label="Name"
+        formProps={{ value: name, onChange: setName, onSubmitEditing: done }}
+      />
+      <Button label="Submit" onPress={() => void handleSubmit()} />
+      <Button label="Done" onPress={done} />
+      <Button label="Add" isDisabled={count === 2} onPress={() => setCount(count + 1)} />
+      <Box testID="count" accessibilityLabel={String(count)} />
+    </Box>
+  );
+}
+
+const find = (label: string) => getAndroidField(screen.getByLabelText(label));
+const tap = (label: string) => tapButton(screen.getByLabelText(label));
+
+describe('events that Android reports before React renders', () => {
+  beforeEach(async () => {
+    jest.clearAllMocks();
+    await render(
+      <>
+        <Screen />
+        <RenderWatcher />
+      </>,
+    );
+  });
+
+  test.each(['12.57', '12.5', '7'])(
+    'a field that is left right after "%s" keeps it',
+    async (text) => {
+      find('Amount').tap();
+      for (const key of text) find('Amount').type(key);
+      find('Name').tap();
+      await renderEdits();
+      const shown = { '12.57': '$12.57|', '12.5': '$12.50|', '7': '$7|' }[text];
+      expect(String(find('Amount'))).toBe(shown);
+      expect(screen.queryByText('Amount is required')).toBeNull();
+    },
+  );
+
+  test('a button handles what was typed right before, in any kind of field', async () => {
+    find('Amount').type('9');
+    find('Name').type('Ann');
+    tap('Submit');
+    tap('Done');
+    await renderEdits();
+    expect(onSubmit.mock.calls).toEqual([[{ amount: 900 }]]);
+    expect(onDone.mock.calls).toEqual([['Ann']]);
+  });
+
+  test('so does the key that ends typing', async () => {
+    find('Name').tap();
+    find('Name').type('Ann');
+    find('Name').pressEnter();
+    await renderEdits();
+    expect(onDone.mock.calls).toEqual([['Ann']]);
+  });
+
+  test('each press sees what the last one did, also that the button is disabled by now', async () => {
+    for (let taps = 0; taps < 4; taps += 1) tap('Add');
+    await renderEdits();
+    expect(screen.getByTestId('count').props.accessibilityLabel).toBe('2');
+  });
+});

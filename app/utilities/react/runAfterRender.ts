@@ -1,0 +1,56 @@
+import { useEffect, useReducer } from 'react';
+
+let requestRender: (() => void) | undefined;
+let isRenderDue = false;
+const waiting: (() => void)[] = [];
+
+/** Call this after handling an event that cannot wait, such as a typed key. */
+export function noteChange(): void {
+  if (!requestRender) return;
+  isRenderDue = true;
+  requestRender();
+}
+
+/**
+ * Runs the handler of an event once React has rendered the changes of earlier events. A busy Android
+ * phone reports several events before that. Otherwise "Save" would miss a key that was typed just before.
+ */
+export function runAfterRender(handler: () => void): void {
+  if (isRenderDue) {
+    waiting.push(handler);
+    return;
+  }
+  try {
+    handler();
+  } finally {
+    noteChange();
+  }
+}
+
+function runWaiting(): void {
+  isRenderDue = false;
+  while (!isRenderDue && waiting.length > 0) {
+    try {
+      runAfterRender(waiting.shift()!);
+    } catch (error) {
+      // An error thrown in an effect would replace the whole app with its error page.
+      setTimeout(() => {
+        throw error;
+      });
+    }
+  }
+}
+
+/** Lets `runAfterRender` know of renders. Place it after all other components, so its effect runs last. */
+export function RenderWatcher(): null {
+  const [count, increase] = useReducer((last: number) => last + 1, 0);
+  useEffect(() => {
+    requestRender = increase;
+    return () => {
+      requestRender = undefined;
+      runWaiting();
+    };
+  }, []);
+  useEffect(runWaiting, [count]);
+  return null;
+}
