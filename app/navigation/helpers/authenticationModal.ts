@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { getAlertModalParamsUniqueId, type AlertParams } from './alertParams';
+import { dismissKeyboard } from './dismissKeyboard';
 import { getRefValue } from './getRefValue';
 import { removeAnyRoutesFromStack } from './removeAnyRoutesFromStack';
 import { Route } from './Route';
@@ -11,6 +12,7 @@ export async function openAuthenticationModal<R extends Route>(
 ): Promise<void> {
   const params = paramsOf(args);
   const root = await getRefValue('root');
+  dismissKeyboard();
   root?.dispatch(CommonActions.navigate(route, params));
 }
 

@@ -12,6 +12,7 @@ import {
 } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { sendDeeplinkEvent } from '~/navigation/links/sendDeeplinkEvent';
 import type { AlertParams } from './alertParams';
+import { showAuthenticationAlert } from './authenticationModal';
 import { closeAlertModal } from './closeAlertModal';
 import { closeAppModal } from './closeAppModal';
 import { getActiveRoute } from './getActiveRoute';
@@ -188,13 +189,19 @@ describe('modals', () => {
     },
   );
 
-  test('an open keyboard is dismissed, and without one the field keeps the focus', async () => {
+  test.each([
+    ['a modal', () => openAnyModal(Route.AppModal_TransactionDetail)],
+    ['an alert', () => showAlert({ title: 'Oops' })],
+    ['an alert over the login', () => showAuthenticationAlert({ title: 'Oops' })],
+  ])('%s dismisses an open keyboard, and otherwise the field keeps the focus', async (_, open) => {
+    // The stack of the login isn't there.
+    jest.spyOn(console, 'error').mockImplementation();
     const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
     const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
-    await run(() => openAnyModal(Route.AppModal_TransactionDetail));
+    await run(open);
     expect(dismiss).not.toHaveBeenCalled();
     isVisible.mockReturnValue(true);
-    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
+    await run(open);
     expect(dismiss).toHaveBeenCalledTimes(1);
   });
 

@@ -1,8 +1,8 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { Keyboard } from 'react-native';
 import { runLater } from '~/utilities/timing/runLater';
 import { sleep } from '~/utilities/timing/sleep';
 import { canNavigateIfScrambled } from './canNavigateIfScrambled';
+import { dismissKeyboard } from './dismissKeyboard';
 import { findRunningSetUp } from './findRunningSetUp';
 import { getRefValue } from './getRefValue';
 import { SINGLETON_MODAL_ROUTES, type Route } from './Route';
@@ -37,9 +37,7 @@ export async function openModal<R extends Route>(
   // A double tap must not open a screen twice.
   if (isOnTop && !isSingleton && askedAt - lastOpenedAt < REPEAT_GUARD_MS) return;
   if (isAllowed && navigation) {
-    // On Android it would stay, and type into the field that the modal covers. In a browser, which never
-    // reports a keyboard, this would take the focus from that field.
-    if (Keyboard.isVisible()) Keyboard.dismiss();
+    dismissKeyboard();
     navigation.dispatch(
       isOnTop && isSingleton
         ? CommonActions.navigate(route, params)
