@@ -26,6 +26,9 @@ jest.mock('@react-native-community/netinfo', () => ({
   addEventListener: (listener: typeof mockTellNetwork) => (mockTellNetwork = listener),
 }));
 
+let mockPickDocument: () => Promise<object>;
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: () => mockPickDocument() }));
+
 /** These two kits have rules of their own, which run here above a phone that is played. */
 const secrets = new Map<string, string>();
 let isCaptureAllowed = true;
@@ -162,4 +165,15 @@ test('only a phone without any network is offline', () => {
   ])
     mockTellNetwork(state);
   expect(told).toEqual([false, null, null, true]);
+});
+
+test('a double tap opens one document picker, and is no failure', async () => {
+  const { documentPicker } = load<typeof import('./documentPicker/documentPicker')>(
+    './documentPicker/documentPicker',
+  );
+  const fail = (code: string) => () => Promise.reject(Object.assign(new Error('No'), { code }));
+  mockPickDocument = fail('ERR_PICKING_IN_PROGRESS');
+  expect(await documentPicker.pick()).toBeNull();
+  mockPickDocument = fail('ERR_FAILED_TO_READ_DOCUMENT');
+  await expect(documentPicker.pick()).rejects.toThrow('No');
 });

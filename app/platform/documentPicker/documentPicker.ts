@@ -1,10 +1,19 @@
+import type { DocumentPickerResult } from 'expo-document-picker';
 import { endWithSession } from '../endWithSession';
 import type { DocumentPicker } from './types';
+
+/** Android rejects the second tap of a double tap. The first has opened the picker. */
+function ignoreSecondTap(error: { code?: string }): DocumentPickerResult {
+  if (error.code === 'ERR_PICKING_IN_PROGRESS') return { canceled: true, assets: null };
+  throw error;
+}
 
 export const documentPicker = endWithSession<DocumentPicker>({
   async pick({ types, multiple = false } = {}) {
     const { getDocumentAsync } = await import('expo-document-picker');
-    const result = await getDocumentAsync({ type: types, multiple, base64: false });
+    const result = await getDocumentAsync({ type: types, multiple, base64: false }).catch(
+      ignoreSecondTap,
+    );
     if (result.canceled) return null;
     return result.assets.map(({ uri, name, mimeType = null, size = null }) => ({
       uri,
