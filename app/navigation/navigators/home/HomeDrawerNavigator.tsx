@@ -9,6 +9,7 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { requestUpdateFocus, useInertRef } from '~/component-library';
 import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
+import { SystemBack } from '~/navigation/frames/SystemBack';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
@@ -71,6 +72,13 @@ const SwipeableDrawer = (actions: { onOpen: () => void; onClose: () => void }) =
   <DrawerSwipe width={WIDTH} isOpen={useDrawerStatus() === 'open'} {...actions} />
 );
 
+/**
+ * The drawer also listens, but only from when it opens. After a modal over it has closed, the page
+ * behind it listens anew, and would be asked first.
+ */
+const ClosedBySystemBack = ({ onClose }: { onClose: () => void }) =>
+  useDrawerStatus() === 'open' && <SystemBack onPress={onClose}>{null}</SystemBack>;
+
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
   // The kit measures its first layout with its own width; a fixed one there leaves a gap.
@@ -86,6 +94,7 @@ export function HomeDrawerNavigator({ navigation }: ScreenProps) {
       drawerContent={({ navigation: drawer }) => (
         <KeyboardScope isInDrawer>
           <UpdateFocusOnDrawerOpenOrClose />
+          <ClosedBySystemBack onClose={() => drawer.closeDrawer()} />
           <WhenIdle>
             {/* Its code comes unasked, and must not take the page away where it doesn't. */}
             <ErrorBoundary>
