@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 import { Toast } from '~/component-library';
 import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
 import { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
@@ -28,6 +29,17 @@ const layOut = (cardType: string, height: number) =>
     nativeEvent: { layout: { width: 300, height } },
   });
 
+const noteEnd = jest.fn();
+function MockEnd({ hasLoaded }: { hasLoaded: boolean }) {
+  useLayoutEffect(() => {
+    if (hasLoaded) noteEnd();
+  }, [hasLoaded]);
+  return null;
+}
+jest.mock('./around/CustomizeDashboardButton', () => ({
+  CustomizeDashboardButton: (props: { hasLoaded: boolean }) => <MockEnd {...props} />,
+}));
+
 afterEach(() => act(() => Toast.dismissAll()));
 
 test('the cards come with their answer, in the user’s order, and stay when a refresh fails', async () => {
@@ -39,6 +51,8 @@ test('the cards come with their answer, in the user’s order, and stay when a r
       hasRendered: true,
     })),
   );
+  let cardsAboveEnd: string[] = [];
+  noteEnd.mockImplementationOnce(() => (cardsAboveEnd = getCards()));
   let answer = (_: object) => {};
   const { service } = await renderScreen(DashboardScreen, {
     route: Route.Home_Dashboard,
@@ -51,6 +65,8 @@ test('the cards come with their answer, in the user’s order, and stay when a r
   await act(async () => answer({ viewer: {} }));
   await waitFor(() => expect(getCards().length).toBeGreaterThan(2), SLOW);
   const cards = getCards();
+  // A card that came later would push the end away, just as the user presses there.
+  expect(cardsAboveEnd).toEqual(cards);
   expect(cards.filter((card) => ORDER.includes(card))).toEqual(['recentTransactions', 'accounts']);
   await layOut('recentTransactions', 200);
   await layOut('accounts', 0);

@@ -83,19 +83,21 @@ export const DashboardScreen = memo(function DashboardScreen() {
           <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />
           {swipeyCards}
           <Box flexGrow={1} color="qz-color-surface-subtle">
-            <AfterCharts>{dashboardCards}</AfterCharts>
-            {mayLoadAll && isOn(viewer?.financialGoalsBringYourOwnAccountVapor) && (
-              <FinancialGoalsBYOACard />
-            )}
-            {mayLoadAll && (
-              <FeedbackPrompt mh={2} mb={3} featureIdentifier="carvolin" featureName={appName} />
-            )}
-            <CustomizeDashboardButton
-              viewer={viewer}
-              // Before the lower cards it would be pushed away by them.
-              hasLoaded={mayLoadAll}
-              customizeDashboardButtonPrimaryOn={isOn(viewer?.customizeDashboardButtonPrimary)}
-            />
+            {/* All together: what ends the dashboard would be pushed away by cards that come later. */}
+            <AfterCharts>
+              {dashboardCards}
+              {mayLoadAll && isOn(viewer?.financialGoalsBringYourOwnAccountVapor) && (
+                <FinancialGoalsBYOACard />
+              )}
+              {mayLoadAll && (
+                <FeedbackPrompt mh={2} mb={3} featureIdentifier="carvolin" featureName={appName} />
+              )}
+              <CustomizeDashboardButton
+                viewer={viewer}
+                hasLoaded={mayLoadAll}
+                customizeDashboardButtonPrimaryOn={isOn(viewer?.customizeDashboardButtonPrimary)}
+              />
+            </AfterCharts>
           </Box>
         </ScrollBox>
       </DashboardAccessibilityWrapper>
