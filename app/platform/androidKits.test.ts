@@ -17,6 +17,20 @@ jest.mock('expo-clipboard', () => ({
   },
 }));
 
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: async () => ({
+    assets: [{ uri: 'file:///cache/ImagePicker/copy.jpeg', fileName: 'bill.heic', fileSize: 20e6 }],
+  }),
+}));
+jest.mock('expo-file-system', () => ({
+  File: class {
+    size: number;
+    constructor(uri: string) {
+      this.size = uri.endsWith('/copy.jpeg') ? 3e6 : 0;
+    }
+  },
+}));
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -176,4 +190,13 @@ test('a double tap opens one document picker, and is no failure', async () => {
   expect(await documentPicker.pick()).toBeNull();
   mockPickDocument = fail('ERR_FAILED_TO_READ_DOCUMENT');
   await expect(documentPicker.pick()).rejects.toThrow('No');
+});
+
+test('a photo counts with the size of its compressed copy, which is what the app sends', async () => {
+  const { imagePicker } = load<typeof import('./imagePicker/imagePicker')>(
+    './imagePicker/imagePicker',
+  );
+  expect(await imagePicker.pickPhotos()).toEqual([
+    { uri: 'file:///cache/ImagePicker/copy.jpeg', name: 'bill.heic', size: 3e6 },
+  ]);
 });

@@ -1,15 +1,16 @@
 import type { ImagePickerResult } from 'expo-image-picker';
 import { endWithSession } from '../endWithSession';
+import { getCopySize } from './getCopySize';
 import type { ImagePicker } from './types';
 
 // Below 1, Android hands over a JPEG whatever the camera wrote.
 const OPTIONS = { quality: 0.8 };
 
 const read = ({ assets }: ImagePickerResult) =>
-  (assets ?? []).map(({ uri, fileName, fileSize }) => ({
-    uri,
-    name: fileName ?? null,
-    size: fileSize ?? null,
+  (assets ?? []).map((asset) => ({
+    uri: asset.uri,
+    name: asset.fileName ?? null,
+    size: getCopySize(asset),
   }));
 
 export const imagePicker = endWithSession<ImagePicker>({
