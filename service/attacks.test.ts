@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { chmodSync, mkdtempSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { createSsoRequest } from './auth/ssoRequests.ts';
+import { openDatabase } from './openDatabase.ts';
 import { Received } from './received.ts';
 import { startService } from './server.ts';
 import { startTestService } from './testing.ts';
@@ -106,6 +107,31 @@ test('an ordinary start lets no program on this machine read mail or make an adm
   for (const [method, path] of Object.entries({ GET: '/test/mail', POST: '/%74est/users' })) {
     assert.equal((await fetch(ordinary.url + path, { method })).status, 403, path);
   }
+});
+
+test('other users of this machine cannot read the data file, its log or a copy', async (t) => {
+  const folder = mkdtempSync(join(tmpdir(), 'private-'));
+  const databasePath = join(folder, 'data.sqlite');
+  const former = openDatabase(databasePath);
+  former.exec('PRAGMA user_version = 1');
+  former.close();
+  writeFileSync(join(folder, 'data-2026-12-31.sqlite'), 'an earlier copy');
+  for (const name of readdirSync(folder)) chmodSync(join(folder, name), 0o644);
+
+  t.mock.method(console, 'info', () => {});
+  const service = await startService({ port: 0, databasePath, webRoot });
+  t.after(() => service.close());
+  const modes = readdirSync(folder).map((name) => [
+    name,
+    statSync(join(folder, name)).mode & 0o777,
+  ]);
+  assert.deepEqual(Object.fromEntries(modes), {
+    'data.sqlite': 0o600,
+    'data.sqlite-wal': 0o600,
+    'data.sqlite-shm': 0o600,
+    'data-before-update.sqlite': 0o600,
+    'data-2026-12-31.sqlite': 0o600,
+  });
 });
 
 test('a page on another local port neither reads nor steers the test controls', async () => {

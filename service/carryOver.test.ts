@@ -23,7 +23,7 @@ test('what a former version calls otherwise finds its place, and what has none i
   const { path, inFile, files } = openFolder();
   using made = openDatabase(path);
   const userId = createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
-  for (const name of ['Trip', 'Gone'])
+  for (const name of ['Trip', 'A boat for the lake'])
     insertRow(made, 'financial_goals', {
       user_id: userId,
       name,
@@ -34,7 +34,9 @@ test('what a former version calls otherwise finds its place, and what has none i
   insertRow(made, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
   // Of the samples, only the one who shares with her stays as they are.
   made.exec(`
-    DELETE FROM financial_goals WHERE name = 'Gone';
+    -- As in former versions, whose deleted text stayed in the file.
+    PRAGMA secure_delete = OFF;
+    DELETE FROM financial_goals WHERE name = 'A boat for the lake';
     UPDATE users SET name = 'Changed' WHERE email IN ('partner@example.com', 'new@example.com');
     DELETE FROM users WHERE email = 'leaving@example.com';
     INSERT INTO organizations VALUES ('${userId}', 'user_partner', 'P', 'partner@example.com', NULL, 0);
@@ -56,6 +58,8 @@ test('what a former version calls otherwise finds its place, and what has none i
   assert.match(said[1]!, /: users\.nickname\.$/);
   assert.deepEqual(updateData(path), []);
   assert.deepEqual(files(), ['data-before-update.sqlite', 'data.sqlite']);
+  for (const name of files())
+    assert.ok(!readFileSync(join(dirname(path), name)).includes('A boat for the lake'), name);
 
   using db = openDatabase(path);
   const value = (sql: string) => Object.values(db.prepare(sql).get() ?? {})[0];

@@ -130,6 +130,9 @@ function carryOver(path: string, names: Record<string, string>): string[] {
     // Tables that others refer to are made anew.
     enableForeignKeyConstraints: false,
   });
+  db.exec('PRAGMA secure_delete = ON');
+  // Former versions left deleted text in the file. Removed here, it isn't in the copy either.
+  if (isOutdated(db)) db.exec('VACUUM');
   return inTransaction(db, () => {
     if (!isOutdated(db)) return [];
     const image = db.serialize();
@@ -137,7 +140,7 @@ function carryOver(path: string, names: Record<string, string>): string[] {
     image.fill(1, 18, 20);
     const draft = beside(path, 'draft');
     try {
-      writeFileSync(draft, image, { flush: true });
+      writeFileSync(draft, image, { flush: true, mode: 0o600 });
       try {
         using former = new DatabaseSync(':memory:');
         former.deserialize(image);

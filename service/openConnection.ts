@@ -1,5 +1,5 @@
-import { mkdirSync, rmSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { chmodSync, existsSync, mkdirSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { dirname, join, parse } from 'node:path';
 import { DatabaseSync, type StatementSync } from 'node:sqlite';
 import { dataVersion } from './dataVersion.ts';
 import { discover, inOrder } from './discover.ts';
@@ -34,6 +34,22 @@ export function createTables(db: DatabaseSync): void {
   for (const { value } of inOrder(discover<Samples>('samples'))) value.catalog?.(db);
 }
 
+/** Keeps other users of the machine from reading the data file, its log and every copy of it. */
+function keepPrivate(path: string): void {
+  const { name, ext } = parse(path);
+  for (const entry of readdirSync(dirname(path))) {
+    if (!entry.startsWith(name) || !entry.includes(ext)) continue;
+    const file = join(dirname(path), entry);
+    try {
+      if (statSync(file).mode & 0o077) chmodSync(file, 0o600);
+    } catch (error) {
+      // Another start may have renamed the file. Some disks have no owners.
+      if (existsSync(file))
+        console.warn(`Other users of this machine may read ${file}: ${(error as Error).message}`);
+    }
+  }
+}
+
 /** A data file that loses nothing committed, whenever the process or the machine stops. */
 export function openConnection(path: string, { reset = false } = {}): DatabaseSync {
   if (path !== ':memory:') {
@@ -41,11 +57,15 @@ export function openConnection(path: string, { reset = false } = {}): DatabaseSy
     if (reset) for (const suffix of ['', ...SIDE_FILES]) rmSync(path + suffix, { force: true });
   }
   const db = new Connection(path);
+  // The log gets the file's permissions when it is created.
+  if (path !== ':memory:') keepPrivate(path);
   db.exec(`
     PRAGMA busy_timeout = 5000;
     PRAGMA journal_mode = WAL;
     PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;
+    -- Deleted text would otherwise stay in the file.
+    PRAGMA secure_delete = ON;
   `);
   inTransaction(db, () => {
     if (!db.prepare('SELECT 1 FROM sqlite_schema').get()) createTables(db);

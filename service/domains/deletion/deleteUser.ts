@@ -1,7 +1,7 @@
 import { closeAllSessions } from '../../auth/sessions.ts';
 import { findUser } from '../../auth/users.ts';
 import { contextFor, requirePerson, type ServiceContext } from '../../context.ts';
-import { tryOut } from '../../inTransaction.ts';
+import { onceKept, tryOut } from '../../inTransaction.ts';
 import type { SelfDeleteIssue } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { forget } from '../../support/once.ts';
@@ -41,5 +41,7 @@ export function deleteUser(context: ServiceContext): void {
     for (const table of BY_EMAIL)
       db.prepare(`DELETE FROM ${table} WHERE email = ? COLLATE NOCASE`).run(email);
     db.prepare('DELETE FROM users WHERE id = ?').run(userId);
+    // The log still contains what was written before.
+    onceKept(db, () => db.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
   });
 }

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { createEmailCode } from '../../auth/emailCodes.ts';
 import { countWrongGuess } from '../../auth/guesses.ts';
@@ -8,6 +9,7 @@ import { openSession } from '../../auth/sessions.ts';
 import { issueTokens } from '../../auth/ssoTokens.ts';
 import { createUser, findUser } from '../../auth/users.ts';
 import { findVelmorAccountByEmail } from '../../auth/velmorAccounts.ts';
+import { SIDE_FILES } from '../../openConnection.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
 import type { RestRequest } from '../../service.ts';
@@ -127,4 +129,7 @@ test('only one’s own account is deleted, by its owner, once nothing is open', 
   await post('/test/billNegotiation/payFees', { user: 'owner@example.com' });
   assert.equal(await remove(owner, numberOf(owner)), 200);
   assert.equal(findUser(db, owner), undefined);
+  // Deleted rows would otherwise stay readable in free pages and in the log.
+  for (const suffix of ['', ...SIDE_FILES])
+    assert.ok(!readFileSync(db.location()! + suffix).includes(owner), `data file${suffix}`);
 });
