@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, Text } from 'react-native';
@@ -10,6 +11,8 @@ import { watchBackButton } from '~/testing/watchBackButton';
 import { AlertModalScreen } from './alert/AlertModalScreen';
 import { SheetModalScreen } from './sheet/SheetModalScreen';
 import { SystemBack } from './SystemBack';
+import { TabNavigationPrimary } from './topTabs/TabNavigationPrimary';
+import { useTabBarOptions } from './topTabs/useTabBarOptions';
 import { useAndroidBackButtonNavigation } from './tracking/useAndroidBackButtonNavigation';
 
 jest.mock('@react-navigation/native', () => ({
@@ -126,6 +129,19 @@ test('at the bottom of a flow the back button is left to its frame, also after a
   await pressBack();
   expect(ask).toHaveBeenCalledTimes(1);
   screen.getByText('First');
+});
+
+test('the names of tabs keep their size, so that none breaks in two', async () => {
+  const { Navigator, Screen } = createMaterialTopTabNavigator();
+  const Tabs = () => (
+    <Navigator tabBar={TabNavigationPrimary} screenOptions={useTabBarOptions()}>
+      <Screen name="Categories">{content}</Screen>
+    </Navigator>
+  );
+  await renderScreen(Tabs, { route: Route.App_Main });
+  for (const label of screen.getAllByText('Categories')) {
+    expect(label.props).toHaveProperty('allowFontScaling', false);
+  }
 });
 
 const getScrollViewAround = (text: string) => {
