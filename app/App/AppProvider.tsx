@@ -30,6 +30,7 @@ import { ConfiguredStripeProvider } from './ConfiguredStripeProvider';
 import { GlobalMaxFontScaleProvider } from './fontScale';
 import { GlobalStateThemeProvider } from './GlobalStateThemeProvider';
 import { IntercomThemeProvider } from './IntercomThemeProvider';
+import { InterruptedLink } from './InterruptedLink';
 import { NavigationContainerProvider } from './NavigationContainerProvider';
 import { OrientationProvider } from './orientation';
 
@@ -55,6 +56,7 @@ export function AppProvider({ children }: { children: ReactNode }) {
   return (
     <ReduxProvider store={getStore()}>
       <InitialDeeplinkListener />
+      <InterruptedLink />
       <InitializeContentCards>
         <ConfiguredStripeProvider>
           <DatadogProvider>

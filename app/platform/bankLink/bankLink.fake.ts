@@ -18,6 +18,7 @@ export const bankLink = createFake<BankLink>(() => {
   Object.assign(openBankLink, { onSuccess: null, onExit: null });
   return {
     create: () => ({ open: (callbacks) => void Object.assign(openBankLink, callbacks) }),
+    getLaunchSuccess: async () => null,
     subscribe(listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);

@@ -1,5 +1,6 @@
 import { getConfig } from '~/config/getConfig';
 import { untilSessionEnds } from '~/utilities/session/untilSessionEnds';
+import { getLaunchAnswer } from '../kitWindow/getLaunchAnswer';
 import { openKitWindow } from '../kitWindow/openKitWindow';
 import { createId } from '../outbox/createId';
 import type { BankLink, BankLinkEvent, BankLinkExit, BankLinkSuccess } from './types';
@@ -65,6 +66,7 @@ export const bankLink: BankLink = {
       finish(answer);
     },
   }),
+  getLaunchSuccess: async () => ((await getLaunchAnswer()) as WindowAnswer | null)?.success ?? null,
   subscribe(listener) {
     listeners.add(listener);
     return () => listeners.delete(listener);

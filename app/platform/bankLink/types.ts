@@ -49,6 +49,8 @@ export interface BankLinkSession {
 /** The window in which a user signs in to a bank and lets the app read from it. */
 export interface BankLink {
   create: (options: { token: string }) => BankLinkSession;
+  /** The bank of a session behind which the system ended the app, if its answer started the app. */
+  getLaunchSuccess: () => Promise<BankLinkSuccess | null>;
   /** Tells the steps of every session; the answer ends it. */
   subscribe: (listener: (event: BankLinkEvent) => void) => () => void;
 }

@@ -1,6 +1,7 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 import { endCurrentSession } from '~/utilities/session/currentSession';
+import { getLaunchAnswer } from './getLaunchAnswer.android';
 import { openKitWindow } from './openKitWindow.android';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
@@ -27,6 +28,18 @@ test.each([
     RETURN_URL,
     { createTask: false },
   );
+});
+
+test.each([
+  [
+    'of the page that started the app',
+    `${RETURN_URL}?data={"publicToken":"p1"}`,
+    { publicToken: 'p1' },
+  ],
+  ['of no other link', 'velmormoney://budget?data={}', null],
+])('the answer is told %s', async (_, url, answer) => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
+  expect(await getLaunchAnswer()).toEqual(answer);
 });
 
 describe('a window that was only minimized', () => {

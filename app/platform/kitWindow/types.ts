@@ -18,6 +18,12 @@ export interface KitWindowOptions {
  */
 export type OpenKitWindow = (options: KitWindowOptions) => Promise<unknown>;
 
+/**
+ * Returns what a page handed back if that has just started the app, or null. Android may end the app
+ * while the page is in front of it.
+ */
+export type GetLaunchAnswer = () => Promise<unknown>;
+
 export interface KitDialogOptions {
   title: string;
   message: string;
