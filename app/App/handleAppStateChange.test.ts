@@ -1,5 +1,6 @@
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
+import { timeZone } from '~/platform/timeZone/timeZone.fake';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
 import {
   setAndroidDeserveBackground,
@@ -9,7 +10,10 @@ import {
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
+import { restartApp } from '~/startup/restartApp';
 import { handleAppStateChange } from './handleAppStateChange';
+
+jest.mock('~/startup/restartApp');
 
 const MINUTE = 60_000;
 
@@ -90,3 +94,24 @@ test.each(['loading', 'presented'] as const)('an unlock that is %s is no absence
   handleAppStateChange('active');
   expect(status()).toBe('none');
 });
+
+test.each<[string, Record<string, boolean>, number]>([
+  ['in another time zone', { hasChanged: true }, 1],
+  ['in the same one', { hasChanged: false }, 0],
+  ['with the answer of a bank', { hasChanged: true, isAtBank: true }, 0],
+  ['signed out', { hasChanged: true, isSignedOut: true }, 0],
+])(
+  'the app starts again for a user who comes back in another time zone: %s',
+  async (_, how, restarts) => {
+    const { hasChanged, isAtBank = false, isSignedOut } = how;
+    jest.mocked(restartApp).mockClear();
+    timeZone.script({ hasChanged: () => hasChanged! });
+    if (isSignedOut) signIn(null);
+    handleAppStateChange('background');
+    setAndroidPlaidBackground(isAtBank);
+    handleAppStateChange('active');
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(restartApp).toHaveBeenCalledTimes(restarts);
+    timeZone.reset();
+  },
+);

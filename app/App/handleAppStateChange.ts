@@ -1,4 +1,5 @@
 import { setAnalyticSessionId } from '~/analytics/setAnalyticSessionId';
+import { timeZone } from '~/platform/timeZone/timeZone';
 import { presentTouchId } from '~/sso/localAuthentication/presentTouchId';
 import { setAppState } from '~/state/slices/appState/setAppState';
 import {
@@ -9,6 +10,7 @@ import {
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { setOtaUserTraits } from '~/startup/otaUpdates';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+import { logger } from '~/utilities/logger/logger';
 
 export type AppStateName = 'active' | 'background' | 'inactive';
 
@@ -31,9 +33,15 @@ const clearHandovers = (): void => {
   setAndroidDeserveBackground(false);
 };
 
+async function startAgain(): Promise<void> {
+  const { restartApp } = await import('~/startup/restartApp');
+  await restartApp();
+}
+
 function comeBack(): void {
   const away = leftAt === null ? 0 : Date.now() - leftAt;
   leftAt = null;
+  const isElsewhere = timeZone.hasChanged();
   const store = getState_UNSAFE();
   if (!store) return;
   const { session, appState } = store;
@@ -45,6 +53,12 @@ function comeBack(): void {
   if (!session.sessionId) return;
   setAnalyticSessionId();
   void setOtaUserTraits();
+  // A restart would lose the answer of the bank or the app that the user comes back from.
+  if (isElsewhere && !isHandover) {
+    startAgain().catch((error: unknown) =>
+      logger.error('The app could not start again in the new time zone', { error }),
+    );
+  }
   const limit = isHandover ? LOCK_AFTER_HANDOVER_MS : LOCK_AFTER_MS;
   // A clock that was set back can't tell how long the phone lay about.
   if (session.touchIdEnabled && (away < 0 || away > limit)) {

@@ -17,6 +17,9 @@ jest.mock('expo-clipboard', () => ({
   },
 }));
 
+let mockZone = 'America/New_York';
+jest.mock('expo-localization', () => ({ getCalendars: () => [{ timeZone: mockZone }] }));
+
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async () => ({
     assets: [{ uri: 'file:///cache/ImagePicker/copy.jpeg', fileName: 'bill.heic', fileSize: 20e6 }],
@@ -199,4 +202,15 @@ test('a photo counts with the size of its compressed copy, which is what the app
   expect(await imagePicker.pickPhotos()).toEqual([
     { uri: 'file:///cache/ImagePicker/copy.jpeg', name: 'bill.heic', size: 3e6 },
   ]);
+});
+
+test('the app notices a flight, which its engine does not', () => {
+  const { timeZone } = load<typeof import('./timeZone/timeZone.android')>(
+    './timeZone/timeZone.android',
+  );
+  const seen = ['America/New_York', 'America/Detroit', 'America/Los_Angeles'].map((zone) => {
+    mockZone = zone;
+    return timeZone.hasChanged();
+  });
+  expect(seen).toEqual([false, false, true]);
 });

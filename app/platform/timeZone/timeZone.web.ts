@@ -1,0 +1,4 @@
+import type { TimeZone } from './types';
+
+/** Browsers follow the device. */
+export const timeZone: TimeZone = { hasChanged: () => false };
