@@ -81,6 +81,29 @@ test('what a former version calls otherwise finds its place, and what has none i
   );
 });
 
+test('no later update replaces a copy that contains values without a place', () => {
+  const { path, inFile, files } = openFolder();
+  const made = openDatabase(path);
+  createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
+  made.close();
+  // Someone tries a newer version, and goes back and forth.
+  inFile((db) =>
+    db.exec(`
+      ALTER TABLE users ADD COLUMN nickname TEXT;
+      UPDATE users SET nickname = 'Countess' WHERE email = 'ada@example.org';
+      PRAGMA user_version = 1`),
+  );
+  const [sentence = ''] = updateData(path);
+  inFile((db) => db.exec('PRAGMA user_version = 1'));
+  updateData(path);
+
+  const [kept = '', ...others] = files();
+  assert.deepEqual(others, ['data-before-update.sqlite', 'data.sqlite']);
+  assert.ok(sentence.endsWith(kept), sentence);
+  const nicknames = 'SELECT nickname FROM users WHERE nickname IS NOT NULL';
+  assert.equal(inFile((db) => db.prepare(nicknames).get(), kept)!['nickname'], 'Countess');
+});
+
 test('what can’t be carried over is kept whole under a dated name, with the reason', () => {
   const cases: [RegExp, string, (folder: ReturnType<typeof openFolder>) => void][] = [
     [

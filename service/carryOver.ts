@@ -123,6 +123,16 @@ function remakeTables(db: DatabaseSync, bring: () => string[]): string[] {
   });
 }
 
+/** Whether a table or column without a place contains more than its default. */
+function hasContent(former: DatabaseSync, place: string): boolean {
+  const [table = '', column = ''] = place.split('.');
+  const found = former
+    .prepare('SELECT dflt_value AS "default" FROM pragma_table_info(?) WHERE name = ?')
+    .get(table, column);
+  const isFilled = found ? `"${column}" IS NOT ${String(found['default'])}` : '1';
+  return former.prepare(`SELECT 1 FROM "${table}" WHERE ${isFilled}`).get() !== undefined;
+}
+
 /** All in one transaction: others may write to the file until it begins, and start at the same time. */
 function carryOver(path: string, names: Record<string, string>): string[] {
   using db = new DatabaseSync(path, {
@@ -146,10 +156,12 @@ function carryOver(path: string, names: Record<string, string>): string[] {
         former.deserialize(image);
         removeSampleUsers(former);
         const homeless = remakeTables(db, () => bringRows(former, db, names));
-        const copy = beside(path, 'before-update');
+        // The next update replaces a copy only if nothing would be lost with it.
+        const isNeeded = homeless.some((place) => hasContent(former, place));
+        const copy = isNeeded ? nameToKeep(path) : beside(path, 'before-update');
         renameSync(draft, copy);
         return [
-          `The data file was from another version. Who signed up keeps everything, and the sample users begin anew. Until the next such update, it is kept as it was: ${copy}`,
+          `The data file was from another version. Who signed up keeps everything, and the sample users begin anew. ${isNeeded ? 'It' : 'Until the next such update, it'} is kept as it was: ${copy}`,
           ...(homeless.length > 0
             ? [`Only there you still find what has no place any more: ${homeless.join(', ')}.`]
             : []),

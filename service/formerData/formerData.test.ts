@@ -47,7 +47,7 @@ test('who signed up before an update has all that they entered, also weeks later
 
   const { db, as, moveTo } = openTestHousehold(MADE, databasePath);
   // Also in tables where these people have no row.
-  db.exec(`ATTACH '${databasePath.replace('.sqlite', '-before-update.sqlite')}' AS former`);
+  db.exec(`ATTACH '${first.split(': ').at(-1)}' AS former`);
   const required = db
     .prepare(
       `SELECT today.name || '.' || column.name AS name
