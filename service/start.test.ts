@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import {
+  cpSync,
   existsSync,
   mkdirSync,
   mkdtempSync,
@@ -43,6 +44,40 @@ test('what keeps a start from its port is said before anything is installed or b
     assert.ok(start.stderr.includes(answer), `${args.join(' ')}: ${start.stderr}`);
     assert.deepEqual([start.status, start.stdout], [1, '']);
   }
+});
+
+test('without a connection, an update that brings a new package keeps the installed ones', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'offline-'));
+  const write = (name: string, content: object) => {
+    mkdirSync(join(folder, name, '..'), { recursive: true });
+    writeFileSync(join(folder, name), JSON.stringify(content));
+  };
+  const installed = { 'node_modules/former': { version: '1.0.0' } };
+  const added = { 'node_modules/velmor-added': { version: '1.0.0' } };
+  const dependencies = { former: '1.0.0', 'velmor-added': '1.0.0' };
+  const lock = { lockfileVersion: 3, requires: true };
+  write('package.json', { dependencies });
+  write('package-lock.json', {
+    ...lock,
+    packages: { '': { dependencies }, ...installed, ...added },
+  });
+  write('node_modules/.package-lock.json', { ...lock, packages: installed });
+  write('node_modules/former/package.json', { name: 'former', version: '1.0.0' });
+  cpSync(join(cwd, 'scripts/lib/tools.mjs'), join(folder, 'scripts/lib/tools.mjs'));
+
+  const work = "import { install } from './scripts/lib/tools.mjs'; await install();";
+  const { status, stderr } = spawnSync(process.execPath, ['--input-type=module', '--eval', work], {
+    cwd: folder,
+    encoding: 'utf8',
+    env: {
+      ...process.env,
+      npm_config_registry: 'http://127.0.0.1:9',
+      npm_config_cache: join(folder, 'cache'),
+    },
+  });
+  assert.equal(status, 1);
+  assert.match(stderr, /There is no connection to the npm registry/);
+  assert.ok(existsSync(join(folder, 'node_modules/former/package.json')));
 });
 
 test('who waits for a process that lives says for which, and what to delete', async () => {

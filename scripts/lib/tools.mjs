@@ -226,10 +226,11 @@ export async function install() {
     if (hasPackages()) return;
     console.log('Installing packages. The first time takes a minute or two.');
     let obstacle = await findObstacle();
-    // What it has fetched before may be all that it needs.
-    const offline = obstacle === null ? '' : ' --offline';
-    const command = `ci --include=dev --no-audit --no-fund${offline}`;
-    const { code, complaint } = await npm(command, 'inherit');
+    // Without a connection, npm may still have all packages in its cache. If not, the installed ones
+    // must stay, so that the former version still starts: `npm ci` would delete them first.
+    const command = obstacle === null ? 'ci' : 'install --no-save --offline';
+    const options = '--include=dev --no-audit --no-fund';
+    const { code, complaint } = await npm(`${command} ${options}`, 'inherit');
     if (code === 0) return;
     obstacle ??= await findObstacle();
     if (obstacle === null)
