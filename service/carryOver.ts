@@ -1,4 +1,12 @@
-import { existsSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { extname } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { DateTime } from 'luxon';
@@ -14,7 +22,8 @@ const PATIENCE_MS = 60_000;
 /** SQLite's codes for a file that is locked, out of reach or full. */
 const NOT_THE_DATA = [3, 5, 6, 7, 8, 10, 13, 14];
 
-const isAboutData = (error: unknown) =>
+/** Whether an error comes from what the data file contains, not from the disk or its permissions. */
+export const isAboutData = (error: unknown) =>
   !(error as NodeJS.ErrnoException).syscall &&
   !NOT_THE_DATA.includes((error as { errcode?: number }).errcode! & 255);
 
@@ -186,6 +195,8 @@ function carryOver(path: string, names: Record<string, string>): string[] {
 export function updateData(path: string, names = FORMER_NAMES): string[] {
   const found = statSync(path, { throwIfNoEntry: false });
   if (!found) return [];
+  // SQLite would open a file of another user for reading, and each change would fail.
+  accessSync(path, constants.W_OK);
   try {
     return carryOver(path, names);
   } catch (error) {

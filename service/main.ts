@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { networkNames } from './ownNames.ts';
 import { sampleSignIn } from './sampleSignIn.ts';
-import { startService } from './server.ts';
+import { DataFileError, startService } from './server.ts';
 
 const fromRoot = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
 
@@ -56,8 +56,11 @@ try {
     process.once(signal, () => void service.close().then(() => process.exit(0)));
   }
 } catch (error) {
-  if ((error as NodeJS.ErrnoException).code === 'EADDRINUSE') {
+  const { code, syscall, message } = error as NodeJS.ErrnoException;
+  if (code === 'EADDRINUSE') {
     fail(`Port ${port} is taken. Stop what runs there, or choose another with --port.`);
   }
+  if (syscall === 'listen') fail(`Port ${port} cannot be used: ${message}.`);
+  if (error instanceof DataFileError) fail(message);
   throw error;
 }

@@ -4,7 +4,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 import { deviceUid, identify } from './auth/sessions.ts';
 import { keepTimeZone } from './auth/timeZone.ts';
 import { findUser } from './auth/users.ts';
-import { updateData } from './carryOver.ts';
+import { isAboutData, updateData } from './carryOver.ts';
 import { catchUp } from './catchUp.ts';
 import { contextFor } from './context.ts';
 import { createGraphqlEndpoint, type GraphqlEndpoint } from './graphql.ts';
@@ -45,9 +45,18 @@ export interface ServiceOptions extends WebBuilds {
   database?: DatabaseSync;
 }
 
+/** For example if the disk is full, or if the file belongs to another user. */
+export class DataFileError extends Error {}
+
 function openOwnDatabase({ databasePath, reset = false }: ServiceOptions): DatabaseSync {
-  if (!reset) for (const sentence of updateData(databasePath)) console.info(sentence);
-  return openDatabase(databasePath, { reset });
+  try {
+    if (!reset) for (const sentence of updateData(databasePath)) console.info(sentence);
+    return openDatabase(databasePath, { reset });
+  } catch (error) {
+    if (isAboutData(error)) throw error;
+    const [reason] = (error as Error).message.split(',');
+    throw new DataFileError(`The data file ${databasePath} cannot be used: ${reason}.`);
+  }
 }
 
 function describe(request: RestRequest, operation: string | null): ReceivedRequest {

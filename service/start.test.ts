@@ -46,6 +46,22 @@ test('what keeps a start from its port is said before anything is installed or b
   }
 });
 
+test('a data file that cannot be opened is named in one sentence', () => {
+  // A folder in its place fails for every user. The disk may also be full, or the file someone else's.
+  const databasePath = mkdtempSync(join(tmpdir(), 'no-file-'));
+  const options = JSON.stringify({ port: 0, databasePath });
+  const work = `import { DataFileError, startService } from './service/server.ts';
+    const error = await startService(${options}).catch((error) => error);
+    console.log(error instanceof DataFileError ? error.message : error);
+    process.exit();`;
+  const { stdout } = spawnSync(process.execPath, ['--input-type=module', '--eval', work], {
+    cwd,
+    encoding: 'utf8',
+  });
+  const reason = 'unable to open database file';
+  assert.equal(stdout, `The data file ${databasePath} cannot be used: ${reason}.\n`);
+});
+
 test('without a connection, an update that brings a new package keeps the installed ones', () => {
   const folder = mkdtempSync(join(tmpdir(), 'offline-'));
   const write = (name: string, content: object) => {

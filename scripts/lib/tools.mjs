@@ -132,13 +132,23 @@ function isRunning(pid) {
   }
 }
 
+/** Writes a note for later runs. It is the first file that a full disk or another user's folder refuses. */
+function write(file, content, options) {
+  try {
+    mkdirSync(path.dirname(file), { recursive: true });
+    writeFileSync(file, content, options);
+  } catch (error) {
+    if (error.code === 'EEXIST') throw error;
+    fail(`${file} cannot be written: ${error.message.split(',')[0]}.`);
+  }
+}
+
 /** Several commands may run at once in one work tree: they take turns at each piece of work. */
 async function inTurn(name, work) {
   const lock = path.join(stamps, `${name}.lock`);
-  mkdirSync(stamps, { recursive: true });
   for (let looks = 1, last; ; looks += 1) {
     try {
-      writeFileSync(lock, String(process.pid), { flag: 'wx' });
+      write(lock, String(process.pid), { flag: 'wx' });
       break;
     } catch (error) {
       if (error.code !== 'EEXIST') throw error;
@@ -179,7 +189,7 @@ export const unlessDone = (name, input, output, work) =>
     // Whoever is stopped halfway leaves something that fits neither the old input nor the new one.
     rmSync(stamp, { force: true });
     await work();
-    writeFileSync(stamp, input);
+    write(stamp, input);
     return true;
   });
 
