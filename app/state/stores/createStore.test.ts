@@ -1,5 +1,6 @@
 import { array, boolean, string } from 'zod/mini';
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
+import { otherTabs } from '~/platform/otherTabs/otherTabs.fake';
 import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
 
 import { createStore } from './createStore';
@@ -38,7 +39,10 @@ beforeEach(() => {
   entries = [];
   removeSink = addLogSink((entry) => entries.push(entry));
 });
-afterEach(() => removeSink());
+afterEach(() => {
+  removeSink();
+  otherTabs.reset();
+});
 
 test('a restart brings back the fields of the schema and no other', async () => {
   const first = makeTrip();
@@ -51,6 +55,21 @@ test('a restart brings back the fields of the schema and no other', async () => 
   expect(second.getState()).toEqual({ places: [], isAbroad: false, step: 0 });
   expect(await waitForHydration(second)).toEqual({ places: ['Rome'], isAbroad: true, step: 0 });
   expect([second.persist.getName(), second.persist.hasHydrated()]).toEqual(['trip', true]);
+});
+
+test('a change is saved, also if another tab has undone the same change', async () => {
+  let changeInOtherTab = (_text: string): void => {};
+  otherTabs.script({ watch: (_, takeIn) => (changeInOtherTab = (text) => takeIn(text, null)) });
+  const store = makeTrip();
+  await waitForHydration(store);
+  store.setState({ isAbroad: true });
+  await settle();
+  const text = '{"places":[],"isAbroad":false}';
+  await keyValueStorage.setItem('trip', text);
+  changeInOtherTab(text);
+  store.setState({ isAbroad: true });
+  await settle();
+  expect(await readEntry()).toEqual({ places: [], isAbroad: true });
 });
 
 test('changes made while the entry is read are kept, on top of what was stored', async () => {
