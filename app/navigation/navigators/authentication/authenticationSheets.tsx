@@ -7,6 +7,8 @@ const signOnFrame = {
   isDraggable: false,
   hideDragHandle: true,
   scrollsItself: true,
+  // The page itself ends above it. The sheet would make room a second time, and cut the page off.
+  allowKeyboardToOverlaySheet: true,
   renderHeader: ({ onRequestClose }: { onRequestClose: () => void }) => (
     <SheetHeader
       color="qz-color-surface-subtle"

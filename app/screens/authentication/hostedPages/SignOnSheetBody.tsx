@@ -11,12 +11,14 @@ export function SignOnSheetBody({ children }: { children: ReactNode }) {
   const { screenHeight } = useMediaQueries();
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
-  const covered = keyboardHeight > 0 ? keyboardHeight : bottom;
+  // Android measures a keyboard without the system's bar below it.
+  const covered = keyboardHeight + bottom;
   return (
     <Box
       height={screenHeight - top - ABOVE - covered}
       backgroundColor="qz-color-surface-subtle"
-      style={{ marginBottom: keyboardHeight }}
+      // Without a keyboard, the sheet itself keeps clear of the system's bar.
+      style={{ marginBottom: keyboardHeight > 0 ? covered : 0 }}
     >
       {children}
     </Box>
