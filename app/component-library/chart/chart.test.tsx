@@ -166,6 +166,14 @@ test('a drag moves the dot along the line, and lets go at the end', async () => 
   expect(impacts()).toBe(4);
 });
 
+test('a finger that scrolls the page from a chart plays no impact', async () => {
+  await showChart(FULL);
+  const finger = createGestureController(gesture);
+  await perform(() => finger.begin({ x: 100, absoluteY: 300 }));
+  await perform(() => finger.fail({ x: 100, absoluteY: 288 }));
+  expect(impacts()).toBe(0);
+});
+
 test('the touched share of the range begins and ends where the line does', async () => {
   await showChart(FULL, chartInset);
   const finger = createGestureController(gesture);

@@ -83,6 +83,8 @@ export function useChartTouchPoints({
   const touchedPosition = useSharedValue<number | null>(null);
   const edge = useSharedValue<Edge>(null);
   const timer = useSharedValue<Timer>(null);
+  /** Where the finger came down, until it drags. */
+  const restingY = useSharedValue<number | null>(null);
 
   useEffect(() => {
     samples.set(linePath ? samplePath(linePath, touchPointLimit) : []);
@@ -143,14 +145,16 @@ export function useChartTouchPoints({
       // In the browser a finger still scrolls the page up and down. The detector takes this too,
       // but forgets it.
       touchAction: 'pan-y',
-      onBegin: ({ handlerTag }: PanGestureEvent) => {
+      onBegin: ({ handlerTag, absoluteY }: PanGestureEvent) => {
         'worklet';
+        restingY.set(absoluteY);
         stopWaiting(timer);
         timer.set(setTimeout(() => GestureStateManager.activate(handlerTag), PRESS_MS));
       },
       onActivate: ({ x, absoluteX }: PanGestureActiveEvent) => {
         'worklet';
         stopWaiting(timer);
+        restingY.set(null);
         scheduleOnRN(trackFirstTouch);
         scheduleOnRN(playImpact);
         follow(x, absoluteX);
@@ -159,17 +163,19 @@ export function useChartTouchPoints({
         'worklet';
         follow(x, absoluteX);
       },
-      onFinalize: () => {
+      onFinalize: ({ absoluteY }: PanGestureEvent) => {
         'worklet';
+        const from = restingY.get();
+        const isScrolling = from !== null && Math.abs(absoluteY - from) > DRAG_DISTANCE;
         stopWaiting(timer);
         edge.set(null);
         touchedPosition.set(null);
-        scheduleOnRN(playImpact);
+        if (!isScrolling) scheduleOnRN(playImpact);
         scheduleOnRN(report, null);
         scheduleOnRN(setTouchedXPosition, null);
       },
     };
-  }, [drawableWidth, edge, latest, leftInset, samples, timer, touchedPosition]);
+  }, [drawableWidth, edge, latest, leftInset, restingY, samples, timer, touchedPosition]);
   const panResponder = usePanGesture(configuration);
 
   return { linePath, setLinePath, panResponder };
