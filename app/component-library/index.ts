@@ -437,7 +437,11 @@ export { CalendarMonthYearPicker } from './calendar/CalendarMonthYearPicker';
 export { CalendarSheet, type CalendarSheetProps } from './calendar/CalendarSheet';
 export { Legend } from './calendar/Legend';
 export { useCalendarMonthYearPicker } from './calendar/useCalendarMonthYearPicker';
-export { HeaderSearchInput, type HeaderSearchInputProps } from './search-input/HeaderSearchInput';
+export {
+  HeaderSearchInput,
+  type HeaderSearchInputProps,
+  type SearchFieldHandle,
+} from './search-input/HeaderSearchInput';
 export { checkboxMeta } from './select/CheckboxInput';
 export { radioInputMeta } from './select/RadioInput';
 export { Select, type SelectHandle, type SelectProps } from './select/Select';

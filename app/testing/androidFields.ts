@@ -212,6 +212,10 @@ const mockCommands = {
   },
 };
 
+jest.mock('react-native/Libraries/Utilities/codegenNativeCommands', () => ({
+  __esModule: true,
+  default: () => mockCommands,
+}));
 jest.mock('react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent', () => ({
   __esModule: true,
   default: MockNativeField,

@@ -14,6 +14,7 @@ import type {
   TextInputProps as NativeProps,
   TextStyle,
 } from 'react-native';
+import { focusField } from '~/platform/keyboard/focusField';
 import { noteChange, runAfterRender } from '~/utilities/react/runAfterRender';
 import { useLatest } from '~/utilities/react/useLatest';
 import { fontStyles } from '../fonts/fontStyles';
@@ -129,7 +130,10 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   useImperativeHandle(
     ref,
-    () => ({ focus: () => field.current?.focus(), blur: () => field.current?.blur() }),
+    () => ({
+      focus: () => field.current && focusField(field.current),
+      blur: () => field.current?.blur(),
+    }),
     [],
   );
 
@@ -205,6 +209,8 @@ export function TextInputBase(props: TextInputBaseProps) {
       {...getFieldHints(type, props.isUsernameInput === true)}
       // Android centres the lines in their box unless told otherwise.
       textAlignVertical={props.multiline ? 'top' : undefined}
+      // Otherwise the keyboard would close and open again on the way to the next field.
+      submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
       {...pickNativeOptions(props)}
       ref={field}
       value={isMasked ? maskLeading(shown) : shown}

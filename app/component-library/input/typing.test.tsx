@@ -1,7 +1,14 @@
-import { cleanup, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
-import { type AndroidField, getAndroidField, renderEdits } from '~/testing/androidFields';
+import { cleanup, render, screen, userEvent } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+import {
+  type AndroidField,
+  closeKeyboardWithBack,
+  getAndroidField,
+  isKeyboardShown,
+  renderEdits,
+} from '~/testing/androidFields';
 import { Input } from './Input';
+import type { TextFieldHandle } from './TextInputBase';
 import type { TextInputType } from './TextInputType';
 
 /** Opens a field with its caret at the `|`. */
@@ -66,6 +73,42 @@ test('Android fills in a phone number, and the caret is behind it', async () => 
   press(field, '<<');
   await renderEdits();
   expect(String(field)).toBe('(|415) 555 0123');
+});
+
+test('a tap on the label opens the keyboard again after the Back button has closed it', async () => {
+  await openField('text', '|');
+  await userEvent.press(screen.getByText('Field'));
+  await renderEdits();
+  expect(isKeyboardShown()).toBe(true);
+  closeKeyboardWithBack();
+  await userEvent.press(screen.getByText('Field'));
+  await renderEdits();
+  expect(isKeyboardShown()).toBe(true);
+});
+
+test('the keyboard stays open on the way to the next field', async () => {
+  const last = createRef<TextFieldHandle>();
+  const formProps = { value: '', onChange: jest.fn() };
+  await render(
+    <>
+      <Input.Text
+        label="First"
+        formProps={{ ...formProps, onSubmitEditing: () => last.current?.focus() }}
+        returnKeyType="next"
+      />
+      <Input.Text label="Last" formProps={formProps} inputRefProp={last} returnKeyType="done" />
+    </>,
+  );
+  const [first, second] = ['First', 'Last'].map((label) =>
+    getAndroidField(screen.getByLabelText(label)),
+  );
+  first?.tap();
+  await renderEdits();
+  first?.pressEnter();
+  expect(isKeyboardShown()).toBe(true);
+  await renderEdits();
+  second?.pressEnter();
+  expect(isKeyboardShown()).toBe(false);
 });
 
 /** Returns the same numbers on each run. */

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import type { TextInputInstance } from 'react-native';
-import { HeaderSearchInput } from './HeaderSearchInput';
+import { HeaderSearchInput, type SearchFieldHandle } from './HeaderSearchInput';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -49,12 +48,9 @@ test('while loading the spinner stands where the clear button was', async () => 
 });
 
 test('a caller that empties the field through its reference leaves no search behind', async () => {
-  const ref = createRef<TextInputInstance>();
+  const ref = createRef<SearchFieldHandle>();
   await render(<HeaderSearchInput ref={ref} placeholder="Search" onQueryChange={onQueryChange} />);
   await type('co');
-  // As the native field does whenever a key was pressed.
-  ref.current!.clear = () => undefined;
-  await type('cof');
   await act(() => ref.current?.clear());
   await wait();
   expect(field().props.value).toBe('');

@@ -5,9 +5,11 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
+import { focusField } from '~/platform/keyboard/focusField';
 import { fontStyles } from '../fonts/fontStyles';
 import { Icon } from '../icons/Icon';
 import { HostTextInput } from '../input/HostTextInput';
+import type { TextFieldHandle } from '../input/TextInputBase';
 import { Pressable } from '../pressable/Pressable';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
@@ -16,8 +18,12 @@ import { useTheme } from '../theme/useTheme';
 import { searchInputConfig } from './searchInputConfig';
 import { useDebouncedQuery } from './useDebouncedQuery';
 
+export interface SearchFieldHandle extends TextFieldHandle {
+  clear: () => void;
+}
+
 export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyType'> {
-  ref?: Ref<TextInputInstance> | undefined;
+  ref?: Ref<SearchFieldHandle> | undefined;
   variant?: keyof typeof searchInputConfig | undefined;
   placeholder?: string | undefined;
   initialValue?: string | undefined;
@@ -61,21 +67,16 @@ export function HeaderSearchInput({
   const { report, cancel } = useDebouncedQuery(onQueryChange, debounce);
   const field = useRef<TextInputInstance>(null);
 
-  // The native field gives itself its own `clear` again after every key, so this runs each time.
-  useImperativeHandle(ref, () => {
-    const input = field.current!;
-    // The field's own way of emptying itself tells nobody, and its text would come back.
-    input.clear = () => {
-      cancel();
-      setText('');
-    };
-    return input;
-  });
+  const focus = () => field.current && focusField(field.current);
+  const empty = () => {
+    cancel();
+    setText('');
+  };
+  useImperativeHandle(ref, () => ({ focus, blur: () => field.current?.blur(), clear: empty }));
 
   const clear = () => {
-    cancel();
+    empty();
     onQueryChange?.(null);
-    setText('');
     Keyboard.dismiss();
   };
 
@@ -114,7 +115,7 @@ export function HeaderSearchInput({
         pressedStyle="none"
         accessible={false}
         accessibilityRole="none"
-        onPress={() => field.current?.focus()}
+        onPress={focus}
       >
         <HostTextInput
           ref={field}

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type ComponentRef } f
 import { TextInput } from 'react-native';
 import { groupAtEnd } from '~/utilities/text/groupAtEnd';
 import { removeNonNumericCharacters } from '~/utilities/text/removeNonNumericCharacters';
+import { focusField } from '../keyboard/focusField';
 import type { VaultTextInputProps } from './types';
 
 const FIELD_TYPES = {
@@ -28,7 +29,7 @@ export function VaultTextInput({
   const latest = useRef('');
   const input = useRef<ComponentRef<typeof TextInput>>(null);
 
-  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  useImperativeHandle(ref, () => ({ focus: () => input.current && focusField(input.current) }), []);
   useEffect(() => collector.register(fieldName, () => latest.current), [collector, fieldName]);
 
   const change = (text: string) => {

@@ -64,7 +64,6 @@ export function TellUsAboutYourselfUI({
           type="givenName"
           label="First Name"
           returnKeyType="next"
-          submitBehavior="submit"
           onFocus={firstNameOnFocus}
         />
         <Input.Text

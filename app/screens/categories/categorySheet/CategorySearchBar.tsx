@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import type { TextInputInstance } from 'react-native';
-import { Box, HeaderSearchInput } from '~/component-library';
+import { Box, HeaderSearchInput, type SearchFieldHandle } from '~/component-library';
 
 interface Props {
   searchValue: string;
@@ -8,7 +7,7 @@ interface Props {
 }
 
 export function CategorySearchBar({ searchValue, setSearchValue }: Props) {
-  const field = useRef<TextInputInstance>(null);
+  const field = useRef<SearchFieldHandle>(null);
   const handleQueryChange = useCallback(
     (query: string | null) => setSearchValue(query ?? ''),
     [setSearchValue],

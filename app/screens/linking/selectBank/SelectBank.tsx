@@ -1,12 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type {
-  FlatList,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  TextInputInstance,
-} from 'react-native';
+import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { trackEvent } from '~/analytics/trackEvent';
+import type { SearchFieldHandle } from '~/component-library';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
 import { useSelectBankQuery } from '~/components/linking/useSelectBankQuery';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
@@ -25,7 +21,7 @@ export function SelectBank(props: SelectBankProps) {
   const { institutionConnectPurpose, presentationMode = 'full-screen' } = props;
   const [searchTerm, setSearchTerm] = useState<string | null>(null);
   const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
-  const searchInput = useRef<TextInputInstance>(null);
+  const searchInput = useRef<SearchFieldHandle>(null);
   const list = useRef<FlatList<SelectableInstitution>>(null);
 
   const search = useSelectBankQuery({ query: searchTerm, institutionConnectPurpose });

@@ -4,7 +4,6 @@ import {
   type FlatList as NativeFlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type TextInputInstance,
 } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import {
@@ -15,6 +14,7 @@ import {
   LinkInline,
   Pressable,
   SafeAreaBox,
+  type SearchFieldHandle,
   Text,
 } from '~/component-library';
 import { LoadFailed } from '~/components/emptyState/LoadFailed';
@@ -41,7 +41,7 @@ const SearchFailed = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 interface Props {
-  searchInput: RefObject<TextInputInstance | null>;
+  searchInput: RefObject<SearchFieldHandle | null>;
   list: Ref<NativeFlatList<SelectableInstitution>>;
   shadowOpacity: SharedValue<number>;
   searchTerm: string | null;

@@ -1,14 +1,19 @@
 import { memo, type Ref } from 'react';
-import type { TextInputInstance } from 'react-native';
 import { useAnimatedStyle } from 'react-native-reanimated';
-import { Box, BoxAnimated, HeaderSearchInput, useInertRef } from '~/component-library';
+import {
+  Box,
+  BoxAnimated,
+  HeaderSearchInput,
+  type SearchFieldHandle,
+  useInertRef,
+} from '~/component-library';
 import { useBulkEditAnimations } from '~/components/transactions/bulkEdit/useBulkEditAnimations';
 import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
 interface Props {
-  ref: Ref<TextInputInstance>;
+  ref: Ref<SearchFieldHandle>;
   initialValue: string | null;
   isLoading: boolean;
   onQueryChange: (query: string | null) => void;

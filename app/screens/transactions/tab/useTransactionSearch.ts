@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useReducer, useRef } from 'react';
-import type { TextInputInstance } from 'react-native';
+import type { SearchFieldHandle } from '~/component-library';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
 import { initialState, stateReducer } from './listScreenState';
@@ -15,7 +15,7 @@ export function useTransactionSearch() {
     ...initialState,
     searchQuery,
   });
-  const searchInputRef = useRef<TextInputInstance>(null);
+  const searchInputRef = useRef<SearchFieldHandle>(null);
 
   useEffect(() => {
     if (searchQuery !== null) return;
