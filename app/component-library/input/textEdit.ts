@@ -107,19 +107,21 @@ function readPasted(pasted: string, hasCents: boolean): string | null {
 const MORE_THAN_CENTS = /\d\D*\d\D*\d/;
 
 /**
- * Many phones offer no point beside their digits. Of typed commas only one at the end can be it:
- * elsewhere they part thousands. So did that one if a third digit is typed behind it where amounts
- * have cents.
+ * Reads a typed comma as a decimal point, because many phones offer no point next to their digits. In a
+ * money field, three digits behind a comma are thousands: `12,5` becomes `$12.5`, but `5,000` `$5,000`.
  */
 export function readTypedPoint(previous: PointEdit, edit: Edit, hasCents: boolean): PointEdit {
   const { text: next, caret } = edit;
   const { start, inserted } = findReplacement(previous.text, edit) ?? { start: 0, inserted: next };
   const behind = next.slice(caret);
-  if (inserted === '.' || (inserted === ',' && behind === '')) {
-    const isRefused = previous.text.includes('.') || (hasCents && MORE_THAN_CENTS.test(behind));
-    return isRefused
+  const isTooEarly = hasCents && MORE_THAN_CENTS.test(behind);
+  if (inserted === '.' || (inserted === ',' && !isTooEarly)) {
+    return isTooEarly || previous.text.includes('.')
       ? { text: dropKey(edit), isComma: previous.isComma }
-      : { text: `${next.slice(0, caret - 1)}.${behind}`, isComma: inserted === ',' };
+      : {
+          text: `${next.slice(0, caret - 1)}.${behind}`,
+          isComma: inserted === ',' && behind === '',
+        };
   }
   if (inserted.length > 1) {
     const written = readPasted(inserted, hasCents);
