@@ -1,6 +1,8 @@
-import type { ComponentProps, Ref } from 'react';
+import { type ComponentProps, type Ref, useContext } from 'react';
 import { TextInput, type TextInputInstance } from 'react-native';
-import { getMaxFontSizeMultiplier } from '../text/maxFontSizeMultiplier';
+import { getTextScale } from '../text/getTextScale';
+import { scaleTextStyle } from '../text/scaleTextStyle';
+import { SystemTextSizeContext } from '../text/SystemTextSizeContext';
 
 export interface HostTextInputProps extends Omit<ComponentProps<typeof TextInput>, 'ref'> {
   ref?: Ref<TextInputInstance> | undefined;
@@ -10,17 +12,26 @@ export interface HostTextInputProps extends Omit<ComponentProps<typeof TextInput
   isRequired?: boolean | undefined;
 }
 
-/** The platform's text field. */
-export const HostTextInput = ({
+/**
+ * The platform's text field. It scales its own text, because Android enlarges the letters only up to the
+ * limit, but the lines by the user's whole text size.
+ */
+export function HostTextInput({
   labelID,
   messageID: _message,
   isRequired: _isRequired,
+  maxFontSizeMultiplier,
+  style,
   ...props
-}: HostTextInputProps) => (
-  <TextInput
-    maxFontSizeMultiplier={getMaxFontSizeMultiplier()}
-    accessibilityLabelledBy={labelID}
-    underlineColorAndroid="transparent"
-    {...props}
-  />
-);
+}: HostTextInputProps) {
+  useContext(SystemTextSizeContext);
+  return (
+    <TextInput
+      accessibilityLabelledBy={labelID}
+      underlineColorAndroid="transparent"
+      {...props}
+      allowFontScaling={false}
+      style={scaleTextStyle(style, getTextScale(maxFontSizeMultiplier ?? undefined))}
+    />
+  );
+}

@@ -1,9 +1,10 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Form } from '../form/Form';
 import { useForm } from '../form/useForm';
+import { setMaxFontSizeMultiplier } from '../text/maxFontSizeMultiplier';
 import { Autocomplete } from './Autocomplete';
 import { Input } from './Input';
 import { moveCaret } from './moveCaret';
@@ -169,6 +170,17 @@ test('text of several lines starts at the top of its box', async () => {
   const formProps = { value: '', onChange: jest.fn() };
   await render(<Input.Text label="Notes" formProps={formProps} multiline minHeight={96} />);
   expect(screen.getByLabelText('Notes').props.textAlignVertical).toBe('top');
+});
+
+test('the lines of a field grow only as far as its letters, up to the limit', async () => {
+  // The phone of the tests has the text size 2.
+  setMaxFontSizeMultiplier(1.5);
+  const formProps = { value: '', onChange: jest.fn() };
+  await render(<Input.Text label="Notes" formProps={formProps} multiline />);
+  const { props } = screen.getByLabelText('Notes');
+  const { fontSize, lineHeight } = StyleSheet.flatten(props.style);
+  expect([fontSize, lineHeight, props.allowFontScaling]).toEqual([24, 36, false]);
+  setMaxFontSizeMultiplier(undefined);
 });
 
 test('an identity number shows only its end until it is edited', async () => {
