@@ -20,6 +20,8 @@ const NO_OUTLINE = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown 
 
 const SMALL_PHONE = 400;
 const SMALLEST_PHONE = 350;
+/** Enlarged any further, a card number would no longer fit a line of its own. */
+const MAX_SCALE = 1.5;
 
 const LONGEST = 19;
 
@@ -48,9 +50,9 @@ export function CardField({
   const [card, setCard] = useState(EMPTY);
   const [shown, setShown] = useState({ number: '', expiry: '' });
   // All sixteen digits must fit beside the other parts, or stand above them.
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const fontSize = width < SMALL_PHONE ? 13 : 14;
-  const isInTwoLines = width < SMALLEST_PHONE;
+  const isInTwoLines = width < SMALLEST_PHONE * Math.min(fontScale, MAX_SCALE);
 
   useEffect(
     () => () => {
@@ -83,6 +85,7 @@ export function CardField({
 
   const shared: TextInputProps = {
     keyboardType: 'number-pad',
+    maxFontSizeMultiplier: MAX_SCALE,
     placeholderTextColor: placeholderColor,
     onFocus: () => onFocusChange?.(true),
     onBlur: () => onFocusChange?.(false),
