@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ComponentRef } from 'react';
 import { TextInput } from 'react-native';
+import { noteChange } from '~/utilities/react/runAfterRender';
 import { groupAtEnd } from '~/utilities/text/groupAtEnd';
 import { removeNonNumericCharacters } from '~/utilities/text/removeNonNumericCharacters';
 import { focusField } from '../keyboard/focusField';
@@ -38,6 +39,7 @@ export function VaultTextInput({
     latest.current = digits;
     setShown(groupAtEnd(shown, text, write(digits)));
     onStateChange?.({ isValid: valid.test(digits), inputLength: digits.length });
+    noteChange();
   };
   return (
     <TextInput {...props} ref={input} value={shown} onChangeText={change} autoComplete="off" />

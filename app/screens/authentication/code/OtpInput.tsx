@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 import { Box, Row, Text } from '~/component-library';
+import { noteChange } from '~/utilities/react/runAfterRender';
 import { useClipboardCode } from './useClipboardCode';
 
 export interface OtpInputHandle {
@@ -44,6 +45,7 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
     const digits = text.slice(copied.current.length).replace(/\D/g, '').slice(0, BOXES.length);
     setCode(digits);
     onChange(digits);
+    noteChange();
   };
   useClipboardCode((text) => {
     change(text);

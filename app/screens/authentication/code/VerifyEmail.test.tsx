@@ -49,6 +49,17 @@ test('five digits are no code, and of a pasted text only six digits count', asyn
   expect(onSubmit).toHaveBeenCalledWith({ code: '123456', token: 'first' });
 });
 
+test('a press right after the last digit sends the whole code', async () => {
+  await open();
+  await fireEvent.changeText(field(), '12345');
+  const button = screen.getByLabelText('Continue').props;
+  await act(() => {
+    field().props.onChangeText('123456');
+    button.onClick({ nativeEvent: {} });
+  });
+  expect(onSubmit).toHaveBeenCalledWith({ code: '123456', token: 'first' });
+});
+
 test.each([
   [new ApiError(412, null), 'The code you entered is not valid'],
   [new ApiError(500, null), 'Something went wrong'],
