@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
 import type { ApplyTagsProps } from './ApplyTagsProps';
@@ -11,13 +11,26 @@ export function useDelayedSubmit(
   tags: readonly TransactionTag[],
 ) {
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const submitSoon = useDebouncedAction<void>(async () => {
+  const isWaiting = useRef(false);
+  const send = async () => {
+    isWaiting.current = false;
     setIsSubmitting(true);
     try {
       await onSubmit({ onRequestClose, tags });
     } finally {
       setIsSubmitting(false);
     }
-  }, DELAY_MS);
-  return { isSubmitting, submit: () => submitSoon() };
+  };
+  const sendSoon = useDebouncedAction<void>(send, DELAY_MS);
+  const submit = () => {
+    isWaiting.current = true;
+    sendSoon();
+  };
+
+  // A user who goes back during the delay has pressed the button all the same.
+  const sendOnLeaving = useEffectEvent(() => {
+    if (isWaiting.current) void send();
+  });
+  useEffect(() => () => sendOnLeaving(), []);
+  return { isSubmitting, submit };
 }

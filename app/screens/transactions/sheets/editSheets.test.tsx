@@ -109,7 +109,7 @@ test('a tag that is made on the way is chosen with the others', async () => {
       },
     },
   });
-  const { opened, service } = await renderScreen(
+  const { opened, service, unmount } = await renderScreen(
     () => (
       <ApplyTagsSheetSectioned
         transactionTags={[{ id: 'Trip' }]}
@@ -137,6 +137,10 @@ test('a tag that is made on the way is chosen with the others', async () => {
   await fireEvent.press(screen.getByText('Apply'));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
   expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Cake' }, { id: 'Trip' }]);
+  // A user who goes back at once has pressed the button all the same.
+  await fireEvent.press(screen.getByText('Apply'));
+  await unmount();
+  expect(onSubmit).toHaveBeenCalledTimes(2);
 });
 
 test.each(['on', 'off'])('a tag that a partner has made and given stays: %s', async (variant) => {
