@@ -15,6 +15,7 @@ import {
   TextInput,
   View,
 } from 'react-native';
+import { useTimeout } from '~/utilities/react/useTimeout';
 import { HasKeyboardRoomContext } from './HasKeyboardRoomContext';
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
@@ -25,6 +26,9 @@ export interface KeyboardScrollViewProps extends ScrollViewProps {
   extraKeyboardSpace?: number;
   enabled?: boolean;
 }
+
+/** Longer than a scroll takes. */
+const SETTLED_MS = 400;
 
 /**
  * A scroll view that keeps the focused input above the on-screen keyboard. Browsers do that by
@@ -74,6 +78,10 @@ export function KeyboardScrollView({
       setKeyboardHeight(0);
     };
   }, [enabled, reveal]);
+
+  // Android starts to scroll before the room under the content is there. Where the phone is slow, or
+  // the user has switched animations off, the scroll ends too early.
+  useTimeout(reveal, keyboardHeight > 0 ? SETTLED_MS : null);
 
   return (
     <ScrollView

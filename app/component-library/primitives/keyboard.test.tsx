@@ -48,6 +48,7 @@ test.each([
 });
 
 test('a form follows the field in focus, and leaves the keyboard of another screen alone', async () => {
+  jest.useFakeTimers();
   const ref = createRef<ScrollViewInstance>();
   await render(
     <KeyboardScrollView ref={ref} testID="form">
@@ -70,6 +71,15 @@ test('a form follows the field in focus, and leaves the keyboard of another scre
   focusFieldAt(600);
   await fireEvent(screen.getByTestId('form'), 'focus');
   expect(scrollTo.mock.calls).toEqual([[{ y: 156 }]]);
+
+  // The field is still covered, because there was no room to scroll yet.
+  await act(() => jest.advanceTimersByTime(500));
+  expect(scrollTo).toHaveBeenCalledTimes(2);
+  focusFieldAt(440);
+  await showKeyboard(500);
+  await act(() => jest.advanceTimersByTime(500));
+  expect(scrollTo).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('a sheet that opens while the keyboard shows makes room at once', async () => {
