@@ -1,0 +1,27 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button, Text } from '~/component-library';
+import { AppProvider } from './AppProvider';
+
+test('two presses that Android reports before React renders count as two', async () => {
+  const Counter = () => {
+    const [count, setCount] = useState(0);
+    return (
+      <>
+        <Button label="Add" onPress={() => setCount(count + 1)} />
+        <Text.LabelRegular>{`Count: ${count}`}</Text.LabelRegular>
+      </>
+    );
+  };
+  await render(
+    <AppProvider>
+      <Counter />
+    </AppProvider>,
+  );
+  const button = screen.getByLabelText('Add').props;
+  await act(() => {
+    button.onClick({ nativeEvent: {} });
+    button.onClick({ nativeEvent: {} });
+  });
+  screen.getByText('Count: 2');
+});
