@@ -50,6 +50,8 @@ export function IsolatedWebView({
       }}
       onError={({ nativeEvent }) => onError(nativeEvent)}
       onHttpError={({ nativeEvent }) => onHttpError(nativeEvent)}
+      // What the user has done there is lost, and its owner decides how to go on.
+      onRenderProcessGone={() => onError({ code: 0, description: 'The page ended', url: uri })}
     />
   );
 }

@@ -5,6 +5,7 @@ import { logger } from '~/utilities/logger/logger';
 import { isAllowedOrigin } from './isAllowedOrigin';
 import { HEIGHT_MESSAGE, MEASURE_HEIGHT_SCRIPT } from './measureHeight';
 import type { WebViewProps } from './types';
+import { useRestartedPage } from './useRestartedPage';
 
 /** Only the system may call the app's own links: a page could act for the user by them. */
 const isOwnLink = (url: string) => /^(?:velmormoney|carvolin):/i.test(url);
@@ -41,6 +42,10 @@ export function WebView({
     injectJavaScript: (script) => kit.current?.injectJavaScript(script),
   }));
 
+  const { key, onRenderProcessGone } = useRestartedPage(() =>
+    onError?.({ code: 0, description: 'The page crashed' }),
+  );
+
   const receive = ({ nativeEvent: { data } }: WebViewMessageEvent) => {
     if (data.startsWith(HEIGHT_MESSAGE))
       onHeightChanged?.(Number(data.slice(HEIGHT_MESSAGE.length)));
@@ -51,6 +56,7 @@ export function WebView({
   return (
     <Kit<object>
       {...props}
+      key={key}
       ref={kit}
       accessibilityLabel={title}
       // The kit itself would open whatever isn't listed here.
@@ -78,6 +84,7 @@ export function WebView({
       onLoadEnd={onLoadEnd && (() => onLoadEnd())}
       onError={onError && (({ nativeEvent }) => onError(nativeEvent))}
       onHttpError={onHttpError && (({ nativeEvent }) => onHttpError(nativeEvent))}
+      onRenderProcessGone={onRenderProcessGone}
     />
   );
 }

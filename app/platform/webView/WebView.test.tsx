@@ -1,8 +1,15 @@
-import { render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Linking, View } from 'react-native';
 import { WebView } from './WebView.android';
 
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+const mockLoaded = jest.fn();
+jest.mock('react-native-webview', () => ({ WebView: MockKit }));
+
+function MockKit(props: object) {
+  useEffect(() => mockLoaded(), []);
+  return <View {...props} />;
+}
 
 test.each([
   ['https://bank.test/next', true, null],
@@ -24,4 +31,17 @@ test.each([
   expect(openURL.mock.lastCall?.[0] ?? null).toBe(handedOn);
   // The kit opens what it doesn't find listed, without asking.
   expect(originWhitelist).toEqual(['*']);
+});
+
+test.each([
+  ['ended is loaded again', false, 2, 0],
+  ['broke down is told as a failure', true, 1, 1],
+])('a page whose process %s', async (_, didCrash, loads, failures) => {
+  mockLoaded.mockClear();
+  const onError = jest.fn();
+  await render(<WebView title="Page" source={{ uri: 'https://bank.test' }} onError={onError} />);
+  const { onRenderProcessGone } = screen.getByLabelText('Page').props;
+  await act(async () => onRenderProcessGone({ nativeEvent: { didCrash } }));
+  expect(mockLoaded).toHaveBeenCalledTimes(loads);
+  expect(onError).toHaveBeenCalledTimes(failures);
 });
