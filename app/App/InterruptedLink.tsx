@@ -22,7 +22,6 @@ async function finish(linkResult: BankLinkSuccess): Promise<void> {
 export function InterruptedLink() {
   const isReady = useRedux(selectIsReady);
   const [linkResult, setLinkResult] = useState<BankLinkSuccess | null>(null);
-  // Asked later, the system would tell the answer of a window that this launch has opened.
   useEffect(() => void bankLink.getLaunchSuccess().then(setLinkResult, report), []);
   useEffect(() => {
     if (linkResult && isReady) finish(linkResult).catch(report);

@@ -3,7 +3,12 @@ import { readAnswer } from './readAnswer';
 import { KIT_WINDOW_RETURN_URL } from './returnUrl';
 import type { GetLaunchAnswer } from './types';
 
-export const getLaunchAnswer: GetLaunchAnswer = async () => {
+async function read(): Promise<unknown> {
   const url = await Linking.getInitialURL();
   return url?.startsWith(KIT_WINDOW_RETURN_URL) ? readAnswer(url).data : null;
-};
+}
+
+let answer: Promise<unknown> | undefined;
+
+/** Reads the link once, because later it may be the answer of a window that this launch has opened. */
+export const getLaunchAnswer: GetLaunchAnswer = () => (answer ??= read());

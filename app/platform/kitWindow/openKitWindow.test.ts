@@ -1,10 +1,11 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 import { endCurrentSession } from '~/utilities/session/currentSession';
-import { getLaunchAnswer } from './getLaunchAnswer.android';
 import { openKitWindow } from './openKitWindow.android';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+
+type GetLaunchAnswer = typeof import('./getLaunchAnswer.android');
 
 const RETURN_URL = 'velmormoney://kit-window';
 const PAGE = 'https://service.example/link?token=t1';
@@ -38,7 +39,13 @@ test.each([
   ],
   ['of no other link', 'velmormoney://budget?data={}', null],
 ])('the answer is told %s', async (_, url, answer) => {
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
+  const getInitialURL = jest.fn(async () => url);
+  jest.resetModules();
+  jest.doMock('react-native', () => ({ Linking: { getInitialURL } }));
+  const { getLaunchAnswer } = jest.requireActual<GetLaunchAnswer>('./getLaunchAnswer.android');
+  expect(await getLaunchAnswer()).toEqual(answer);
+  // Android tells the latest link, and a window that this launch opens has its own way to answer.
+  getInitialURL.mockResolvedValue(`${RETURN_URL}?data={"publicToken":"p2"}`);
   expect(await getLaunchAnswer()).toEqual(answer);
 });
 
