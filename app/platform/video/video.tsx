@@ -1,5 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useEffect } from 'react';
+import { useIsAppActive } from '~/utilities/react/useIsAppActive';
 import type { LoopingVideoProps } from './types';
 
 /** A silent film that repeats for as long as it is shown. */
@@ -12,8 +13,10 @@ export function LoopingVideo({ uri, size, isStill = false }: LoopingVideoProps) 
       allowsExternalPlayback: false,
     }),
   );
+  // Android stops it behind another app, and doesn't start it again.
+  const isPlaying = useIsAppActive() && !isStill;
   // A browser's player can't start before its view stands.
-  useEffect(() => (isStill ? player.pause() : player.play()), [isStill, player]);
+  useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);
   return (
     <VideoView
       player={player as ComponentProps<typeof VideoView>['player']}
