@@ -2,13 +2,14 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { Toast } from '~/component-library';
+import { buildPlaidLinkMetadata } from '~/components/linking/buildPlaidLinkMetadata';
 import { showLinkError } from '~/components/linking/showLinkError';
 import { bankLink } from '~/platform/bankLink/bankLink.fake';
 import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
 import { setHasDeterminedIfOnboardingNeeded } from '~/state/slices/session/setHasDeterminedIfOnboardingNeeded';
 import { getStore } from '~/state/store/getStore';
 import { getPlaidLinkMetadata } from '~/state/stores/plaidLink/getPlaidLinkMetadata';
-import { updatePlaidLinkMetadata } from '~/state/stores/plaidLink/updatePlaidLinkMetadata';
+import { setPlaidLinkMetadata } from '~/state/stores/plaidLink/setPlaidLinkMetadata';
 import { scriptApi } from '~/testing/scriptApi';
 import { InterruptedLink } from './InterruptedLink';
 
@@ -29,17 +30,34 @@ const CREATED = {
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
-test.each<[string, string, object | Error, string[]]>([
-  ['is linked once the user is signed in', 'mine', CREATED, ['create', 'toast', 'poll']],
-  ['that the service refuses is told', 'mine', new Error('down'), ['create', 'alert']],
-  ['of somebody else’s link is not linked', 'another', CREATED, []],
-])('a bank whose page starts the app again %s', async (_, linkSessionId, answer, expected) => {
+const [mine, others] = ['mine', 'another'].map(linked);
+const refusal = new Error('down');
+
+test.each<[string, typeof mine, string | null, object | Error, string[]]>([
+  [
+    'is linked once the user is signed in',
+    mine,
+    null,
+    CREATED,
+    ['PlaidLinkCreate', 'toast', 'poll'],
+  ],
+  ['is connected again', mine, 'm1', CREATED, ['PlaidLinkUpdate', 'toast', 'poll']],
+  ['that the service refuses is told', mine, null, refusal, ['PlaidLinkCreate', 'alert']],
+  ['of somebody else’s link is not linked', others, null, CREATED, []],
+])('a bank whose page starts the app again %s', async (_, success, repaired, answer, expected) => {
   jest.clearAllMocks();
   const toast = jest.spyOn(Toast, 'show').mockReturnValue();
-  const service = scriptApi({ PlaidLinkCreate: answer });
+  const service = scriptApi({
+    PlaidLinkCreate: answer,
+    PlaidLinkUpdate: { plaidLinkUpdate: { masterAccount: { id: 'm1' } } },
+  });
   const store = getStore();
-  updatePlaidLinkMetadata({ linkSessionId: 'mine', isNewLink: true });
-  bankLink.script({ getLaunchSuccess: async () => linked(linkSessionId) });
+  const session = buildPlaidLinkMetadata({
+    isNewLink: !repaired,
+    institutionConnectPurpose: 'transactions',
+  });
+  setPlaidLinkMetadata({ ...session, linkSessionId: 'mine' }, repaired);
+  bankLink.script({ getLaunchSuccess: async () => success! });
   setHasDeterminedIfOnboardingNeeded(false);
   await render(
     <Provider store={store}>
@@ -47,18 +65,18 @@ test.each<[string, string, object | Error, string[]]>([
     </Provider>,
   );
   await settle();
-  expect(service.requestsOf('PlaidLinkCreate')).toEqual([]);
+  const seen = () => [
+    ...service.requests.map(({ operationName }) => operationName),
+    ...toast.mock.calls.map(() => 'toast'),
+    ...jest.mocked(beginPolling).mock.calls.map(() => 'poll'),
+    ...jest.mocked(showLinkError).mock.calls.map(() => 'alert'),
+  ];
+  expect(seen()).toEqual([]);
 
   await act(async () => {
     store.dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 's1', userId: 1 } });
     setHasDeterminedIfOnboardingNeeded(true);
   });
-  const seen = () => [
-    ...service.requestsOf('PlaidLinkCreate').map(() => 'create'),
-    ...toast.mock.calls.map(() => 'toast'),
-    ...jest.mocked(beginPolling).mock.calls.map(() => 'poll'),
-    ...jest.mocked(showLinkError).mock.calls.map(() => 'alert'),
-  ];
   await waitFor(() => expect(seen()).toEqual(expected));
   await settle();
   expect(seen()).toEqual(expected);

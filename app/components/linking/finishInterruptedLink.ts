@@ -1,48 +1,72 @@
 import { trackAccountLinked } from '~/analytics/trackAccountLinked';
 import { Toast } from '~/component-library';
 import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
+import { plaidLinkUpdate } from '~/mutations/linking/plaidLinkUpdate';
 import type { BankLinkSuccess } from '~/platform/bankLink/types';
 import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
 import { ensurePlaidMetadataHydrated } from '~/state/stores/plaidLink/ensurePlaidMetadataHydrated';
 import { setPlaidLinkMetadata } from '~/state/stores/plaidLink/setPlaidLinkMetadata';
+import { usePlaidLinkStore } from '~/state/stores/plaidLink/usePlaidLinkStore';
 import { getLinkingPlacement } from './getLinkingPlacement';
 import { handleLinkError } from './handleLinkError';
 import { LINK_FAILED_MESSAGE } from './LINK_FAILED_MESSAGE';
 import { recordNewLink } from './recordNewLink';
 import { showLinkError } from './showLinkError';
 
-/** Links the bank of a session behind which the system ended the app. */
-export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
-  const { institution, linkSessionId } = linkResult.metadata;
-  const session = await ensurePlaidMetadataHydrated();
-  // Any page can send a link to the app. A repaired connection shows by itself whether it works.
-  if (!session?.isNewLink || session.linkSessionId !== linkSessionId) return;
-  setPlaidLinkMetadata(null);
-
-  const institutionConnectPurpose = (session.institutionConnectPurpose ??
-    'transactions') as InstitutionConnectPurpose;
+async function link(
+  linkResult: BankLinkSuccess,
+  institutionConnectPurpose: InstitutionConnectPurpose,
+): Promise<string> {
+  const { institution } = linkResult.metadata;
   const institutionTrackingIdentifier = institution && `${institution.name} ${institution.id}`;
   trackAccountLinked({
     institutionName: institutionTrackingIdentifier,
     linkingPlacement: getLinkingPlacement(institutionConnectPurpose),
   });
+  await recordNewLink({
+    linkResult,
+    institutionTrackingIdentifier,
+    institutionConnectPurpose,
+    isAppleCardAccount: false,
+  });
+  return `Your ${institution?.name ?? 'bank'} account is now linked to Velmor Money.`;
+}
+
+async function repair(
+  { publicToken, metadata }: BankLinkSuccess,
+  updateInstitutionConnectPurpose: InstitutionConnectPurpose,
+  masterAccountId: string,
+): Promise<string> {
+  await plaidLinkUpdate({
+    masterAccountId,
+    updateInstitutionConnectPurpose,
+    publicToken,
+    metadata,
+  });
+  return `The connection to ${metadata.institution?.name ?? 'your bank'} has been restored.`;
+}
+
+/** Links or repairs the bank of a session behind which the system ended the app. */
+export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
+  const { metadata } = linkResult;
+  const session = await ensurePlaidMetadataHydrated();
+  // Any page can send a link to the app.
+  if (!session || session.linkSessionId !== metadata.linkSessionId) return;
+  const { masterAccountId } = usePlaidLinkStore.getState();
+  setPlaidLinkMetadata(null);
+  const purpose = (session.institutionConnectPurpose ??
+    'transactions') as InstitutionConnectPurpose;
   try {
-    await recordNewLink({
-      linkResult,
-      institutionTrackingIdentifier,
-      institutionConnectPurpose,
-      isAppleCardAccount: false,
-    });
+    const description = masterAccountId
+      ? await repair(linkResult, purpose, masterAccountId)
+      : await link(linkResult, purpose);
     beginPolling();
-    Toast.show({
-      variant: 'success',
-      description: `Your ${institution?.name ?? 'bank'} account is now linked to Velmor Money.`,
-    });
+    Toast.show({ variant: 'success', description });
   } catch (failure) {
     handleLinkError({
       failure,
-      metadata: linkResult.metadata,
-      institutionConnectPurpose,
+      metadata,
+      institutionConnectPurpose: purpose,
       onError: () => showLinkError(LINK_FAILED_MESSAGE),
     });
   }

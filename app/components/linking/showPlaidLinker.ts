@@ -30,7 +30,7 @@ interface LinkerSuccess<Token> {
 interface LinkerOptions<Token extends TokenResult> extends LinkCallbacks {
   getLinkToken: () => Promise<Token | null | undefined>;
   institutionConnectPurpose: InstitutionConnectPurpose;
-  masterAccount?: { status?: string | undefined } | undefined;
+  masterAccount?: { id: string; status?: string | undefined } | undefined;
   disablePolling?: boolean | undefined;
   linkMetadata: PlaidLinkMetadata;
   /** The session ends when this has finished. */
@@ -53,7 +53,7 @@ export async function showPlaidLinker<Token extends TokenResult>({
     handleLinkError({ failure, metadata, institutionConnectPurpose, onError });
 
   setAndroidPlaidBackground(true);
-  setPlaidLinkMetadata(linkMetadata);
+  setPlaidLinkMetadata(linkMetadata, masterAccount?.id);
   trackPlaidEvent('Plaid Linker Debug Link Started', { institutionConnectPurpose });
   onStart?.();
 

@@ -1,4 +1,7 @@
 import { usePlaidLinkStore, type PlaidLinkMetadata } from './usePlaidLinkStore';
 
-export const setPlaidLinkMetadata = (plaidLinkMetadata: PlaidLinkMetadata | null): void =>
-  usePlaidLinkStore.setState({ plaidLinkMetadata });
+/** The connection is the one that the session repairs. */
+export const setPlaidLinkMetadata = (
+  plaidLinkMetadata: PlaidLinkMetadata | null,
+  masterAccountId: string | null = null,
+): void => usePlaidLinkStore.setState({ plaidLinkMetadata, masterAccountId });

@@ -21,9 +21,16 @@ export type PlaidLinkMetadata = Infer<typeof PLAID_LINK_METADATA_SCHEMA>;
 
 export const PLAID_LINK_STORE_SCHEMA_SHAPE = {
   plaidLinkMetadata: nullable(PLAID_LINK_METADATA_SCHEMA),
+  masterAccountId: nullable(string()),
 };
 
-export const usePlaidLinkStore = createStore<{ plaidLinkMetadata: PlaidLinkMetadata | null }>(
+interface PlaidLinkState {
+  plaidLinkMetadata: PlaidLinkMetadata | null;
+  /** Kept beside the metadata, because all of that is sent with every event. */
+  masterAccountId: string | null;
+}
+
+export const usePlaidLinkStore = createStore<PlaidLinkState>(
   { id: 'plaidLink', persistToDeviceStorage: true, schema: PLAID_LINK_STORE_SCHEMA_SHAPE },
-  () => ({ plaidLinkMetadata: null }),
+  () => ({ plaidLinkMetadata: null, masterAccountId: null }),
 );
