@@ -1,9 +1,10 @@
 import { dayOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays, toNumber } from '../../support/days.ts';
+import { addDigits } from '../accounts/addDigits.ts';
 import { accounts, connections, institutions } from '../accounts/rows.ts';
 import { balanceAlerts } from '../balanceAlerts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
-import { mayBeUnpaid } from '../recurring/cards.ts';
+import { cardOf, mayBeUnpaid } from '../recurring/cards.ts';
 import { calendarItems } from '../recurring/calendarItems.ts';
 import { plans, transfersOf } from '../savingsAccount/rows.ts';
 import { incomingCents } from '../savingsAccount/settledFigures.ts';
@@ -72,12 +73,14 @@ const billsDue: Finder = (context, from, to) =>
     const isSmall = (amount ?? 0) < SMALLEST_BILL_CENTS && subscription.trial_end_date !== dueDate;
     if (!isBill || isSettled || isSmall) return [];
     const isEstimate = item.chargeAmountIsEstimate;
+    const name = nameOf(context, subscription);
+    const card = cardOf(context, subscription);
     return {
       key: `bill_due:${subscription._id}:${dueDate}`,
       day,
       data: {
         kind: 'bill_due',
-        name: nameOf(context, subscription),
+        name: card ? addDigits(context, card, name) : name,
         amount,
         dueDate,
         isEstimate,
@@ -106,7 +109,7 @@ const crossedAlerts: Finder = (context, from, to) =>
       date,
       balance: balance - incomingCents(context, account, date),
     }));
-    const name = account.custom_name ?? account.name;
+    const name = addDigits(context, account);
     return there
       .filter(
         ({ date, balance }, index) =>
@@ -182,7 +185,7 @@ const returnedDeposits: Finder = (context, from, to) =>
             day,
             data: {
               kind: 'deposit_returned',
-              name: accounts(context).get(plan.account_id)!.name,
+              name: addDigits(context, accounts(context).get(plan.account_id)!),
               amount,
             },
             accountId: plan.account_id,

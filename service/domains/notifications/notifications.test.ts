@@ -298,6 +298,37 @@ test('what happens again is told again', async () => {
   }
 });
 
+test('a message about one of two accounts with the same name says which', async () => {
+  const { sam, db, mail, moveTo, read } = start('2027-01-25');
+  db.exec(`
+    UPDATE accounts SET custom_name = 'Blue Card'
+    WHERE id IN ('account_sam_visa', 'account_sam_cash_back');
+    UPDATE account_balances SET balance = 0 WHERE account_id = 'account_sam_visa'`);
+  await sam.ask(`mutation { addBalanceAlert(input: { accountId: "account_sam_visa",
+    direction: above, active: true, amount: 100 }) { __typename } }`);
+  for (const day of ['2027-01-26', '2027-01-30', '2027-02-11']) {
+    moveTo(day);
+    await read();
+  }
+  const { events } = await read();
+  assert.deepEqual(
+    mail.flatMap(({ subject }) => (subject.includes('Blue Card') ? [subject] : [])),
+    [
+      'Blue Card •••1142 went above $1.00',
+      'Your Blue Card •••1142 payment is due on February 2',
+      'Your Blue Card •••5508 payment is due on February 14',
+    ],
+  );
+  assert.deepEqual(
+    events.flatMap(({ data }: FeedEvent) => (data.name.includes('•') ? [data.name] : [])),
+    [
+      'Summit Cash Back Payment •••5508',
+      'Harborview Rewards Card Payment •••1142',
+      'Blue Card •••1142',
+    ],
+  );
+});
+
 test('a low balance is told even while money is on its way to the account', async () => {
   const { as, db, moveTo, mail } = openTestHousehold('2027-03-15');
   const saver = as('saver');

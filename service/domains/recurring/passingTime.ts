@@ -4,6 +4,7 @@ import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { inWords } from '../../support/inWords.ts';
 import { forget } from '../../support/once.ts';
+import { addDigits } from '../accounts/addDigits.ts';
 import { addressesFor } from '../preferences/preferences.ts';
 import { cardOf, mayBeUnpaid } from './cards.ts';
 import { deactivate } from './changes.ts';
@@ -40,7 +41,7 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   return {
     day,
     notificationId: 'credit_card_alerts' as const,
-    subject: `Your ${card.custom_name ?? card.name} payment is due on ${inWords(day)}`,
+    subject: `Your ${addDigits(context, card)} payment is due on ${inWords(day)}`,
     text: `Your ${sum}credit card payment is due on ${inWords(day)}.`,
   };
 }

@@ -1,5 +1,6 @@
 import { ServiceError, type ServiceContext } from '../../context.ts';
 import { refuse, requireFound } from '../../support/change.ts';
+import { addDigits } from '../accounts/addDigits.ts';
 import { accounts, connections, isFedByStatements, type AccountRow } from '../accounts/rows.ts';
 import { openPlans, plans } from './rows.ts';
 import { unsettledPlans } from './settledFigures.ts';
@@ -18,7 +19,7 @@ export function requireConnected(context: ServiceContext, account: AccountRow): 
   if (isConnected(context, account)) return account;
   throw new ServiceError(
     'PLAID_RECONNECT_NEEDED_ERROR',
-    `We lost the connection to ${account.custom_name ?? account.name}. Reconnect it under Linked Accounts, then try again.`,
+    `We lost the connection to ${addDigits(context, account)}. Reconnect it under Linked Accounts, then try again.`,
   );
 }
 
