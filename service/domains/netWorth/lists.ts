@@ -1,4 +1,5 @@
 import type { ServiceContext } from '../../context.ts';
+import { shownCents } from '../accounts/balanceOf.ts';
 import { connections, institutions, type AccountRow } from '../accounts/rows.ts';
 import { goals } from '../goals/rows.ts';
 import { planOfAccount } from '../savingsAccount/rows.ts';
@@ -32,7 +33,7 @@ function accountAsset(context: ServiceContext, account: AccountRow) {
     ...describeAccount(context, account),
     id: `worth_${account.id}`,
     type: accountAssetTypeOf(account),
-    valueCents: account.balance,
+    valueCents: shownCents(context, account),
   };
   if (account.category !== 'savings_plan')
     return { ...asset, __typename: 'AccountNetWorthAsset' as const };
@@ -41,6 +42,25 @@ function accountAsset(context: ServiceContext, account: AccountRow) {
     __typename: 'SmartSavingsNetWorthAsset' as const,
     savingsPlan: planOfAccount(context, account.id),
     financialGoal: goals(context).find(({ plan }) => plan?.account_id === account.id),
+  };
+}
+
+/**
+ * A withdrawal from savings, until it arrives at its account. Otherwise it would be missing from the net
+ * worth for some days.
+ */
+function moneyOnItsWay(context: ServiceContext, account: AccountRow) {
+  const valueCents = account.balance - shownCents(context, account);
+  if (valueCents === 0) return [];
+  const { name, includeInNetWorth, institution } = describeAccount(context, account);
+  return {
+    __typename: 'NetWorthCash' as const,
+    id: `worth_coming_${account.id}`,
+    type: accountAssetTypeOf(account),
+    name: `Transfer to ${name}`,
+    includeInNetWorth,
+    valueCents,
+    institution,
   };
 }
 
@@ -70,22 +90,24 @@ function ownAsset(context: ServiceContext, row: AssetRow) {
       };
 }
 
-export const listAssets = (context: ServiceContext) => [
-  ...assetAccounts(context)
-    .filter((account) => !isClosedAccount(context, account))
-    .map((account) => accountAsset(context, account)),
-  ...[...assets(context).values()].map((row) => ownAsset(context, row)),
-  ...[...potentialAssets(context).values()].map(({ id, type }) => ({
-    __typename: 'PotentialNetWorthAsset' as const,
-    id: `worth_${id}`,
-    type: 'potential',
-    includeInNetWorth: false,
-    valueCents: 0,
-    potentialAccountOrAssetType: type,
-    potentialAccountOrAssetNodeId: id,
-    assetCategory: ASSET_CATEGORIES[type]!,
-  })),
-];
+export function listAssets(context: ServiceContext) {
+  const open = assetAccounts(context).filter((account) => !isClosedAccount(context, account));
+  return [
+    ...open.map((account) => accountAsset(context, account)),
+    ...open.flatMap((account) => moneyOnItsWay(context, account)),
+    ...[...assets(context).values()].map((row) => ownAsset(context, row)),
+    ...[...potentialAssets(context).values()].map(({ id, type }) => ({
+      __typename: 'PotentialNetWorthAsset' as const,
+      id: `worth_${id}`,
+      type: 'potential',
+      includeInNetWorth: false,
+      valueCents: 0,
+      potentialAccountOrAssetType: type,
+      potentialAccountOrAssetNodeId: id,
+      assetCategory: ASSET_CATEGORIES[type]!,
+    })),
+  ];
+}
 
 export function describeDebt(context: ServiceContext, account: AccountRow) {
   const debt = {

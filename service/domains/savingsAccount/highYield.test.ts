@@ -191,6 +191,29 @@ test('a withdrawal can be neither spent nor moved on before it has arrived', asy
   home.assertBooksAgree();
 });
 
+test('a withdrawal changes neither the net worth nor, before it arrives, its account’s balance', async () => {
+  const home = openSavings(MONDAY, 600_000);
+  const savingsPlanNodeId = await open(home, 500_000);
+  home.moveTo('2027-03-03');
+  const readTotal = async () => {
+    const { node, viewer } = await home.ada.ask(`{
+      node(id: "${SOURCE}") { ... on Account { currentBalance } }
+      viewer { netWorth { netWorthHistory(interval: day) { asset } assets { valueCents
+        ... on AccountNetWorthAsset { accountNodeId } } } } }`);
+    const assets: { valueCents: number; accountNodeId?: string }[] = viewer.netWorth.assets;
+    const listed = assets.find(({ accountNodeId }) => accountNodeId === SOURCE);
+    assert.equal(listed?.valueCents, node.currentBalance);
+    const total = assets.reduce((sum, { valueCents }) => sum + valueCents, 0);
+    assert.equal(viewer.netWorth.netWorthHistory.at(-1).asset, total);
+    return total;
+  };
+  const before = await readTotal();
+  await home.send('withdrawFromSavingsPlan', { savingsPlanNodeId, amount: 100_000 });
+  assert.equal(await readTotal(), before);
+  home.moveTo('2027-03-08');
+  await readTotal();
+});
+
 test('each month’s statement has what was booked in it, from the balance of the last', async () => {
   const home = openSavings('2026-03-30');
   home.db.exec(`INSERT INTO hysa_applications
