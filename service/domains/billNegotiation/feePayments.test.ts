@@ -69,6 +69,7 @@ async function open(payment: string) {
   pass({ minutes: 3 });
 
   return {
+    mail,
     live(path: string) {
       for (const step of path.split(', ')) {
         const [verb, days] = step.split(' ') as [keyof typeof steps, string];
@@ -141,11 +142,12 @@ for (const [payment, path, purchases] of [
 }
 
 test('a card that has expired is offered no more, and what it should have paid is owed and mailed', async () => {
-  const { live, offered, linked, owed, purchases } = await open('old card');
+  const { live, offered, linked, owed, purchases, mail } = await open('old card');
   live('split, pass 21');
   assert.deepEqual(await offered(), ['card', 'another card', 'old card']);
   live('pass 22');
   assert.deepEqual(await offered(), ['card', 'another card']);
   assert.deepEqual(purchases(), ['Harborview Card 2027-03-12 1782']);
   assert.deepEqual([owed(), linked()], [3560, [3560, 1780]]);
+  assert.match(mail.at(-1)!.text, /^The payment method that you chose was declined\. You can pay/);
 });

@@ -33,12 +33,12 @@ export function payFee(context: ServiceContext, fee: OwedFee): void {
 }
 
 /** Whoever wants to settle it, or to delete the account, gets a link that holds until it is paid. */
-export function mailFee(context: ServiceContext, cents: number): string {
+export function mailFee(context: ServiceContext, cents: number, reason = ''): string {
   const secret = newSecret();
   mailHousehold(
     context,
     `Your fee of ${dollars(cents)}`,
-    'You can pay all that is left of it here, at any time:',
+    `${reason}You can pay all that is left of it here, at any time:`,
     (personId) =>
       `${context.address}${PAY_FEE_PATH}?token=${mailedToken(context.db, secret, personId)}`,
   );
@@ -91,6 +91,8 @@ interface DueFee extends Agreement {
   cents: number;
 }
 
+const DECLINED = 'The payment method that you chose was declined. ';
+
 /** Takes what is due. Where the way to pay is gone, the fee is owed. */
 export function collectFees(context: ServiceContext, today: string): void {
   const { db } = context;
@@ -110,6 +112,6 @@ export function collectFees(context: ServiceContext, today: string): void {
     if (way) {
       takeFrom(context, way, fee.cents);
       pay.run(fee.id);
-    } else owe.run(mailFee(context, fee.cents), fee.id);
+    } else owe.run(mailFee(context, fee.cents, DECLINED), fee.id);
   }
 }
