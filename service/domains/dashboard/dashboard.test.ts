@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { saveSetting } from '../../support/settings.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from '../linking/bankLinks.ts';
 import { STEPS } from './journeyLevels.ts';
 
 const DAY = '2027-03-31';
@@ -127,7 +128,7 @@ test('a level ends when none of its steps is open, and the journey when all is s
 });
 
 test('offers, bills to lower and the debt signal follow from the user’s own rows', async () => {
-  const { as } = openTestHousehold(DAY);
+  const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
   const query = `{ viewer { offers(placement: dashboardCard) { name } debtPaydownDebtSignal { hasSignal }
     subscriptions(active: true, hagglerayEligible: true, hasHagglerayBill: false) { edges { node { isNegotiable } } } } }`;
   const { viewer } = await as('sam').ask(query);
@@ -142,4 +143,18 @@ test('offers, bills to lower and the debt signal follow from the user’s own ro
     debtPaydownDebtSignal: { hasSignal: false },
     subscriptions: { edges: [] },
   });
+
+  // This bank lends to students, and issues a card.
+  const login = { userId: 'user_new', personId: 'user_new', masterAccountId: null };
+  linkBank(db, { ...login, institutionId: 'institution_edwell' }, contextOf('new').now());
+  moveTo('2027-04-01');
+  const { offers, subscriptions } = (
+    await as('new').ask(`{ viewer { offers(placement: dashboardCard) { name }
+      subscriptions(active: true) { edges { node { custom_name } } } } }`)
+  ).viewer;
+  const bills = subscriptions.edges.map(
+    ({ node }: { node: { custom_name: string } }) => node.custom_name,
+  );
+  assert.ok(bills.includes('Edwell Card Payment'), bills.join());
+  assert.ok(!offers.some(({ name }: { name: string }) => name === 'Credible'));
 });

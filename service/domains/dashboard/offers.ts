@@ -41,7 +41,10 @@ export const OFFERS: Offer[] = [
 
 /** One offer for each kind of bill that the household pays. */
 export function offersOf(context: ServiceContext) {
-  const bills = activeSubscriptions(context).filter((row) => !row.is_income);
+  // A bank that lends may also issue a card, under the same name.
+  const bills = activeSubscriptions(context).filter(
+    (row) => !row.is_income && row.service_type !== 'credit_card_payment',
+  );
   return OFFERS.flatMap(({ name, page, providers, title, describe, cta }) => {
     const subscription = bills.find((row) =>
       providers.includes(serviceOf(context, row)?.slug ?? ''),
