@@ -5,7 +5,7 @@ import { catchShares } from './support/catchShares.ts';
 import { pressOnCard } from './support/dashboard.ts';
 import { openPhone, type Phone } from './support/phone.ts';
 import { openSetting } from './support/settings.ts';
-import { button } from './support/signIn.ts';
+import { button, takePhone } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 
 async function kept({ app }: Phone, channel: string, user = SAMPLE.email) {
@@ -88,6 +88,12 @@ test('the invitation carries the user’s own link, and the board greets them', 
   await openSetting(page, 'Help & Privacy');
   await press(/^Suggest A Feature/);
   await page.frameLocator('iframe[title="Feature requests"]').getByText('Hi, Sam').waitFor();
+});
+
+test('a friend gets from the invitation to the sign-up', async (t) => {
+  const friend = await takePhone(phone.app, t, { link: '/www/refer/any' });
+  await button(friend, 'Create an account').click();
+  await button(friend, 'Create account').waitFor();
 });
 
 test('where nothing can be shared, the invitation is copied, and shown whole', async (t) => {

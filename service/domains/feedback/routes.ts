@@ -56,6 +56,8 @@ const showInvitation = (title: string) => (): Answer =>
     brand: 'Velmor Money',
     title,
     text: 'One calm place for your money. See every subscription, know what you spend, and save without thinking about it.',
+    // The app’s first page offers the sign-up.
+    form: { action: '/', method: 'get', hidden: {}, fields: [], button: 'Create an account' },
   });
 
 export default [
