@@ -151,3 +151,9 @@ test('a card that has expired is offered no more, and what it should have paid i
   assert.deepEqual([owed(), linked()], [3560, [3560, 1780]]);
   assert.match(mail.at(-1)!.text, /^The payment method that you chose was declined\. You can pay/);
 });
+
+test('a fee whose account was deleted is owed, and the mailed link pays it', async () => {
+  const { live, linked, owed } = await open('account');
+  live('unlink, pass 3');
+  assert.deepEqual([owed(), linked()], [5342, [5342]]);
+});

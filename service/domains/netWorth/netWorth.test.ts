@@ -495,16 +495,20 @@ test('a tracked home goes on from the user’s own figure, or is worth what its 
     );
     return [a.valueCents, b.valueCents];
   };
-  const figure = { assetNodeId: corrected, valueCents: 90_000_000, date: TODAY };
+  // A week later: the estimate continues from the latest value, not from the first.
+  const corrects = '2027-04-07';
+  household.moveTo(corrects);
+  const then = await estimate('12 Maple St');
+  const figure = { assetNodeId: corrected, valueCents: 90_000_000, date: corrects };
   await send(ada, 'createAssetValue', figure);
   const { own: typed, estimated } = await ada.ask(`{
     own: asset(id: "${corrected}") { valueHistory(interval: day) { source } }
     estimated: asset(id: "${followed}") { valueHistory(interval: day) { source } } }`);
-  assert.deepEqual(typed.valueHistory, [{ source: 'manual' }]);
+  assert.deepEqual(typed.valueHistory, [{ source: 'estimate' }, { source: 'manual' }]);
   assert.deepEqual(estimated.valueHistory, [{ source: 'estimate' }]);
   household.moveTo('2027-04-14');
   const now = await estimate('12 Maple St');
-  const own = Math.round(90_000_000 * (now / before));
+  const own = Math.round(90_000_000 * (now / then));
   assert.deepEqual(await worth(), [own, now]);
 
   // The address was mistyped.

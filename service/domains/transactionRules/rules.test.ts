@@ -126,21 +126,23 @@ test('new days obey the rule that was saved last, also when that is the older on
 });
 
 for (const [kind, criteria] of [
-  ['name', BY_NAME],
+  ['part of its name', BY_NAME],
+  ['its whole name', { transactionNameIs: 'KROGER' }],
   ['merchant', BY_MERCHANT],
 ] as const) {
   test(`what is entered by hand obeys a rule by ${kind} at once, but a category that was chosen stays`, async () => {
-    const { ask, db, save, destroy } = open();
+    const { ask, db, save, destroy, ids } = open();
     const rule = { customName: 'Market', transactionCategoryId: 'category_pets' };
-    const { id } = await save(criteria, rule);
+    const { id, numberMatchingTransactions } = await save(criteria, rule);
+    assert.equal(numberMatchingTransactions, ids().length);
     for (const category of ['', ', transactionCategoryNodeId: "category_gift"'])
       await ask(
-        `mutation { addManualTransaction(input: { name: "Kroger", amount: 900, date: "2027-03-31"${category} }) { __typename } }`,
+        `mutation { addManualTransaction(input: { name: "kroger", amount: 900, date: "2027-03-31"${category} }) { __typename } }`,
       );
     const entered = () =>
       db
         .prepare('SELECT * FROM transactions WHERE manual AND clean_name = ? ORDER BY sequence')
-        .all('Kroger')
+        .all('kroger')
         .map((row) => [row['custom_name'], row['category_id']]);
     const [first, second] = entered();
     assert.deepEqual(
@@ -163,13 +165,17 @@ for (const [kind, criteria] of [
 test('a merchant’s own name adds nothing to it; any other name narrows it', async () => {
   const { save, refusal, ids } = open();
   const all = await save({ ...BY_MERCHANT, transactionNameIs: 'kroger ' }, { taxDeductible: true });
+  const atBank = await save(
+    { ...BY_MERCHANT, transactionNameIs: 'Kroger #4417 Madison WI' },
+    { taxDeductible: true },
+  );
   const none = await save(
     { ...BY_MERCHANT, transactionNameIs: 'Kroger Fuel' },
     { transactionTagIds: ['tag_standard_tax_deductible'] },
   );
   assert.deepEqual(
-    [all.numberMatchingTransactions, none.numberMatchingTransactions],
-    [ids().length, 0],
+    [all, atBank, none].map(({ numberMatchingTransactions }) => numberMatchingTransactions),
+    [ids().length, ids().length, 0],
   );
   for (const [v1, id] of [
     [BY_MERCHANT],
