@@ -7,6 +7,7 @@ import {
   mkdirSync,
   mkdtempSync,
   readdirSync,
+  readFileSync,
   rmSync,
   utimesSync,
   writeFileSync,
@@ -15,6 +16,7 @@ import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test, type TestContext } from 'node:test';
+import { setTimeout as delay } from 'node:timers/promises';
 
 const cwd = join(import.meta.dirname, '..');
 
@@ -62,8 +64,9 @@ test('a data file that cannot be opened is named in one sentence', () => {
   assert.equal(stdout, `The data file ${databasePath} cannot be used: ${reason}.\n`);
 });
 
-test('without a connection, an update that brings a new package keeps the installed ones', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'offline-'));
+/** A project whose lock file names a package that is not installed, and the program that installs it. */
+function openProject() {
+  const folder = mkdtempSync(join(tmpdir(), 'install-'));
   const write = (name: string, content: object) => {
     mkdirSync(join(folder, name, '..'), { recursive: true });
     writeFileSync(join(folder, name), JSON.stringify(content));
@@ -80,9 +83,13 @@ test('without a connection, an update that brings a new package keeps the instal
   write('node_modules/.package-lock.json', { ...lock, packages: installed });
   write('node_modules/former/package.json', { name: 'former', version: '1.0.0' });
   cpSync(join(cwd, 'scripts/lib/tools.mjs'), join(folder, 'scripts/lib/tools.mjs'));
-
   const work = "import { install } from './scripts/lib/tools.mjs'; await install();";
-  const { status, stderr } = spawnSync(process.execPath, ['--input-type=module', '--eval', work], {
+  return { folder, args: ['--input-type=module', '--eval', work] };
+}
+
+test('without a connection, an update that brings a new package keeps the installed ones', () => {
+  const { folder, args } = openProject();
+  const { status, stderr } = spawnSync(process.execPath, args, {
     cwd: folder,
     encoding: 'utf8',
     env: {
@@ -94,6 +101,22 @@ test('without a connection, an update that brings a new package keeps the instal
   assert.equal(status, 1);
   assert.match(stderr, /There is no connection to the npm registry/);
   assert.ok(existsSync(join(folder, 'node_modules/former/package.json')));
+});
+
+test('an installation ends when its terminal is closed', async () => {
+  const { folder, args } = openProject();
+  // In place of npm: a program that works for ten seconds.
+  const trace = join(folder, 'trace');
+  const npm = `#!/bin/sh\nfor step in $(seq 100); do echo >> '${trace}'; sleep 0.1; done\n`;
+  writeFileSync(join(folder, 'npm'), npm, { mode: 0o755 });
+  const env = { ...process.env, PATH: `${folder}:${process.env['PATH']}` };
+  const installing = spawn(process.execPath, args, { cwd: folder, env });
+  while (!existsSync(trace)) await delay(50);
+  installing.kill('SIGHUP');
+  await once(installing, 'close');
+  const steps = readFileSync(trace).length;
+  await delay(500);
+  assert.equal(readFileSync(trace).length, steps);
 });
 
 test('who waits for a process that lives says for which, and what to delete', async () => {
