@@ -98,11 +98,12 @@ test('the mouse drags the periods, and presses none of them as it lets go', asyn
   const placeOf = async () => (await bars.last().boundingBox())!.x;
   const heading = page.getByText(/^Total spend\s+in /);
   const [before, shown] = [await placeOf(), await heading.textContent()];
-  await dragWithMouse(bars.nth(-3), 120);
+  // Not the selected one: pressing that would change nothing.
+  await dragWithMouse(bars.nth(-4), 120);
   assert.equal(Math.round((await placeOf()) - before), 120);
   await page.waitForTimeout(300);
   assert.equal(await heading.textContent(), shown);
-  await dragWithMouse(bars.nth(-3), -120);
+  await dragWithMouse(bars.nth(-4), -120);
 });
 
 const LISTS = [
