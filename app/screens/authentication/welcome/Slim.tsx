@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { createElement, useId } from 'react';
 import {
   Circle,
   ClipPath,
@@ -11,14 +11,37 @@ import {
   Svg,
   Text,
 } from 'react-native-svg';
-import { fontStyles, useMediaQueries, useTheme, type ColorName } from '~/component-library';
+import {
+  fontStyles,
+  getVariantColors,
+  ICONS,
+  useMediaQueries,
+  useTheme,
+  type ColorName,
+  type IconName,
+} from '~/component-library';
 
 const { fontFamily } = fontStyles.getFontStyle({ family: 'ZUDO Text' });
 
-const ROWS: { color: ColorName; name: string; amount: string }[] = [
-  { color: 'qz-color-fill-brand', name: 'Groceries', amount: '$86.20' },
-  { color: 'qz-color-fill-semantic-info', name: 'Electric bill', amount: '$64.10' },
-  { color: 'qz-color-fill-semantic-systemWarning', name: 'Streaming', amount: '$15.49' },
+const ROWS: { icon: IconName; color: ColorName; name: string; amount: string }[] = [
+  {
+    icon: 'groceries',
+    color: 'qz-color-category-spending-groceries',
+    name: 'Groceries',
+    amount: '$86.20',
+  },
+  {
+    icon: 'bills_utilities',
+    color: 'qz-color-category-spending-billsUtilities',
+    name: 'Electric bill',
+    amount: '$64.10',
+  },
+  {
+    icon: 'entertainment_recreation',
+    color: 'qz-color-category-spending-entertainmentRec',
+    name: 'Streaming',
+    amount: '$15.49',
+  },
 ];
 
 /** The app on a phone, as somebody would have it after a few weeks. */
@@ -76,21 +99,37 @@ export function Slim() {
         <Text x={72} y={152} fontFamily={fontFamily} fontSize={12} fill={quiet}>
           $214 less than last month
         </Text>
-        <Path d="M72 226H248" stroke={theme.color('qz-color-border-default')} />
+        <Path d="M72 242H248" stroke={theme.color('qz-color-border-default')} />
+        {/* Last month, of which this one stays below. */}
         <Path
-          d="M72 224C92 220 96 206 116 204C138 202 142 190 164 186C182 183 190 172 208 170"
-          stroke={theme.color('qz-color-fill-brand')}
+          d="M72 236C90 230 98 214 116 210C138 205 146 196 164 190C184 183 200 176 216 174C230 172 238 168 248 166"
+          stroke={theme.color('qz-color-data-tertiary')}
+          strokeWidth={1.5}
+          strokeLinecap="round"
+          strokeDasharray="1 4"
+        />
+        <Path
+          d="M72 240C92 236 96 226 116 224C138 222 142 212 164 209C178 207 184 200 196 198"
+          stroke={theme.color('qz-color-data-primary')}
           strokeWidth={3}
           strokeLinecap="round"
         />
-        <Circle cx={208} cy={170} r={5} fill={theme.color('qz-color-fill-brand')} />
-        <Path d="M72 242H248" stroke={ink} strokeWidth={2} />
+        <Circle cx={196} cy={198} r={5} fill={theme.color('qz-color-data-primary')} />
         <Rect x={56} y={272} width={208} height={220} rx={18} fill={card} />
-        {ROWS.map(({ color, name, amount }, index) => {
+        {ROWS.map(({ icon, color, name, amount }, index) => {
           const y = 306 + index * 48;
+          const { iconColor, containerColor } = getVariantColors(
+            theme,
+            'spendingCategory',
+            color,
+            color,
+          );
           return (
             <G key={name}>
-              <Circle cx={84} cy={y} r={12} fill={theme.color(color)} />
+              <Circle cx={84} cy={y} r={14} fill={theme.color(containerColor)} />
+              <G transform={`translate(75 ${y - 9}) scale(0.75)`}>
+                {createElement(ICONS[icon], { color: theme.color(iconColor) })}
+              </G>
               <Text x={106} y={y + 4} fontFamily={fontFamily} fontSize={13} fill={ink}>
                 {name}
               </Text>
