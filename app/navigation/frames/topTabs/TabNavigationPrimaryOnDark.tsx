@@ -1,14 +1,11 @@
-import {
-  MaterialTopTabBar,
-  type MaterialTopTabBarProps,
-} from '@react-navigation/material-top-tabs';
-import { labelTabs } from './labelTabs';
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { TabBarRule } from './TabBarRule';
+import { TopTabBar } from './TopTabBar';
 
 /** Tabs across the top of a page, over its dark cover. */
 export const TabNavigationPrimaryOnDark = (props: MaterialTopTabBarProps) => (
   <>
-    <MaterialTopTabBar {...props} descriptors={labelTabs(props.descriptors)} />
+    <TopTabBar {...props} />
     <TabBarRule color="qz-color-border-translucent" />
   </>
 );
