@@ -43,7 +43,7 @@ export function OfferIcon({ color, iconUrl, count = 0, subscription, size = 48 }
           {subscription && (
             <ServiceLogo
               subscription={getFragment(OfferIcon_SubscriptionFragmentDoc, subscription)}
-              size={size === 64 ? 32 : 48}
+              size={half}
             />
           )}
         </Box>
