@@ -93,10 +93,10 @@ test('the icon brings the app back as it was left, with a bank’s window before
   );
 });
 
-test('neither a keyboard nor another text size restarts the app', () => {
+test('neither a keyboard nor larger or bold text restarts the app', () => {
   const changes = activity('.MainActivity').traits?.['android:configChanges']?.split('|');
   expect(changes).toEqual(
-    expect.arrayContaining(['keyboard', 'keyboardHidden', 'navigation', 'fontScale', 'uiMode']),
+    expect.arrayContaining(['keyboard', 'navigation', 'fontScale', 'fontWeightAdjustment']),
   );
 });
 

@@ -19,8 +19,9 @@ const surviveBack = (config) =>
   });
 
 // Android restarts the activity at every change that it doesn't list, and what the user has typed is
-// lost. A keyboard that connects changes `navigation`; the text size is `fontScale`.
-const FURTHER_CHANGES = ['navigation', 'fontScale'];
+// lost. A keyboard that connects changes `navigation`. Larger and bold text are `fontScale` and
+// `fontWeightAdjustment`.
+const FURTHER_CHANGES = ['navigation', 'fontScale', 'fontWeightAdjustment'];
 
 const surviveChanges = (config) =>
   withAndroidManifest(config, (android) => {
