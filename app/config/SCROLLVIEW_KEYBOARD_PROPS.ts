@@ -1,5 +1,10 @@
-/** For screens with text fields: a press on a button works while the keyboard is open. */
+import { Platform } from 'react-native';
+
+/**
+ * For lists under a search field. A press works while the keyboard is open, and scrolling closes the
+ * keyboard. Browsers also report a scroll when a list gets shorter, which must not end typing.
+ */
 export const SCROLLVIEW_KEYBOARD_PROPS = {
   keyboardShouldPersistTaps: 'handled',
-  keyboardDismissMode: 'interactive',
+  keyboardDismissMode: Platform.OS === 'android' ? 'on-drag' : 'none',
 } as const;

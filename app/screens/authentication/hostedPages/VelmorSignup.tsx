@@ -8,7 +8,6 @@ import {
 } from '~/component-library';
 import type { Names } from '~/components/authentication/AuthUtils';
 import { useSystemBackOnPage } from '~/components/webView/useSystemBackOnPage';
-import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import type { WebViewHandle } from '~/platform/webView/types';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
@@ -88,7 +87,7 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
   return (
     <Box flex={1} backgroundColor="qz-color-surface-subtle">
       {attempt && (
-        <KeyboardScrollBox {...SCROLLVIEW_KEYBOARD_PROPS} safeBottom flex={1}>
+        <KeyboardScrollBox keyboardShouldPersistTaps="handled" safeBottom flex={1}>
           <Box height={height}>
             <SignOnWebView
               key={attempt.codeVerifier}

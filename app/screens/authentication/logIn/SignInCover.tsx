@@ -8,7 +8,6 @@ import {
   Text,
   useMediaQueries,
 } from '~/component-library';
-import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import { BrandName } from '../parts/BrandName';
 
 interface Props {
@@ -29,7 +28,7 @@ export function SignInCover({ greeting, children }: Props) {
     <Box flex={1} backgroundColor="qz-color-surface-sunbeam-end">
       <GradientSurfaceSunbeam height={screenHeight} includeHeader={false} />
       <KeyboardScrollBox
-        {...SCROLLVIEW_KEYBOARD_PROPS}
+        keyboardShouldPersistTaps="handled"
         flex={1}
         bounces={false}
         contentContainerStyle={FILL}

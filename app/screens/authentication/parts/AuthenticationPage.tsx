@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Box, SafeAreaBox, ScrollBoxOverFooter } from '~/component-library';
-import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 
 interface Props {
   children: ReactNode;
@@ -21,7 +20,7 @@ export const AuthenticationPage = ({
 }: Props) => (
   <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-default">
     <ScrollBoxOverFooter
-      {...SCROLLVIEW_KEYBOARD_PROPS}
+      keyboardShouldPersistTaps="handled"
       ph={3}
       pt={2}
       pb={3}

@@ -19,6 +19,7 @@ import {
 } from '~/component-library';
 import { LoadFailed } from '~/components/emptyState/LoadFailed';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
+import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import { UnsupportedInstitutionCTA } from '../unsupportedInstitution/UnsupportedInstitutionCTA';
 import { EmptyState } from './EmptyState';
 import { HeaderShadow } from './HeaderShadow';
@@ -118,8 +119,7 @@ export function SelectBankUI(props: Props) {
             />
           )}
           ItemSeparatorComponent={Separator}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          {...SCROLLVIEW_KEYBOARD_PROPS}
           onScroll={props.onScroll}
           scrollEventThrottle={16}
           ListHeaderComponent={
