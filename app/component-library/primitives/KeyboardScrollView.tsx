@@ -40,6 +40,7 @@ export function KeyboardScrollView({
   extraKeyboardSpace = 20,
   enabled = true,
   onScroll,
+  onContentSizeChange,
   onFocus,
   onBlur,
   children,
@@ -90,6 +91,11 @@ export function KeyboardScrollView({
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
+      }}
+      onContentSizeChange={(width, height) => {
+        // A field of several lines grows under the keyboard while the user types.
+        reveal();
+        onContentSizeChange?.(width, height);
       }}
       onFocus={(event) => {
         hasFocus.current = true;

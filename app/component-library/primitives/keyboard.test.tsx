@@ -79,6 +79,11 @@ test('a form follows the field in focus, and leaves the keyboard of another scre
   await showKeyboard(500);
   await act(() => jest.advanceTimersByTime(500));
   expect(scrollTo).toHaveBeenCalledTimes(2);
+
+  // The next line of a long note.
+  focusFieldAt(464);
+  await fireEvent(screen.getByTestId('form'), 'contentSizeChange', 400, 900);
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 20 });
   jest.useRealTimers();
 });
 
