@@ -64,6 +64,11 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
   const setErrors = (messages: Record<string, string | null>) =>
     store.setState(({ errors }) => ({ errors: { ...errors, ...messages } }));
 
+  /** The messages of the last submission. They hold until the user edits the field. */
+  let refusals: Record<string, string> = {};
+  const isRefused = (name: string) =>
+    name in refusals && store.getState().errors[name] === refusals[name];
+
   // A press on a button, or the keyboard's own, doesn't have to take the focus from a field first.
   const completeEntries = () => {
     const { entries } = store.getState();
@@ -96,8 +101,14 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
 
   return {
     store,
-    update: (name: string, raw: unknown) => setEntry(name, { raw }),
-    updateError: (name: string, message: string | null) => setErrors({ [name]: message || null }),
+    update: (name: string, raw: unknown) => {
+      setEntry(name, { raw });
+      if (isRefused(name)) setErrors({ [name]: null });
+      delete refusals[name];
+    },
+    updateError: (name: string, message: string | null) => {
+      if (message || !isRefused(name)) setErrors({ [name]: message || null });
+    },
 
     updateValues: (values: Record<string, unknown>) => {
       for (const [name, given] of Object.entries(values)) setEntry(name, { given });
@@ -118,9 +129,9 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
       store.setState({ isSubmitting: true });
       try {
         const answer = await source.current.onSubmit(readValues() as never);
-        const messages = pickMessages(answer, source.current.inputs);
-        if (isMounted()) setErrors(messages);
-        else tellRefusal(Object.values(messages));
+        refusals = pickMessages(answer, source.current.inputs);
+        if (isMounted()) setErrors(refusals);
+        else tellRefusal(Object.values(refusals));
       } finally {
         store.setState({ isSubmitting: false });
       }
