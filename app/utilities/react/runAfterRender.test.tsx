@@ -1,8 +1,8 @@
 import { getAndroidField, renderEdits, tapButton } from '~/testing/androidFields';
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Box, Button, Input, useForm } from '~/component-library';
-import { RenderWatcher } from './runAfterRender';
+import { noteChange, RenderWatcher, runAfterRender } from './runAfterRender';
 
 const { Currency } = Input.Text;
 const onSubmit = jest.fn();
@@ -80,5 +80,20 @@ describe('events that Android reports before React renders', () => {
     for (let taps = 0; taps < 4; taps += 1) tap('Add');
     await renderEdits();
     expect(screen.getByTestId('count').props.accessibilityLabel).toBe('2');
+  });
+
+  test('a handler that fails stops neither the page nor the next handler', async () => {
+    jest.useFakeTimers();
+    await act(() => {
+      noteChange();
+      runAfterRender(() => {
+        throw new Error('No');
+      });
+      runAfterRender(onDone);
+    });
+    expect(onDone).toHaveBeenCalledTimes(1);
+    screen.getByLabelText('Submit');
+    expect(() => jest.runOnlyPendingTimers()).toThrow('No');
+    jest.useRealTimers();
   });
 });
