@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { ProcessEnd } from '~/platform/crashReports/ProcessEnd';
 import { logger } from '~/utilities/logger/logger';
 
 type Handler = (error: unknown, isFatal?: boolean) => void;
@@ -11,7 +12,7 @@ interface ErrorUtils {
 const report = (error: unknown, isFatal: boolean): void =>
   logger.error('Uncaught error', { error, isFatal });
 
-/** What nobody caught is logged before the platform deals with it. */
+/** Logs what nobody caught. The app stays open, as a page in a browser does. */
 export function installRootErrorHandler(): void {
   if (Platform.OS === 'web') {
     globalThis.addEventListener('error', ({ error }) => report(error, false));
@@ -32,6 +33,8 @@ export function installRootErrorHandler(): void {
   const next = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal = false) => {
     report(error, isFatal);
-    next?.(error, isFatal);
+    // In a release, React Native ends the app for an error in a mere tap, and what the user has typed
+    // is lost. Errors while drawing never come here, since boundaries catch them.
+    if (__DEV__ || !isFatal || error instanceof ProcessEnd) next?.(error, isFatal);
   });
 }

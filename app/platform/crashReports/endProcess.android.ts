@@ -1,2 +1,5 @@
+import { ProcessEnd } from './ProcessEnd';
+
 /** A fatal error is raised again in the native code, which takes the process down. */
-export const endProcess = (error: Error): void => ErrorUtils.getGlobalHandler()(error, true);
+export const endProcess = ({ message }: Error): void =>
+  ErrorUtils.getGlobalHandler()(new ProcessEnd(message), true);

@@ -1,0 +1,2 @@
+/** An error that is meant to end the app's process. */
+export class ProcessEnd extends Error {}
