@@ -149,6 +149,21 @@ test('all tabs share a sign-in: it outlives a reload, is renewed once for all, a
   await all(waitForHome);
 });
 
+test('over plain http, a logout reaches all tabs, but opening a tab logs out nobody', async (t) => {
+  const page = await takePhone(app, t, { isRemote: true, prepare: withPushes() });
+  await signInOnHostedPage(page);
+  await button(page, 'Stay logged in').click();
+  await waitForHome(page);
+  const second = await openTab(page);
+  await signIn(second);
+  await page.bringToFront();
+  await followLink(page, 'dashboard/recurring');
+  await page.waitForTimeout(1500);
+  await waitForHome(page);
+  await logOut(page);
+  await button(second, 'Create account').waitFor();
+});
+
 test('a tab that slept while the next user signed in wakes up with them, and ends nothing', async (t) => {
   const asleep = await takePhone(app, t, {
     user: SAMPLE.email,

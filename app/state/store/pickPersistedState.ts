@@ -1,4 +1,5 @@
 import { secureStorage } from '~/platform/secureStorage/secureStorage';
+import { getCachedTokens } from '~/sso/tokenMemory';
 
 import { getPersistedFields } from './persistedFields';
 import type { RootState } from './RootState';
@@ -7,15 +8,17 @@ type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
 /**
  * The history file's address opens it without a sign-in, so it stays in memory. So does the session
- * id, which opens everything, wherever the device has a safer place for it.
+ * id, which opens everything, wherever the device has a safer place for it. Without such a place, the
+ * tokens of a hosted sign-on are only in memory, and its session doesn't work without them.
  */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;
   const experianSubscription = held && { ...held, velmorHistoricalCreditDataUrl: null };
+  const isKept = !secureStorage.isLasting && !getCachedTokens();
   return {
     ...state,
     reports: { ...state.reports, experianSubscription },
-    session: secureStorage.isLasting ? { ...state.session, sessionId: null } : state.session,
+    session: isKept ? state.session : { ...state.session, sessionId: null },
   };
 }
 

@@ -32,6 +32,14 @@ export async function writeSession({ sessionId, userId }: Session): Promise<void
   if (secureStorage.isLasting) await write(() => JSON.stringify({ sessionId, userId }));
 }
 
+/**
+ * Logs out the other tabs where the browser keeps no secrets. Call this before the session ends here.
+ * Otherwise, another tab could still write its own state over the one without a session.
+ */
+export function logOutOtherTabs(): void {
+  if (!secureStorage.isLasting) otherTabs.follow();
+}
+
 export async function readSession(): Promise<Session> {
   if (!secureStorage.isLasting) return {};
   const entry = await readPatiently(() => secureStorage.getInternetCredentials(ENTRY));
@@ -42,8 +50,8 @@ export async function readSession(): Promise<Session> {
 /** Signs the user of a stored state in again, or leaves nothing of them if their session is gone. */
 export async function addSession(stored: unknown, held: Session): Promise<unknown> {
   const { session } = (stored ?? {}) as { session?: Session | null };
-  if (!secureStorage.isLasting || !session) return stored;
-  // Earlier versions kept the id in the state.
+  if (!session) return stored;
+  // Earlier versions kept the id in the state, and so does a browser that keeps no secrets.
   if (session.sessionId) {
     try {
       await writeSession(session);
