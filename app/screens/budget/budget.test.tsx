@@ -890,7 +890,7 @@ test('an amount that is typed counts in dollars', async () => {
   expect(onSave).toHaveBeenCalledWith(25_000);
 });
 
-test('what can be spent a day is what the budget leaves, beside what was spent lately', async () => {
+test('what can be spent a day is what the budget and its unpaid bills leave', async () => {
   jest.useFakeTimers({ now: new Date(2027, 3, 21, 12) });
   const { result } = await renderHook(() =>
     useSavingsTargetTile({
@@ -899,7 +899,8 @@ test('what can be spent a day is what the budget leaves, beside what was spent l
         custom_income: 500_000,
         savings_target: 100_000,
         amountSpent: 200_000,
-        amountBudgeted: 290_000,
+        amountBudgeted: 390_000,
+        billsAndUtilitiesBudgetItem: { targetAmount: 160_000, actualAmount: 60_000 },
       } as never,
     }),
   );

@@ -22,6 +22,7 @@ const viewer = (
         savings_target: target,
         amountSpent,
         amountBudgeted,
+        billsAndUtilitiesBudgetItem: null,
       },
     },
     SavingsTargetTileFragmentFragmentDoc,
