@@ -80,13 +80,17 @@ export function CancelSubscriptionSuccessScreen({ params }: { params: SuccessPar
   });
   const viewer = data?.viewer;
   const variant = viewer?.educationalGuidanceCohort.slug?.replace('educational-guidance_', '');
-  const education = !isOnboarding && !wasEducated && isEducationVariant(variant) ? variant : null;
+  const subscription = viewer?.subscription;
+  const isLetter = isCancelledByGymLetter(subscription?.service);
+  // The education says that a cancellation may take days, and nothing of what this one came to.
+  const hasOwnResult = Boolean(params.title) || isLetter;
+  const canEducate = !isOnboarding && !wasEducated && !hasOwnResult;
+  const education = canEducate && isEducationVariant(variant) ? variant : null;
   useEffect(() => {
     if (education) dismiss('educationalGuidanceCancellationSuccess');
   }, [education]);
 
   if (!data || stale || fetching) return <ScreenLoader loading />;
-  const subscription = viewer?.subscription;
   if (education) {
     return (
       <CancelSubscriptionSuccessEducation
@@ -99,7 +103,7 @@ export function CancelSubscriptionSuccessScreen({ params }: { params: SuccessPar
     <Celebration
       {...params}
       displayName={params.displayName || subscription?.custom_name || subscription?.service?.name}
-      isLetter={isCancelledByGymLetter(subscription?.service)}
+      isLetter={isLetter}
       fragment={viewer}
     />
   );

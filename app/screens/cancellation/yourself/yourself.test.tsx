@@ -263,11 +263,11 @@ test('after a cancellation, the bill that is pressed is the one to lower', async
 });
 
 test('after the first cancellation comes a hint that can be followed, and after others their state', async () => {
-  const open = (isOnboarding = false) =>
+  const open = (isOnboarding = false, params = {}, service = {}) =>
     renderScreen(
       () => (
         <CancelSubscriptionOnboardingContext value={isOnboarding}>
-          <CancelSubscriptionSuccessScreen params={{ subscriptionId: 7 }} />
+          <CancelSubscriptionSuccessScreen params={{ subscriptionId: 7, ...params }} />
         </CancelSubscriptionOnboardingContext>
       ),
       {
@@ -276,7 +276,7 @@ test('after the first cancellation comes a hint that can be followed, and after 
           CancelSubscriptionSuccess: {
             viewer: {
               subscription: {
-                ...subscription(7, 'Gym'),
+                ...subscription(7, 'Gym', service),
                 frequency: 1,
                 lastTransaction: { amount: 13_900 },
               },
@@ -289,6 +289,11 @@ test('after the first cancellation comes a hint that can be followed, and after 
   // A hint would lead out of the sign-up.
   await open(true);
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
+  // These have news of their own.
+  await open(false, { title: 'All done!', subtitle: 'It is canceled.' });
+  await screen.findByText('It is canceled.');
+  await open(false, {}, { slug: 'planet-fitness', cancel_method: 'letter' });
+  await screen.findByText(/^Next steps: Keep an eye out for a Cancellation email/);
   await open();
   await screen.findByText('Saving $11.58/mo* | ETA 2-7 days');
   screen.getByText('See the impact on available cash');
