@@ -70,6 +70,12 @@ test('the network gets in only when asked for', { skip: !outside }, async (conte
   assert.equal(await reach(outside!, `${outside}:${at}`, '/', at), 200);
   assert.equal(await reach(outside!, 'evil.example', '/', at), 403);
   assert.equal(await reach(outside!, `localhost:${at}`, '/test/mail', at), 403);
+  const origin = `http://${outside}:${at}`;
+  const fields = { client_id: 'velmor-money-app', redirect_uri: `${origin}/sso/callback` };
+  const page = `${origin}/sso/authorize?${new URLSearchParams(fields)}`;
+  assert.equal((await fetch(page, { redirect: 'manual' })).status, 303);
+  const login = { method: 'POST', headers: { origin } };
+  assert.equal((await fetch(`${origin}/client-api/login`, login)).status, 401);
 });
 
 test('a sign-on code returns only to the address of the login, or to the app’s own link', async () => {
