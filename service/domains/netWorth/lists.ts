@@ -52,15 +52,13 @@ function accountAsset(context: ServiceContext, account: AccountRow) {
 function moneyOnItsWay(context: ServiceContext, account: AccountRow) {
   const valueCents = account.balance - shownCents(context, account);
   if (valueCents === 0) return [];
-  const { name, includeInNetWorth, institution } = describeAccount(context, account);
   return {
+    ...describeAccount(context, account),
     __typename: 'NetWorthCash' as const,
     id: `worth_coming_${account.id}`,
     type: accountAssetTypeOf(account),
-    name: `Transfer to ${name}`,
-    includeInNetWorth,
+    name: 'Transfer on its way',
     valueCents,
-    institution,
   };
 }
 
