@@ -12,6 +12,7 @@ import { DebtPaydownPlanProgress } from '~/screens/debtPaydown/plan/DebtPaydownP
 import { DebtPaydownAccountUpdateOptionSheet } from '~/screens/debtPaydown/plan/DebtPaydownAccountUpdateOptionSheet';
 import { DebtPaydownPlanMonthSelector } from '~/screens/debtPaydown/plan/months/DebtPaydownPlanMonthSelector';
 import { DebtPaydownPlanView } from '~/screens/debtPaydown/plan/DebtPaydownPlanView';
+import { DebtPaydownPlanViewNavigator } from '~/screens/debtPaydown/plan/DebtPaydownPlanViewNavigator';
 import { resetSetUp } from '~/screens/debtPaydown/shared/debtPaydownPlanOnboarding';
 import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
@@ -371,6 +372,18 @@ test('the months of a plan go on into a new year, which is marked', async () => 
   const texts = screen.getAllByText(/./).map(({ children }) => children[0]);
   expect(texts).toEqual(['Nov', 'Dec', '2027', 'Jan', 'Feb', 'Mar']);
   expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Dec');
+});
+
+test('a swipe over the months of a plan does not open the other tab', async () => {
+  await renderScreen(() => <DebtPaydownPlanViewNavigator goHome={jest.fn()} />, {
+    route: PLAN,
+    api: household(),
+  });
+  const plan = await screen.findByRole('tab', { name: 'My plan' }, SLOW);
+  const [pager] = screen.container.queryAll(({ type }) => type === 'RNCViewPager');
+  expect(pager).toHaveProp('scrollEnabled', false);
+  await fireEvent.press(plan);
+  expect(pager).toHaveProp('scrollEnabled', true);
 });
 
 test('a plan is gone, and its page left, only once its deletion was accepted', async () => {

@@ -25,7 +25,8 @@ export function DebtPaydownPlanViewNavigator({
       tabBar={(props) => <TabNavigationPrimaryOnDark {...props} />}
       screenOptions={{ ...options, lazy: true, sceneStyle: SEE_THROUGH }}
     >
-      <Screen name={PROGRESS} options={{ tabBarLabel: 'Monthly progress' }}>
+      {/* On Android, a swipe over its row of months would open the other tab instead. */}
+      <Screen name={PROGRESS} options={{ tabBarLabel: 'Monthly progress', swipeEnabled: false }}>
         {() => (
           <ScreenWrapper_Deprecated type="full" route={PROGRESS} statusBarColor="transparent">
             <DebtPaydownPlanProgress {...params} goHome={goHome} />
