@@ -141,13 +141,17 @@ export function TextInputBase(props: TextInputBaseProps) {
   const [draft, setDraft] = useState({ text: value, value });
   const shown = draft.value === value ? draft.text : value;
 
+  const isMasked = props.maskLeadingCharacters === true && !isFocused;
+
   // Two edits may arrive before the next render.
   const known = useRef(draft);
-  useInsertionEffect(() => {
-    known.current = { text: shown, value };
-  });
   /** The field's own last edit. */
   const last = useRef(startEditing(value));
+  useInsertionEffect(() => {
+    known.current = { text: shown, value };
+    // The first key may arrive before the hidden digits are shown.
+    if (isMasked) last.current = startEditing(shown, maskLeading(shown));
+  });
 
   /** How much stood behind the caret after the last edit. */
   const behind = useRef(0);
@@ -200,7 +204,6 @@ export function TextInputBase(props: TextInputBaseProps) {
     submit: () => props.onSubmitEditing?.(),
   });
 
-  const isMasked = props.maskLeadingCharacters === true && !isFocused;
   const fontSize = props.fontSize ?? 16;
   const isLarge = fontSize >= LARGE_SIZE;
   const lineHeight = props.lineHeight ?? Math.max(24, Math.ceil(fontSize * 1.25));

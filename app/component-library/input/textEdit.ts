@@ -49,8 +49,9 @@ export interface LastEdit {
   masked: string;
 }
 
-export const startEditing = (text: string): LastEdit => ({
-  typed: { text, caret: text.length },
+/** `shown` is what the field shows if that is another text of the same length. */
+export const startEditing = (text: string, shown = text): LastEdit => ({
+  typed: { text: shown, caret: text.length },
   read: text,
   isComma: false,
   masked: text,

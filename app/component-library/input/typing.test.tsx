@@ -77,6 +77,21 @@ test('Android fills in a phone number, and the caret is behind it', async () => 
   expect(String(field)).toBe('(|415) 555 0123');
 });
 
+test('an identity number stays whole if a key arrives before its hidden digits are shown', async () => {
+  const Field = () => {
+    const [value, onChange] = useState('666-12-3456');
+    const formProps = { value, onChange, maxLength: 11 };
+    return <Input.Text.Ssn label="SSN" formProps={formProps} maskLeadingCharacters />;
+  };
+  await render(<Field />);
+  const field = getAndroidField(screen.getByLabelText('SSN'));
+  field.tap();
+  press(field, '<7');
+  expect(String(field)).toBe('•••-••-3457|');
+  await renderEdits();
+  expect(String(field)).toBe('666-12-3457|');
+});
+
 test('a tap on the label opens the keyboard again after the Back button has closed it', async () => {
   await openField('text', '|');
   await userEvent.press(screen.getByText('Field'));
