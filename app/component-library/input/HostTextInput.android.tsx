@@ -29,6 +29,8 @@ export function HostTextInput({
     <TextInput
       accessibilityLabelledBy={labelID}
       underlineColorAndroid="transparent"
+      // Otherwise they would be as translucent as the selection itself.
+      selectionHandleColor={props.cursorColor}
       {...props}
       allowFontScaling={false}
       style={scaleTextStyle(style, getTextScale(maxFontSizeMultiplier ?? undefined))}

@@ -183,6 +183,13 @@ test('the lines of a field grow only as far as its letters, up to the limit', as
   setMaxFontSizeMultiplier(undefined);
 });
 
+test('the handles of a selection are as visible as the caret', async () => {
+  await render(<Input.Text label="Name" formProps={{ value: '', onChange: jest.fn() }} />);
+  const { selectionHandleColor, selectionColor, cursorColor } = screen.getByLabelText('Name').props;
+  expect(selectionHandleColor).toBe(cursorColor);
+  expect(selectionHandleColor).not.toBe(selectionColor);
+});
+
 test('an identity number shows only its end until it is edited', async () => {
   const formProps = { value: '123-45-6789', onChange: jest.fn(), maxLength: 11 };
   await render(<Input.Text.Ssn label="SSN" formProps={formProps} maskLeadingCharacters />);
