@@ -15,7 +15,6 @@ import {
   TextInput,
   View,
 } from 'react-native';
-import { useTimeout } from '~/utilities/react/useTimeout';
 import { HasKeyboardRoomContext } from './HasKeyboardRoomContext';
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
@@ -26,9 +25,6 @@ export interface KeyboardScrollViewProps extends ScrollViewProps {
   extraKeyboardSpace?: number;
   enabled?: boolean;
 }
-
-/** Longer than a scroll takes. */
-const SETTLED_MS = 400;
 
 /**
  * A scroll view that keeps the focused input above the on-screen keyboard. Browsers do that by
@@ -68,21 +64,16 @@ export function KeyboardScrollView({
 
   useEffect(() => {
     if (!enabled) return undefined;
-    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
-      setKeyboardHeight(endCoordinates.height);
-      reveal();
-    });
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      setKeyboardHeight(endCoordinates.height),
+    );
     const hidden = Keyboard.addListener('keyboardDidHide', () => setKeyboardHeight(0));
     return () => {
       shown.remove();
       hidden.remove();
       setKeyboardHeight(0);
     };
-  }, [enabled, reveal]);
-
-  // Android starts to scroll before the room under the content is there. Where the phone is slow, or
-  // the user has switched animations off, the scroll ends too early.
-  useTimeout(reveal, keyboardHeight > 0 ? SETTLED_MS : null);
+  }, [enabled]);
 
   return (
     <ScrollView
@@ -93,7 +84,8 @@ export function KeyboardScrollView({
         onScroll?.(event);
       }}
       onContentSizeChange={(width, height) => {
-        // A field of several lines grows under the keyboard while the user types.
+        // Only now there is room to scroll clear of a keyboard that has opened. A field of several lines
+        // also grows under the keyboard while the user types.
         reveal();
         onContentSizeChange?.(width, height);
       }}

@@ -48,7 +48,6 @@ test.each([
 });
 
 test('a form follows the field in focus, and leaves the keyboard of another screen alone', async () => {
-  jest.useFakeTimers();
   const ref = createRef<ScrollViewInstance>();
   await render(
     <KeyboardScrollView ref={ref} testID="form">
@@ -72,19 +71,9 @@ test('a form follows the field in focus, and leaves the keyboard of another scre
   await fireEvent(screen.getByTestId('form'), 'focus');
   expect(scrollTo.mock.calls).toEqual([[{ y: 156 }]]);
 
-  // The field is still covered, because there was no room to scroll yet.
-  await act(() => jest.advanceTimersByTime(500));
-  expect(scrollTo).toHaveBeenCalledTimes(2);
-  focusFieldAt(440);
-  await showKeyboard(500);
-  await act(() => jest.advanceTimersByTime(500));
-  expect(scrollTo).toHaveBeenCalledTimes(2);
-
-  // The next line of a long note.
-  focusFieldAt(464);
+  // The content grows when it gets room for the keyboard, and with each line of a long comment.
   await fireEvent(screen.getByTestId('form'), 'contentSizeChange', 400, 900);
-  expect(scrollTo).toHaveBeenLastCalledWith({ y: 20 });
-  jest.useRealTimers();
+  expect(scrollTo).toHaveBeenCalledTimes(2);
 });
 
 test('a sheet that opens while the keyboard shows makes room at once', async () => {
