@@ -29,7 +29,7 @@ export function whenServiceAnswers(run: () => void, pauseMs: number): () => void
     timer = setTimeout(() => void ask(), pauseMs);
   };
   const stopListening = network.subscribe(({ isInternetReachable }) => {
-    if (isInternetReachable) void ask();
+    if (isInternetReachable !== false) void ask();
   });
   const forgetSession = onSessionEnd(callOff);
   wait();

@@ -15,7 +15,7 @@ export function useRetry(error: CombinedError | undefined, retry: () => void): v
     const timer = setTimeout(retry, pause.current);
     pause.current = Math.min(pause.current * 2, LONGEST_MS);
     const stopListening = network.subscribe(({ isInternetReachable }) => {
-      if (isInternetReachable) retry();
+      if (isInternetReachable !== false) retry();
     });
     return () => {
       clearTimeout(timer);

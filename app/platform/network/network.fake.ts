@@ -3,10 +3,10 @@ import type { Network, NetworkState } from './types';
 
 const listeners = new Set<(state: NetworkState) => void>();
 
-/** Tells the listeners of a change. */
-export function changeNetwork(isInternetReachable: boolean): void {
-  const type = isInternetReachable ? 'wifi' : 'none';
-  const state = { isConnected: isInternetReachable, isInternetReachable, type };
+/** Tells the listeners of a change. Null stands for a network that may or may not reach anything. */
+export function changeNetwork(isInternetReachable: boolean | null): void {
+  const isConnected = isInternetReachable !== false;
+  const state = { isConnected, isInternetReachable, type: isConnected ? 'wifi' : 'none' };
   network.script({ getState: async () => state });
   for (const listener of listeners) listener(state);
 }
