@@ -61,15 +61,25 @@ interface NetWorth {
   netWorthHistory: { netWorth: number }[];
 }
 
-/** Net worth is the sum of what the lists below it show, and those show the accounts' balances. */
+/**
+ * Net worth is the sum of what the lists below it show, and those show the accounts' balances. Money on
+ * its way to an account is in its balance, and has a row of its own.
+ */
 export function checkWorth(accounts: readonly Account[], netWorth: NetWorth): void {
   const balances = new Map(accounts.map(({ id, balance }) => [id, balance]));
+  const onItsWay = new Map(netWorth.assets.map(({ id, valueCents }) => [id, valueCents]));
+  const arrived = new Map(
+    accounts.map(({ id, balance }) => [
+      `worth_${id}`,
+      balance - (onItsWay.get(`worth_coming_${id}`) ?? 0),
+    ]),
+  );
   const items = [
     ...netWorth.assets.map((asset) => ({
       ...asset,
       cents: asset.valueCents,
       // Others than accounts are worth what the user says.
-      balance: balances.get(asset.id.replace('worth_', '')) ?? asset.valueCents,
+      balance: arrived.get(asset.id) ?? asset.valueCents,
     })),
     ...netWorth.debts.map((debt) => ({
       ...debt,

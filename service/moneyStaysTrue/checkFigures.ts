@@ -228,6 +228,10 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
     'the groups of the accounts card hold each account of the net worth once',
   );
 
+  const available = new Map(shown.map((account) => [account.id, account.available_balance]));
+  for (const { accountNodeId: id, valueCents } of viewer.netWorth.assets)
+    assert.equal(valueCents, available.get(id) ?? valueCents, `${id} in the net worth`);
+
   const balances = new Map(accounts.map(({ id, balance }) => [id, balance]));
   const plans = nodesOf<ShownPlan>(viewer.plans);
   const rows = plans.map((row) =>
