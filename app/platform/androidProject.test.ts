@@ -106,6 +106,12 @@ test('no kit listens for screenshots, which Android would tell the user', () => 
   );
 });
 
+test('every HTTP client finds out when a network has dropped its connection', () => {
+  expect(read(`${CODE}/MainApplication.kt`)).toMatch(
+    /setOkHttpClientFactory\([^@]+\.pingInterval\(10, [^@]+@generated end[^\n]+\s+loadReactNative\(this\)/,
+  );
+});
+
 test('the app claims the hosts that it can read links of, and of the sites one page', () => {
   const verified = activity('.MainActivity').filters.filter(({ isVerified }) => isVerified);
   const claimed = verified.flatMap(({ data }) => data);
