@@ -58,6 +58,16 @@ test('a disabled pressable is hidden only after its first layout, and found agai
   expect(isExposed()).toBe(true);
 });
 
+test.each([
+  ['what only fingers press is no control for TalkBack', { accessible: false }, false],
+  ['a disabled control stays one', { accessible: false, isDisabled: true }, true],
+  ['a control is one', {}, true],
+])('%s', async (_, props, isControl) => {
+  await render(<Pressable testID="it" onPress={jest.fn()} {...props} />);
+  const { focusable, importantForAccessibility } = screen.getByTestId('it').props;
+  expect([focusable, importantForAccessibility !== 'no']).toEqual([isControl, isControl]);
+});
+
 test("the caller's disabled flag wins, and an explicit role stays", async () => {
   const onPress = jest.fn();
   await render(<Pressable testID="it" accessibilityRole="none" disabled onPress={onPress} />);
