@@ -1,9 +1,12 @@
-import type { ViewProps } from 'react-native';
+import type { AccessibilityProps } from 'react-native';
 
 /**
- * Native views take the accessibility properties as they are. React Native leaves a view without a
- * look of its own out of the native tree, even one that announces its changes. Nothing would be
- * announced then.
+ * Makes sure that TalkBack reads messages as they appear. Browsers do so for each alert, but Android
+ * only for live regions. React Native leaves a view without a look of its own out of the native tree,
+ * even if it is a live region. All else is native.
  */
-export const adaptAccessibility = <Props extends object>(props: Props): Props =>
-  (props as ViewProps).accessibilityLiveRegion ? { ...props, collapsable: false } : props;
+export function adaptAccessibility<Props extends object>(props: Props): Props {
+  const { accessibilityRole, accessibilityLiveRegion }: AccessibilityProps = props;
+  const region = accessibilityLiveRegion ?? (accessibilityRole === 'alert' ? 'polite' : undefined);
+  return region ? { ...props, accessibilityLiveRegion: region, collapsable: false } : props;
+}

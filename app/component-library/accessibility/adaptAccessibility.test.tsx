@@ -1,13 +1,13 @@
 import { render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import { FieldMessage } from '../form/FieldMessage';
 import { Box } from '../primitives/Box';
 import { HostView } from '../primitives/HostView';
 import { Row } from '../primitives/Row';
+import { Text } from '../text/Text';
 
 const message = {
   accessibilityLiveRegion: 'polite',
-  children: <Text>Wrong code</Text>,
+  children: <Text.ParagraphRegular>Wrong code</Text.ParagraphRegular>,
 } as const;
 
 test.each([
@@ -15,6 +15,7 @@ test.each([
   ['a box', () => <Box mt={1} {...message} />],
   ['a row', () => <Row {...message} />],
   ['a plain view', () => <HostView {...message} />],
+  ['an alert', () => <Box accessibilityRole="alert">{message.children}</Box>],
 ])('the message of %s has a native view, without which TalkBack stays silent', async (_, Shown) => {
   await render(<Shown />);
   const region = screen.getByText('Wrong code').parent!;
@@ -22,4 +23,11 @@ test.each([
     accessibilityLiveRegion: 'polite',
     collapsable: false,
   });
+});
+
+test('TalkBack reads an alert that is a text', async () => {
+  await render(
+    <Text.ParagraphRegular accessibilityRole="alert">Card declined</Text.ParagraphRegular>,
+  );
+  expect(screen.getByText('Card declined').props.accessibilityLiveRegion).toBe('polite');
 });

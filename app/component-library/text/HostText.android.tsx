@@ -1,5 +1,6 @@
 import { type ComponentProps, useContext } from 'react';
 import { Text } from 'react-native';
+import { adaptAccessibility } from '../accessibility/adaptAccessibility';
 import { getTextScale } from './getTextScale';
 import { scaleTextStyle } from './scaleTextStyle';
 import { SystemTextSizeContext } from './SystemTextSizeContext';
@@ -18,5 +19,11 @@ export function HostText({
 }: HostTextProps) {
   useContext(SystemTextSizeContext);
   const scale = allowFontScaling === false ? 1 : getTextScale(maxFontSizeMultiplier);
-  return <Text {...props} allowFontScaling={false} style={scaleTextStyle(style, scale)} />;
+  return (
+    <Text
+      {...adaptAccessibility(props)}
+      allowFontScaling={false}
+      style={scaleTextStyle(style, scale)}
+    />
+  );
 }
