@@ -106,9 +106,9 @@ test('no kit listens for screenshots, which Android would tell the user', () => 
   );
 });
 
-test('every HTTP client finds out when a network has dropped its connection', () => {
+test('no HTTP client waits for ever for an address or a connection that is dead', () => {
   expect(read(`${CODE}/MainApplication.kt`)).toMatch(
-    /setOkHttpClientFactory\([^@]+\.pingInterval\(10, [^@]+@generated end[^\n]+\s+loadReactNative\(this\)/,
+    /setOkHttpClientFactory\([^@]+\.connectTimeout\(10, [^@]+\.pingInterval\(10, [^@]+@generated end[^\n]+\s+loadReactNative\(this\)/,
   );
 });
 
