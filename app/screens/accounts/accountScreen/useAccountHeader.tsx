@@ -24,8 +24,8 @@ export function useAccountHeader({ account, setNavigationOptions, onEdit }: Opti
   const edit = useEffectEvent(onEdit);
   const setOptions = useEffectEvent(setNavigationOptions);
   const { name } = account ?? {};
-  // A debt that is kept by hand has no bank, and so no logo.
-  const institution = account?.manualDebtType ? null : account?.institution;
+  // An account that is kept by hand has no bank, and so no logo.
+  const institution = account?.source === 'manual' ? null : account?.institution;
 
   useLayoutEffect(() => {
     if (name === undefined) return;
