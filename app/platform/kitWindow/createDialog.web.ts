@@ -1,6 +1,7 @@
 import { convertColorSchemeSetting } from '~/state/stores/theme/convertColorSchemeSetting';
 import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { onSessionEnd } from '~/utilities/session/currentSession';
+import { DIALOG_STYLE, DIALOG_COLORS } from './dialogStyle';
 
 // What was opened for one user would lie over the next one's screen.
 onSessionEnd(() => {
@@ -8,16 +9,21 @@ onSessionEnd(() => {
     dialog.dispatchEvent(new Event('cancel'));
 });
 
-/** The browser's own modal: above everything the app shows, and the only thing that has focus. */
-export function createDialog(title: string, style: Record<string, string>): HTMLDialogElement {
+/**
+ * The browser's own modal: above everything the app shows, and the only thing that has focus. A
+ * "card" lies over the screen, a "page" covers it.
+ */
+export function createDialog(title: string, look: 'card' | 'page'): HTMLDialogElement {
   const dialog = document.createElement('dialog');
   dialog.setAttribute('aria-label', title);
-  Object.assign(dialog.style, {
-    // The browser has paper and ink for either; it would follow the device, not the app.
-    colorScheme: convertColorSchemeSetting(useThemeStore.getState().colorScheme),
-    border: 'none',
-    fontFamily: 'system-ui, sans-serif',
-    ...style,
-  });
+  dialog.className = look;
+  const scheme = convertColorSchemeSetting(useThemeStore.getState().colorScheme);
+  dialog.style.colorScheme = scheme;
+  for (const [name, color] of Object.entries(DIALOG_COLORS[scheme])) {
+    dialog.style.setProperty(`--${name}`, color);
+  }
+  const style = document.createElement('style');
+  style.textContent = DIALOG_STYLE;
+  dialog.append(style);
   return dialog;
 }

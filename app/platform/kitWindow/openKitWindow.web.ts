@@ -10,13 +10,7 @@ interface PageMessage {
 
 export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
   new Promise((resolve) => {
-    const dialog = createDialog(title, {
-      width: '100%',
-      height: '100%',
-      maxWidth: 'none',
-      maxHeight: 'none',
-      padding: '0',
-    });
+    const dialog = createDialog(title, 'page');
 
     const frame = document.createElement('iframe');
     frame.src = url;
@@ -33,15 +27,6 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
 
     const close = document.createElement('button');
     close.textContent = 'Close';
-    Object.assign(close.style, {
-      display: 'block',
-      height: '48px',
-      padding: '0 16px',
-      border: 'none',
-      background: 'none',
-      font: 'inherit',
-      color: 'inherit',
-    });
 
     const finish = (answer: unknown) => {
       window.removeEventListener('message', receive);

@@ -3,11 +3,7 @@ import type { ShowKitDialog } from './types';
 
 export const showKitDialog: ShowKitDialog = ({ title, message, confirmLabel, cancelLabel }) =>
   new Promise((resolve) => {
-    const dialog = createDialog(title, {
-      maxWidth: '320px',
-      borderRadius: '12px',
-      padding: '24px',
-    });
+    const dialog = createDialog(title, 'card');
     const finish = (isConfirmed: boolean) => {
       dialog.remove();
       resolve(isConfirmed);
@@ -17,12 +13,12 @@ export const showKitDialog: ShowKitDialog = ({ title, message, confirmLabel, can
     heading.textContent = title;
     const text = document.createElement('p');
     text.textContent = message;
-    text.style.overflowWrap = 'anywhere';
 
     const addButton = (label: string, isConfirmed: boolean) => {
       const button = document.createElement('button');
       button.textContent = label;
-      Object.assign(button.style, { font: 'inherit', padding: '12px 16px', marginRight: '8px' });
+      // As in the app's alerts, the only button of a message is no call to act.
+      if (isConfirmed && cancelLabel) button.className = 'primary';
       button.addEventListener('click', () => finish(isConfirmed));
       dialog.append(button);
     };
