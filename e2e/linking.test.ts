@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { BESIDE_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { groundOf } from './support/groundOf.ts';
 import { failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
@@ -58,6 +59,8 @@ test('a bank’s refusal and its absence are told in their own words', async () 
 
   await followLink(page, '/link/bankaccount');
   await chooseBank(page, 'Maplewood Mutual');
+  const close = page.locator('dialog').getByRole('button', { name: 'Close' });
+  assert.equal(await groundOf(close), await groundOf(bankWindow.locator('h1')));
   await bankWindow.getByLabel('Username').fill('sam');
   await bankWindow.getByLabel('Password').fill('wrong');
   await bankWindow.getByRole('button', { name: 'Log in' }).click();

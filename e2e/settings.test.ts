@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { groundOf } from './support/groundOf.ts';
 import { waitForHome } from './support/home.ts';
 import { failOnce, lastMail } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
@@ -129,6 +130,10 @@ test('a question of the budget opens its article, without the header', async () 
   await article.getByRole('heading', { name: 'Budgets in Velmor Money' }).waitFor();
   await article.locator('.header').waitFor({ state: 'hidden' });
   await article.locator('.breadcrumb').waitFor({ state: 'hidden' });
+  assert.equal(
+    await groundOf(article.locator('h1')),
+    await groundOf(button(page, /^(Close|Go back|Back)/i)),
+  );
 });
 
 test('dark lasts over a restart, and over a new sign-in with a password that was reset by mail', async () => {

@@ -1,7 +1,7 @@
 import type { Answer } from '../service.ts';
 import { guardPage } from './guardPage.ts';
 
-const DARK = `color-scheme: dark; --page: #0D1411; --card: #1C2722; --field: #101814; --ink: #F4F3EA;
+const DARK = `color-scheme: dark; --page: #121A16; --card: #1C2722; --field: #101814; --ink: #F4F3EA;
   --quiet: #B7BFB9; --line: #87928B; --bold: #F4F3EA; --on-bold: #111111; --error: #F1878F;`;
 
 const STYLE = `
@@ -11,7 +11,7 @@ const STYLE = `
     src: url(/static/fonts/inter-medium.ttf); }
   @font-face { font-family: Newsreader; font-weight: 500; font-display: swap;
     src: url(/static/fonts/newsreader-medium.ttf); }
-  :root { color-scheme: light; --page: #F8F7F1; --card: #FFFFFF; --field: #F6F5EE; --ink: #111111;
+  :root { color-scheme: light; --page: #FFFFFF; --card: #FFFFFF; --field: #F6F5EE; --ink: #111111;
     --quiet: #545454; --line: #7E7E74; --bold: #023719; --on-bold: #FFFFFF; --error: #C12A36; }
   :root[data-theme='dark'] { ${DARK} }
   @media (prefers-color-scheme: dark) { :root[data-theme='device'] { ${DARK} } }
@@ -42,6 +42,9 @@ const STYLE = `
   li > * { display: flex; justify-content: space-between; gap: 16px; padding: 16px 0; }
   li a { color: inherit; text-decoration: none; }
   li small { color: var(--quiet); font-size: 14px; }
+  li:has(img) > * { align-items: center; }
+  li img { width: 40px; height: 40px; border-radius: 50%; }
+  li img + span { flex: 1; font-weight: 500; }
 `;
 
 // A browser build of the app shows these pages in a frame, maybe from another port, where it can't
@@ -118,7 +121,7 @@ export interface HostedPage {
   /** Running text. A section with an `id` can be linked to. */
   sections?: { id?: string; heading?: string; paragraphs: string[] }[];
   /** Rows of a list; those with an address can be chosen. */
-  items?: { text: string; detail?: string | undefined; href?: string }[];
+  items?: { text: string; detail?: string | undefined; href?: string; logo?: string }[];
   /** Runs with the page. `parentOrigin` is the origin of the app that shows it. */
   script?: string;
 }
@@ -151,8 +154,10 @@ function formHtml({
     <button type="submit">${escapeHtml(button)}</button></form>`;
 }
 
-function itemHtml({ text, detail = '', href }: NonNullable<HostedPage['items']>[number]): string {
-  const content = `<span>${escapeHtml(text)}</span><small>${escapeHtml(detail)}</small>`;
+function itemHtml(item: NonNullable<HostedPage['items']>[number]): string {
+  const { text, detail = '', href, logo } = item;
+  const picture = logo ? `<img src="${escapeHtml(logo)}" alt="">` : '';
+  const content = `${picture}<span>${escapeHtml(text)}</span><small>${escapeHtml(detail)}</small>`;
   return `<li>${href ? `<a href="${escapeHtml(href)}">${content}</a>` : `<div>${content}</div>`}</li>`;
 }
 
@@ -175,7 +180,11 @@ function getTheme({ isDark }: HostedPage): string {
 }
 
 export function hostedPage(page: HostedPage): Answer {
-  const { nonce, headers } = guardPage("font-src 'self'", ...(page.isSandboxed ? [SANDBOX] : []));
+  const { nonce, headers } = guardPage(
+    "font-src 'self'",
+    "img-src 'self'",
+    ...(page.isSandboxed ? [SANDBOX] : []),
+  );
   const links = (page.links ?? []).map(
     ({ href, text, leaves }) =>
       `<a href="${escapeHtml(href)}"${leaves ? ' target="_blank" rel="noopener"' : ''}>${escapeHtml(text)}</a>`,

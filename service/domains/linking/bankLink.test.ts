@@ -45,7 +45,8 @@ function send(page: string, fields: Record<string, string> = {}) {
 }
 
 const follow = async (page: string, text: string) => {
-  const [, href] = new RegExp(`<a href="([^"]+)">(?:<span>)?${text}`).exec(page) ?? [];
+  const [, href] =
+    new RegExp(`<a href="([^"]+)">(?:<img[^>]*>)?(?:<span>)?${text}`).exec(page) ?? [];
   assert.ok(href, `there is no link ${text}`);
   return (await call(unescape(href))).text;
 };
@@ -209,6 +210,12 @@ test('a bank that has moved is signed in to at its new name, and keeps its accou
     );
     assert.deepEqual(await banks(), [{ ...before, ...after }]);
   }
+});
+
+test('the list of banks shows their logos', async () => {
+  const logos = [...(await openWindow()).matchAll(/<img src="([^"]+)"/g)].map(([, src]) => src!);
+  assert.ok(logos.length > 5);
+  for (const logo of logos) assert.equal((await call(logo)).status, 200, logo);
 });
 
 test('a phone gets all at the end, and nobody else does', async () => {

@@ -96,6 +96,7 @@ const chooseBank = (visit: Visit): Answer =>
       text: bank.name,
       detail: bank.status === 'down' ? 'Not available' : undefined,
       href: addressOf({ ...next, bank }, ''),
+      logo: `/static/logos/bank-${bank.id}.svg`,
     })),
   }));
 
