@@ -5,6 +5,7 @@ import { startApp } from './support/app.ts';
 import { card, openDashboard } from './support/dashboard.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
+import { groundOf } from './support/groundOf.ts';
 import { openTab } from './support/openTab.ts';
 import { button } from './support/signIn.ts';
 
@@ -104,6 +105,8 @@ test('a start opens the chart that was left, loads only the cards in sight first
 test('cards are moved by finger and by key and switched off, and stay so', async () => {
   await card(page, 'budget').getByText('Left For Spending').waitFor();
   await button(page, 'Customize My Dashboard').click();
+  const title = page.getByText('Choose your cards, and drag them into your order.');
+  assert.equal(await groundOf(title), await groundOf(button(page, /^Close/)));
 
   const charts = page.getByRole('switch', { name: /^(Net Worth|Credit Score|Cash Management)$/ });
   await toggle(page, 'Current Spend').waitFor();

@@ -107,7 +107,7 @@ const screens: ScreenEntry[] = [
     }),
     options: { headerTitle: 'Add Money' },
   },
-  page(Route.AppModal_CustomizeDashboard),
+  page(Route.AppModal_CustomizeDashboard, { frame: { statusBarColor: 'qz-color-surface-subtle' } }),
   withOwnHeader(page(Route.AppModal_AgentPhoneNumberOnboarding, { frame: transparent })),
   page(Route.AppModal_ChatBotOnboarding),
   page(Route.AppModal_EnablePushNotificationModal),
@@ -291,6 +291,7 @@ const ownOptions = (styles: HeaderStyles): OwnOptions => ({
   // Opened by itself, the question wants one of its two answers.
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
     params?.hideCloseButton ? { headerShown: false } : {},
+  [Route.AppModal_CustomizeDashboard]: () => ({ headerStyle: styles.headerSurfaceSubtle }),
   // The band behind their logo goes on under the header.
   [Route.AppModal_Subscription]: () => ({ headerStyle: styles.headerSecondary }),
   [Route.AppModal_TransactionRelatedHistory]: () => ({ headerStyle: styles.headerSecondary }),
