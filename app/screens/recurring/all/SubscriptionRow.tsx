@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ContentRow, Pressable, Text } from '~/component-library';
+import { Box, ContentRow, Pressable, Text, useMediaQueries } from '~/component-library';
 import { BillCardBadgeLogo } from '~/components/recurring/BillCardBadgeLogo';
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
@@ -34,6 +34,8 @@ export const SubscriptionRow = memo(function SubscriptionRow({
   const { description, needsSchedule } = describeRow(subscription, sortOrder);
   const footer = useFooterContent(subscription);
   const hasBorder = !isLastRow && !footer;
+  // A narrow row has no room for the amount beside the question, so that gets a line of its own.
+  const isNarrow = useMediaQueries().mediaWidth === 'small';
 
   const openActions = () =>
     openSubscriptionActionsModal({
@@ -48,7 +50,7 @@ export const SubscriptionRow = memo(function SubscriptionRow({
     <>
       <ContentRow
         label={{ text: name, numberOfLines: 2 }}
-        description={description}
+        description={needsSchedule && isNarrow ? undefined : description}
         logo={
           <BillCardBadgeLogo
             viewer={viewer}
@@ -59,25 +61,29 @@ export const SubscriptionRow = memo(function SubscriptionRow({
           />
         }
         value={getSubscriptionRecurringValue(subscription)}
-        border={hasBorder}
+        border={hasBorder && !needsSchedule}
         indicator={getMoreIndicator(name, openActions)}
         onPress={useSubscriptionNavigation(subscription)}
       />
       {needsSchedule && (
-        // In the line that the row leaves blank, under its name.
-        <Pressable
-          accessibilityRole="button"
-          accessibilityHint={`Press to say how often ${name} is charged`}
-          alignSelf="flex-start"
-          height={36}
-          mt={-4.5}
-          ml={8.5}
-          onPress={setSchedule}
+        <Box
+          // Elsewhere the question lies in the line that the row leaves blank, under its name.
+          mt={isNarrow ? -2 : -4.5}
+          {...(hasBorder && { bb: 1, borderColor: 'qz-color-border-default' })}
         >
-          <Text.ParagraphRegular mt={0.375} color="qz-color-text-semantic-info">
-            Tap to set schedule
-          </Text.ParagraphRegular>
-        </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityHint={`Press to say how often ${name} is charged`}
+            alignSelf="flex-start"
+            height={36}
+            ml={8.5}
+            onPress={setSchedule}
+          >
+            <Text.ParagraphRegular mt={0.375} color="qz-color-text-semantic-info">
+              Tap to set schedule
+            </Text.ParagraphRegular>
+          </Pressable>
+        </Box>
       )}
       <AllTabSubscriptionFooter contentProps={footer} isSubManageV2={isSubManageV2} />
     </>
