@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { eventually } from './support/eventually.ts';
 import { findCutAmounts } from './support/findCutAmounts.ts';
 import { openPhone } from './support/phone.ts';
+import { swipeRow } from './support/swipeRow.ts';
 
 const MONEY = /cents|amount|balance|custom_|savings_target/i;
 const TIMES = 900;
@@ -56,5 +57,33 @@ test('a card shows all its digits', async (t) => {
       .getByLabel(part)
       .evaluate((field) => field.scrollWidth <= field.clientWidth);
     assert.ok(isWhole, part);
+  }
+});
+
+test('a new charge’s question stands clear of its amount', async (t) => {
+  const { page, follow, control } = await openPhone(t, {
+    prepare: (phone) => phone.setViewportSize({ width: 320, height: 640 }),
+  });
+  await follow('/dashboard/recurring?tab=list');
+  const question = (await control('Tap to set schedule').getByText(/./).boundingBox())!;
+  const amount = (await page.getByText('$8.00', { exact: true }).boundingBox())!;
+  assert.ok(amount.y + amount.height <= question.y);
+});
+
+test('with large text the actions behind a transaction keep their whole names', async (t) => {
+  const { page, text } = await openPhone(t, {
+    prepare: (phone) =>
+      phone.route('**/*', async (route) => {
+        if (route.request().resourceType() !== 'document') return route.fallback();
+        const response = await route.fetch();
+        const body = (await response.text()).replace('<html', '<html style="font-size:24px"');
+        return route.fulfill({ response, body });
+      }),
+  });
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await swipeRow(page.getByTestId('transaction_row').nth(3), -150);
+  for (const name of ['Rename', 'Note', 'Ignore', 'Tags']) {
+    const isWhole = await text(name).evaluate((label) => label.scrollWidth <= label.clientWidth);
+    assert.ok(isWhole, name);
   }
 });
