@@ -2,7 +2,7 @@ import { getAndroidField, renderEdits, tapButton } from '~/testing/androidFields
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Box, Button, Input, useForm } from '~/component-library';
-import { noteChange, RenderWatcher, runAfterRender } from './runAfterRender';
+import { noteChange, RenderWatcher, runAfterRender } from '~/utilities/react/runAfterRender';
 
 const { Currency } = Input.Text;
 const onSubmit = jest.fn();
@@ -68,7 +68,7 @@ describe('events that Android reports before React renders', () => {
     expect(onDone.mock.calls).toEqual([['Ann']]);
   });
 
-  test('so does the key that ends typing', async () => {
+  test('the key that ends typing handles what was typed right before', async () => {
     find('Name').tap();
     find('Name').type('Ann');
     find('Name').pressEnter();
