@@ -46,10 +46,10 @@ export interface BankCustomerState {
 export interface SimulationOptions {
   from: string;
   to: string;
-  /** Charges that the user has ended. */
-  ended?: ReadonlySet<string>;
-  /** What is left of a charge's usual amount, where it was lowered. */
-  priceShares?: ReadonlyMap<string, number>;
+  /** The last day of each charge that has ended. */
+  lastDays?: ReadonlyMap<string, string>;
+  /** Returns the part of a charge's usual price that is left on a day. */
+  shareOn?: (key: string, day: string) => number;
   /** The user has the accounts by now: what they keep by hand is not written on for them. */
   isInUse?: boolean;
 }

@@ -7,6 +7,7 @@ import { lastFetchOn } from './lastFetchOn.ts';
 import { planFrom, type StoredPlan } from './planFrom.ts';
 import type { BankCustomerState } from './Ledger.ts';
 import { simulateDays } from './simulateDays.ts';
+import { readTerms } from './readTerms.ts';
 
 interface CustomerRow {
   id: string;
@@ -16,26 +17,15 @@ interface CustomerRow {
   state: string;
 }
 
-/** What the user made of the customer's charges, whether their bank is linked or not. */
-const chargesOf = (db: DatabaseSync, id: string) =>
-  db
-    .prepare(
-      `SELECT plan_key, active OR (NOT visible AND end_date IS NULL) AS goes_on, price_share
-       FROM subscriptions WHERE bank_customer_id = ?`,
-    )
-    .all(id) as { plan_key: string; goes_on: number; price_share: number }[];
-
 function continueCustomer(db: DatabaseSync, row: CustomerRow, today: string): void {
   const { id, user_id: userId } = row;
   const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
   const state = JSON.parse(row.state) as BankCustomerState;
-  const charges = chargesOf(db, id);
 
   const records = simulateDays(plan, state, {
     from: addDays(row.last_day, 1),
     to: today,
-    ended: new Set(charges.filter(({ goes_on }) => !goes_on).map(({ plan_key }) => plan_key)),
-    priceShares: new Map(charges.map((charge) => [charge.plan_key, charge.price_share])),
+    ...readTerms(db, id),
     isInUse: true,
   });
   keepRecords(db, id, records, today);

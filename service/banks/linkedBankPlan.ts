@@ -1,4 +1,4 @@
-import { measuredPlan, type BankCustomerPlan, type PlannedCharge } from './bankCustomerPlan.ts';
+import { measuredPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
 import { contractsOf, smallContracts } from './contracts.ts';
 import { randomFrom } from './random.ts';
 
@@ -11,18 +11,23 @@ export interface LinkedBank {
   customer?: number;
   /** Numbers the people: who employs them, and what they pay for, follows from it. */
   person?: number;
-  /** Whether another bank has this person's pay and bills. It may take them over, or pass them on. */
+  /** Whether the person's paycheck and bills go through another bank, their main bank. */
+  isSecondary?: boolean;
+  /** The name under which older versions have stored `isSecondary`. */
   isBeside?: boolean;
-  /** How many others of theirs were beside one before. */
+  /** Numbers the person's banks from the second one on. The small subscriptions that a bank has follow from it. */
   place?: number;
-  /** Since when their contracts run, where another bank had them. */
+  /** The day on which the person's first bank was linked. Their yearly bills follow from it. */
   contractsSince?: string;
 }
+
+export const isSecondary = (bank: LinkedBank): boolean =>
+  bank.isSecondary ?? bank.isBeside ?? false;
 
 const LOW_BALANCE = 3215;
 
 /** Of what somebody usually buys, when they mostly pay by another bank. */
-const PURCHASES_BESIDE = 0.1;
+const SECONDARY_PURCHASES = 0.1;
 
 /** One account pays for everything, and nothing comes regularly. */
 function only(plan: BankCustomerPlan, key: string, opening: number): BankCustomerPlan {
@@ -53,21 +58,23 @@ function numbered(plan: BankCustomerPlan, number: number, customer: number): Ban
   };
 }
 
-/** What a person is paid and pays for, by whichever bank. None at those that can't have it. */
-export const billsOf = ({ institution, person, ...bank }: LinkedBank): PlannedCharge[] =>
-  ['copperline', 'bluefield'].includes(institution)
-    ? []
-    : contractsOf(person ?? 0, bank.contractsSince ?? bank.linkedOn);
+/** Copperline has only cards, and the account at Bluefield is almost empty. */
+export const canBeMain = ({ institution }: LinkedBank): boolean =>
+  !['copperline', 'bluefield'].includes(institution);
+
+/** Returns the paycheck and the bills of a person, whichever of their banks has them. */
+export const billsOf = ({ person = 0, linkedOn, contractsSince = linkedOn }: LinkedBank) =>
+  contractsOf(person, contractsSince);
 
 /** What a bank brings when it is linked in the app. */
 export function linkedBankPlan(bank: LinkedBank): BankCustomerPlan {
-  const { institution, number = 0, customer = 0, isBeside } = bank;
+  const { institution, number = 0, customer = 0, person = 0, place } = bank;
   const plan = numbered(measuredPlan(1, institution), number, customer);
   if (institution === 'copperline') return only(plan, 'card', 40_000);
   if (institution === 'bluefield')
     return { ...only(plan, 'checking', LOW_BALANCE), keeps: LOW_BALANCE };
-  const own = isBeside === undefined ? [] : smallContracts(bank.person ?? 0, bank.place ?? 0);
-  if (!isBeside) return { ...plan, charges: [...billsOf(bank), ...own] };
+  const own = place === undefined ? [] : smallContracts(person, place);
+  if (!isSecondary(bank)) return { ...plan, charges: [...billsOf(bank), ...own] };
   const { opening } = plan.accounts.find(({ key }) => key === plan.checking)!;
-  return { ...plan, charges: own, busyness: PURCHASES_BESIDE, refilledTo: opening };
+  return { ...plan, charges: own, busyness: SECONDARY_PURCHASES, refilledTo: opening };
 }

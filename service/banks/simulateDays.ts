@@ -39,13 +39,13 @@ export function firstState(plan: BankCustomerPlan, seed: string, from: string): 
 }
 
 /** The regular charges, by the day on which each is due. */
-function planCharges({ charges }: BankCustomerPlan, { from, to, ended }: SimulationOptions) {
+function planCharges({ charges }: BankCustomerPlan, { from, to, lastDays }: SimulationOptions) {
   const days = new Map<string, PlannedCharge[]>();
   for (const charge of charges) {
-    if (ended?.has(charge.key)) continue;
+    const lastDay = lastDays?.get(charge.key) ?? to;
     const start = charge.start && charge.start > from ? charge.start : from;
     const end = charge.end && charge.end < to ? addDays(charge.end, -1) : to;
-    for (const day of dueDays(charge, start, end)) {
+    for (const day of dueDays(charge, start, end).filter((due) => due <= lastDay)) {
       const due = days.get(day);
       if (due) due.push(charge);
       else days.set(day, [charge]);
@@ -69,7 +69,7 @@ export function simulateDays(
     moveMarkets(ledger, random);
     if (ledger.day.endsWith('-01')) payInterest(ledger);
     for (const charge of charges.get(ledger.day) ?? []) {
-      collect(ledger, charge, options.priceShares?.get(charge.key) ?? 1, random);
+      collect(ledger, charge, options.shareOn?.(charge.key, ledger.day) ?? 1, random);
     }
     payCards(ledger);
     // Until it is linked, a loan is as large as its plan says.

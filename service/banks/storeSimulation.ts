@@ -32,8 +32,12 @@ export function storeSimulation(
   const subscriptions = new Map(
     db
       .prepare(
-        `SELECT plan_key, id, category_id, ${IS_LISTED} AS is_listed
-         FROM subscriptions WHERE bank_customer_id = ?`,
+        // A bill's past may be at several banks of its person. Only card payments are each bank's own.
+        `SELECT plan_key, subscriptions.id, category_id, ${IS_LISTED} AS is_listed
+         FROM subscriptions JOIN bank_customers ON bank_customers.id = bank_customer_id
+         WHERE bank_customer_id = ?1 OR (plan_key NOT LIKE 'card_%' AND (bank_customers.user_id, person_id) =
+           (SELECT user_id, person_id FROM bank_customers WHERE id = ?1))
+         ORDER BY bank_customer_id = ?1`,
       )
       .all(id)
       .map((row) => [row['plan_key'] as string, row as unknown as Charge]),

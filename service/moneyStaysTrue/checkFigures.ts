@@ -5,6 +5,7 @@ import { parse, print, visit } from 'graphql';
 import { addDays, addMonths, startOfMonth } from '../support/days.ts';
 import { checkHistories, checkWorth } from './balances.ts';
 import { checkCharges } from './checkCharges.ts';
+import { checkContracts } from './checkContracts.ts';
 import { checkFees } from './checkFees.ts';
 import { checkPromises } from './checkPromises.ts';
 import { countsAs } from './countsAs.ts';
@@ -211,6 +212,7 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
   }
   checkWorth(accounts, viewer.netWorth);
   checkCharges(world, accounts, all, viewer.upcomingSubscriptionCharges);
+  checkContracts(world);
   checkPromises(world);
   checkFees(world);
 

@@ -1,4 +1,5 @@
 import { test } from 'node:test';
+import { changeBanks } from './changeBanks.ts';
 import { live } from './live.ts';
 
 const { MONEY_SEED, MONEY_SECONDS = '20' } = process.env;
@@ -6,7 +7,9 @@ test('money stays true, whatever the user does', async () => {
   const first = Number(MONEY_SEED ?? Date.now() % 1_000_000);
   const end = Date.now() + Number(MONEY_SECONDS) * 1000;
   let seed = first;
-  do await live(String(seed++));
-  while (!MONEY_SEED && Date.now() < end);
+  do {
+    await live(String(seed));
+    await changeBanks(String(seed++));
+  } while (!MONEY_SEED && Date.now() < end);
   console.log(`seeds ${first} to ${seed - 1}`);
 });

@@ -14,7 +14,8 @@ import { writeAnew } from '../savingsAccount/ledger.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
 import { moveBank } from './moveBank.ts';
-import { newPlan, openBank } from './payAndBills.ts';
+import { openBank } from './payAndBills.ts';
+import { newPlan } from './personsBanks.ts';
 import { repairConnection } from './repairConnection.ts';
 
 const DELIVERY_SECONDS = 5;
@@ -195,11 +196,13 @@ export function linkBank(
     return existing.id;
   }
 
-  const own = ownAt(db, login);
-  // What somebody had linked at home comes along.
-  if (own && own.userId !== userId) moveBank(db, own.id, userId);
+  // All banks of a person are in one household, or two of them would have the same paycheck.
+  const elsewhere = db.prepare(
+    'SELECT id FROM bank_customers WHERE person_id = ? AND user_id <> ?',
+  );
+  for (const { id } of elsewhere.all(personId, userId)) moveBank(db, id as string, userId);
   const institution = keyOf(institutionId);
-  openBank(db, { userId, personId, institution, customerId: own?.id }, today);
+  openBank(db, { userId, personId, institution, customerId: ownAt(db, login)?.id }, today);
   const customer = ownAt(db, login)!;
   const { id: customerId, connectionId: id, state } = customer;
   const accounts = accountsToLink(db, customer, institutionId);

@@ -2,70 +2,125 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openOldBank } from '../../banks/testOldBank.ts';
 import { checkHistories } from '../../moneyStaysTrue/balances.ts';
+import { checkContracts, checkPast } from '../../moneyStaysTrue/checkContracts.ts';
 import { addDays } from '../../support/days.ts';
 import { DAY, openWithBank } from '../recurring/testBanks.ts';
 
 /** In how many days everybody here is paid twice. */
 const TWO_PAYDAYS = 28;
 
-/** What is done, and how many people are paid in the end. */
-const WALKS: [path: string, paid?: number][] = [
-  ['link harborview, link pinecrest, link oakhurst, link lakeshore'],
-  ['link harborview, link copperline, link pinecrest, pass 30, unlink harborview'],
-  ['link harborview, link pinecrest, unlink harborview, pass 20, link harborview'],
-  ['link harborview, link pinecrest, unlink harborview, link harborview, unlink pinecrest'],
-  ['link harborview, unlink harborview, link pinecrest, link harborview'],
-  ['link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest'],
-  ['link harborview, link pinecrest, unlink pinecrest, unlink harborview, link pinecrest'],
-  ['link harborview, link pinecrest, link oakhurst, unlink harborview, unlink oakhurst'],
-  [
-    'link harborview, link pinecrest, unlink harborview, link harborview, link northline, unlink pinecrest, link oakhurst',
-  ],
-  ['link harborview, link pinecrest, pass 200, unlink harborview, pass 100, link harborview'],
-  ['link harborview, share, link harborview bea, link pinecrest bea, link pinecrest', 2],
-  ['share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest', 2],
-  ['stranger harborview, share, link harborview, link harborview bea, link pinecrest bea', 2],
-  [
-    'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
-  ],
+const WALKS = [
+  'link harborview, link pinecrest, link oakhurst, link lakeshore',
+  'link harborview, link copperline, link pinecrest, pass 30, unlink harborview',
+  'link harborview, link pinecrest, unlink harborview, pass 20, link harborview',
+  'link harborview, link pinecrest, unlink harborview, link harborview, unlink pinecrest',
+  'link harborview, pass 30, unlink harborview, link pinecrest, link harborview',
+  'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest',
+  // The last 90 days come back with the bank that had them.
+  'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest, link pinecrest',
+  'link harborview, link pinecrest, unlink pinecrest, unlink harborview, link pinecrest',
+  'link harborview, link pinecrest, unlink harborview, unlink pinecrest, link oakhurst, link harborview',
+  'link harborview, link pinecrest, link oakhurst, unlink harborview',
+  'link harborview, link pinecrest, link oakhurst, unlink harborview, unlink oakhurst',
+  'link harborview, link pinecrest, unlink harborview, link harborview, link northline, unlink pinecrest, link oakhurst',
+  'link harborview, link pinecrest, pass 200, unlink harborview, pass 100, link harborview',
+  'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest',
+  'share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest',
+  'stranger harborview, share, link harborview, link harborview bea, link pinecrest bea',
+  'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
+  'link harborview, share, link harborview bea, link pinecrest bea, part, link harborview bea',
+  // Every other person has the same contracts, until they share their money.
+  'link harborview, link harborview cleo, link harborview bea, unlink harborview bea, share, link harborview bea',
 ];
 
-for (const [path, paid = 1] of WALKS) {
+for (const path of WALKS) {
   test(`each pay comes once, each bill is paid once, and digits tell accounts apart, after "${path}"`, async () => {
     const { db, link, unlink, mutate, share, passTo, listed } = openWithBank();
     let today = DAY;
     for (const step of `${path}, pass ${TWO_PAYDAYS}`.split(', ')) {
       const [verb, object, person] = step.split(' ');
       if (verb === 'link') link(object, person);
-      else if (verb === 'unlink') await unlink(object);
+      else if (verb === 'unlink') await unlink(object, person);
       else if (verb === 'share') await share();
       else if (verb === 'part') await mutate('dissolveOrganization', {});
       else if (verb === 'stranger') openOldBank(db, 'user_sam', object!, DAY);
       else passTo((today = addDays(today, Number(object))));
+      checkContracts({ db });
+      checkPast({ db });
     }
-    const lines = db
+    const people = db
       .prepare(
-        `SELECT date, clean_name AS name, type FROM transactions WHERE user_id = 'user_ada'
-           AND (type = 'deposit' OR subscription_id IN (SELECT id FROM subscriptions WHERE NOT is_income))
-           AND clean_name NOT LIKE '% Payment' ORDER BY date`,
+        `SELECT DISTINCT accounts.user_id AS household, person_id FROM accounts
+         JOIN bank_customers ON accounts.id GLOB 'account_' || bank_customers.id || '_*'`,
       )
-      .all() as { date: string; name: string; type: string }[];
-    const texts = lines.map(({ date, name }) => `${date} ${name}`);
-    assert.deepEqual(texts, [...new Set(texts)]);
-    const lately = lines.filter(
-      ({ date, type }) => type === 'deposit' && date > addDays(today, -TWO_PAYDAYS),
-    );
-    assert.equal(lately.length, 2 * paid, JSON.stringify(lately));
-    assert.equal(new Set(lately.map(({ name }) => name)).size, paid);
+      .all();
+    for (const [household, { length: paid }] of Map.groupBy(people, (row) => row['household'])) {
+      const lines = db
+        .prepare(
+          `SELECT date, clean_name AS name, type FROM transactions WHERE user_id = ?
+             AND (type = 'deposit' OR subscription_id IN (SELECT id FROM subscriptions WHERE NOT is_income))
+             AND clean_name NOT LIKE '% Payment' ORDER BY date`,
+        )
+        .all(household!) as { date: string; name: string; type: string }[];
+      const texts = lines.map(({ date, name }) => `${date} ${name}`);
+      assert.deepEqual(texts, [...new Set(texts)]);
+      const lately = lines.filter(
+        ({ date, type }) => type === 'deposit' && date > addDays(today, -TWO_PAYDAYS),
+      );
+      assert.equal(lately.length, 2 * paid, JSON.stringify(lately));
+      assert.equal(new Set(lately.map(({ name }) => name)).size, paid);
 
-    const bills = (await listed()).map((bill) => bill.custom_name);
-    const own = bills.filter((name) => !name.endsWith(' Payment'));
-    assert.deepEqual(own, [...new Set(own)]);
-    assert.ok(own.length >= 6 * paid, own.join());
+      const bills = (await listed('', String(household))).map((bill) => bill.custom_name);
+      const own = bills.filter((name) => !name.endsWith(' Payment'));
+      assert.deepEqual(own, [...new Set(own)]);
+      assert.ok(own.length >= 6 * paid, own.join());
+    }
     const digits = db.prepare('SELECT number FROM accounts').all();
     assert.equal(new Set(digits.map((row) => row['number'])).size, digits.length);
   });
 }
+
+test('another bank shows a canceled and a lowered bill as they were on each day, and as they are now', async () => {
+  const { db, link, unlink, cancel, lower, passTo, listed } = openWithBank();
+  link('harborview');
+  await cancel('Netflix');
+  await lower('Verizon Wireless');
+  passTo('2027-04-25');
+  await unlink();
+  link('pinecrest');
+  const paid = (name: string) =>
+    db
+      .prepare('SELECT date, amount FROM transactions WHERE clean_name = ? ORDER BY date')
+      .all(name)
+      .map(({ date, amount }) => [date, amount]);
+  const shown = async () => [
+    paid('Netflix'),
+    paid('Verizon Wireless'),
+    (await listed())
+      .filter(({ custom_name: name }) => ['Netflix', 'Verizon Wireless'].includes(name))
+      .map(({ nextCharge, transactions }) => [nextCharge, transactions.edges.length]),
+  ];
+  const past = [
+    ['2027-02-19', 7420],
+    ['2027-03-19', 6307],
+    ['2027-04-19', 6307],
+  ];
+  const netflix = [
+    ['2027-02-08', 1799],
+    ['2027-03-08', 1799],
+  ];
+  assert.deepEqual(await shown(), [
+    netflix,
+    past,
+    [[{ chargeDate: '2027-05-19', chargeAmount: 6307 }, 3]],
+  ]);
+  passTo('2027-05-20');
+  assert.deepEqual(await shown(), [
+    netflix,
+    [...past, ['2027-05-19', 6307]],
+    [[{ chargeDate: '2027-06-19', chargeAmount: 6307 }, 4]],
+  ]);
+});
 
 test('a bank that is linked again beside another has balances that follow from what it shows', async () => {
   const { db, link, unlink, mutate, passTo } = openWithBank();

@@ -2,207 +2,141 @@ import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { beforeHistory } from '../../banks/bankRecords.ts';
-import type { BankCustomerState } from '../../banks/Ledger.ts';
-import { billsOf, type LinkedBank } from '../../banks/linkedBankPlan.ts';
-import { planFrom, type StoredPlan } from '../../banks/planFrom.ts';
+import { billsOf, canBeMain, isSecondary, type LinkedBank } from '../../banks/linkedBankPlan.ts';
+import { planFrom } from '../../banks/planFrom.ts';
+import { rewriteBooks } from '../../banks/rewriteBooks.ts';
 import { startBankCustomer } from '../../banks/startBankCustomer.ts';
 import { addDays } from '../../support/days.ts';
 import { forgetTransfersOf } from '../savingsAccount/ledger.ts';
 import { partBillsByHand } from './moveBank.ts';
+import {
+  banksOf,
+  isOwn,
+  newPlan,
+  numberOf,
+  type Bank,
+  type OwnBank,
+  type Person,
+} from './personsBanks.ts';
 
-interface Customer {
-  id: string;
-  userId: string;
-  plan: StoredPlan;
-  count: number;
-}
-
-type LinkedPlan = { kind: 'linked' } & LinkedBank;
-
-/** At one of the banks that somebody linked in the app. */
-type Linked = Customer & { plan: LinkedPlan };
-
-const isLinked = (customer: Customer): customer is Linked => customer.plan.kind === 'linked';
-
-/** A person's, the newest first. */
-const customersOf = (db: DatabaseSync, personId: string): Customer[] =>
-  db
-    .prepare('SELECT * FROM bank_customers WHERE person_id = ? ORDER BY rowid DESC')
-    .all(personId)
-    .map((row) => ({
-      id: row['id'] as string,
-      userId: row['user_id'] as string,
-      plan: JSON.parse(row['plan'] as string) as StoredPlan,
-      count: (JSON.parse(row['state'] as string) as BankCustomerState).count,
-    }));
-
-/** Of a customer's accounts, those which the user has linked. */
-const openAccounts = (db: DatabaseSync, { id }: Customer): string[] =>
-  db
-    .prepare('SELECT id FROM accounts WHERE id GLOB ?')
-    .all(bankCustomerKeys(id).account('*'))
-    .map((row) => row['id'] as string);
-
-function bringsPay(db: DatabaseSync, customer: Customer): boolean {
-  const open = openAccounts(db, customer);
-  const keys = bankCustomerKeys(customer.id);
-  return planFrom(customer.plan).charges.some(
-    ({ isIncome, account }) => isIncome && open.includes(keys.account(account)),
+/** Finds the linked bank that receives the person's paycheck. */
+function findMain(db: DatabaseSync, banks: readonly Bank[]): Bank | undefined {
+  const isLinked = db.prepare('SELECT 1 FROM accounts WHERE id = ?');
+  return banks.find(({ id, plan }) =>
+    planFrom(plan).charges.some(
+      ({ isIncome, account }) => isIncome && isLinked.get(bankCustomerKeys(id).account(account)),
+    ),
   );
 }
 
-/** Linked banks that have somebody's pay and bills, or could. */
-const openBanks = (db: DatabaseSync, customers: readonly Customer[]): Linked[] =>
-  customers
-    .filter(isLinked)
-    .filter((bank) => billsOf(bank.plan).length > 0 && openAccounts(db, bank).length > 0);
+const isLinked = (db: DatabaseSync, { id }: Bank): boolean =>
+  db.prepare('SELECT 1 FROM accounts WHERE id GLOB ?').get(bankCustomerKeys(id).account('*')) !==
+  undefined;
 
-/** Every other person has the same contracts, but none that somebody brought into their household first. */
-function newPerson(db: DatabaseSync, userId: string, plans: readonly StoredPlan[]): number {
-  const personOf = (plan: StoredPlan) => (plan.kind === 'linked' ? (plan.person ?? 0) : 0);
-  const next = Math.max(-1, ...plans.filter(({ kind }) => kind === 'linked').map(personOf)) + 1;
-  const first = db
-    .prepare('SELECT plan FROM bank_customers WHERE user_id = ? ORDER BY rowid LIMIT 1')
-    .get(userId);
-  if (!first) return next;
-  const known = personOf(JSON.parse(first['plan'] as string) as StoredPlan);
-  return known % 2 === next % 2 ? next + 1 : next;
+function changePlan(db: DatabaseSync, bank: OwnBank, changes: Partial<LinkedBank>): void {
+  bank.plan = { ...bank.plan, ...changes };
+  const plan = JSON.stringify(bank.plan);
+  db.prepare('UPDATE bank_customers SET plan = ? WHERE id = ?').run(plan, bank.id);
 }
 
-/** What somebody has at a bank that is new to them. */
-export function newPlan(
-  db: DatabaseSync,
-  { userId, personId, institution }: Omit<SignIn, 'customerId'>,
-  today: string,
-): LinkedPlan {
-  const plans = db
-    .prepare('SELECT plan FROM bank_customers')
-    .all()
-    .map((row) => JSON.parse(row['plan'] as string) as StoredPlan & Partial<LinkedBank>);
-  const here = plans.filter((plan) =>
-    planFrom(plan).accounts.some((account) => account.institution === institution),
-  );
-  // Some were made without a number, others may have been deleted.
-  const number = Math.max(plans.length, ...plans.map((plan) => (plan.number ?? 0) + 1));
-  const customer = Math.max(here.length, ...here.map((plan) => (plan.customer ?? 0) + 1));
-  const known = customersOf(db, personId).find(isLinked);
-  const person = known ? (known.plan.person ?? 0) : newPerson(db, userId, plans);
-  return { kind: 'linked', institution, linkedOn: today, number, customer, person };
-}
-
-function withoutBills(db: DatabaseSync, { userId, plan }: Pick<Linked, 'userId' | 'plan'>) {
-  const { place } = db
-    .prepare(
-      "SELECT coalesce(max(plan ->> 'place') + 1, 0) AS place FROM bank_customers WHERE user_id = ?",
-    )
-    .get(userId) as { place: number };
-  return { ...plan, isBeside: true, place: plan.place ?? place };
-}
-
-/** All that the user made of a bill goes with it. Answers whether there was any that the bank hadn't known. */
-function moveBills(db: DatabaseSync, from: Linked, to: Linked): boolean {
+/** Gives each contract one row, that of the main bank, with all that the user made of the bill. */
+function moveBills(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): void {
+  const ids = JSON.stringify(banks.map(({ id }) => id));
   const find = db.prepare(
-    'SELECT id FROM subscriptions WHERE bank_customer_id = ? AND plan_key = ? AND user_id = ?',
+    `SELECT id FROM subscriptions
+     WHERE plan_key = ? AND bank_customer_id IN (SELECT value FROM json_each(?)) ORDER BY active DESC, id`,
   );
   const move = db.prepare(
     'UPDATE subscriptions SET bank_customer_id = ?, account_id = ? WHERE id = ?',
   );
-  // What was paid at the former bank is still its past, should that be linked again.
-  const remember = db.prepare(
-    `INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id)
-     SELECT ?, ? || (line.value ->> 'number')
-     FROM bank_days, json_each(records, '$.transactions') AS line
-     WHERE bank_customer_id = ? AND line.value ->> 'charge' = ?`,
+  // In older versions each bank had a row of its own. The others keep their past, but are charged no more.
+  const close = db.prepare('UPDATE subscriptions SET plan_key = NULL WHERE id = ?');
+  for (const { key, account } of billsOf(main.plan)) {
+    const [bill, ...others] = find.all(key, ids).map(({ id }) => id as number);
+    if (bill !== undefined) move.run(main.id, bankCustomerKeys(main.id).account(account), bill);
+    for (const other of others) close.run(other);
+  }
+}
+
+/** Sends the person's paycheck and bills through this bank from the next day on. */
+function makeMain(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): void {
+  const former = banks.find((bank) => bank !== main && !isSecondary(bank.plan)) ?? main;
+  const { linkedOn, contractsSince = linkedOn } = former.plan;
+  for (const bank of banks) changePlan(db, bank, { isSecondary: bank !== main, contractsSince });
+  moveBills(db, main, banks);
+}
+
+/** Gives the person other contracts if somebody in the household has the same. Returns whether it did. */
+function avoidSameContracts(db: DatabaseSync, person: Person, banks: readonly OwnBank[]): boolean {
+  const number = numberOf(db, person);
+  const others = banks.filter(({ plan }) => (plan.person ?? 0) !== number);
+  const close = db.prepare(
+    "UPDATE subscriptions SET plan_key = NULL WHERE bank_customer_id = ? AND plan_key NOT LIKE 'card_%'",
   );
-  const moved = billsOf(to.plan).filter(({ key, account }) => {
-    const bill = find.get(from.id, key, to.userId)?.['id'];
-    if (bill === undefined || find.get(to.id, key, to.userId)) return false;
-    remember.run(bill, bankCustomerKeys(from.id).transaction(''), from.id, key);
-    move.run(to.id, bankCustomerKeys(to.id).account(account), bill);
-    return true;
-  });
-  return moved.length > 0;
+  for (const bank of others) {
+    changePlan(db, bank, { person: number });
+    close.run(bank.id);
+  }
+  return others.length > 0;
 }
 
-/** From now on pay comes to this bank, and it pays the bills: as another one did, if there was one. */
-function takeBills(db: DatabaseSync, bank: Linked, others: readonly Linked[]): void {
-  const former = others.find((other) => other.id !== bank.id && moveBills(db, other, bank));
-  const keep = ({ id }: Linked, plan: LinkedPlan) =>
-    db.prepare('UPDATE bank_customers SET plan = ? WHERE id = ?').run(JSON.stringify(plan), id);
-  const since = former && (former.plan.contractsSince ?? former.plan.linkedOn);
-  keep(bank, { ...bank.plan, isBeside: false, ...(since && { contractsSince: since }) });
-  if (former) keep(former, withoutBills(db, former));
+function rewrite(db: DatabaseSync, { id }: Bank): void {
+  forgetTransfersOf(db, id);
+  rewriteBooks(db, id);
 }
 
-interface SignIn {
-  userId: string;
-  personId: string;
-  institution: string;
-  /** Whose accounts these are at the bank, where it knows them. */
-  customerId: string | undefined;
-}
+/** In older versions each bank had its own paycheck and bills. Two such banks keep them. */
+const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number === undefined;
 
 /**
- * Before a bank is linked, for the first time or again: a person is paid once, and pays each bill once.
- * Where another bank shows that, this one has been beside it all the time.
+ * Prepares a bank before it is linked, for the first time or again. If no linked bank is the person's
+ * main bank, this one becomes it, as if it always had been.
  */
 export function openBank(
   db: DatabaseSync,
-  { userId, personId, institution, customerId }: SignIn,
+  {
+    institution,
+    customerId,
+    ...person
+  }: Person & { institution: string; customerId: string | undefined },
   today: string,
 ): void {
-  const all = customersOf(db, personId);
-  const known = all.find(({ id }) => id === customerId);
-  if (known && !isLinked(known)) return;
-  const payers = all.filter((customer) => bringsPay(db, customer));
-  if (known && payers.length === 0) {
-    if (known.plan.isBeside) takeBills(db, known, all.filter(isLinked));
-    return;
+  const id = customerId ?? randomUUID().slice(0, 8);
+  if (!customerId) {
+    const plan = newPlan(db, { ...person, institution }, today);
+    const from = addDays(beforeHistory(today), 1);
+    startBankCustomer(db, { id, ...person, plan, from, today });
   }
-  // Long ago each bank brought all of it, and those who have linked such know them so.
-  const isOld = ({ plan }: Customer) => plan.kind === 'linked' && plan.number === undefined;
-  if (known && (known.plan.isBeside || [known, ...payers].every(isOld))) return;
+  const all = banksOf(db, person);
+  const own = all.filter(isOwn);
+  const bank = own.find((one) => one.id === id);
+  if (!bank || !canBeMain(bank.plan)) return;
 
-  const id = known?.id ?? randomUUID().slice(0, 8);
-  const plan = known?.plan ?? newPlan(db, { userId, personId, institution }, today);
-  const isBeside = payers.length + openBanks(db, all).length > 0 && billsOf(plan).length > 0;
-  if (known && !isBeside) return;
-  if (known) {
+  const main = findMain(db, all);
+  if (!main) {
+    if (!avoidSameContracts(db, person, own) && !isSecondary(bank.plan)) return;
+    const banks = own.filter(({ plan }) => canBeMain(plan));
+    makeMain(db, bank, banks);
+    for (const one of banks) if (!isLinked(db, one)) rewrite(db, one);
+  } else if (!isSecondary(bank.plan) && ![bank, main].every(isOld)) {
+    // It was the main bank while a sample user had unlinked the one with which they begin.
     partBillsByHand(db, id);
-    forgetTransfersOf(db, id);
+    changePlan(db, bank, { isSecondary: true });
+    rewrite(db, bank);
   }
-  startBankCustomer(
-    db,
-    {
-      id,
-      userId,
-      personId,
-      plan: isBeside ? withoutBills(db, { userId, plan }) : plan,
-      from: addDays(beforeHistory(today), 1),
-      today,
-    },
-    known,
-  );
-  if (!isBeside || payers.length > 0) return;
-  // Others may still show what was paid before.
-  const [bank, ...others] = customersOf(db, personId).filter(isLinked);
-  takeBills(db, bank!, others);
 }
 
-/** Once a bank was unlinked, the last one that is left has pay and bills. */
-export function passBillsOn(db: DatabaseSync, connectionId: string): void {
-  const left = db
-    .prepare("SELECT id, person_id FROM bank_customers WHERE ? GLOB 'connection_' || id || '_*'")
-    .get(connectionId) as { id: string; person_id: string } | undefined;
-  if (!left) return;
-  const all = customersOf(db, left.person_id);
-  if (all.some((customer) => bringsPay(db, customer))) return;
-  const [last, ...more] = openBanks(db, all);
-  if (!last || more.length > 0) return;
-  const isLeft = ({ id }: Linked) => Number(id === left.id);
-  takeBills(
-    db,
-    last,
-    all.filter(isLinked).toSorted((a, b) => isLeft(b) - isLeft(a)),
-  );
+/** Lets a linked bank take over if the main bank was just unlinked. */
+export function replaceMain(db: DatabaseSync, connectionId: string): void {
+  const person = db
+    .prepare(
+      `SELECT user_id AS userId, person_id AS personId FROM bank_customers
+       WHERE ? GLOB 'connection_' || id || '_*'`,
+    )
+    .get(connectionId) as unknown as Person | undefined;
+  const all = person ? banksOf(db, person) : [];
+  if (findMain(db, all)) return;
+  const banks = all.filter(isOwn).filter(({ plan }) => canBeMain(plan));
+  const next = banks.find((bank) => isLinked(db, bank));
+  if (next) makeMain(db, next, banks);
 }

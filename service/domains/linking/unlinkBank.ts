@@ -4,7 +4,7 @@ import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { rememberAccounts } from '../accounts/unlinkedAccounts.ts';
 import { rememberPayments, sleepWithoutBank } from '../recurring/sleepingBills.ts';
 import { returnEntry } from '../transactions/moveEntries.ts';
-import { passBillsOn } from './payAndBills.ts';
+import { replaceMain } from './payAndBills.ts';
 
 /**
  * Its accounts go with their past. What names them keeps their names and is passed over, until the
@@ -24,7 +24,7 @@ export function unlinkBank(db: DatabaseSync, userId: string, connectionId: strin
   );
   for (const { id } of lines.all(connectionId)) returnEntry(db, id as string);
   db.prepare('DELETE FROM master_accounts WHERE id = ?').run(connectionId);
-  passBillsOn(db, connectionId);
+  replaceMain(db, connectionId);
   sleepWithoutBank(db, userId);
   findElsewhere(db, userId);
 }

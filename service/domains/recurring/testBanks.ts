@@ -32,15 +32,22 @@ export function openWithBank() {
   const home = openTestHousehold(DAY);
   const { as, db } = home;
   const ada = home.addUser('ada');
+  const people = ['ada'];
+  const addPerson = (name: string) => {
+    if (people.includes(name)) return;
+    home.addUser(name);
+    people.push(name);
+  };
   let [today, minute] = [DAY, 0];
   const mutate = (field: string, input: object, by = 'ada') =>
     as(by).ask(
       `mutation ($input: ${field[0]!.toUpperCase()}${field.slice(1)}Input!) { ${field}(input: $input) { __typename } }`,
       { input },
     );
-  const listed = async (args = ''): Promise<Listed[]> =>
+  const listed = async (args = '', userId = 'user_ada'): Promise<Listed[]> =>
     (
-      await ada.ask(`{ viewer { subscriptions(${args || 'active: true'}) { edges { node {
+      await as(userId.slice('user_'.length))
+        .ask(`{ viewer { subscriptions(${args || 'active: true'}) { edges { node {
         id custom_name manual service_type nextCharge { chargeDate chargeAmount }
         transactions { edges { node { amount } } } } } } } }`)
     ).viewer.subscriptions.edges.map(({ node }: { node: unknown }) => node);
@@ -51,14 +58,15 @@ export function openWithBank() {
   const wait = () => {
     minute += 3;
     home.moveTo(`${today}T21:${String(minute).padStart(2, '0')}:00`);
-    home.contextOf('ada');
+    for (const name of people) home.contextOf(name);
   };
   const passTo = (day: string) => {
     [today, minute] = [day, 0];
     wait();
   };
   const link = (institution = 'harborview', person = 'ada') => {
-    const userId = householdOf(db, 'user_ada');
+    addPerson(person);
+    const userId = householdOf(db, `user_${person}`);
     const login = { userId, personId: `user_${person}`, masterAccountId: null };
     linkBank(
       db,
@@ -68,6 +76,7 @@ export function openWithBank() {
     wait();
   };
   return {
+    as,
     ada,
     db,
     mutate,
@@ -90,13 +99,10 @@ export function openWithBank() {
     addCard: () =>
       db.exec(`INSERT INTO payment_methods (id, user_id, person_id, last4)
         VALUES ('card', 'user_ada', 'user_ada', '2000')`),
-    lower: async (name: string, paymentMethodId = 'tok_googlepay_1') => {
-      await mutate('submitBillNegotiation', {
-        nodeId: await idOf(name),
-        cutPercent: 40,
-        paymentMethodId,
-        billData: BILL_DATA,
-      });
+    lower: async (name: string, paymentMethodId = 'tok_googlepay_1', by = 'ada') => {
+      const nodeId = await idOf(name);
+      const request = { nodeId, cutPercent: 40, paymentMethodId, billData: BILL_DATA };
+      await mutate('submitBillNegotiation', request, by);
       wait();
     },
     cancel: async (name: string) => {
@@ -113,20 +119,25 @@ export function openWithBank() {
         link(institution);
       }
     },
-    /** All banks, or one. */
-    async unlink(institution = '') {
+    /** All of somebody's banks, or one. */
+    async unlink(institution = '', person = 'ada') {
       const banks = db
-        .prepare('SELECT id FROM master_accounts WHERE institution_id GLOB ? ORDER BY id')
-        .all(`institution_${institution || '*'}`);
-      for (const { id } of banks) await mutate('unlinkMasterAccount', { id });
+        .prepare(
+          `SELECT id FROM master_accounts WHERE institution_id GLOB ? AND EXISTS (
+             SELECT 1 FROM bank_customers
+             WHERE person_id = ? AND master_accounts.id GLOB 'connection_' || bank_customers.id || '_*')
+           ORDER BY id`,
+        )
+        .all(`institution_${institution || '*'}`, `user_${person}`);
+      for (const { id } of banks) await mutate('unlinkMasterAccount', { id }, person);
     },
     async share() {
-      home.addUser('bea');
+      addPerson('bea');
       await mutate('inviteToOrganization', { name: 'Bea', email: 'bea@example.com' });
       accept(home.contextOf(null), sharingOf(db, 'user_ada')!, 'user_bea');
     },
     join() {
-      home.addUser('bea');
+      addPerson('bea');
       invite(home.contextOf('bea'), { name: 'Ada', email: 'ada@example.com' });
       accept(home.contextOf(null), sharingOf(db, 'user_bea')!, 'user_ada');
     },

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
 import { checkHistories } from '../../moneyStaysTrue/balances.ts';
+import { checkContracts } from '../../moneyStaysTrue/checkContracts.ts';
 import { callRoute } from '../../record/callRoute.ts';
 import type { Mail } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
@@ -158,8 +159,14 @@ test('a cancellation that used the partner’s login goes on with another', asyn
 
 type Home = Awaited<ReturnType<typeof share>>;
 
-async function link({ as, db, moveTo }: Home, userId: string, personId: string, today = DAY) {
-  const institutionId = 'institution_pinecrest';
+async function link(
+  { as, db, moveTo }: Home,
+  userId: string,
+  personId: string,
+  today = DAY,
+  bank = 'pinecrest',
+) {
+  const institutionId = `institution_${bank}`;
   const publicToken = sealPublicToken(db, {
     userId: `user_${userId}`,
     personId: `user_${personId}`,
@@ -378,6 +385,41 @@ for (const [holder, payer, days, state] of [
     checkHistories(home, rows('accounts'), rows('transactions'));
   });
 }
+
+for (const source of ['pinecrest', 'harborview'])
+  test(`a partner with two banks has paycheck and bills at home, where savings go back to ${source}`, async () => {
+    const home = await share();
+    const { as, db, moveTo } = home;
+    for (const bank of ['pinecrest', 'harborview']) await link(home, 'sam', 'partner', DAY, bank);
+    const accountIn = (bank: string) =>
+      db
+        .prepare(
+          `SELECT accounts.id, accounts.balance FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
+           WHERE institution_id = ? AND custom_type = 'checking' AND accounts.id NOT LIKE 'account_sam_%'`,
+        )
+        .get(`institution_${bank}`)!;
+    save(home, 'partner', String(accountIn(source)['id']));
+    const before = accountIn(source);
+    await as('sam').ask(DISSOLVE);
+    const linked = db
+      .prepare(
+        "SELECT institution_id FROM master_accounts WHERE user_id = 'user_partner' AND source = 'plaid'",
+      )
+      .all();
+    assert.deepEqual(
+      linked.map((row) => row['institution_id']),
+      [`institution_${source}`],
+    );
+    assert.deepEqual(accountIn(source), before);
+    checkContracts(home);
+    moveTo(addDays(DAY, 20));
+    as('partner');
+    checkContracts(home);
+    const pay = db.prepare(
+      "SELECT 1 FROM transactions WHERE user_id = 'user_partner' AND type = 'deposit' AND date > ?",
+    );
+    assert.equal(pay.all(DAY).length, 1);
+  });
 
 test('a goal that the partner has set up ends with the sharing, and its savings go back', async () => {
   const { as, db, moveTo } = await share();

@@ -82,11 +82,16 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
   return connections.filter((connection) => connection.is_needed);
 }
 
-/**
- * At home a bank is known as it was here. Where savings go back to it, it is linked there: their money
- * has to arrive, and its owner sees that it does.
- */
-function takeBankHome(there: ServiceContext, personId: string, bankId: string): void {
+interface ReleasedBank {
+  id: string;
+  /** Connections to link at home, because savings go back to them. */
+  needed: Connection[];
+  /** The savings plans whose money is on its way back. */
+  returning: string[];
+}
+
+/** Unlinks a bank in the shared household, and moves it to its owner's own. */
+function release(there: ServiceContext, personId: string, bankId: string): ReleasedBank {
   const { db } = there;
   const keys = bankCustomerKeys(bankId);
   const fed = [...plans(there).values()].filter((plan) =>
@@ -101,14 +106,27 @@ function takeBankHome(there: ServiceContext, personId: string, bankId: string): 
     else db.prepare('DELETE FROM accounts WHERE id = ?').run(plan.account_id);
   }
   partBillsByHand(db, bankId);
-  if (!hasHome) return deleteBank(db, bankId);
+  if (!hasHome) {
+    deleteBank(db, bankId);
+    return { id: bankId, needed: [], returning: [] };
+  }
   moveBank(db, bankId, personId);
   // What others handed in is theirs, with the card that they chose: nobody hands it in again.
   db.prepare(
     `UPDATE negotiation_tickets SET is_protected = 0, answers = NULL,
        request = '{"paymentMethodId":"another person’s"}' WHERE user_id = ?1 AND person_id <> ?1`,
   ).run(personId);
+  return { id: bankId, needed, returning: returning.map(({ id }) => id) };
+}
 
+/** Links a bank at home if savings go back to it, so that the money arrives and its owner sees that it does. */
+function linkAtHome(
+  home: ServiceContext,
+  personId: string,
+  { id: bankId, needed, returning }: ReleasedBank,
+): void {
+  const { db } = home;
+  const keys = bankCustomerKeys(bankId);
   for (const { id, status, meta_status, source } of needed) {
     const institution = institutionId(id.slice(keys.masterAccount('').length));
     const { username } = db
@@ -127,7 +145,7 @@ function takeBankHome(there: ServiceContext, personId: string, bankId: string): 
       'UPDATE master_accounts SET status = ?, meta_status = ?, source = ? WHERE id = ?',
     ).run(status, meta_status, source, id);
   }
-  for (const { id } of returning) closePlan(home, plans(home).get(id)!);
+  for (const id of returning) closePlan(home, plans(home).get(id)!);
 }
 
 /**
@@ -138,12 +156,19 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
   const { db } = context;
   const there = apart(context, householdId);
   forgetSignIns(there, householdId, personId);
+  const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
-    .prepare('SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ?')
-    .all(householdId, personId)
+    .prepare(
+      // Whichever is released last has the paycheck and the bills: if possible one that is linked at home.
+      `SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ? ORDER BY
+         EXISTS (SELECT 1 FROM json_each(?) WHERE value GLOB 'account_' || bank_customers.id || '_*'),
+         coalesce(plan ->> 'isSecondary', plan ->> 'isBeside') DESC`,
+    )
+    .all(householdId, personId, JSON.stringify(sources))
     .map(({ id }) => id as string);
   partStatements(db, householdId, personId);
-  for (const id of [...banks, statementsOf(personId)]) takeBankHome(there, personId, id);
+  const released = [...banks, statementsOf(personId)].map((id) => release(there, personId, id));
+  for (const bank of released.toReversed()) linkAtHome(apart(context, personId), personId, bank);
   // A loan of theirs that they kept by hand is still to be added at home.
   db.prepare(
     `DELETE FROM credit_associations

@@ -1,0 +1,48 @@
+import type { DatabaseSync } from 'node:sqlite';
+import type { SimulationOptions } from './Ledger.ts';
+
+interface Terms {
+  key: string;
+  /** The last day on which it may be charged. Null while it continues. */
+  lastDay: string | null;
+  /** What all negotiations together have left of the usual price. */
+  share: number;
+  /** The days on which it was lowered, as JSON. */
+  loweredOn: string;
+}
+
+/**
+ * Reads what the user did to a bank's charges: which ended, and which cost less since when. This applies
+ * whether the bank is linked or not.
+ */
+export function readTerms(
+  db: DatabaseSync,
+  bankId: string,
+): Required<Pick<SimulationOptions, 'lastDays' | 'shareOn'>> {
+  const rows = db
+    .prepare(
+      `SELECT plan_key AS key, price_share AS share,
+         iif(active OR (NOT visible AND end_date IS NULL), NULL, coalesce(end_date, '')) AS lastDay,
+         (SELECT json_group_array(ended_on) FROM negotiation_tickets
+          WHERE subscription_id = subscriptions.id AND status = 'lowered') AS loweredOn
+       FROM subscriptions WHERE bank_customer_id = ? AND plan_key NOT NULL`,
+    )
+    .all(bankId) as unknown as Terms[];
+  const prices = new Map(
+    rows.map(({ key, share, loweredOn }) => [
+      key,
+      { share, days: JSON.parse(loweredOn) as string[] },
+    ]),
+  );
+  return {
+    lastDays: new Map(
+      rows.flatMap(({ key, lastDay }) => (lastDay === null ? [] : [[key, lastDay]])),
+    ),
+    shareOn(key, day) {
+      const { share, days } = prices.get(key) ?? { share: 1, days: [] };
+      // A company lowers its price by the same share each time.
+      const passed = days.filter((loweredOn) => loweredOn < day);
+      return days.length > 0 ? share ** (passed.length / days.length) : share;
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { randomFrom } from '../banks/random.ts';
+import { DAY, openWithBank } from '../domains/recurring/testBanks.ts';
+import { addDays } from '../support/days.ts';
+import { checkContracts, checkPast } from './checkContracts.ts';
+
+const BANKS = ['harborview', 'pinecrest', 'oakhurst'];
+const PEOPLE = ['ada', 'bea'];
+const STEPS = 15;
+
+/** Two people link and unlink three banks, share their money and separate, in an order that follows from the seed. */
+export async function changeBanks(seed: string): Promise<void> {
+  const random = randomFrom(seed);
+  const home = openWithBank();
+  const { db } = home;
+  let today = DAY;
+  const isShared = () => db.prepare('SELECT 1 FROM organizations').get() !== undefined;
+  const transactions = () =>
+    db.prepare('SELECT id, account_id FROM transactions').all() as Record<string, string>[];
+  const pass = (days: number) => home.passTo((today = addDays(today, days)));
+
+  const steps: Record<string, (bank: string, person: string) => unknown> = {
+    'a bank is linked': home.link,
+    'one more bank is linked': home.link,
+    'a bank is unlinked': (bank, person) => home.unlink(bank, person),
+    'days pass': () => pass(random.pick([1, 3, 15, 40])),
+    async 'sharing begins or ends'(_, person) {
+      if (isShared()) return home.mutate('dissolveOrganization', {}, person);
+      // Only a person without linked banks can join.
+      await home.unlink('', person);
+      return person === 'ada' ? home.join() : home.share();
+    },
+  };
+  const done: string[] = [];
+  try {
+    for (let step = 0; step < STEPS; step += 1) {
+      const [name, person, bank] = [
+        random.pick(Object.keys(steps)),
+        random.pick(PEOPLE),
+        random.pick(BANKS),
+      ];
+      done.push(`${today} ${name} (${person}, ${bank})`);
+      const before = transactions();
+      await steps[name]!(bank, person);
+      const left = new Set(transactions().map(({ id }) => id));
+      const isLinked = db.prepare('SELECT 1 FROM accounts WHERE id = ?');
+      const lost = before.filter(
+        (row) => !left.has(row['id']!) && isLinked.get(row['account_id']!),
+      );
+      assert.deepEqual(lost, [], 'the past of a linked bank');
+      checkContracts({ db });
+      checkPast({ db });
+    }
+  } catch (error) {
+    throw new Error(`MONEY_SEED=${seed}, banks:\n  ${done.join('\n  ')}`, { cause: error });
+  }
+}

@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import { planFrom, type StoredPlan } from '../banks/planFrom.ts';
+import { dueDays } from '../domains/recurring/schedule.ts';
+import { addDays } from '../support/days.ts';
+import type { World } from './World.ts';
+
+interface Charged {
+  person: string;
+  day: string;
+  name: string;
+  key: string;
+}
+
+interface Contract {
+  person: string;
+  name: string;
+  key: string;
+  frequency: number;
+  anchor: string;
+  first: string | null;
+  isIncome: number;
+  /** The last day that its bank has in its books. */
+  today: string;
+  /** What its bank charges, as JSON. */
+  plan: string;
+}
+
+/** How far back all banks have their books. */
+const HISTORY_DAYS = 90;
+
+const IS_LINKED = `plan ->> 'kind' = 'linked' AND plan ->> 'number' NOT NULL`;
+
+/** Banks with which a sample user begins, and those of older versions, have bills of their own. */
+const hasOthers = (column: 'person_id' | 'user_id') =>
+  `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;
+
+/** The banks charge these for cards, which each bank has for itself. */
+const IS_CARD = `LIKE 'card_%'`;
+
+/**
+ * Whatever banks people link and unlink, each paycheck and each bill is in the books of exactly one of
+ * them on each of its days, and one of the linked banks shows the paycheck.
+ */
+export function checkContracts({ db }: Pick<World, 'db'>): void {
+  const charged = db
+    .prepare(
+      // There are two sets of bills. A sample user's household may need three.
+      `SELECT iif(${hasOthers('user_id')}, person_id, user_id) AS household,
+         person_id AS person, day, line.value ->> 'cleanName' AS name,
+         line.value ->> 'charge' AS key
+       FROM bank_customers JOIN bank_days ON bank_customer_id = bank_customers.id,
+         json_each(records, '$.transactions') AS line
+       WHERE ${IS_LINKED} AND line.value ->> 'charge' NOT ${IS_CARD}`,
+    )
+    .all() as unknown as (Charged & { household: string })[];
+  const once = new Set<string>();
+  for (const { household, day, name } of charged) {
+    const payment = `${household} ${name} on ${day}`;
+    assert.ok(!once.has(payment), `two banks have ${payment}`);
+    once.add(payment);
+  }
+
+  const contracts = db
+    .prepare(
+      `SELECT person_id AS person, custom_name AS name, plan_key AS key, frequency, anchor_date AS anchor,
+         first_due_date AS first, is_income AS isIncome, last_day AS today, plan
+       FROM subscriptions JOIN bank_customers ON bank_customers.id = bank_customer_id
+       WHERE active AND visible AND frequency NOT NULL AND plan_key NOT ${IS_CARD} AND NOT ${hasOthers('person_id')}`,
+    )
+    .all() as unknown as Contract[];
+  for (const { person, name, key, today, plan, ...contract } of contracts) {
+    const { charges } = planFrom(JSON.parse(plan) as StoredPlan);
+    const next = charges.find((charge) => charge.key === key)?.anchor;
+    assert.equal(next, contract.anchor, `${name} of ${person}, as the bank goes on charging it`);
+    const oldest = addDays(today, 1 - HISTORY_DAYS);
+    const from = contract.first && contract.first > oldest ? contract.first : oldest;
+    const days = charged
+      .filter((line) => line.person === person && line.key === key && line.day >= from)
+      .map(({ day }) => day);
+    assert.deepEqual(
+      days.sort(),
+      dueDays({ ...contract, isIncome: Boolean(contract.isIncome) }, from, today),
+      `${name} of ${person}, as the banks have it`,
+    );
+  }
+
+  const unpaid = db
+    .prepare(
+      `SELECT DISTINCT person_id AS person FROM bank_customers
+       JOIN accounts ON accounts.id GLOB 'account_' || bank_customers.id || '_*'
+       WHERE plan ->> 'institution' NOT IN ('copperline', 'bluefield') AND NOT ${hasOthers('person_id')}
+         -- A new bank takes some seconds to deliver.
+         AND person_id NOT IN (SELECT person_id FROM bank_links
+           JOIN bank_customers ON bank_customers.id = bank_customer_id WHERE delivers_at NOT NULL)
+         AND person_id NOT IN (SELECT person_id FROM subscriptions
+           JOIN bank_customers ON bank_customers.id = bank_customer_id
+           JOIN accounts ON accounts.id = account_id WHERE is_income AND NOT asleep)`,
+    )
+    .all();
+  assert.deepEqual(unpaid, [], 'has a bank, and no paycheck');
+}
+
+/** A linked bank shows all that was paid through it, as the payments of the right bills. */
+export function checkPast({ db }: Pick<World, 'db'>): void {
+  const unlisted = db
+    .prepare(
+      `SELECT day, line.value ->> 'cleanName' AS name, plan_key AS bill
+       FROM accounts JOIN bank_customers ON accounts.id GLOB 'account_' || bank_customers.id || '_*'
+       JOIN bank_days ON bank_days.bank_customer_id = bank_customers.id AND day <= delivered_to,
+         json_each(records, '$.transactions') AS line
+       LEFT JOIN transactions ON transactions.id = 'transaction_' || bank_customers.id || '_' || (line.value ->> 'number')
+       LEFT JOIN subscriptions ON subscriptions.id = subscription_id
+       WHERE accounts.id = 'account_' || bank_customers.id || '_' || (line.value ->> 'account')
+         AND line.value ->> 'charge' NOT NULL AND plan_key IS NOT line.value ->> 'charge'`,
+    )
+    .all();
+  assert.deepEqual(unlisted, [], 'payments that are missing, or not known as those of their bill');
+}
