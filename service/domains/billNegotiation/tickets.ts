@@ -22,6 +22,10 @@ export interface NegotiationRow extends Row {
   ended_on: string | null;
 }
 
+/** Whether somebody else had the bill lowered, and so has the saving. The bank only goes on charging less. */
+export const isOfOthers = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
+  status === 'lowered' && saving === 0;
+
 /** How long the negotiators take for a step. */
 export const TICKET_STEP_MS = 120_000;
 

@@ -1,5 +1,7 @@
+import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
+import { insertRow } from '../../support/insertRow.ts';
 import { copyBill } from '../recurring/joinBills.ts';
 import { returnTyped } from '../recurring/takeOver.ts';
 
@@ -17,18 +19,61 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
     db.prepare(`UPDATE ${table} SET subscription_id = ? WHERE subscription_id = ?`).run(to, from);
 }
 
-/** What the user has put on the list stays there. The bank's charge is another bill from now on. */
-export function partBillsByHand(db: DatabaseSync, bankId: string): void {
-  const byHand = db.prepare(
-    'SELECT id FROM subscriptions WHERE bank_customer_id = ? AND manual AND NOT asleep',
-  );
-  for (const { id } of byHand.all(bankId) as { id: number }[]) {
-    hand(db, DEALS, id, copyBill(db, id, { manual: 0 }));
+/** The user's own values apply again, but a bill stays lowered for those who agreed to it. */
+function returnOwnValues(db: DatabaseSync, bill: number, isLowered: boolean): void {
+  // If it was lowered while the bank charged it, the user's own price is still the former one.
+  if (isLowered)
     db.prepare(
-      `UPDATE subscriptions SET bank_customer_id = NULL, plan_key = NULL, account_id = NULL,
-         liability_account_id = NULL, price_share = 1 WHERE id = ?`,
-    ).run(id);
-    returnTyped(db, id);
+      `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
+         coalesce(typed ->> 'amount', typed ->> 'given_amount')
+           * price_share / coalesce(typed ->> 'price_share', price_share)) AS INTEGER))
+       WHERE id = ? AND typed NOT NULL`,
+    ).run(bill);
+  else
+    db.prepare(
+      "UPDATE subscriptions SET price_share = coalesce(typed ->> 'price_share', 1) WHERE id = ?",
+    ).run(bill);
+  returnTyped(db, bill);
+}
+
+/**
+ * Separates manual bills from the bank that charges them. They stay with the household, and the bank's
+ * charges become bills of their own. An agreement stays with the person who made it.
+ */
+export function partBillsByHand(db: DatabaseSync, bankId: string): void {
+  const byHand = db
+    .prepare(
+      `SELECT subscriptions.id, person_id AS personId, subscriptions.user_id = person_id AS isAtHome
+       FROM subscriptions JOIN bank_customers ON bank_customers.id = bank_customer_id
+       WHERE bank_customer_id = ? AND manual AND NOT asleep`,
+    )
+    .all(bankId) as { id: number; personId: string; isAtHome: number }[];
+  for (const { id, personId, isAtHome } of byHand) {
+    const charge = copyBill(db, id, { manual: 0 });
+    if (!isAtHome)
+      db.prepare(
+        'UPDATE negotiation_tickets SET subscription_id = ? WHERE subscription_id = ? AND person_id = ?',
+      ).run(charge, id, personId);
+    const agreements = db
+      .prepare(
+        `SELECT user_id, updated_at, status, ended_on FROM negotiation_tickets
+         WHERE subscription_id = ? AND status = 'lowered'`,
+      )
+      .all(id);
+    // The bank goes on charging less, but that is no saving of its own.
+    for (const agreement of agreements)
+      insertRow(db, 'negotiation_tickets', {
+        ...agreement,
+        id: `negotiation_${randomUUID()}`,
+        subscription_id: charge,
+        is_active: 0,
+        yearly_saving: 0,
+      });
+    db.prepare(
+      `UPDATE subscriptions SET bank_customer_id = NULL, account_id = NULL, liability_account_id = NULL,
+         plan_key = iif(?, plan_key, NULL) WHERE id = ?`,
+    ).run(isAtHome, id);
+    if (!isAtHome) returnOwnValues(db, id, agreements.length > 0);
   }
 }
 
@@ -58,6 +103,7 @@ function moveBill(db: DatabaseSync, bill: number, userId: string): void {
 
 /** A bank that isn't linked goes to another user, with all that waits for it. */
 export function moveBank(db: DatabaseSync, bankId: string, userId: string): void {
+  partBillsByHand(db, bankId);
   const transactions = bankCustomerKeys(bankId).transaction('*');
   // There it files its payments anew, and here nobody may get them back.
   db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(transactions);
@@ -77,6 +123,7 @@ export function moveBank(db: DatabaseSync, bankId: string, userId: string): void
 
 /** Of somebody who has no home any more. */
 export function deleteBank(db: DatabaseSync, bankId: string): void {
+  partBillsByHand(db, bankId);
   const accounts = bankCustomerKeys(bankId).account('*');
   db.prepare('DELETE FROM subscriptions WHERE bank_customer_id = ?').run(bankId);
   db.prepare('DELETE FROM balance_alerts WHERE account_id GLOB ?').run(accounts);

@@ -3,7 +3,7 @@ import { addDays, toNumber } from '../../support/days.ts';
 import { addDigits } from '../accounts/addDigits.ts';
 import { accounts, connections, institutions } from '../accounts/rows.ts';
 import { balanceAlerts } from '../balanceAlerts/rows.ts';
-import { negotiations } from '../billNegotiation/tickets.ts';
+import { isOfOthers, negotiations } from '../billNegotiation/tickets.ts';
 import { cardOf, mayBeUnpaid } from '../recurring/cards.ts';
 import { calendarItems } from '../recurring/calendarItems.ts';
 import { plans, transfersOf } from '../savingsAccount/rows.ts';
@@ -165,9 +165,10 @@ const finishedTickets: Finder = (context, from) => {
 };
 
 const finishedNegotiations: Finder = (context, from) =>
-  negotiations(context).flatMap(({ id, subscription_id, ended_on: day, yearly_saving: amount }) => {
+  negotiations(context).flatMap((ticket) => {
+    const { id, subscription_id, ended_on: day, yearly_saving: amount } = ticket;
     const bill = findSubscription(context, subscription_id);
-    if (!bill || !day || day < from) return [];
+    if (!bill || !day || day < from || isOfOthers(ticket)) return [];
     return {
       key: `negotiation_finished:${id}`,
       day,

@@ -274,6 +274,32 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: ['Verizon 50.00 on 2027-04-02'],
   },
+  'has a bill at home, links a bank in somebody else’s household, and leaves': {
+    async happens({ add, link, unlink, join, mutate }) {
+      await add('Verizon', 5000);
+      link();
+      await unlink();
+      join();
+      link('pinecrest');
+      await mutate('dissolveOrganization', {});
+    },
+    of: /Verizon/,
+    are: ['Verizon 74.20 on 2027-03-19'],
+  },
+  'has a bill lowered at home, links a bank in somebody else’s household, leaves, and links it again':
+    {
+      async happens({ add, link, unlink, lower, join, mutate }) {
+        await add('Verizon', 5000);
+        link();
+        await lower('service_verizon');
+        await unlink();
+        join();
+        link('pinecrest');
+        await mutate('dissolveOrganization', {});
+        link('pinecrest');
+      },
+      ...LOWERED,
+    },
   'has one of two cancelled, and deletes the other': {
     async happens({ linkOld, called, cancel, remove, passTo, mail }) {
       linkOld('harborview', 'pinecrest');

@@ -133,7 +133,9 @@ export function takeOver(
        (SELECT id FROM subscriptions WHERE id = ? AND plan_key IS NULL)`,
   ).run(id);
   const columns = Object.keys(found).map((name) => `${name} = :${name}`);
-  const typed = [...TYPED, 'first_due_date', 'category_id'].map((name) => `'${name}', ${name}`);
+  const typed = [...TYPED, 'first_due_date', 'category_id', 'price_share'].map(
+    (name) => `'${name}', ${name}`,
+  );
   db.prepare(
     `UPDATE subscriptions SET ${columns.join()}, typed = coalesce(typed, json_object(${typed.join()})),
        given_amount = NULL, amount_given_on = NULL, first_due_date = NULL, due_date_given_on = NULL,

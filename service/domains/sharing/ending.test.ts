@@ -10,6 +10,7 @@ import type { Mail } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { chargeFee } from '../billNegotiation/fees.ts';
 import { deleteUser } from '../deletion/deleteUser.ts';
+import { openWithBank } from '../recurring/testBanks.ts';
 import { sealPublicToken } from '../linking/linkTokens.ts';
 import { openHighYield } from '../savingsAccount/highYield.ts';
 import { accept, obstacleToJoining, sharingOf } from './sharing.ts';
@@ -385,6 +386,41 @@ for (const [holder, payer, days, state] of [
     checkHistories(home, rows('accounts'), rows('transactions'));
   });
 }
+
+for (const [person, when, ofOwner, ofPartner] of [
+  ['ada', 'before', { saved: [9000], owes: 3600, pays: 4250 }, {}],
+  ['ada', 'while', { saved: [13_356], owes: 5342, pays: 4250 }, {}],
+  ['bea', 'while', { isOffered: true }, { saved: [13_356] }],
+] as const)
+  test(`what ${person} had lowered ${when} bea’s bank charged it is still an agreement of ${person} when bea leaves`, async () => {
+    const { as, db, add, share, link, lower, mutate, passTo } = openWithBank();
+    await add('Verizon', 5000);
+    if (when === 'before') await lower('service_verizon');
+    await share();
+    link('harborview', 'bea');
+    if (when === 'while') await lower('service_verizon', undefined, person);
+    const agreementsOf = async (name: string) => {
+      const { viewer } = await as(name).ask(`{ viewer {
+        amountOwedToVelmorMoney carvolinSavings { savingsAmount }
+        subscriptions(active: true, query: "Verizon") { edges { node {
+          isNegotiable nextCharge { chargeAmount } } } } } }`);
+      const [bill] = viewer.subscriptions.edges;
+      return {
+        saved: viewer.carvolinSavings.map((row: { savingsAmount: number }) => row.savingsAmount),
+        owes: viewer.amountOwedToVelmorMoney,
+        pays: bill.node.nextCharge.chargeAmount,
+        isOffered: bill.node.isNegotiable,
+      };
+    };
+    await mutate('dissolveOrganization', {});
+    const none = { saved: [], owes: 0, isOffered: false };
+    assert.deepEqual(await agreementsOf('ada'), { ...none, pays: 5000, ...ofOwner });
+    link('harborview', 'bea');
+    passTo('2027-04-25');
+    assert.deepEqual(await agreementsOf('bea'), { ...none, pays: 6307, ...ofPartner });
+    const failed = `SELECT data FROM feed_events WHERE data LIKE '%negotiation_finished%"amount":0%'`;
+    assert.deepEqual(db.prepare(failed).all(), []);
+  });
 
 for (const source of ['pinecrest', 'harborview'])
   test(`a partner with two banks has paycheck and bills at home, where savings go back to ${source}`, async () => {

@@ -5,7 +5,7 @@ import { institutionId } from '../accounts/institutions.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
-import { deleteBank, moveBank, partBillsByHand } from '../linking/moveBank.ts';
+import { deleteBank, moveBank } from '../linking/moveBank.ts';
 import { partStatements } from '../linking/partStatements.ts';
 import { statementsOf } from '../linking/statementsOf.ts';
 import { unlinkBank } from '../linking/unlinkBank.ts';
@@ -105,7 +105,6 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
     if (hasHome && returning.includes(plan)) takePlanOver(home, plan);
     else db.prepare('DELETE FROM accounts WHERE id = ?').run(plan.account_id);
   }
-  partBillsByHand(db, bankId);
   if (!hasHome) {
     deleteBank(db, bankId);
     return { id: bankId, needed: [], returning: [] };
