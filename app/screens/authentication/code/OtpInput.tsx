@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 import { Box, Row, Text } from '~/component-library';
 import { noteChange } from '~/utilities/react/runAfterRender';
 import { useClipboardCode } from './useClipboardCode';
@@ -111,5 +111,12 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
 const styles = StyleSheet.create({
   // It takes the touches and shows nothing: the boxes do. Android would hide a field that is wholly
   // transparent from screen readers and autofill, too.
-  field: { position: 'absolute', inset: 0, opacity: 0.01, fontSize: 16 },
+  field: {
+    position: 'absolute',
+    inset: 0,
+    opacity: 0.01,
+    // A tap on a box would put the hidden caret between the digits below it. Small digits all lie to
+    // its left. Browsers on phones zoom in on small text.
+    fontSize: Platform.OS === 'android' ? 1 : 16,
+  },
 });
