@@ -8,13 +8,18 @@ interface Props {
 
 export function CategorySearchBar({ searchValue, setSearchValue }: Props) {
   const field = useRef<SearchFieldHandle>(null);
+  const reported = useRef(searchValue);
   const handleQueryChange = useCallback(
-    (query: string | null) => setSearchValue(query ?? ''),
+    (query: string | null) => {
+      reported.current = query ?? '';
+      setSearchValue(reported.current);
+    },
     [setSearchValue],
   );
-  // The field keeps its own text, which must go when the search is reset from outside.
+  // The field keeps its own text, which must go when the search is reset from outside. After the user has
+  // emptied the field, the first key of the next search may be there already.
   useEffect(() => {
-    if (searchValue === '') field.current?.clear();
+    if (searchValue === '' && reported.current !== '') field.current?.clear();
   }, [searchValue]);
 
   return (
