@@ -12,6 +12,9 @@ export interface HostTextInputProps extends Omit<ComponentProps<typeof TextInput
   isRequired?: boolean | undefined;
 }
 
+/** Android shows a pasted line break in a field of one line as a blank, but keeps it in the text. */
+const joinLines = (text: string): string => text.replace(/[\r\n]+$/, '').replace(/[\r\n]/g, ' ');
+
 /**
  * The platform's text field. It scales its own text, because Android enlarges the letters only up to the
  * limit, but the lines by the user's whole text size.
@@ -21,6 +24,7 @@ export function HostTextInput({
   messageID: _message,
   isRequired: _isRequired,
   maxFontSizeMultiplier,
+  onChangeText,
   style,
   ...props
 }: HostTextInputProps) {
@@ -32,6 +36,7 @@ export function HostTextInput({
       // Otherwise they would be as translucent as the selection itself.
       selectionHandleColor={props.cursorColor}
       {...props}
+      onChangeText={(text) => onChangeText?.(props.multiline ? text : joinLines(text))}
       allowFontScaling={false}
       style={scaleTextStyle(style, getTextScale(maxFontSizeMultiplier ?? undefined))}
     />

@@ -66,6 +66,13 @@ test.each([
   expect(String(field)).toBe(end);
 });
 
+test('a pasted line break does not get into a field of one line', async () => {
+  const field = await openField('text', '|');
+  field.type('Corner\nCafe\n');
+  await renderEdits();
+  expect(String(field)).toBe('Corner Cafe|');
+});
+
 test('Android fills in a phone number, and the caret is behind it', async () => {
   const field = await openField('phone', '|');
   field.autofill('4155550123');
