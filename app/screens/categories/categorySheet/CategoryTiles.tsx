@@ -14,7 +14,7 @@ interface Props {
 /** What a search has found, whatever its kind. */
 export function CategoryTiles({ categories, searchValue, resetFilters, changeCategory }: Props) {
   const width = useTileWidth();
-  const text = searchValue.toLowerCase();
+  const text = searchValue.trim().toLowerCase();
   const found = categories.filter(({ label }) => label.toLowerCase().includes(text));
   if (found.length === 0) return <NoCategoryFound resetFilters={resetFilters} />;
   return (

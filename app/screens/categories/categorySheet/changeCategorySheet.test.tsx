@@ -124,7 +124,7 @@ test('chips narrow the list to one kind; a search goes through all of them', asy
   expect(screen.queryByText('Create Category')).not.toBeOnTheScreen();
 
   const field = screen.getByLabelText('Search');
-  await fireEvent.changeText(field, 'CATEG');
+  await fireEvent.changeText(field, 'CATEG ');
   expect(await screen.findByText('Uncategorized')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Earnings' })).not.toBeOnTheScreen();
 
