@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -69,6 +69,21 @@ test('the text of an amount goes when the amount changes, or the field is left',
   await type('12.25');
   await fireEvent(field(), 'blur');
   expect(field().props['value']).toBe('$12');
+});
+
+test('the buttons come back when the keyboard closes, although the field keeps the focus', async () => {
+  await open();
+  const getOpacity = () => {
+    let view = screen.getByLabelText('Increase budget amount', { includeHiddenElements: true });
+    while (!view.props['jestAnimatedStyle']) view = view.parent!;
+    return view.props['jestAnimatedStyle'].value.opacity;
+  };
+  await fireEvent(field(), 'focus');
+  const endCoordinates = { screenY: 500, height: 300 };
+  await act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
+  await waitFor(() => expect(getOpacity()).toBe(0));
+  await act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  await waitFor(() => expect(getOpacity()).toBe(1));
 });
 
 test('the field keeps its size while its amount gets longer, or Android would select all of it', async () => {

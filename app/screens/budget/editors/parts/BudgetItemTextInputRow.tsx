@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   Box,
@@ -7,6 +8,7 @@ import {
   type ColorName,
   Row,
   TextInputBase,
+  useKeyboardVisible,
 } from '~/component-library';
 import { fitFontSize } from '~/component-library/input/fitFontSize';
 import { readAmount } from '~/component-library/input/readAmount';
@@ -48,9 +50,12 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
+  // On Android, the field keeps the focus when the Back button closes the keyboard.
+  const isKeyboardVisible = useKeyboardVisible();
+  const isTyping = isFocused && (isKeyboardVisible || Platform.OS === 'web');
   useEffect(() => {
-    opacity.set(withTiming(isFocused ? 0 : 1, { duration: 250 }));
-  }, [isFocused, opacity]);
+    opacity.set(withTiming(isTyping ? 0 : 1, { duration: 250 }));
+  }, [isTyping, opacity]);
 
   return (
     <Row pt={2} pb={4} ph={3} alignItems="center" backgroundColor="qz-color-fill-default">
