@@ -6,7 +6,9 @@ import type { AccessibilityProps } from 'react-native';
  * even if it is a live region. All else is native.
  */
 export function adaptAccessibility<Props extends object>(props: Props): Props {
-  const { accessibilityRole, accessibilityLiveRegion }: AccessibilityProps = props;
+  const { accessible, accessibilityRole, accessibilityLiveRegion }: AccessibilityProps = props;
   const region = accessibilityLiveRegion ?? (accessibilityRole === 'alert' ? 'polite' : undefined);
-  return region ? { ...props, accessibilityLiveRegion: region, collapsable: false } : props;
+  // A spinner inside a button leaves it to the button to speak.
+  if (!region || accessible === false) return props;
+  return { ...props, accessibilityLiveRegion: region, collapsable: false };
 }

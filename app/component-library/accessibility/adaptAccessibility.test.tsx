@@ -3,6 +3,7 @@ import { FieldMessage } from '../form/FieldMessage';
 import { Box } from '../primitives/Box';
 import { HostView } from '../primitives/HostView';
 import { Row } from '../primitives/Row';
+import { Spinner } from '../spinner/Spinner';
 import { Text } from '../text/Text';
 
 const message = {
@@ -30,4 +31,9 @@ test('TalkBack reads an alert that is a text', async () => {
     <Text.ParagraphRegular accessibilityRole="alert">Card declined</Text.ParagraphRegular>,
   );
   expect(screen.getByText('Card declined').props.accessibilityLiveRegion).toBe('polite');
+});
+
+test('a spinner that is not accessible gets no native view, which would say "busy"', async () => {
+  await render(<Spinner accessibilityRole="none" />);
+  expect(screen.root!.props.collapsable).toBeUndefined();
 });
