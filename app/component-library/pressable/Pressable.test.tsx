@@ -142,7 +142,7 @@ describe.each([
     const touched = Date.now();
     const tap = (gap: number) =>
       fireEvent.press(screen.getByTestId('Continue'), {
-        nativeEvent: { timestamp: undefined, [ownTime]: touched + gap },
+        nativeEvent: { timestamp: undefined, detail: 1, [ownTime]: touched + gap },
       });
     await tap(0);
     noteArrival();

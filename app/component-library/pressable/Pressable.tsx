@@ -61,10 +61,14 @@ function toPressedStyle(style: PressableProps['pressedStyle']): ViewStyle | unde
   return typeof style === 'object' ? style : undefined;
 }
 
-/** The time of the touch, which browsers call `timeStamp`. A screen reader gives none. */
+/**
+ * The time of the touch. A browser's click has it as `timeStamp`, and `detail` counts the taps. Keys
+ * and screen readers press without a touch.
+ */
 function timeOf(event?: GestureResponderEvent): number | undefined {
-  const touch: { timestamp?: number; timeStamp?: number } | undefined = event?.nativeEvent;
-  return touch?.timestamp ?? touch?.timeStamp;
+  const touch: { timestamp?: number; timeStamp?: number; detail?: number } | undefined =
+    event?.nativeEvent;
+  return touch?.timestamp ?? (touch?.detail ? touch.timeStamp : undefined);
 }
 
 /** The touch target that every control stands on. */

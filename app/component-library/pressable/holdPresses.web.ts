@@ -20,7 +20,8 @@ export function holdPresses(
 
 /**
  * A busy browser delivers a tap late, when the style sheet no longer holds it. So the time of the tap
- * itself decides; `performance` and the browser's events share one clock.
+ * itself decides; `performance` and the browser's events share one clock. Whoever presses without a
+ * touch, as by a key, has chosen the button first.
  */
-export const isPressHeld = (kind: PressKind, touch = performance.now()): boolean =>
+export const isPressHeld = (kind: PressKind, touch = Infinity): boolean =>
   heldKinds.includes(kind) && touch < heldUntil;
