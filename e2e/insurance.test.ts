@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
+import { controlClock } from './support/controlClock.ts';
 import { eventually } from './support/eventually.ts';
 import { openOffers } from './support/offers.ts';
 import { mailTo } from './support/service.ts';
@@ -81,7 +82,7 @@ test('a slow search can be left after a minute, and ends with a mail', async () 
   await choosePolicy('Slow insurer');
   await text('Fishing for quotes').waitFor();
   await app.service('POST', '/test/insurance/endSearch', { user, afterMs: 600_000 });
-  await page.clock.setSystemTime(Date.now() + 120_000);
+  await (await controlClock(page)).fastForward(120_000);
   await text(/^This is taking longer than expected/).waitFor();
   await press('Close Modal');
   await text('Fishing for quotes').waitFor({ state: 'detached' });

@@ -7,6 +7,7 @@ import { pathToFileURL } from 'node:url';
 import type { Locator } from 'playwright-core';
 import { readerPage } from '../app/platform/pdf/readerPage.js';
 import { PHONE, SAMPLE, startApp } from './support/app.ts';
+import { controlClock } from './support/controlClock.ts';
 import { eventually } from './support/eventually.ts';
 import { type Hands, inFront } from './support/hands.ts';
 import {
@@ -205,11 +206,11 @@ test('a failed request and a slow answer end on the error screen, too', async ()
 
   await followLink(page, '/link/velmorloans/intro');
   await fillApplication(newcomer, { lastName: 'Slow' });
-  await page.clock.install();
+  const clock = await controlClock(page);
   await press(SUBMIT);
   await see('Loading your offers!');
   await eventually(async () => {
-    await page.clock.fastForward(30_000);
+    await clock.fastForward(30_000);
     assert.ok(await text(FAILED).isVisible());
   });
   await goToLender('Apply online');
