@@ -112,7 +112,7 @@ export const Pressable = memo(function Pressable({
       if (isPressHeld(latest.current.kind, timeOf(event))) return;
       setIsPressed(true);
       latest.current.onPressChanged?.(true);
-      latest.current.onPressIn?.();
+      runAfterRender(() => latest.current.onPressIn?.());
     },
     [latest],
   );

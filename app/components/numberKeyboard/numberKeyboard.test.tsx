@@ -1,18 +1,21 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { RenderWatcher } from '~/utilities/react/runAfterRender';
 import { useNumberKeyboard } from './useNumberKeyboard';
 
+function Amount() {
+  const [value, onChange] = useState('');
+  const { display, keyboard } = useNumberKeyboard({ value, onChange });
+  return (
+    <>
+      {display}
+      {keyboard}
+      <RenderWatcher />
+    </>
+  );
+}
+
 test('each touch types once, as does a screen reader, which hears the whole amount', async () => {
-  function Amount() {
-    const [value, onChange] = useState('');
-    const { display, keyboard } = useNumberKeyboard({ value, onChange });
-    return (
-      <>
-        {display}
-        {keyboard}
-      </>
-    );
-  }
   await render(<Amount />);
   screen.getByLabelText('$0');
   for (const key of ['1', '2', '0', '5']) {
@@ -25,4 +28,15 @@ test('each touch types once, as does a screen reader, which hears the whole amou
   screen.getByText('1,205');
   await fireEvent.press(screen.getByLabelText('Backspace'));
   screen.getByLabelText('$1205.');
+});
+
+test('a quick second key keeps the first one, which React has not rendered yet', async () => {
+  await render(<Amount />);
+  await act(() => {
+    for (const key of ['5', '0', '7']) {
+      const { onResponderGrant } = screen.getByLabelText(key).props;
+      onResponderGrant({ persist: () => {}, nativeEvent: {} });
+    }
+  });
+  screen.getByLabelText('$507');
 });
