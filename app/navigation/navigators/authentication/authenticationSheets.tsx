@@ -11,7 +11,7 @@ const signOnFrame = {
   allowKeyboardToOverlaySheet: true,
   renderHeader: ({ onRequestClose }: { onRequestClose: () => void }) => (
     <SheetHeader
-      color="qz-color-surface-subtle"
+      color="qz-color-surface-default"
       rightButton={{ text: 'Cancel', handler: onRequestClose }}
     />
   ),

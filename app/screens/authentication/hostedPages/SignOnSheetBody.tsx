@@ -16,7 +16,7 @@ export function SignOnSheetBody({ children }: { children: ReactNode }) {
   return (
     <Box
       height={screenHeight - top - ABOVE - covered}
-      backgroundColor="qz-color-surface-subtle"
+      backgroundColor="qz-color-surface-default"
       // Without a keyboard, the sheet itself keeps clear of the system's bar.
       style={{ marginBottom: keyboardHeight > 0 ? covered : 0 }}
     >

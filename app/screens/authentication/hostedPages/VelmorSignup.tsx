@@ -85,7 +85,7 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
   };
 
   return (
-    <Box flex={1} backgroundColor="qz-color-surface-subtle">
+    <Box flex={1} backgroundColor="qz-color-surface-default">
       {attempt && (
         <KeyboardScrollBox keyboardShouldPersistTaps="handled" safeBottom flex={1}>
           <Box height={height}>
