@@ -3,7 +3,9 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { describe, test, type TestContext } from 'node:test';
+import { setTimeout as delay } from 'node:timers/promises';
 import { eventually } from './support/eventually.ts';
+import { middleOf } from './support/finger.ts';
 import { openRecurring } from './support/recurring.ts';
 import { lastMail } from './support/service.ts';
 
@@ -265,4 +267,41 @@ void describe('lowering a bill', { concurrency: true }, () => {
     await web.getByText('Information Submitted').waitFor();
     assert.equal((await fetch(link)).status, 410);
   });
+});
+
+test('a double tap agrees to no fee that a busy browser has only just shown', async (t) => {
+  const { page, press, enter, text, control } = await openBills(t);
+  await press('Tap to select Verizon Wireless');
+  await enter('Name on the account', 'Sam Rivers');
+  await enter('Account number', '0012345');
+  await enter('Account PIN', 'pin-7731');
+  await press('Continue');
+  await text('Most people pick 40%').waitFor();
+  const place = await middleOf(control('Continue'));
+  await page.evaluate(() => {
+    const page = document.documentElement;
+    const keepBusy = () => {
+      const end = performance.now() + 600;
+      while (performance.now() < end);
+      // Some browsers run this timer before they deliver the tap.
+      delete page.dataset['arriving'];
+    };
+    new MutationObserver((_, observer) => {
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(keepBusy, 16));
+    }).observe(page, { attributes: true });
+  });
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd') =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [place],
+    });
+  const heard = [touch('touchStart'), touch('touchEnd')];
+  await delay(150);
+  // The browser answers for these only when it is no longer busy.
+  heard.push(touch('touchStart'), touch('touchEnd'));
+  await Promise.all(heard);
+  await page.waitForTimeout(500);
+  await control('Agree and continue').click({ trial: true });
 });
