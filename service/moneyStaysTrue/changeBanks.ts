@@ -3,10 +3,11 @@ import { randomFrom } from '../banks/random.ts';
 import { DAY, openWithBank } from '../domains/recurring/testBanks.ts';
 import { addDays } from '../support/days.ts';
 import { checkContracts, checkPast } from './checkContracts.ts';
+import { checkPromises } from './checkPromises.ts';
 
 const BANKS = ['harborview', 'pinecrest', 'oakhurst'];
 const PEOPLE = ['ada', 'bea'];
-const STEPS = 15;
+const STEPS = 20;
 
 /** Two people link and unlink three banks, share their money and separate, in an order that follows from the seed. */
 export async function changeBanks(seed: string): Promise<void> {
@@ -23,6 +24,14 @@ export async function changeBanks(seed: string): Promise<void> {
     'a bank is linked': home.link,
     'one more bank is linked': home.link,
     'a bank is unlinked': (bank, person) => home.unlink(bank, person),
+    async 'ada’s Netflix is canceled'() {
+      if ((await home.called('Netflix')).length > 0) await home.cancel('Netflix');
+    },
+    async 'ada’s phone bill is lowered'() {
+      const isLowered = db.prepare('SELECT 1 FROM negotiation_tickets').get() !== undefined;
+      const [bill] = await home.called('Verizon Wireless');
+      if (bill && !isLowered) await home.lower(bill.id);
+    },
     'days pass': () => pass(random.pick([1, 3, 15, 40])),
     async 'sharing begins or ends'(_, person) {
       if (isShared()) return home.mutate('dissolveOrganization', {}, person);
@@ -50,6 +59,8 @@ export async function changeBanks(seed: string): Promise<void> {
       assert.deepEqual(lost, [], 'the past of a linked bank');
       checkContracts({ db });
       checkPast({ db });
+      for (const name of PEOPLE)
+        checkPromises({ db, userId: `user_${name}`, hasParted: () => false });
     }
   } catch (error) {
     throw new Error(`MONEY_SEED=${seed}, banks:\n  ${done.join('\n  ')}`, { cause: error });

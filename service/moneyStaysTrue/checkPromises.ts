@@ -15,7 +15,7 @@ interface Promised {
 
 /** What the bank has charged since, whether anybody sees it or not. */
 const chargedSince = (
-  { db }: World,
+  { db }: Pick<World, 'db'>,
   { bank_customer_id: customer, plan_key: key, since }: Promised,
 ) =>
   db
@@ -28,7 +28,7 @@ const chargedSince = (
     .map((row) => row['amount'] as number);
 
 /** What was lowered costs less at the bank, what was cancelled costs nothing, and no bill is there twice. */
-export function checkPromises(world: World): void {
+export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>): void {
   const { db, userId } = world;
   const promises = db
     .prepare(
