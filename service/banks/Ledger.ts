@@ -18,6 +18,8 @@ export interface SimulatedTransaction {
   pairedWith: number | null;
   /** Pays off what its charge was for. */
   isLast?: boolean;
+  /** Comes from outside the simulation, which can't repeat it. */
+  isAdded?: boolean;
 }
 
 interface Statement {
@@ -50,6 +52,8 @@ export interface SimulationOptions {
   lastDays?: ReadonlyMap<string, string>;
   /** Returns the part of a charge's usual price that is left on a day. */
   shareOn?: (key: string, day: string) => number;
+  /** Purchases from outside the simulation, which took place in these days. */
+  added?: readonly SimulatedTransaction[];
   /** The user has the accounts by now: what they keep by hand is not written on for them. */
   isInUse?: boolean;
 }

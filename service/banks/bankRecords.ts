@@ -114,7 +114,7 @@ export function addPurchase(
   const stored = planFrom(JSON.parse(plan) as StoredPlan);
   const ledger = new Ledger(stored, state, { from: today, to: today });
   ledger.beginDay(toNumber(today));
-  const transaction = ledger.add({ ...purchase, account: key, type: 'purchase' });
+  const transaction = ledger.add({ ...purchase, account: key, type: 'purchase', isAdded: true });
   ledger.endDay();
   db.prepare('UPDATE bank_customers SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
   db.prepare(

@@ -28,7 +28,8 @@ export function rewriteBooks(db: DatabaseSync, bankId: string): void {
 
   const first = firstState({ ...plan, accounts }, former.seed, from);
   const state = { ...first, count: former.count, checkNumber: former.checkNumber };
-  const options = { from, to: today, ...readTerms(db, bankId) };
+  const added = days.flatMap((day) => day.transactions.filter(({ isAdded }) => isAdded));
+  const options = { from, to: today, added, ...readTerms(db, bankId) };
   const { transactions, balances } = simulateDays({ ...plan, accounts }, state, options);
   db.prepare('DELETE FROM bank_days WHERE bank_customer_id = ?').run(bankId);
   keepRecords(

@@ -78,6 +78,8 @@ export function simulateDays(
     closeStatements(ledger);
     balanceAccounts(ledger);
     sweep(ledger);
+    for (const purchase of options.added ?? [])
+      if (purchase.day === ledger.day) ledger.add(purchase);
     ledger.endDay();
   }
   return ledger;

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { openOldBank } from '../../banks/testOldBank.ts';
 import { checkHistories } from '../../moneyStaysTrue/balances.ts';
 import { checkContracts, checkPast } from '../../moneyStaysTrue/checkContracts.ts';
+import type { Transaction } from '../../moneyStaysTrue/World.ts';
 import { addDays } from '../../support/days.ts';
 import { DAY, openWithBank } from '../recurring/testBanks.ts';
 
@@ -120,6 +121,27 @@ test('another bank shows a canceled and a lowered bill as they were on each day,
     [...past, ['2027-05-19', 6307]],
     [[{ chargeDate: '2027-06-19', chargeAmount: 6307 }, 4]],
   ]);
+});
+
+test('a fee that the user has paid stays in the past of its card, whatever banks they link', async () => {
+  const { db, addCard, link, unlink, lower, passTo } = openWithBank();
+  addCard();
+  link('harborview');
+  await lower('Verizon Wireless', 'card');
+  passTo(addDays(DAY, 10));
+  const rows = <Row>(table: string) =>
+    db.prepare(`SELECT * FROM ${table}`).all() as unknown as Row[];
+  const fees = () =>
+    rows<Transaction>('transactions').filter(({ clean_name: name }) => name === 'Velmor Money BN');
+  const [paid] = fees();
+  await unlink();
+  link('pinecrest');
+  link('harborview');
+  assert.deepEqual(
+    fees().map(({ id, date, amount }) => [id, date, amount]),
+    [[paid!.id, paid!.date, 5342]],
+  );
+  checkHistories({ db }, rows('accounts'), rows('transactions'));
 });
 
 test('a bank that is linked again beside another has balances that follow from what it shows', async () => {
