@@ -25,6 +25,8 @@ const WALKS = [
   'link harborview, link pinecrest, link oakhurst, unlink harborview, unlink oakhurst',
   'link harborview, link pinecrest, unlink harborview, link harborview, link northline, unlink pinecrest, link oakhurst',
   'link harborview, link pinecrest, pass 200, unlink harborview, pass 100, link harborview',
+  // An older version has stored the banks.
+  'link harborview, link pinecrest, update, pass 20, unlink harborview, link harborview',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest',
   'share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest',
   'stranger harborview, share, link harborview, link harborview bea, link pinecrest bea',
@@ -44,6 +46,8 @@ for (const path of WALKS) {
       else if (verb === 'unlink') await unlink(object, person);
       else if (verb === 'share') await share();
       else if (verb === 'part') await mutate('dissolveOrganization', {});
+      else if (verb === 'update')
+        db.exec("UPDATE bank_customers SET plan = replace(plan, 'isSecondary', 'isBeside')");
       else if (verb === 'stranger') openOldBank(db, 'user_sam', object!, DAY);
       else passTo((today = addDays(today, Number(object))));
       checkContracts({ db });
