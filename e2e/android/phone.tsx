@@ -86,7 +86,9 @@ jest.mock('react-native-drawer-layout', () => {
     }, [open, progress, onTransitionEnd]);
     return (
       <actual.DrawerProgressContext.Provider value={progress}>
-        <View importantForAccessibility={open ? 'no-hide-descendants' : 'auto'}>{children}</View>
+        <View collapsable={false} importantForAccessibility={open ? 'no-hide-descendants' : 'auto'}>
+          {children}
+        </View>
         {open && renderDrawerContent()}
       </actual.DrawerProgressContext.Provider>
     );
@@ -131,7 +133,8 @@ const mockWatchMoves: Host['commitUpdate'] = (view, type, before, now, fiber) =>
   if (type !== 'View' || !movesChildren(before, now) || !holdsUse(view)) return;
   // Lists show their rows once they know their height. Until then, nobody can use them.
   if (StyleSheet.flatten(before.style)?.opacity === 0) return;
-  mockReport(`${MOVED}, as its look comes and goes: ${getOwners(fiber).join(' in ')}`);
+  const owners = getOwners(fiber).slice(1).join(' in ');
+  mockReport(`${MOVED}, as its look comes and goes. Give it collapsable={false}: ${owners}`);
 };
 
 let mockDraws = 0;
