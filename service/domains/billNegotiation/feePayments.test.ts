@@ -157,9 +157,3 @@ test('a fee whose account was deleted is owed, and the mailed link pays it', asy
   live('unlink, pass 3');
   assert.deepEqual([owed(), linked()], [5342, [5342]]);
 });
-
-test('a fee whose account was deleted is owed, and the mailed link pays it', async () => {
-  const { live, linked, owed } = await open('account');
-  live('unlink, pass 3');
-  assert.deepEqual([owed(), linked()], [5342, [5342]]);
-});
