@@ -149,7 +149,10 @@ test('a card that has expired is offered no more, and what it should have paid i
   assert.deepEqual(await offered(), ['card', 'another card']);
   assert.deepEqual(purchases(), ['Harborview Card 2027-03-12 1782']);
   assert.deepEqual([owed(), linked()], [3560, [3560, 1780]]);
-  assert.match(mail.at(-1)!.text, /^The payment method that you chose was declined\. You can pay/);
+  assert.match(
+    mail.at(-1)!.text,
+    /^The payment method that was chosen for it no longer works\. You/,
+  );
 });
 
 test('a fee whose account was deleted is owed, and the mailed link pays it', async () => {

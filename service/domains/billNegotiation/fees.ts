@@ -91,7 +91,8 @@ interface DueFee extends Agreement {
   cents: number;
 }
 
-const DECLINED = 'The payment method that you chose was declined. ';
+/** A partner may have chosen the payment method, and left since. */
+const NOT_PAID = 'The payment method that was chosen for it no longer works. ';
 
 /** Takes what is due. Where the way to pay is gone, the fee is owed. */
 export function collectFees(context: ServiceContext, today: string): void {
@@ -112,6 +113,6 @@ export function collectFees(context: ServiceContext, today: string): void {
     if (way) {
       takeFrom(context, way, fee.cents);
       pay.run(fee.id);
-    } else owe.run(mailFee(context, fee.cents, DECLINED), fee.id);
+    } else owe.run(mailFee(context, fee.cents, NOT_PAID), fee.id);
   }
 }
