@@ -8,9 +8,9 @@ import { historyStart, sumTransactions } from '../transactions/transactionSums.t
  * not ended, and those that the history doesn't cover from their beginning.
  */
 export function fullMonthsBefore(context: ServiceContext, month: string): string[] {
-  const first = historyStart(context);
   const thisMonth = startOfMonth(todayOf(context));
   const end = month < thisMonth ? month : thisMonth;
+  const first = historyStart(context, end);
   return [-3, -2, -1].map((away) => addMonths(end, away)).filter((day) => first && day >= first);
 }
 

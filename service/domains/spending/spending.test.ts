@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { openWithBank } from '../recurring/testBanks.ts';
 
 type Fields = Record<string, string | number | null>;
 type Place = { amount: number; count: number; mostRecentTransaction: Record<string, string> };
@@ -273,6 +274,22 @@ test('averages count empty months, from the first day that a bank or statement t
     );
     assert.deepEqual([historyStart, spendLimit.incomeFallbackAmountInCents], [start, income]);
   }
+});
+
+test('the usual income leaves out months before the bank with the paycheck was linked again', async () => {
+  const { ada, link, unlink, passTo } = openWithBank();
+  link('harborview');
+  link('pinecrest');
+  passTo('2027-04-20');
+  await unlink('harborview');
+  passTo('2027-05-25');
+  link('harborview');
+  const { historyStart, spendLimit } = (
+    await ada.ask('{ viewer { historyStart spendLimit { incomeFallbackAmountInCents } } }')
+  ).viewer;
+  assert.equal(historyStart, '2027-02-24');
+  const twoPaychecks = 2 * 248_000;
+  assert.ok(spendLimit.incomeFallbackAmountInCents >= twoPaychecks, JSON.stringify(spendLimit));
 });
 
 test('a month’s budget holds over the limit, and what it ignores is not held against it', async () => {

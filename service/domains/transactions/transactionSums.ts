@@ -29,18 +29,31 @@ export const firstTransactionDay = (context: ServiceContext) =>
     .get(requireHousehold(context))!['day'] as string | null;
 
 /**
- * From when on what was spent and earned is known. A single entry by hand may be of any day, so it
- * tells that only where no bank or statement does.
+ * Returns the first day from which all spending and income is known. A bank that joins others brings only
+ * its last 90 days, so months before that lack its paycheck. Those count only if no whole month before
+ * `end` would be left. A manual entry may be of any day, so it counts only without a bank or statement.
  */
-export function historyStart(context: ServiceContext): string | null {
-  // What the user has moved to another day tells nothing either.
+export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
+  const household = requireHousehold(context);
+  // A transaction that the user moved to another day doesn't count either.
   const delivered = context.db
     .prepare(
       `SELECT date FROM transactions WHERE user_id = ? AND hidden = 0 AND manual = 0
          AND date = bank_date ORDER BY date LIMIT 1`,
     )
-    .get(requireHousehold(context));
-  return (delivered?.['date'] as string | undefined) ?? firstTransactionDay(context);
+    .get(household);
+  const first = (delivered?.['date'] as string | undefined) ?? firstTransactionDay(context);
+  const newestBank = context.db
+    .prepare(
+      `SELECT max(start) AS start FROM (
+         SELECT min((SELECT min(date) FROM account_balances WHERE account_id = accounts.id)) AS start
+         FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
+         WHERE accounts.user_id = ? AND enabled AND master_accounts.source IN ('plaid', 'akoya')
+         GROUP BY master_account_id)
+       WHERE start <= ?`,
+    )
+    .get(household, addMonths(startOfMonth(end), -1))!['start'] as string | null;
+  return first && newestBank && newestBank > first ? newestBank : first;
 }
 
 type Interval = 'day' | 'week' | 'month' | 'year';
