@@ -1,5 +1,6 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, toNumber } from '../../support/days.ts';
+import { accounts } from '../accounts/rows.ts';
 import { cardOf, isLiabilityBacked, leftOnStatement, minimumDue, paymentTypeOf } from './cards.ts';
 import { dueDays, nextDueDay, periodInDays, type Schedule } from './schedule.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
@@ -97,8 +98,9 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
 /** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
 export function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
   const today = todayOf(context);
-  // A card's own bank says what is due on it.
-  const mayBeLate = !row.is_income && !row.liability_account_id;
+  // A card's own bank says what is due on it. A hidden account doesn't show what it has paid.
+  const isHidden = accounts(context).get(row.account_id ?? '')?.enabled === 0;
+  const mayBeLate = !row.is_income && !row.liability_account_id && !isHidden;
   const earliest = mayBeLate ? addDays(today, -LATE_DAYS) : today;
   const sinceAdded = row.manual ? row.start_date : null;
   const unsettled = firstUnsettledDay(context, row) ?? sinceAdded ?? today;

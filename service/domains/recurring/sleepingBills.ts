@@ -5,7 +5,10 @@ import { IS_LISTED } from './isListed.ts';
 import { IS_PAYMENT } from './subscriptions.ts';
 import { returnTypedOfCards } from './takeOver.ts';
 
-/** Before a bank's payments go. By whom it pays and from where, a bill by hand knows the next one. */
+/**
+ * Keeps what a bank's payments say before they are deleted. A manual bill recognizes its next payment by
+ * the payee and the account. No bill is late because the payment of its last due day is gone.
+ */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
   const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;
   db.prepare(
@@ -14,8 +17,8 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
        AND subscription_id IN (SELECT id FROM subscriptions WHERE manual)`,
   ).run(connectionId);
   db.prepare(
-    `UPDATE subscriptions SET payee = clean_name, account_id = payment.account_id,
-       -- What it was for isn't owed once more.
+    `UPDATE subscriptions SET payee = iif(manual, clean_name, payee),
+       account_id = iif(manual, payment.account_id, subscriptions.account_id),
        first_due_date = iif(paid_on > coalesce(due_date_given_on, ''),
          max(coalesce(first_due_date, ''),
            date(paid_on, '+' || (365 / coalesce(frequency, 12) / 2 + 1) || ' days')),
@@ -23,7 +26,7 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
      FROM (SELECT subscription_id, clean_name, account_id, max(date) AS paid_on FROM transactions
        WHERE ${theirs} AND ${IS_PAYMENT}
        GROUP BY subscription_id) AS payment
-     WHERE id = subscription_id AND manual`,
+     WHERE id = subscription_id AND (manual OR liability_account_id IS NULL)`,
   ).run(connectionId);
 }
 

@@ -7,6 +7,7 @@ import { openNegotiation } from '../billNegotiation/tickets.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { namedSubscription } from './namedSubscription.ts';
 import { dueDays, type Schedule } from './schedule.ts';
+import { openWithBank } from './testBanks.ts';
 import { ITEM, openCharges, TODAY, type Item } from './testCharges.ts';
 
 const REFUSED = 'VALIDATION_FAILED';
@@ -226,6 +227,36 @@ test('a late bill is still the next one, until it is marked as paid', async () =
     await send('markSubscriptionPaid', { subscriptionId });
   }
 });
+
+const GONE = {
+  async hidden({ db, mutate, passTo }) {
+    const ids = db.prepare('SELECT id FROM accounts').all();
+    for (const { id } of ids) await mutate('requestDisableAccount', { accountId: id });
+    passTo('2027-05-24');
+  },
+  // The other bank charged the same bills some months ago.
+  async unlinked({ link, unlink, passTo }) {
+    link('pinecrest');
+    await unlink('harborview');
+    passTo('2027-04-14');
+    link('harborview');
+    passTo('2027-05-24');
+    await unlink('pinecrest');
+  },
+} satisfies Record<string, (home: ReturnType<typeof openWithBank>) => Promise<void>>;
+
+for (const [state, happens] of Object.entries(GONE))
+  test(`a bill is not late because the bank that has paid it is ${state}`, async () => {
+    const home = openWithBank();
+    home.link('harborview');
+    await happens(home);
+    const due = (await home.listed()).map(({ nextCharge }) => nextCharge.chargeDate);
+    assert.ok(due.length > 5);
+    assert.deepEqual(
+      due.filter((day) => day < '2027-05-24'),
+      [],
+    );
+  });
 
 test('the next payment of a bill that was added by hand is found, and pays it once', async () => {
   const { db, charge, send, items, moveTo } = openCharges();
