@@ -18,7 +18,7 @@ function paymentPlan({ service, method, query, fields }: RestRequest): Answer {
       ...LOOK,
       status: 410,
       title: 'This link is no longer valid',
-      text: 'The payment plan is set up already, or the fee has been charged.',
+      text: 'The payment plan is set up already, or the fee has come due.',
     });
   }
   const items = paymentsOf(fee).map(({ cents, dueOn }) => ({
