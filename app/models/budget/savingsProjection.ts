@@ -57,21 +57,6 @@ interface Spending {
   amountSpentThisMonth: number;
 }
 
-interface BudgetPlan {
-  amountBudgeted: number;
-  billsAndUtilitiesBudgetItem: {
-    targetAmount: number | null;
-    actualAmount: number | null;
-  } | null;
-}
-
-/** Without the money for unpaid bills: it is spoken for, and can't be spent on other things. */
-export function getSpendableBudget(plan: BudgetPlan | null | undefined): number {
-  const bills = plan?.billsAndUtilitiesBudgetItem;
-  const unpaidBills = Math.max((bills?.targetAmount ?? 0) - (bills?.actualAmount ?? 0), 0);
-  return (plan?.amountBudgeted ?? 0) - unpaidBills;
-}
-
 export function getSavingsTargetLeftForSpendDailyAmount(
   month: Spending & { daysRemaining: number },
 ) {

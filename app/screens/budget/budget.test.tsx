@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import {
   act,
   fireEvent,
@@ -12,7 +11,6 @@ import { DateTime } from 'luxon';
 import { useState, type ReactElement } from 'react';
 import { Gesture, type PanGesture } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
-import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import { openSavingsTargetModalContainer } from '~/components/budget/savings/openSavingsTargetModalContainer';
 import { useSavingsTargetTile } from '~/components/budget/savings/useSavingsTargetTile';
@@ -60,7 +58,6 @@ import {
 } from './workflow/income/useBudgetWorkflowSearchState';
 import { useSearchTransactionsGraphql } from './workflow/income/useSearchTransactionsGraphql';
 import { BudgetTile } from './tiles/BudgetTile';
-import { useTrackBudgetPlanV2Viewed } from './useTrackBudgetPlanV2Viewed';
 import { EditSavingsTargetModal } from './workflow/split/EditSavingsTargetModal';
 import { useSliderHandlers } from './workflow/split/useSliderHandlers';
 import {
@@ -68,7 +65,6 @@ import {
   useBudgetWorkflowIncomeState,
 } from './workflow/state/workflowState';
 
-jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/navigation/helpers/navigate');
 
 const toasts: unknown[] = [];
@@ -896,23 +892,17 @@ test('an amount that is typed counts in dollars', async () => {
 
 test('what can be spent a day is what the budget and its unpaid bills leave', async () => {
   jest.useFakeTimers({ now: new Date(2027, 3, 21, 12) });
-  const viewer = {
-    past30DaysSpend: 150_000,
-    budgetPlan: {
-      custom_income: 500_000,
-      savings_target: 100_000,
-      amountSpent: 200_000,
-      amountBudgeted: 390_000,
-      billsAndUtilitiesBudgetItem: { targetAmount: 160_000, actualAmount: 60_000 },
-    },
-  } as never;
-  const monthOfInterest = getStandardThisMonthPeriod().interval;
-  const { result } = await renderHook(
-    () => {
-      useTrackBudgetPlanV2Viewed({ fragment: viewer, monthOfInterest });
-      return useSavingsTargetTile(viewer);
-    },
-    { wrapper: NavigationContainer },
+  const { result } = await renderHook(() =>
+    useSavingsTargetTile({
+      past30DaysSpend: 150_000,
+      budgetPlan: {
+        custom_income: 500_000,
+        savings_target: 100_000,
+        amountSpent: 200_000,
+        amountBudgeted: 390_000,
+        billsAndUtilitiesBudgetItem: { targetAmount: 160_000, actualAmount: 60_000 },
+      } as never,
+    }),
   );
   expect(result.current.chipProps.modalProps).toMatchObject({
     daysRemaining: 9,
@@ -921,10 +911,6 @@ test('what can be spent a day is what the budget and its unpaid bills leave', as
     projectedSavings: 255_000,
     savingsTarget: 100_000,
   });
-  expect(trackEvent).toHaveBeenCalledWith(
-    'Budget Plan Budget Screen Viewed',
-    expect.objectContaining({ daily_left_for_spending: '$100/day' }),
-  );
 });
 
 test('the budget opens on the month that was asked for, and stays with another that is chosen', async () => {

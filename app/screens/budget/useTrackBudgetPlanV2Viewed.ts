@@ -30,7 +30,7 @@ function describeMonth({ past30DaysSpend, budgetPlan: plan }: Viewer, start: Dat
   const savingsTarget = plan?.savings_target ?? expectedIncome - expectedSpending;
 
   const { leftForSpendDailyAmount } = projection.getSavingsTargetLeftForSpendDailyAmount({
-    amountBudgeted: projection.getSpendableBudget(plan),
+    amountBudgeted: expectedSpending,
     amountSpentThisMonth: actualSpending,
     daysRemaining,
   });

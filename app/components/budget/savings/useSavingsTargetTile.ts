@@ -22,7 +22,10 @@ export function useSavingsTargetTile({
 }: Pick<Viewer, 'past30DaysSpend' | 'budgetPlan'>) {
   const targetIncome = budgetPlan?.custom_income ?? 0;
   const actualSpendIncludingBills = budgetPlan?.amountSpent ?? 0;
-  const amountBudgeted = projection.getSpendableBudget(budgetPlan);
+  const bills = budgetPlan?.billsAndUtilitiesBudgetItem;
+  // That money is spoken for: it can't be spent on other things.
+  const unpaidBills = Math.max((bills?.targetAmount ?? 0) - (bills?.actualAmount ?? 0), 0);
+  const amountBudgeted = (budgetPlan?.amountBudgeted ?? 0) - unpaidBills;
   const savingsTarget = budgetPlan?.savings_target ?? 0;
   const daysRemaining = projection.getSavingsDaysRemaining();
   const thirtyDayAvg = past30DaysSpend / 30;
