@@ -192,3 +192,28 @@ test('what people type, paste and correct is what they mean', async (t) => {
   }
   assert.deepEqual(wrong, []);
 });
+
+test('what is typed into the budget amount replaces it, however soon the first key comes', async (t) => {
+  let app: SteeredApp;
+  const { page, field } = await openPhone(t, {
+    prepare: async (opened) => (app = await steer(opened, {})),
+  });
+  await app!.markStart();
+  await app!.take({
+    open: 'AppModal_SetAverageMonthlyIncome',
+    params: { earningsHistory: [], customOrMedianIncome: 505_000 },
+  });
+  const amount = field('Budget amount');
+  await amount.tap();
+  await page.keyboard.type('8100');
+  assert.equal(await amount.inputValue(), '$8,100');
+
+  await amount.blur();
+  // A busy browser handles the key before any timer.
+  await amount.evaluate((input) => {
+    input.focus();
+    document.execCommand('insertText', false, '7');
+  });
+  await page.keyboard.type('200');
+  assert.equal(await amount.inputValue(), '$7,200');
+});

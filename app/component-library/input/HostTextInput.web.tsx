@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, type MouseEvent, useRef } from 'react';
 import { TextInput, type TextStyle } from 'react-native';
 import { fontScale } from '../text/fontScale';
 import { getMaxFontSizeMultiplier } from '../text/maxFontSizeMultiplier';
@@ -15,6 +15,23 @@ const EMAIL_KEYBOARD = { inputMode: 'Email' } as unknown as Keyboard;
 
 const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'address-level2' };
 
+/**
+ * Selects the whole text when the field is entered. The browser build's own way does so a moment later. A
+ * key that a busy browser handles before that would be selected, too, and replaced by the next one.
+ */
+function useSelectionOnFocus(): object {
+  const wasFocused = useRef(false);
+  return {
+    onMouseDown: ({ currentTarget }: MouseEvent) => {
+      wasFocused.current = document.activeElement === currentTarget;
+    },
+    // The mouse button places the caret after the focus has come.
+    onClick: ({ currentTarget: field }: MouseEvent<HTMLInputElement>) => {
+      if (!wasFocused.current && field.selectionStart === field.selectionEnd) field.select();
+    },
+  };
+}
+
 /** The platform's text field. */
 export function HostTextInput({
   labelID,
@@ -27,6 +44,8 @@ export function HostTextInput({
   accessibilityLabel,
   accessibilityHint: _hint,
   onChange,
+  onFocus,
+  selectTextOnFocus,
   maxFontSizeMultiplier = getMaxFontSizeMultiplier(),
   ...props
 }: HostTextInputProps) {
@@ -46,12 +65,18 @@ export function HostTextInput({
     'aria-required': isRequired ? true : undefined,
     'aria-disabled': props.editable === false ? true : undefined,
   };
+  const selection = useSelectionOnFocus();
   const keyboard = keyboardType === 'email-address' ? EMAIL_KEYBOARD : { keyboardType };
   return (
     <TextInput
       {...props}
       {...aria}
       {...keyboard}
+      {...(selectTextOnFocus && selection)}
+      onFocus={(event) => {
+        if (selectTextOnFocus) (event.target as unknown as HTMLInputElement).select();
+        onFocus?.(event);
+      }}
       onChange={(event) => {
         // Only Android's event says where the caret stands.
         const { selectionStart: start, selectionEnd: end } =
