@@ -362,7 +362,9 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
   await text('Your budget is all set!').waitFor();
   await text('Savings Target').waitFor();
   const created = `/test/events?name=Budget%20Plan%20Created&device=${await deviceOf(page)}`;
-  assert.equal((await app.service<unknown[]>('GET', created)).length, 1);
+  await eventually(async () =>
+    assert.equal((await app.service<unknown[]>('GET', created)).length, 1),
+  );
 
   const plan = await budget.readPlan();
   assert.deepEqual(
