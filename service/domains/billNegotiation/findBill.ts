@@ -33,7 +33,8 @@ export function findBill(
           !row.service_id &&
           nameOf(context, row).toLowerCase() === name.toLowerCase(),
       );
-  const found = runningOne(known) ?? known[0];
+  // A suspended draft only keeps an agreement about a former partner's bill.
+  const found = runningOne(known) ?? known.find((row) => !(row.is_draft && row.asleep));
   if (found) {
     // Of a bill that only has a name, the company tells what its negotiators ask for.
     if (service) write(context, found, { service_id: service.id });

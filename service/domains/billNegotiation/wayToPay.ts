@@ -12,6 +12,9 @@ export interface Agreement {
   request: string | null;
 }
 
+/** The request of a negotiation that somebody else handed in. Nothing of theirs pays another fee. */
+export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
+
 type Way = Partial<Pick<PaymentMethodRow, 'account_id' | 'last4'>>;
 
 export const isWalletToken = (id: string): boolean => /^tok_googlepay_[\w-]{1,80}$/.test(id);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { insertRow } from '../../support/insertRow.ts';
+import { REQUEST_OF_OTHERS } from '../billNegotiation/wayToPay.ts';
 import { copyBill } from '../recurring/joinBills.ts';
 import { returnTyped } from '../recurring/takeOver.ts';
 
@@ -36,6 +37,27 @@ function returnOwnValues(db: DatabaseSync, bill: number, isLowered: boolean): vo
   returnTyped(db, bill);
 }
 
+/** Records that a bank's charge was lowered by an agreement on `bill`. Returns whether there is one. */
+function recordAgreements(db: DatabaseSync, bill: number, charge: number): boolean {
+  const agreements = db
+    .prepare(
+      `SELECT user_id, updated_at, status, ended_on FROM negotiation_tickets
+       WHERE subscription_id = ? AND status = 'lowered'`,
+    )
+    .all(bill);
+  // The bank goes on charging less, but that is no saving of its own.
+  for (const agreement of agreements)
+    insertRow(db, 'negotiation_tickets', {
+      ...agreement,
+      id: `negotiation_${randomUUID()}`,
+      subscription_id: charge,
+      request: REQUEST_OF_OTHERS,
+      is_active: 0,
+      yearly_saving: 0,
+    });
+  return agreements.length > 0;
+}
+
 /**
  * Separates manual bills from the bank that charges them. They stay with the household, and the bank's
  * charges become bills of their own. An agreement stays with the person who made it.
@@ -54,26 +76,48 @@ export function partBillsByHand(db: DatabaseSync, bankId: string): void {
       db.prepare(
         'UPDATE negotiation_tickets SET subscription_id = ? WHERE subscription_id = ? AND person_id = ?',
       ).run(charge, id, personId);
-    const agreements = db
-      .prepare(
-        `SELECT user_id, updated_at, status, ended_on FROM negotiation_tickets
-         WHERE subscription_id = ? AND status = 'lowered'`,
-      )
-      .all(id);
-    // The bank goes on charging less, but that is no saving of its own.
-    for (const agreement of agreements)
-      insertRow(db, 'negotiation_tickets', {
-        ...agreement,
-        id: `negotiation_${randomUUID()}`,
-        subscription_id: charge,
-        is_active: 0,
-        yearly_saving: 0,
-      });
+    const isLowered = recordAgreements(db, id, charge);
     db.prepare(
       `UPDATE subscriptions SET bank_customer_id = NULL, account_id = NULL, liability_account_id = NULL,
          plan_key = iif(?, plan_key, NULL) WHERE id = ?`,
     ).run(isAtHome, id);
-    if (!isAtHome) returnOwnValues(db, id, agreements.length > 0);
+    if (!isAtHome) returnOwnValues(db, id, isLowered);
+  }
+}
+
+/**
+ * Keeps the owner's agreements about bills of a partner's bank, with the savings and the fee. The bills
+ * leave with the bank, so each agreement moves to a copy that is on no list.
+ */
+function keepAgreements(db: DatabaseSync, bankId: string): void {
+  const lowered = db
+    .prepare(
+      `SELECT DISTINCT bill.id, bill.user_id AS ownerId FROM subscriptions AS bill
+       JOIN bank_customers ON bank_customers.id = bank_customer_id
+       JOIN negotiation_tickets AS ticket ON subscription_id = bill.id
+       WHERE bank_customer_id = ? AND bank_customers.person_id <> bill.user_id
+         AND ticket.person_id = bill.user_id AND status = 'lowered'`,
+    )
+    .all(bankId) as { id: number; ownerId: string }[];
+  for (const { id, ownerId } of lowered) {
+    const kept = copyBill(db, id, {
+      bank_customer_id: null,
+      plan_key: null,
+      account_id: null,
+      liability_account_id: null,
+      asleep: 1,
+      is_draft: 1,
+    });
+    db.prepare(
+      `UPDATE negotiation_tickets SET subscription_id = ?
+       WHERE subscription_id = ? AND person_id = ? AND status = 'lowered'`,
+    ).run(kept, id, ownerId);
+    // Otherwise the owner would be notified of the same savings again.
+    db.prepare(
+      `UPDATE feed_events SET subscription_id = ?1 WHERE user_id = ?2 AND key IN (
+         SELECT 'negotiation_finished:' || id FROM negotiation_tickets WHERE subscription_id = ?1)`,
+    ).run(kept, ownerId);
+    recordAgreements(db, kept, id);
   }
 }
 
@@ -104,6 +148,7 @@ function moveBill(db: DatabaseSync, bill: number, userId: string): void {
 /** A bank that isn't linked goes to another user, with all that waits for it. */
 export function moveBank(db: DatabaseSync, bankId: string, userId: string): void {
   partBillsByHand(db, bankId);
+  keepAgreements(db, bankId);
   const transactions = bankCustomerKeys(bankId).transaction('*');
   // There it files its payments anew, and here nobody may get them back.
   db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(transactions);
@@ -124,6 +169,7 @@ export function moveBank(db: DatabaseSync, bankId: string, userId: string): void
 /** Of somebody who has no home any more. */
 export function deleteBank(db: DatabaseSync, bankId: string): void {
   partBillsByHand(db, bankId);
+  keepAgreements(db, bankId);
   const accounts = bankCustomerKeys(bankId).account('*');
   db.prepare('DELETE FROM subscriptions WHERE bank_customer_id = ?').run(bankId);
   db.prepare('DELETE FROM balance_alerts WHERE account_id GLOB ?').run(accounts);

@@ -242,7 +242,7 @@ async function liveWithBank({ as, db, moveTo }: Home) {
     `INSERT INTO debt_paydown_goals SELECT plan_id, from_month, ?, cents, 9
      FROM debt_paydown_goals GROUP BY plan_id, from_month`,
   ).run(`account_${String(bank['id'])}_card`);
-  await sam.ask(SUBMIT, negotiation(billOf('t-mobile')));
+  await sam.ask(SUBMIT, negotiation(billOf('t-mobile'), 'tok_googlepay_1'));
   moveTo(`${DAY}T21:05`);
   // Lowered by now. The other one is still being lowered.
   await sam.ask(SUBMIT, negotiation(billOf('spectrum')));
@@ -299,8 +299,8 @@ for (const [what, end] of Object.entries(ENDS)) {
       ['Ours', 'Pinecrest Card'],
     );
     assert.equal(viewer.balanceAlerts.edges.length, 1);
-    // The fee for the one that was lowered. The other was called off, and so was the cancellation.
-    assert.equal(viewer.amountOwedToVelmorMoney, 3120);
+    // The owner agreed to the fee for the one that was lowered. The other was called off, and so was the cancellation.
+    assert.equal(viewer.amountOwedToVelmorMoney, 0);
     const prices = new Map(
       viewer.subscriptions.edges.map(({ node }: { node: Bill }) => [
         node.name,
@@ -388,28 +388,30 @@ for (const [holder, payer, days, state] of [
 }
 
 for (const [person, when, ofOwner, ofPartner] of [
-  ['ada', 'before', { saved: [9000], owes: 3600, pays: 4250 }, {}],
-  ['ada', 'while', { saved: [13_356], owes: 5342, pays: 4250 }, {}],
-  ['bea', 'while', { isOffered: true }, { saved: [13_356] }],
+  ['ada', 'before bea’s bank charged it', { saved: [9000], owes: 3600, pays: 4250 }, {}],
+  ['ada', 'while bea’s bank charged it, too,', { saved: [13_356], owes: 5342, pays: 4250 }, {}],
+  ['bea', 'while bea’s bank charged it, too,', { isOffered: true }, { saved: [13_356] }],
+  ['ada', 'while only bea’s bank charged it', { saved: [13_356], owes: 5342, pays: undefined }, {}],
+  ['bea', 'while only bea’s bank charged it', { pays: undefined }, { saved: [13_356] }],
 ] as const)
-  test(`what ${person} had lowered ${when} bea’s bank charged it is still an agreement of ${person} when bea leaves`, async () => {
+  test(`what ${person} had lowered ${when} is still an agreement of ${person} when bea leaves`, async () => {
     const { as, db, add, share, link, lower, mutate, passTo } = openWithBank();
-    await add('Verizon', 5000);
-    if (when === 'before') await lower('service_verizon');
+    if (!when.includes('only')) await add('Verizon', 5000);
+    if (when.startsWith('before')) await lower('service_verizon');
     await share();
     link('harborview', 'bea');
-    if (when === 'while') await lower('service_verizon', undefined, person);
+    if (when.startsWith('while')) await lower('service_verizon', undefined, person);
     const agreementsOf = async (name: string) => {
       const { viewer } = await as(name).ask(`{ viewer {
         amountOwedToVelmorMoney carvolinSavings { savingsAmount }
-        subscriptions(active: true, query: "Verizon") { edges { node {
+        subscriptions(query: "Verizon") { edges { node {
           isNegotiable nextCharge { chargeAmount } } } } } }`);
       const [bill] = viewer.subscriptions.edges;
       return {
         saved: viewer.carvolinSavings.map((row: { savingsAmount: number }) => row.savingsAmount),
         owes: viewer.amountOwedToVelmorMoney,
-        pays: bill.node.nextCharge.chargeAmount,
-        isOffered: bill.node.isNegotiable,
+        pays: bill?.node.nextCharge.chargeAmount,
+        isOffered: bill?.node.isNegotiable ?? false,
       };
     };
     await mutate('dissolveOrganization', {});
@@ -421,6 +423,27 @@ for (const [person, when, ofOwner, ofPartner] of [
     const failed = `SELECT data FROM feed_events WHERE data LIKE '%negotiation_finished%"amount":0%'`;
     assert.deepEqual(db.prepare(failed).all(), []);
   });
+
+test('an owner who had a partner’s bill lowered is notified once, and can have their own lowered later', async () => {
+  const { db, share, link, lower, listed, mutate, passTo } = openWithBank();
+  const notified = () =>
+    db
+      .prepare(
+        "SELECT timestamp FROM feed_events WHERE user_id = 'user_ada' AND key GLOB 'negotiation_finished:*'",
+      )
+      .all();
+  await share();
+  link('harborview', 'bea');
+  await lower('service_verizon');
+  passTo('2027-03-16');
+  const before = notified();
+  assert.equal(before.length, 1);
+  await mutate('dissolveOrganization', {});
+  passTo('2027-03-17');
+  assert.deepEqual(notified(), before);
+  await lower('service_verizon');
+  assert.equal((await listed()).length, 1);
+});
 
 for (const source of ['pinecrest', 'harborview'])
   test(`a partner with two banks has paycheck and bills at home, where savings go back to ${source}`, async () => {

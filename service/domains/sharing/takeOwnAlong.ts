@@ -3,6 +3,7 @@ import { apart, type ServiceContext } from '../../context.ts';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
+import { REQUEST_OF_OTHERS } from '../billNegotiation/wayToPay.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
 import { deleteBank, moveBank } from '../linking/moveBank.ts';
@@ -112,9 +113,9 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
   moveBank(db, bankId, personId);
   // What others handed in is theirs, with the card that they chose: nobody hands it in again.
   db.prepare(
-    `UPDATE negotiation_tickets SET is_protected = 0, answers = NULL,
-       request = '{"paymentMethodId":"another person’s"}' WHERE user_id = ?1 AND person_id <> ?1`,
-  ).run(personId);
+    `UPDATE negotiation_tickets SET is_protected = 0, answers = NULL, request = ?2
+     WHERE user_id = ?1 AND person_id <> ?1`,
+  ).run(personId, REQUEST_OF_OTHERS);
   return { id: bankId, needed, returning: returning.map(({ id }) => id) };
 }
 
