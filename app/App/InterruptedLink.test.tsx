@@ -5,6 +5,7 @@ import { Toast } from '~/component-library';
 import { buildPlaidLinkMetadata } from '~/components/linking/buildPlaidLinkMetadata';
 import { showLinkError } from '~/components/linking/showLinkError';
 import { bankLink } from '~/platform/bankLink/bankLink.fake';
+import type { BankLinkSuccess } from '~/platform/bankLink/types';
 import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
 import { setHasDeterminedIfOnboardingNeeded } from '~/state/slices/session/setHasDeterminedIfOnboardingNeeded';
 import { getStore } from '~/state/store/getStore';
@@ -17,9 +18,9 @@ jest.mock('~/components/linking/showLinkError');
 jest.mock('~/state/slices/masterAccountPolling/beginPolling');
 
 const institution = { id: 'ins_1', name: 'First Bank' };
-const linked = (linkSessionId: string) => ({
+const linked = (linkSessionId: string | null) => ({
   publicToken: 'public',
-  metadata: { institution, accounts: [], linkSessionId },
+  metadata: { institution, accounts: [], linkSessionId } as BankLinkSuccess['metadata'],
 });
 const CREATED = {
   plaidLinkCreate: {
@@ -30,10 +31,10 @@ const CREATED = {
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
-const [mine, others] = ['mine', 'another'].map(linked);
+const [mine, others, withoutId] = ['mine', 'another', null].map(linked);
 const refusal = new Error('down');
 
-test.each<[string, typeof mine, string | null, object | Error, string[]]>([
+test.each<[string, typeof mine, string | null, object | Error, string[], null?]>([
   [
     'is linked once the user is signed in',
     mine,
@@ -42,9 +43,18 @@ test.each<[string, typeof mine, string | null, object | Error, string[]]>([
     ['PlaidLinkCreate', 'toast', 'poll'],
   ],
   ['is connected again', mine, 'm1', CREATED, ['PlaidLinkUpdate', 'toast', 'poll']],
-  ['that the service refuses is told', mine, null, refusal, ['PlaidLinkCreate', 'alert']],
-  ['of somebody else’s link is not linked', others, null, CREATED, []],
-])('a bank whose page starts the app again %s', async (_, success, repaired, answer, expected) => {
+  ['causes an alert if the service refuses it', mine, null, refusal, ['PlaidLinkCreate', 'alert']],
+  ['is not linked if the link belongs to another session', others, null, CREATED, []],
+  [
+    'is not linked if neither the link nor the last session has an id',
+    withoutId,
+    null,
+    CREATED,
+    [],
+    null,
+  ],
+])('a bank whose page starts the app again %s', async (...given) => {
+  const [, success, repaired, answer, expected, linkSessionId = 'mine'] = given;
   jest.clearAllMocks();
   const toast = jest.spyOn(Toast, 'show').mockReturnValue();
   const service = scriptApi({
@@ -56,7 +66,7 @@ test.each<[string, typeof mine, string | null, object | Error, string[]]>([
     isNewLink: !repaired,
     institutionConnectPurpose: 'transactions',
   });
-  setPlaidLinkMetadata({ ...session, linkSessionId: 'mine' }, repaired);
+  setPlaidLinkMetadata({ ...session, linkSessionId }, repaired);
   bankLink.script({ getLaunchSuccess: async () => success! });
   setHasDeterminedIfOnboardingNeeded(false);
   await render(

@@ -50,8 +50,8 @@ async function repair(
 export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
   const { metadata } = linkResult;
   const session = await ensurePlaidMetadataHydrated();
-  // Any page can send a link to the app.
-  if (!session || session.linkSessionId !== metadata.linkSessionId) return;
+  // Any website or app can open such a link, so only the id of the interrupted session counts.
+  if (!session?.linkSessionId || session.linkSessionId !== metadata.linkSessionId) return;
   const { masterAccountId } = usePlaidLinkStore.getState();
   setPlaidLinkMetadata(null);
   const purpose = (session.institutionConnectPurpose ??
