@@ -911,6 +911,7 @@ test('what can be spent a day is what the budget and its unpaid bills leave', as
     projectedSavings: 255_000,
     savingsTarget: 100_000,
   });
+  expect(result.current.debug.amountBudgeted).toBe(390_000);
 });
 
 test('the budget opens on the month that was asked for, and stays with another that is chosen', async () => {

@@ -23,15 +23,18 @@ export function useSavingsTargetTile({
   const targetIncome = budgetPlan?.custom_income ?? 0;
   const actualSpendIncludingBills = budgetPlan?.amountSpent ?? 0;
   const bills = budgetPlan?.billsAndUtilitiesBudgetItem;
-  // That money is spoken for: it can't be spent on other things.
   const unpaidBills = Math.max((bills?.targetAmount ?? 0) - (bills?.actualAmount ?? 0), 0);
-  const amountBudgeted = (budgetPlan?.amountBudgeted ?? 0) - unpaidBills;
+  const amountBudgeted = budgetPlan?.amountBudgeted ?? 0;
   const savingsTarget = budgetPlan?.savings_target ?? 0;
   const daysRemaining = projection.getSavingsDaysRemaining();
   const thirtyDayAvg = past30DaysSpend / 30;
 
   const month = { targetIncome, actualSpendIncludingBills, past30DaysSpend, daysRemaining };
-  const spending = { amountBudgeted, amountSpentThisMonth: actualSpendIncludingBills };
+  const spending = {
+    // The user still has to pay these bills, so their money is not left for anything else.
+    amountBudgeted: amountBudgeted - unpaidBills,
+    amountSpentThisMonth: actualSpendIncludingBills,
+  };
   const projectedSavings = projection.getSavingsTargetProjectedSavings(month);
   const daily = projection.getSavingsTargetLeftForSpendDailyAmount({ ...spending, daysRemaining });
   const standing = { projectedSavings, savingsTarget };
