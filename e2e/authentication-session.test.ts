@@ -149,7 +149,7 @@ test('all tabs share a sign-in: it outlives a reload, is renewed once for all, a
   await all(waitForHome);
 });
 
-test('over plain http, a logout reaches all tabs, but opening a tab logs out nobody', async (t) => {
+test('over plain http, logging out ends the session in all tabs, but opening a tab does not', async (t) => {
   const page = await takePhone(app, t, { isRemote: true, prepare: withPushes() });
   await signInOnHostedPage(page);
   await button(page, 'Stay logged in').click();

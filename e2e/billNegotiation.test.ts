@@ -269,7 +269,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
   });
 });
 
-test('a double tap agrees to no fee that a busy browser has only just shown', async (t) => {
+test('the second tap of a double tap does not agree to a fee that has only just appeared', async (t) => {
   const { page, press, enter, text, control } = await openBills(t);
   await press('Tap to select Verizon Wireless');
   await enter('Name on the account', 'Sam Rivers');
@@ -283,7 +283,7 @@ test('a double tap agrees to no fee that a busy browser has only just shown', as
     const keepBusy = () => {
       const end = performance.now() + 600;
       while (performance.now() < end);
-      // Some browsers run this timer before they deliver the tap.
+      // Some browsers run the app's own timer for this before they deliver the tap.
       delete page.dataset['arriving'];
     };
     new MutationObserver((_, observer) => {
@@ -299,7 +299,7 @@ test('a double tap agrees to no fee that a busy browser has only just shown', as
     });
   const heard = [touch('touchStart'), touch('touchEnd')];
   await delay(150);
-  // The browser answers for these only when it is no longer busy.
+  // The browser confirms these touches only when it is no longer busy.
   heard.push(touch('touchStart'), touch('touchEnd'));
   await Promise.all(heard);
   await page.waitForTimeout(500);

@@ -90,7 +90,7 @@ test('the invitation carries the user’s own link, and the board greets them', 
   await page.frameLocator('iframe[title="Feature requests"]').getByText('Hi, Sam').waitFor();
 });
 
-test('a friend gets from the invitation to the sign-up', async (t) => {
+test('an invited friend can open the sign-up from the invitation', async (t) => {
   const friend = await takePhone(phone.app, t, { link: '/www/refer/any' });
   await button(friend, 'Create an account').click();
   await button(friend, 'Create account').waitFor();

@@ -60,7 +60,7 @@ test('a card shows all its digits', async (t) => {
   }
 });
 
-test('a new charge’s question stands clear of its amount', async (t) => {
+test('"Tap to set schedule" does not overlap the amount of a new charge', async (t) => {
   const { page, follow, control } = await openPhone(t, {
     prepare: (phone) => phone.setViewportSize({ width: 320, height: 640 }),
   });
@@ -70,7 +70,7 @@ test('a new charge’s question stands clear of its amount', async (t) => {
   assert.ok(amount.y + amount.height <= question.y);
 });
 
-test('with large text the actions behind a transaction keep their whole names', async (t) => {
+test('with large text, the swipe actions of a transaction show their whole names', async (t) => {
   const { page, text } = await openPhone(t, {
     prepare: (phone) =>
       phone.route('**/*', async (route) => {

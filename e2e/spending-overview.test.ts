@@ -98,7 +98,7 @@ test('the mouse drags the periods, and presses none of them as it lets go', asyn
   const placeOf = async () => (await bars.last().boundingBox())!.x;
   const heading = page.getByText(/^Total spend\s+in /);
   const [before, shown] = [await placeOf(), await heading.textContent()];
-  // Not the selected one: pressing that would change nothing.
+  // Drags a bar that is not selected, because a press on the selected one would change nothing.
   await dragWithMouse(bars.nth(-4), 120);
   assert.equal(Math.round((await placeOf()) - before), 120);
   await page.waitForTimeout(300);

@@ -193,7 +193,7 @@ test('what people type, paste and correct is what they mean', async (t) => {
   assert.deepEqual(wrong, []);
 });
 
-test('what is typed into the budget amount replaces it, however soon the first key comes', async (t) => {
+test('typing replaces the budget amount, even if the first key arrives right after the focus', async (t) => {
   let app: SteeredApp;
   const { page, field } = await openPhone(t, {
     prepare: async (opened) => (app = await steer(opened, {})),
@@ -209,7 +209,7 @@ test('what is typed into the budget amount replaces it, however soon the first k
   assert.equal(await amount.inputValue(), '$8,100');
 
   await amount.blur();
-  // A busy browser handles the key before any timer.
+  // A busy browser may deliver the first key before it runs the app's timers.
   await amount.evaluate((input) => {
     input.focus();
     document.execCommand('insertText', false, '7');

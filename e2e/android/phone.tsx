@@ -43,7 +43,7 @@ const WIDTH = 360;
 /** What a change is answered with while controls are only tried. */
 export const REFUSAL = 'Nothing is changed now';
 
-/** Begins an error that is logged when Android would take a view in use out of the window. */
+/** The start of the error for a view that Android would remove from the window while it is in use. */
 export const MOVED = 'A view leaves the window and returns';
 
 /** What only the missing native half causes, or the runner itself. */
@@ -114,14 +114,17 @@ jest.mock('~/screens/dashboard/DashboardScreen', () => {
   };
 });
 
-/** Lists the innermost components that render a view, since the view itself has no name. */
+/** Returns the names of the components around a view, the innermost first. The view itself has no name. */
 function getOwners(fiber: Fiber | null, count = 6): string[] {
   if (!fiber || count === 0) return [];
   const name = typeof fiber.type === 'string' ? undefined : fiber.type?.name;
   return [...(name ? [name] : []), ...getOwners(fiber.return, name ? count - 1 : count)];
 }
 
-/** Whether the user could lose something here if the view left the window: a field's focus, or a gesture. */
+/**
+ * Returns whether the view is a text field, scrolls or handles gestures. If it left the window, the
+ * user's typing or gesture would end.
+ */
 const isInUse = ({ type, props }: HostView): boolean =>
   type === 'TextInput' || type === 'RCTScrollView' || props.handlerTags !== undefined;
 
@@ -131,7 +134,7 @@ const holdsUse = (view: HostView): boolean =>
 let mockReport: (error: string) => void = () => {};
 const mockWatchMoves: Host['commitUpdate'] = (view, type, before, now, fiber) => {
   if (type !== 'View' || !movesChildren(before, now) || !holdsUse(view)) return;
-  // Lists show their rows once they know their height. Until then, nobody can use them.
+  // The rows of a list are invisible until the list knows their height, so nobody can use them yet.
   if (StyleSheet.flatten(before.style)?.opacity === 0) return;
   const owners = getOwners(fiber).slice(1).join(' in ');
   mockReport(`${MOVED}, as its look comes and goes. Give it collapsable={false}: ${owners}`);

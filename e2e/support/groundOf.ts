@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 
-/** The color that lies behind an element: a page's, a header's, a window's. */
+/** Returns the background color behind an element, for example that of its page or header. */
 export async function groundOf(target: Locator): Promise<string | undefined> {
   await target.scrollIntoViewIfNeeded();
   return target.evaluate((element) => {

@@ -46,7 +46,8 @@ export function usePaging({
         // A finger that goes up or down belongs to the screen behind.
         touchAction: 'pan-y' as const,
         activeOffsetX: [-10, 10] as [number, number],
-        // Android doesn't cancel the gesture when the page takes the finger.
+        // Android does not cancel this gesture when the page starts to scroll. Without a limit, the
+        // scroll would also drag the carousel.
         failOffsetY: [-10, 10] as [number, number],
         onActivate: () => {
           'worklet';

@@ -48,8 +48,8 @@ export function TheInput({ item, formProps, inputProps }: Props) {
         <Input.Text.Password
           {...common}
           returnKeyType="done"
-          // Another company's. Browsers would fill in this app's password, also if told "off". Android
-          // would offer to make up a new one.
+          // This password belongs to another company. Browsers ignore "off" and would fill in this app's
+          // password. With "new-password", Android would offer to generate one.
           autoComplete={Platform.OS === 'android' ? 'off' : 'new-password'}
           placeholder={placeholder}
           resetPasswordUrl={config.resetPasswordUrl ?? inputProps.password?.resetPasswordUrl}

@@ -161,7 +161,7 @@ test('each kind of field asks for its answer, explains itself and hands it over'
   ]);
 });
 
-test('the password of another company is neither filled in nor made up by Android', async () => {
+test('Android neither fills in nor generates the password for another company', async () => {
   const TheField = () => (
     <DynamicFormInputs
       inputs={[field('password', 'FieldPasswordConfig')]}

@@ -46,11 +46,14 @@ async function repair(
   return `The connection to ${metadata.institution?.name ?? 'your bank'} has been restored.`;
 }
 
-/** Links or repairs the bank of a session behind which the system ended the app. */
+/**
+ * Finishes a bank link whose window was open when Android ended the app. It links a new bank or repairs
+ * an existing connection.
+ */
 export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
   const { metadata } = linkResult;
   const session = await ensurePlaidMetadataHydrated();
-  // Any website or app can open such a link, so only the id of the interrupted session counts.
+  // Any website or app can send a result, so only one with the id of the stored session counts.
   if (!session?.linkSessionId || session.linkSessionId !== metadata.linkSessionId) return;
   const { masterAccountId } = usePlaidLinkStore.getState();
   setPlaidLinkMetadata(null);

@@ -108,7 +108,7 @@ test('a first link is recorded, counted and polled for', async () => {
   expect(getPlaidLinkMetadata()).toBeNull();
 });
 
-test('a link that succeeds after the user seemed to leave is recorded beside the next one', async () => {
+test('a window that seemed closed can still link its bank, and does not end the next session', async () => {
   const { told, open } = await start();
   const { onSuccess, onExit } = openBankLink;
   onExit?.({ metadata: closed });

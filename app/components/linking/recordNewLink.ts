@@ -11,7 +11,7 @@ interface NewLink {
   isAppleCardAccount: boolean;
 }
 
-/** Has the service link the bank that the user has just signed in to. */
+/** Links the bank that the user has just signed in to, and reports a user's first link. */
 export async function recordNewLink({
   linkResult,
   institutionTrackingIdentifier,

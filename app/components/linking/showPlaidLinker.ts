@@ -86,7 +86,7 @@ export async function showPlaidLinker<Token extends TokenResult>({
   const stopWaiting = onSessionEnd(() => clearInterval(heartbeat));
   let hasEnded = false;
   const endSession = () => {
-    // After a late success, the stored metadata may be the next session's.
+    // A closed session can still succeed later. By then, the stored metadata may be the next session's.
     if (hasEnded) return;
     hasEnded = true;
     setPlaidLinkMetadata(null);

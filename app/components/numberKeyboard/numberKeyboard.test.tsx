@@ -30,7 +30,7 @@ test('each touch types once, as does a screen reader, which hears the whole amou
   screen.getByLabelText('$1205.');
 });
 
-test('a quick second key keeps the first one, which React has not rendered yet', async () => {
+test('several keys that are pressed before React renders are all typed', async () => {
   await render(<Amount />);
   await act(() => {
     for (const key of ['5', '0', '7']) {

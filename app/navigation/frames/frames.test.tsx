@@ -45,11 +45,11 @@ test('a sheet closes once, and its content can take its header away', async () =
   expect(onClosed).toHaveBeenCalledTimes(1);
 });
 
-/** The gesture kit's own numbers, which it doesn't export. */
+/** Event types of `react-native-gesture-handler`, which does not export them. */
 const TOUCH_DOWN = 1;
 const TOUCH_MOVE = 2;
 
-/** Moves a finger down on the content as Android does: gestures hear of each move before the views do. */
+/** Drags the content down with a finger. As on Android, gestures receive each move before the views. */
 async function pullContent(distances: number[], doesScroll: boolean) {
   let detector = screen.getByText('Content');
   while (!detector.props.handlerTags) detector = detector.parent!;
@@ -76,7 +76,7 @@ async function pullContent(distances: number[], doesScroll: boolean) {
 
 test.each([
   ['closes the sheet', false, 1],
-  ['scrolls what is under the finger instead, however fast it is', true, 0],
+  ['scrolls a list under the finger instead, even if the pull is fast', true, 0],
 ])('a pull on the content %s', async (_, doesScroll, closed) => {
   await render(
     <GestureHandlerRootView>
@@ -131,7 +131,7 @@ test('at the bottom of a flow the back button is left to its frame, also after a
   screen.getByText('First');
 });
 
-test('the names of tabs keep their size, so that none breaks in two', async () => {
+test('large text does not enlarge the names of tabs, because they would break in two', async () => {
   const { Navigator, Screen } = createMaterialTopTabNavigator();
   const Tabs = () => (
     <Navigator tabBar={TabNavigationPrimary} screenOptions={useTabBarOptions()}>

@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 
 /**
- * Call this before a modal opens. On Android the keyboard would stay, and type into the field that the
- * modal covers. Browsers never report a keyboard, and there `dismiss` would take the focus from that field.
+ * Closes the keyboard before a modal opens. Otherwise the Android keyboard would stay open and type into
+ * the field below the modal. Browsers never report an open keyboard, so there the field keeps the focus.
  */
 export function dismissKeyboard(): void {
   if (Keyboard.isVisible()) Keyboard.dismiss();

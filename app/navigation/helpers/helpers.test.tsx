@@ -193,8 +193,8 @@ describe('modals', () => {
     ['a modal', () => openAnyModal(Route.AppModal_TransactionDetail)],
     ['an alert', () => showAlert({ title: 'Oops' })],
     ['an alert over the login', () => showAuthenticationAlert({ title: 'Oops' })],
-  ])('%s dismisses an open keyboard, and otherwise the field keeps the focus', async (_, open) => {
-    // The stack of the login isn't there.
+  ])('%s closes an open keyboard, but does not take the focus if none is open', async (_, open) => {
+    // This test renders no log-in navigator, which logs an error.
     jest.spyOn(console, 'error').mockImplementation();
     const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
     const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();

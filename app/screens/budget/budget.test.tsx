@@ -890,7 +890,7 @@ test('an amount that is typed counts in dollars', async () => {
   expect(onSave).toHaveBeenCalledWith(25_000);
 });
 
-test('what can be spent a day is what the budget and its unpaid bills leave', async () => {
+test('the amount left to spend per day excludes the money for unpaid bills', async () => {
   jest.useFakeTimers({ now: new Date(2027, 3, 21, 12) });
   const { result } = await renderHook(() =>
     useSavingsTargetTile({

@@ -65,7 +65,7 @@ test('the cards come with their answer, in the user’s order, and stay when a r
   await act(async () => answer({ viewer: {} }));
   await waitFor(() => expect(getCards().length).toBeGreaterThan(2), SLOW);
   const cards = getCards();
-  // A card that came later would push the end away, just as the user presses there.
+  // A card that appeared later would push the buttons below it away while the user presses them.
   expect(cardsAboveEnd).toEqual(cards);
   expect(cards.filter((card) => ORDER.includes(card))).toEqual(['recentTransactions', 'accounts']);
   await layOut('recentTransactions', 200);

@@ -83,7 +83,7 @@ export const DashboardScreen = memo(function DashboardScreen() {
           <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />
           {swipeyCards}
           <Box flexGrow={1} color="qz-color-surface-subtle">
-            {/* All together: what ends the dashboard would be pushed away by cards that come later. */}
+            {/* These appear together. Otherwise, late cards would push the buttons below them away. */}
             <AfterCharts>
               {dashboardCards}
               {mayLoadAll && isOn(viewer?.financialGoalsBringYourOwnAccountVapor) && (

@@ -141,7 +141,7 @@ test('a card is added once it is complete, and becomes the default', async () =>
   await waitFor(() => expect(service.requestsOf('SetDefaultPaymentMethod')).toHaveLength(1));
 });
 
-test('a saved card that Android fills in stays whole', async () => {
+test('a saved card stays complete when Android fills in all its fields at once', async () => {
   const { service } = await open();
   await fireEvent.press(screen.getByText('+ Add new card'));
   await screen.findByLabelText('Card number');

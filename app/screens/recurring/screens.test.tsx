@@ -341,7 +341,7 @@ test('the overview tells bills from subscriptions, and what both take of the inc
     /spending 26% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
-  // No share is shown without any income, or next to mere interest.
+  // No share is shown if there is no income, or only interest.
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 

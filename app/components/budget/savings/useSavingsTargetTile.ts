@@ -31,7 +31,7 @@ export function useSavingsTargetTile({
 
   const month = { targetIncome, actualSpendIncludingBills, past30DaysSpend, daysRemaining };
   const spending = {
-    // The user still has to pay these bills, so their money is not left for anything else.
+    // These bills are still to be paid, so that money cannot be spent on anything else.
     amountBudgeted: amountBudgeted - unpaidBills,
     amountSpentThisMonth: actualSpendIncludingBills,
   };

@@ -88,7 +88,7 @@ test('none covers the app once the session has ended', async () => {
   const isInPlace = notePlace(() => screen.getByText('Next', { includeHiddenElements: true }));
   await fireEvent.press(screen.getByText('Next'));
   await screen.findByText('Continue');
-  // Otherwise the page below would lose its focus.
+  // Otherwise Android would remove the page from the window, and its text field would lose the focus.
   expect(isInPlace()).toBe(true);
   await act(endCurrentSession);
   expect(screen.queryByText('Continue')).toBeNull();

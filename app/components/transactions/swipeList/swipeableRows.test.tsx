@@ -102,7 +102,7 @@ test('one row is open at a time; a press beside it only closes it', async () => 
   );
 });
 
-test('opening a row does not take it out of the window, which would end the drag', async () => {
+test('a row stays in the window while it opens, because Android would otherwise end the drag', async () => {
   await render(app({ recent: [toTransaction('cafe')] }));
   const isInPlace = notePlace(() => screen.getByText('cafe'));
   await swipeOpen('cafe');

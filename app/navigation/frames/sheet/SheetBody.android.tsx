@@ -5,21 +5,22 @@ import { useSharedValue } from 'react-native-reanimated';
 
 export interface SheetBodyProps {
   canDrag: boolean;
-  /** Takes how far the finger has gone down, in px. */
+  /** Moves the sheet. The distance is how far the finger has moved down, in px. */
   pull: (distance: number) => void;
   letGo: (distance: number, speed: number) => void;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Farther than the 8 px after which a scroll view takes the finger. */
+/** In px. Greater than the 8 px after which a scroll view starts to scroll. */
 const SLACK = 12;
 
 /**
- * The part of a sheet below its header. A pull on it moves the sheet where nothing scrolls.
+ * The part of a sheet below its header. The user can drag it to move the sheet, unless that scrolls
+ * something.
  *
- * Gestures learn of each move before the views do. So this one waits for the next move: by then, a
- * scroll view or a text field that wants the finger has canceled it.
+ * A gesture receives each move before the views do. So this gesture starts one move late. By then, a
+ * scroll view or a text field that handles the drag has canceled the gesture.
  */
 export function SheetBody({ canDrag, pull, letGo, style, children }: SheetBodyProps) {
   const start = useSharedValue({ x: 0, y: 0 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useFinger } from '~/component-library';
 import type { SheetBodyProps } from './SheetBody';
 
-/** Follows the finger before the browser scrolls with it, unless something under it can scroll up. */
+/** Lets the user drag the sheet down, unless something under the finger can scroll up. */
 export function SheetBody({ canDrag, pull, letGo, style, children }: SheetBodyProps) {
   const finger = useFinger({
     isEnabled: canDrag,

@@ -6,7 +6,7 @@ import { TabNavigationPrimary } from './TabNavigationPrimary';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
-test('tabs share the window before they are measured', async () => {
+test('tabs share the width of the window until the tab bar is measured', async () => {
   await render(
     <NavigationContainer>
       <Navigator tabBar={TabNavigationPrimary}>

@@ -5,7 +5,10 @@ import {
 import { useWindowDimensions } from 'react-native';
 import { labelTabs } from './labelTabs';
 
-/** The bar measures itself only after its first drawing, where tabs without a width overlap. */
+/**
+ * Starts with the width of the window, because the bar knows its own width only after the first render.
+ * Until then, its tabs would overlap.
+ */
 export function TopTabBar({ layout, descriptors, ...props }: MaterialTopTabBarProps) {
   const { width } = useWindowDimensions();
   return (

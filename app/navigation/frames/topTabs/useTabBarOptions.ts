@@ -17,7 +17,7 @@ const FIXED: MaterialTopTabNavigationOptions = {
     textTransform: 'none',
     marginBottom: 0,
   },
-  // A tab is as wide as its share of the phone, and a larger word would break in two.
+  // The tabs share the width of the phone, so a larger name would break in two.
   tabBarAllowFontScaling: false,
   tabBarPressOpacity: 1,
   tabBarAndroidRipple: { borderless: false },

@@ -7,7 +7,7 @@ const signOnFrame = {
   isDraggable: false,
   hideDragHandle: true,
   scrollsItself: true,
-  // The page itself ends above it. The sheet would make room a second time, and cut the page off.
+  // The page already ends above the keyboard. If the sheet made room, too, it would cut the page off.
   allowKeyboardToOverlaySheet: true,
   renderHeader: ({ onRequestClose }: { onRequestClose: () => void }) => (
     <SheetHeader

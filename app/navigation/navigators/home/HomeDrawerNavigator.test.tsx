@@ -52,10 +52,10 @@ const App = () => (
   </Stack.Navigator>
 );
 
-/** Without its animation, the drawer's content stays hidden. */
+/** The drawer's animation does not run in tests, so the drawer counts as hidden even when it is open. */
 const HIDDEN = { includeHiddenElements: true };
 
-test('back closes the settings drawer and keeps the tab, also after an alert over the drawer', async () => {
+test('the back button closes the settings drawer and keeps the tab, even after an alert', async () => {
   const pressBack = watchBackButton();
   await renderScreen(App, { route: Route.App_Main });
   await act(async () => navigation.dispatch(DrawerActions.openDrawer()));

@@ -73,8 +73,9 @@ const SwipeableDrawer = (actions: { onOpen: () => void; onClose: () => void }) =
 );
 
 /**
- * The drawer also listens, but only from when it opens. After a modal over it has closed, the page
- * behind it listens anew, and would be asked first.
+ * Closes the open drawer when the user presses Android's back button. The drawer's own listener does
+ * not suffice, because Android calls the latest listener first. After a modal has closed, that would be
+ * the listener of the page behind the drawer.
  */
 const ClosedBySystemBack = ({ onClose }: { onClose: () => void }) =>
   useDrawerStatus() === 'open' && <SystemBack onPress={onClose}>{null}</SystemBack>;

@@ -50,7 +50,7 @@ test('an app without a lock opens without the splash, which still covers it once
   });
   expect(await getRoutes()).toEqual([Route.Startup_App, Route.Startup_Splash]);
   expect(isAsked()).toBe(false);
-  // Otherwise the page that was open would lose its focus.
+  // Otherwise Android would remove the app from the window, and its text field would lose the focus.
   expect(isInPlace()).toBe(true);
   await act(async () => setTouchIdStatus('none'));
   expect(await getRoutes()).toEqual([Route.Startup_App]);

@@ -24,7 +24,7 @@ export function useAccountHeader({ account, setNavigationOptions, onEdit }: Opti
   const edit = useEffectEvent(onEdit);
   const setOptions = useEffectEvent(setNavigationOptions);
   const { name } = account ?? {};
-  // An account that is kept by hand has no bank, and so no logo.
+  // A manual account belongs to no bank, so it has no logo.
   const institution = account?.source === 'manual' ? null : account?.institution;
 
   useLayoutEffect(() => {

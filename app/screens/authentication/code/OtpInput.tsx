@@ -35,11 +35,12 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
   const [isFocused, setIsFocused] = useState(false);
   const hasHandle = ref != null;
 
-  /** The code that came from the clipboard. It may be from an older e-mail. */
+  /** The code that was filled in from the clipboard, if any. It may be from an older email. */
   const copied = useRef('');
 
   const change = (text: string) => {
-    // Digits typed after a copied code begin another one. Several may arrive before React renders.
+    // If the user types after a copied code, the new digits replace it. Several digits may arrive before
+    // React renders, so the text may still begin with the copied code.
     const isTypedAfter = copied.current !== '' && text.length > copied.current.length;
     if (!isTypedAfter || !text.startsWith(copied.current)) copied.current = '';
     const digits = text.slice(copied.current.length).replace(/\D/g, '').slice(0, BOXES.length);
@@ -115,8 +116,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     opacity: 0.01,
-    // A tap on a box would put the hidden caret between the digits below it. Small digits all lie to
-    // its left. Browsers on phones zoom in on small text.
+    // On Android, a tap on a box would move the hidden caret between the digits. Tiny digits are all to
+    // the left of the tap, so the caret stays at their end. Browsers on phones zoom in on small text.
     fontSize: Platform.OS === 'android' ? 1 : 16,
   },
 });

@@ -49,7 +49,7 @@ test('five digits are no code, and of a pasted text only six digits count', asyn
   expect(onSubmit).toHaveBeenCalledWith({ code: '123456', token: 'first' });
 });
 
-test('a press right after the last digit sends the whole code', async () => {
+test('a press on Continue sends the whole code, even if React has not rendered the last digit', async () => {
   await open();
   await fireEvent.changeText(field(), '12345');
   const button = screen.getByLabelText('Continue').props;
@@ -87,7 +87,7 @@ test('a copied code fills the field once, also when the clipboard was out of rea
   };
   await hold('111111');
   expect(field().props.value).toBe('111111');
-  // That was an older code, so the user types another. The second digit arrives before React renders.
+  // The copied code is an old one, so the user types another. Its second digit arrives before a render.
   await fireEvent.changeText(field(), '1111112');
   await fireEvent.changeText(field(), '11111122');
   await fireEvent.changeText(field(), '222222');

@@ -11,13 +11,13 @@ export function SignOnSheetBody({ children }: { children: ReactNode }) {
   const { screenHeight } = useMediaQueries();
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
-  // Android measures a keyboard without the system's bar below it.
+  // On Android, the keyboard's height does not include the navigation bar below it.
   const covered = keyboardHeight + bottom;
   return (
     <Box
       height={screenHeight - top - ABOVE - covered}
       backgroundColor="qz-color-surface-default"
-      // Without a keyboard, the sheet itself keeps clear of the system's bar.
+      // Without a keyboard, the sheet itself leaves room for the navigation bar.
       style={{ marginBottom: keyboardHeight > 0 ? covered : 0 }}
     >
       {children}

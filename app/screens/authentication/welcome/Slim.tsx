@@ -100,7 +100,7 @@ export function Slim() {
           $214 less than last month
         </Text>
         <Path d="M72 242H248" stroke={theme.color('qz-color-border-default')} />
-        {/* Last month, of which this one stays below. */}
+        {/* Last month's spending. This month's line stays below it. */}
         <Path
           d="M72 236C90 230 98 214 116 210C138 205 146 196 164 190C184 183 200 176 216 174C230 172 238 168 248 166"
           stroke={theme.color('qz-color-data-tertiary')}

@@ -289,7 +289,7 @@ test('after the first cancellation comes a hint that can be followed, and after 
   // A hint would lead out of the sign-up.
   await open(true);
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
-  // These have news of their own.
+  // These cancellations have a result of their own, which the hint must not replace.
   await open(false, { title: 'All done!', subtitle: 'It is canceled.' });
   await screen.findByText('It is canceled.');
   await open(false, {}, { slug: 'planet-fitness', cancel_method: 'letter' });

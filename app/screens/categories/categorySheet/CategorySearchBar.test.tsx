@@ -4,7 +4,7 @@ import { CategorySearchBar } from './CategorySearchBar';
 
 const PAUSE_MS = 300;
 
-test('the first key of the next search stays if it arrives while all categories come back', async () => {
+test('after the user empties the field, the next key stays even if it arrives before a render', async () => {
   jest.useFakeTimers();
   const Page = () => {
     const [searchValue, setSearchValue] = useState('');

@@ -16,8 +16,8 @@ export function CategorySearchBar({ searchValue, setSearchValue }: Props) {
     },
     [setSearchValue],
   );
-  // The field keeps its own text, which must go when the search is reset from outside. After the user has
-  // emptied the field, the first key of the next search may be there already.
+  // Empties the field when the page resets the search, but not when the user has emptied the field. Then
+  // it may already contain the first key of the next search.
   useEffect(() => {
     if (searchValue === '' && reported.current !== '') field.current?.clear();
   }, [searchValue]);

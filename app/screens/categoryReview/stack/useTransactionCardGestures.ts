@@ -62,7 +62,8 @@ export function useTransactionCardGestures({
   const pan = usePanGesture({
     enabled: isEnabled && !animateNextTransaction,
     activeOffsetX: [-10, 10],
-    // Android doesn't cancel the gesture when the page takes the finger.
+    // Android does not cancel this gesture when the page starts to scroll. Without a limit, the scroll
+    // would also drag the card.
     failOffsetY: [-10, 10],
     onActivate: () => {
       'worklet';

@@ -25,7 +25,7 @@ export function DebtPaydownPlanViewNavigator({
       tabBar={(props) => <TabNavigationPrimaryOnDark {...props} />}
       screenOptions={{ ...options, lazy: true, sceneStyle: SEE_THROUGH }}
     >
-      {/* On Android, a swipe over its row of months would open the other tab instead. */}
+      {/* On Android, a swipe over the months would open the other tab instead of scrolling them. */}
       <Screen name={PROGRESS} options={{ tabBarLabel: 'Monthly progress', swipeEnabled: false }}>
         {() => (
           <ScreenWrapper_Deprecated type="full" route={PROGRESS} statusBarColor="transparent">

@@ -122,7 +122,7 @@ test('leaving the bank’s pages leaves the link, without a word', async () => {
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
 });
 
-test('a bank’s window that was only minimized still links the bank', async () => {
+test('a bank is linked even if its window was minimized and returns later', async () => {
   let comeBack: (url: string) => void;
   authBrowser.script({ waitForLateReturn: () => new Promise((resolve) => (comeBack = resolve)) });
   const { opened, told } = await link([]);

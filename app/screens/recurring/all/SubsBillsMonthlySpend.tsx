@@ -17,7 +17,8 @@ export function SubsBillsMonthlySpend({
   fiveMonthIncomeCents,
 }: Props) {
   const spent = months.reduce((sum, month) => sum + getMonthTotal(month), 0);
-  // If the bank with the paycheck was unlinked, only some interest is left of the income.
+  // Without the bank that receives the paycheck, the known income may be only some interest. A share of
+  // that would be misleading.
   const isWholeIncome = fiveMonthIncomeCents > 0 && spent <= fiveMonthIncomeCents;
   return (
     <CardClickable

@@ -34,7 +34,7 @@ export const SubscriptionRow = memo(function SubscriptionRow({
   const { description, needsSchedule } = describeRow(subscription, sortOrder);
   const footer = useFooterContent(subscription);
   const hasBorder = !isLastRow && !footer;
-  // A narrow row has no room for the amount beside the question, so that gets a line of its own.
+  // On a narrow phone, "Tap to set schedule" does not fit next to the amount and gets its own line.
   const isNarrow = useMediaQueries().mediaWidth === 'small';
 
   const openActions = () =>
@@ -67,7 +67,7 @@ export const SubscriptionRow = memo(function SubscriptionRow({
       />
       {needsSchedule && (
         <Box
-          // Elsewhere the question lies in the line that the row leaves blank, under its name.
+          // On wider phones, the link covers the blank line that the row has under its name.
           mt={isNarrow ? -2 : -4.5}
           {...(hasBorder && { bb: 1, borderColor: 'qz-color-border-default' })}
         >

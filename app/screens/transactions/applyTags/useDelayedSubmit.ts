@@ -27,7 +27,7 @@ export function useDelayedSubmit(
     sendSoon();
   };
 
-  // A user who goes back during the delay has pressed the button all the same.
+  // Submits at once if the user goes back during the delay. Otherwise the chosen tags would be lost.
   const sendOnLeaving = useEffectEvent(() => {
     if (isWaiting.current) void send();
   });

@@ -4,7 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { TransactionNoteSheet } from './TransactionNoteSheet';
 
-test('the keyboard has a "Done" key that saves the note', async () => {
+test('the "Done" key of the keyboard saves the note', async () => {
   const handlers = { onChange: jest.fn(async () => {}), onRequestClose: () => {} };
   await renderScreen(() => <TransactionNoteSheet transactionNodeId="t1" {...handlers} />, {
     route: Route.AppModal_TransactionNote,

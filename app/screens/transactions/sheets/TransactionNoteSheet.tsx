@@ -54,7 +54,7 @@ function NoteForm({
         placeholder="Enter here..."
         accessibilityLabel="Note"
         returnKeyType="done"
-        // Without it Android's keyboard has a key for a new line in place of "Done".
+        // Otherwise the Android keyboard has a key for a new line instead of "Done".
         submitBehavior="blurAndSubmit"
         autoFocus={!initialNote}
       />

@@ -137,7 +137,7 @@ test('a tag that is made on the way is chosen with the others', async () => {
   await fireEvent.press(screen.getByText('Apply'));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
   expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Cake' }, { id: 'Trip' }]);
-  // A user who goes back at once has pressed the button all the same.
+  // The tags are also submitted if the user goes back right after the press.
   await fireEvent.press(screen.getByText('Apply'));
   await unmount();
   expect(onSubmit).toHaveBeenCalledTimes(2);

@@ -52,7 +52,7 @@ export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
     track,
   });
 
-  // Android may report edits of two rows before React renders the first.
+  // Starts from the latest state, because Android may report two edits before React renders the first.
   const handleTransactionSplitRowUpdate = (index: number, patch: Partial<EditedSplit>): void =>
     setState((last) => {
       const next = last.rows.map((row, at) => (at === index ? { ...row, ...patch } : row));

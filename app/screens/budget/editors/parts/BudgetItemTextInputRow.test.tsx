@@ -71,7 +71,7 @@ test('the text of an amount goes when the amount changes, or the field is left',
   expect(field().props['value']).toBe('$12');
 });
 
-test('the buttons come back when the keyboard closes, although the field keeps the focus', async () => {
+test('the buttons reappear when the keyboard closes, even if the field keeps the focus', async () => {
   await open();
   const getOpacity = () => {
     let view = screen.getByLabelText('Increase budget amount', { includeHiddenElements: true });
@@ -86,7 +86,7 @@ test('the buttons come back when the keyboard closes, although the field keeps t
   await waitFor(() => expect(getOpacity()).toBe(1));
 });
 
-test('the field keeps its size while its amount gets longer, or Android would select all of it', async () => {
+test('a longer amount does not resize the field, because Android would then select the whole text', async () => {
   await open();
   const frames = () => {
     const found = [];

@@ -28,7 +28,7 @@ const MAX_SCALE = 1.25;
 /** The height of a line on Android, as a multiple of the font size. */
 const LINE_HEIGHT = 1.44;
 
-/** The room between the amount's line and each button, in base units. A long amount uses it before it shrinks. */
+/** The room on each side of the amount, in base units. A long amount uses this room before it shrinks. */
 const ROOM = 5;
 const LEAST_ROOM = 1;
 
@@ -68,8 +68,8 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
         />
       </BoxAnimated>
       <Box flex={1} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {/* The field keeps its size. Android selects the whole text when the size changes, and the next key
-            would replace it. */}
+        {/* The field must keep its size. Otherwise Android selects the whole text, and the next key replaces
+            it. */}
         <Box mh={LEAST_ROOM}>
           <TextInputBase
             type="currency"
