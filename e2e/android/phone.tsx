@@ -137,7 +137,9 @@ const mockWatchMoves: Host['commitUpdate'] = (view, type, before, now, fiber) =>
   // The rows of a list are invisible until the list knows their height, so nobody can use them yet.
   if (StyleSheet.flatten(before.style)?.opacity === 0) return;
   const owners = getOwners(fiber).slice(1).join(' in ');
-  mockReport(`${MOVED}, as its look comes and goes. Give it collapsable={false}: ${owners}`);
+  mockReport(
+    `${MOVED}, because Android leaves out views that have no style of their own. Set collapsable={false} on the view in ${owners}.`,
+  );
 };
 
 let mockDraws = 0;
