@@ -40,9 +40,15 @@ test.each<[string, typeof mine, string | null, object | Error, string[], null?]>
     mine,
     null,
     CREATED,
-    ['PlaidLinkCreate', 'toast', 'poll'],
+    ['PlaidLinkCreate', 'Your First Bank account is now linked to Velmor Money.', 'poll'],
   ],
-  ['is connected again', mine, 'm1', CREATED, ['PlaidLinkUpdate', 'toast', 'poll']],
+  [
+    'updates its connection',
+    mine,
+    'm1',
+    CREATED,
+    ['PlaidLinkUpdate', 'The connection to First Bank has been updated.', 'poll'],
+  ],
   ['causes an alert if the service refuses it', mine, null, refusal, ['PlaidLinkCreate', 'alert']],
   ['is not linked if the link belongs to another session', others, null, CREATED, []],
   [
@@ -77,7 +83,7 @@ test.each<[string, typeof mine, string | null, object | Error, string[], null?]>
   await settle();
   const seen = () => [
     ...service.requests.map(({ operationName }) => operationName),
-    ...toast.mock.calls.map(() => 'toast'),
+    ...toast.mock.calls.map(([{ description }]) => description),
     ...jest.mocked(beginPolling).mock.calls.map(() => 'poll'),
     ...jest.mocked(showLinkError).mock.calls.map(() => 'alert'),
   ];

@@ -32,7 +32,7 @@ async function link(
   return `Your ${institution?.name ?? 'bank'} account is now linked to Velmor Money.`;
 }
 
-async function repair(
+async function update(
   { publicToken, metadata }: BankLinkSuccess,
   updateInstitutionConnectPurpose: InstitutionConnectPurpose,
   masterAccountId: string,
@@ -43,11 +43,11 @@ async function repair(
     publicToken,
     metadata,
   });
-  return `The connection to ${metadata.institution?.name ?? 'your bank'} has been restored.`;
+  return `The connection to ${metadata.institution?.name ?? 'your bank'} has been updated.`;
 }
 
 /**
- * Finishes a bank link whose window was open when Android ended the app. It links a new bank or repairs
+ * Finishes a bank link whose window was open when Android ended the app. It links a new bank or updates
  * an existing connection.
  */
 export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
@@ -61,7 +61,7 @@ export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promis
     'transactions') as InstitutionConnectPurpose;
   try {
     const description = masterAccountId
-      ? await repair(linkResult, purpose, masterAccountId)
+      ? await update(linkResult, purpose, masterAccountId)
       : await link(linkResult, purpose);
     beginPolling();
     Toast.show({ variant: 'success', description });
