@@ -259,7 +259,7 @@ test('a campaign is found by a part of its name, and sent once', async () => {
   await screen.findByText('Podcast not found');
   await search('  ');
   await screen.findByText('I don’t remember');
-  await search('TALK');
+  await search('TALK ');
   await press('Money Talk');
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
   expect(screen.queryByText('History')).toBeNull();

@@ -79,7 +79,7 @@ test('money on its way says when it should arrive', async () => {
 });
 
 test('a search that the name answers does not bring up the bank text', async () => {
-  await show({}, { searchedByName: 'CAFE' });
+  await show({}, { searchedByName: 'CAFE ' });
   expect(screen.queryByText('SQ CORNERCAFE NYC')).toBeNull();
 });
 

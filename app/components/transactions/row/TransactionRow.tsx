@@ -57,7 +57,7 @@ function isFoundByLongName(
   search: string | null | undefined,
 ): boolean {
   if (!search) return false;
-  const text = search.toLowerCase();
+  const text = search.trim().toLowerCase();
   return !shortName.toLowerCase().includes(text) && longName.toLowerCase().includes(text);
 }
 

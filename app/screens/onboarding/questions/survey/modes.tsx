@@ -80,7 +80,9 @@ function SearchMode({ adChannel, campaigns, handleSelection }: Props) {
     });
   }, 1000);
   const matches = useMemo(() => {
-    const holdsQuery = (text: string) => query !== '' && text.toLowerCase().includes(query);
+    // Keyboards add a space after a suggested word.
+    const wanted = query.trim() || query;
+    const holdsQuery = (text: string) => wanted !== '' && text.toLowerCase().includes(wanted);
     return shuffle(campaigns.filter(({ name, slug }) => holdsQuery(name) || holdsQuery(slug)));
   }, [campaigns, query]);
   const selectUnknown = () => handleSelection(UnknownMarketingAdCampaign);
