@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { logger } from '~/utilities/logger/logger';
 import { createLazyAppComponent, type RootAppModule } from './createLazyAppComponent';
+import { noteAppShown } from './installRootErrorHandler';
 import { logModuleStats } from './logModuleStats';
 import { startupLog } from './startupLog';
 
@@ -95,7 +96,10 @@ export async function appInit(
     return rootApp;
   };
 
-  const onRender = (): void => startupLog.stopTimespan('RootRegistry_untilRender');
+  const onRender = (): void => {
+    noteAppShown();
+    startupLog.stopTimespan('RootRegistry_untilRender');
+  };
   registerRootComponent(createLazyAppComponent(load, { onRender }));
   startupLog.stopTimespan('appInit_registerComponent');
 }

@@ -1,8 +1,8 @@
 import { endProcess } from '~/platform/crashReports/endProcess.android';
 import { addLogSink } from '~/utilities/logger/logger';
-import { installRootErrorHandler } from './installRootErrorHandler';
+import { installRootErrorHandler, noteAppShown } from './installRootErrorHandler';
 
-test('an error that nobody caught is logged, and ends a release only where it is meant to', () => {
+test('an uncaught error is logged, and ends the app only at its start or on purpose', () => {
   const endApp = jest.fn();
   let handler: (error: unknown, isFatal?: boolean) => void = endApp;
   Object.assign(globalThis, {
@@ -16,9 +16,12 @@ test('an error that nobody caught is logged, and ends a release only where it is
   addLogSink(({ message }: { message: string }) => void logged.push(message));
   installRootErrorHandler();
 
-  handler(new Error('A tap failed'), true);
-  expect(logged).toEqual(['Uncaught error']);
-  expect(endApp).not.toHaveBeenCalled();
-  endProcess(new Error('Test crash'));
+  handler(new Error('The app could not be loaded'), true);
   expect(endApp).toHaveBeenCalledTimes(1);
+  noteAppShown();
+  handler(new Error('A tap failed'), true);
+  expect(logged).toEqual(['Uncaught error', 'Uncaught error']);
+  expect(endApp).toHaveBeenCalledTimes(1);
+  endProcess(new Error('Test crash'));
+  expect(endApp).toHaveBeenCalledTimes(2);
 });

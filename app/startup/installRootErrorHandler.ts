@@ -12,7 +12,14 @@ interface ErrorUtils {
 const report = (error: unknown, isFatal: boolean): void =>
   logger.error('Uncaught error', { error, isFatal });
 
-/** Logs what nobody caught. The app stays open, as a page in a browser does. */
+let isAppShown = false;
+
+/** Call this once the user sees the app. From then on, an uncaught error no longer ends it. */
+export function noteAppShown(): void {
+  isAppShown = true;
+}
+
+/** Logs the errors that nobody caught. */
 export function installRootErrorHandler(): void {
   if (Platform.OS === 'web') {
     globalThis.addEventListener('error', ({ error }) => report(error, false));
@@ -33,8 +40,11 @@ export function installRootErrorHandler(): void {
   const next = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal = false) => {
     report(error, isFatal);
-    // In a release, React Native ends the app for an error in a mere tap, and what the user has typed
-    // is lost. Errors while drawing never come here, since boundaries catch them.
-    if (__DEV__ || !isFatal || error instanceof ProcessEnd) next?.(error, isFatal);
+    // In a release, React Native ends the app even for an error in a tap, and the user would lose what
+    // they have typed. Render errors never get here, because error boundaries catch them.
+    // An error before the first screen must end the app. Otherwise, the splash screen would stay, and
+    // `expo-updates` would not return from a broken update to the previous one.
+    const endsApp = !isAppShown || error instanceof ProcessEnd;
+    if (__DEV__ || !isFatal || endsApp) next?.(error, isFatal);
   });
 }
