@@ -30,13 +30,20 @@ const maskMoney: Mask = ({ text, isDeletion }) =>
 
 const DATE_PARTS = /^\d{0,2}\/\d{0,2}(\/\d{0,4})?$/;
 
-/** A day or month of one digit ends where a separator is typed. Calendars write the year first. */
+/** Adds the zero of a single last digit: "5" becomes "05", and "125" becomes "1205". */
+const padLastDigit = (digits: string): string =>
+  digits.length % 2 === 0 ? digits : `${digits.slice(0, -1)}0${digits.slice(-1)}`;
+
+/**
+ * A typed separator ends a day or month of one digit. On a busy phone, the one before it may still be
+ * missing, as in "125/" for "12/5/". Calendars write the year first.
+ */
 const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
   if (isDeletion || isInside) return DATE_PARTS.test(text) ? text : group(digits, [2, 4], '/');
   const parts = text.replace(/^\D+/, '').split(/\D+/);
   if (parts.length === 3 && parts[0]?.length === 4) parts.push(parts.shift()!);
   const last = parts.pop();
-  return group([...parts.map((part) => part.padStart(2, '0')), last].join(''), [2, 4], '/');
+  return group([...parts.map(padLastDigit), last].join(''), [2, 4], '/');
 };
 
 /** No area code begins with 1: before ten digits it is the country's. */

@@ -56,6 +56,7 @@ test.each([
   ['ssn', '686|-12-348', ['73'], '686-7|1-2348'],
   ['dateText', '12|/25/20', ['24'], '12/24|/2520'],
   ['dateText', '12/|25/2026', ['<'], '12|/25/2026'],
+  ['dateText', '|', ['125/2026'], '12/05/2026|'],
   ['email', '|a.b@example.com', [' '], '|a.b@example.com'],
 ] as const)('%s: in %j, the keys %j lead to %j', async (type, start, keys, end) => {
   const field = await openField(type, start, type === 'ssn' ? 11 : undefined);
