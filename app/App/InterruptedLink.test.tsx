@@ -36,30 +36,23 @@ const refusal = new Error('down');
 
 test.each<[string, typeof mine, string | null, object | Error, string[], null?]>([
   [
-    'is linked once the user is signed in',
+    'links the bank once the user is signed in',
     mine,
     null,
     CREATED,
     ['PlaidLinkCreate', 'Your First Bank account is now linked to Velmor Money.', 'poll'],
   ],
   [
-    'updates its connection',
+    'updates the connection to a bank',
     mine,
     'm1',
     CREATED,
     ['PlaidLinkUpdate', 'The connection to First Bank has been updated.', 'poll'],
   ],
-  ['causes an alert if the service refuses it', mine, null, refusal, ['PlaidLinkCreate', 'alert']],
-  ['is not linked if the link belongs to another session', others, null, CREATED, []],
-  [
-    'is not linked if neither the link nor the last session has an id',
-    withoutId,
-    null,
-    CREATED,
-    [],
-    null,
-  ],
-])('a bank whose page starts the app again %s', async (...given) => {
+  ['shows an error if the service refuses it', mine, null, refusal, ['PlaidLinkCreate', 'alert']],
+  ['is ignored if it belongs to another session', others, null, CREATED, []],
+  ['is ignored if neither it nor the last session has an id', withoutId, null, CREATED, [], null],
+])('a bank link that starts the app again %s', async (...given) => {
   const [, success, repaired, answer, expected, linkSessionId = 'mine'] = given;
   jest.clearAllMocks();
   const toast = jest.spyOn(Toast, 'show').mockReturnValue();

@@ -18,7 +18,10 @@ async function finish(linkResult: BankLinkSuccess): Promise<void> {
   await finishInterruptedLink(linkResult);
 }
 
-/** Waits until the user is signed in again, then links the bank whose page has started the app. */
+/**
+ * Android may end the app while the user is on a bank's page, which then starts the app again. Links that
+ * bank once the user is signed in.
+ */
 export function InterruptedLink() {
   const isReady = useRedux(selectIsReady);
   const [linkResult, setLinkResult] = useState<BankLinkSuccess | null>(null);

@@ -96,22 +96,19 @@ test.each(['loading', 'presented'] as const)('an unlock that is %s is no absence
 });
 
 test.each<[string, Record<string, boolean>, number]>([
-  ['in another time zone', { hasChanged: true }, 1],
-  ['in the same one', { hasChanged: false }, 0],
-  ['with the answer of a bank', { hasChanged: true, isAtBank: true }, 0],
-  ['signed out', { hasChanged: true, isSignedOut: true }, 0],
-])(
-  'the app starts again for a user who comes back in another time zone: %s',
-  async (_, how, restarts) => {
-    const { hasChanged, isAtBank = false, isSignedOut } = how;
-    jest.mocked(restartApp).mockClear();
-    timeZone.script({ hasChanged: () => hasChanged! });
-    if (isSignedOut) signIn(null);
-    handleAppStateChange('background');
-    setAndroidPlaidBackground(isAtBank);
-    handleAppStateChange('active');
-    await new Promise((resolve) => setTimeout(resolve, 20));
-    expect(restartApp).toHaveBeenCalledTimes(restarts);
-    timeZone.reset();
-  },
-);
+  ['restarts in another time zone', { hasChanged: true }, 1],
+  ['continues in the same time zone', { hasChanged: false }, 0],
+  ['continues if the user returns from a bank', { hasChanged: true, isAtBank: true }, 0],
+  ['continues while nobody is signed in', { hasChanged: true, isSignedOut: true }, 0],
+])('when the user returns, the app %s', async (_, how, restarts) => {
+  const { hasChanged, isAtBank = false, isSignedOut } = how;
+  jest.mocked(restartApp).mockClear();
+  timeZone.script({ hasChanged: () => hasChanged! });
+  if (isSignedOut) signIn(null);
+  handleAppStateChange('background');
+  setAndroidPlaidBackground(isAtBank);
+  handleAppStateChange('active');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(restartApp).toHaveBeenCalledTimes(restarts);
+  timeZone.reset();
+});

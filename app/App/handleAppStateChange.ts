@@ -53,7 +53,7 @@ function comeBack(): void {
   if (!session.sessionId) return;
   setAnalyticSessionId();
   void setOtaUserTraits();
-  // A restart would lose the answer of the bank or the app that the user comes back from.
+  // A user who returns from a bank or another app brings a result back. A restart would lose it.
   if (isElsewhere && !isHandover) {
     startAgain().catch((error: unknown) =>
       logger.error('The app could not start again in the new time zone', { error }),

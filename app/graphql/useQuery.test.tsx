@@ -221,7 +221,7 @@ test('a figure that could not be read again stays, and is read when the connecti
   await act(async () => {});
   expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 900 } });
   answer = { transactionAmountSum: 400 };
-  // Of some networks, such as a VPN, the phone doesn't know whether they work.
+  // The phone doesn't know whether some networks, such as a VPN, reach the internet.
   await act(async () => changeNetwork(null));
   await act(async () => {});
   expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 400 } });

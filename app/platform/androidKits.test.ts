@@ -173,7 +173,7 @@ test('only a phone without any network is offline', () => {
   const told: (boolean | null)[] = [];
   network.subscribe(({ isInternetReachable }) => told.push(isInternetReachable));
   for (const state of [
-    // The kit begins with the present state, which is no change.
+    // The package first reports the present state, which is no change.
     { type: 'wifi', isConnected: true, isInternetReachable: true },
     { type: 'none', isConnected: false, isInternetReachable: false },
     { type: 'unknown', isConnected: null, isInternetReachable: undefined },
@@ -195,7 +195,7 @@ test('a double tap opens one document picker, and is no failure', async () => {
   await expect(documentPicker.pick()).rejects.toThrow('No');
 });
 
-test('a photo counts with the size of its compressed copy, which is what the app sends', async () => {
+test('the size of a photo is that of its compressed copy, which the app sends', async () => {
   const { imagePicker } = load<typeof import('./imagePicker/imagePicker')>(
     './imagePicker/imagePicker',
   );
@@ -204,7 +204,7 @@ test('a photo counts with the size of its compressed copy, which is what the app
   ]);
 });
 
-test('the app notices a flight, which its engine does not', () => {
+test('the app notices a time zone with another time, but not one with the same time', () => {
   const { timeZone } = load<typeof import('./timeZone/timeZone.android')>(
     './timeZone/timeZone.android',
   );

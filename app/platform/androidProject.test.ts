@@ -100,13 +100,13 @@ test('neither a keyboard nor larger or bold text restarts the app', () => {
   );
 });
 
-test('no kit listens for screenshots, which Android would tell the user', () => {
+test('no package listens for screenshots, because Android would show a message about each', () => {
   expect(read(`${CODE}/MainActivity.kt`)).toMatch(
     /override fun registerScreenCaptureCallback\([^)]+\) = Unit\s[^]+override fun unregisterScreenCaptureCallback\([^)]+\) = Unit\s/,
   );
 });
 
-test('no HTTP client waits for ever for an address or a connection that is dead', () => {
+test('HTTP clients give up on an address or a connection that does not respond', () => {
   expect(read(`${CODE}/MainApplication.kt`)).toMatch(
     /setOkHttpClientFactory\([^@]+\.connectTimeout\(10, [^@]+\.pingInterval\(10, [^@]+@generated end[^\n]+\s+loadReactNative\(this\)/,
   );

@@ -20,9 +20,9 @@ interface NativeProps extends Partial<Record<Handler, (event: object) => void>> 
   selectTextOnFocus?: boolean;
 }
 
-/** What the fields have reported, and JavaScript has not handled yet. */
+/** Events that the fields have sent, but JavaScript has not handled yet. */
 let events: (() => void)[] = [];
-/** What JavaScript has asked of the fields, and Android has not done yet. */
+/** Commands that JavaScript has sent to the fields, but Android has not carried out yet. */
 let commands: (() => void)[] = [];
 let texts: (() => void)[] = [];
 
@@ -35,7 +35,7 @@ export const isKeyboardShown = (): boolean => isKeyboardOpen;
 /** Closes the keyboard as the Back button does. The field keeps the focus. */
 export const closeKeyboardWithBack = (): void => void (isKeyboardOpen = false);
 
-/** A field as the user sees and edits it. The app hears of an edit in the next call of `renderEdits`. */
+/** A field as the user sees and edits it. The app receives each edit in the next call of `renderEdits`. */
 export class AndroidField {
   private start: number;
   private end: number;
@@ -85,7 +85,7 @@ export class AndroidField {
     this.moveCaret(this.text.length);
   }
 
-  /** Taps the text itself. A tap on the label or the edge is the app's to handle. */
+  /** Taps the text itself. Taps on the label or the edge go to the app's own handlers. */
   tap(): void {
     if (focused !== this) {
       focused?.leave();
@@ -131,7 +131,7 @@ export class AndroidField {
     events.push(() => this.readProps()?.[handler]?.({ nativeEvent }));
   }
 
-  /** Ignores a text that doesn't know of the latest edit (ReactEditText.canUpdateWithEventCount). */
+  /** Ignores a text that is older than the latest edit (ReactEditText.canUpdateWithEventCount). */
   setText(text: string, eventCount: number): void {
     if (eventCount < this.eventCount) return;
     const { length } = this.text;
@@ -229,7 +229,7 @@ jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
 export const getAndroidField = ({ props }: { props: Record<string, unknown> }): AndroidField =>
   props['field'] as AndroidField;
 
-/** Presses a button. The app hears of it after the edits before. */
+/** Presses a button. The app receives the press after all earlier edits. */
 export const tapButton = ({ props }: { props: Record<string, unknown> }): void =>
   void events.push(() => (props['onClick'] as (event: object) => void)({ nativeEvent: {} }));
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
-/** Touches that a view listens to. */
+/** Matches the handlers of touches. */
 const TOUCH =
   /^on(Touch|Responder|StartShould|MoveShould|ShouldBlock|Pointer|Click|(Got|Lost)Pointer)/;
 
 /**
- * Android shows a view only if it has a look or a role of its own. React Native moves the children of
- * any other view up to the next one that has (`ViewShadowNode.cpp`).
+ * Returns whether React Native puts a view's children into the next view around it (`ViewShadowNode.cpp`).
+ * It does so unless the view has a role, or a style that also applies to its children, such as opacity.
  */
 function isFlattened({ style, ...props }: TestInstance['props']): boolean {
   const look = StyleSheet.flatten(style) ?? {};
@@ -36,8 +36,8 @@ function isFlattened({ style, ...props }: TestInstance['props']): boolean {
 }
 
 /**
- * Says whether new props make Android take a view's children out of the window and put them back. That
- * ends scrolling, typing and gestures in them.
+ * Returns whether new props make Android remove a view's children from the window and add them again. That
+ * interrupts scrolling, typing and gestures in them.
  */
 export const movesChildren = (before: TestInstance['props'], now: TestInstance['props']): boolean =>
   isFlattened(before) !== isFlattened(now);
@@ -49,7 +49,7 @@ function getViewsAround({ parent }: TestInstance): TestInstance[] {
   return [...(isLeftOut ? [] : [parent]), ...getViewsAround(parent)];
 }
 
-/** Returns a function that says whether an element is still in the same views on the phone. */
+/** Returns a function that checks whether an element is still in the same views on the phone. */
 export function notePlace(find: () => TestInstance): () => boolean {
   const before = getViewsAround(find());
   return () => {

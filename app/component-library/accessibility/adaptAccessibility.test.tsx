@@ -17,7 +17,7 @@ test.each([
   ['a row', () => <Row {...message} />],
   ['a plain view', () => <HostView {...message} />],
   ['an alert', () => <Box accessibilityRole="alert">{message.children}</Box>],
-])('the message of %s has a native view, without which TalkBack stays silent', async (_, Shown) => {
+])('the message of %s has a native view, so TalkBack reads it', async (_, Shown) => {
   await render(<Shown />);
   const region = screen.getByText('Wrong code').parent!;
   expect(region.props).toMatchObject({
@@ -33,7 +33,7 @@ test('TalkBack reads an alert that is a text', async () => {
   expect(screen.getByText('Card declined').props.accessibilityLiveRegion).toBe('polite');
 });
 
-test('a spinner that is not accessible gets no native view, which would say "busy"', async () => {
+test('TalkBack does not say "busy" for a spinner that is not accessible', async () => {
   await render(<Spinner accessibilityRole="none" />);
   expect(screen.root!.props.collapsable).toBeUndefined();
 });

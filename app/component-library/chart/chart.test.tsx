@@ -166,7 +166,7 @@ test('a drag moves the dot along the line, and lets go at the end', async () => 
   expect(impacts()).toBe(4);
 });
 
-test('a finger that scrolls the page from a chart plays no impact', async () => {
+test('a finger that scrolls the page from a chart does not make the phone vibrate', async () => {
   await showChart(FULL);
   const finger = createGestureController(gesture);
   await perform(() => finger.begin({ x: 100, absoluteY: 300 }));

@@ -83,7 +83,7 @@ export function useChartTouchPoints({
   const touchedPosition = useSharedValue<number | null>(null);
   const edge = useSharedValue<Edge>(null);
   const timer = useSharedValue<Timer>(null);
-  /** Where the finger came down, until it drags. */
+  /** The vertical position at which the finger touched the chart. Null once it drags. */
   const restingY = useSharedValue<number | null>(null);
 
   useEffect(() => {

@@ -64,7 +64,7 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
   const setErrors = (messages: Record<string, string | null>) =>
     store.setState(({ errors }) => ({ errors: { ...errors, ...messages } }));
 
-  /** The messages of the last submission. They hold until the user edits the field. */
+  /** The error messages of the last submission. Each stays until the user edits its field. */
   let refusals: Record<string, string> = {};
   const isRefused = (name: string) =>
     name in refusals && store.getState().errors[name] === refusals[name];

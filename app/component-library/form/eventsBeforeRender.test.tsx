@@ -46,7 +46,7 @@ describe('events that Android reports before React renders', () => {
   });
 
   test.each(['12.57', '12.5', '7'])(
-    'a field that is left right after "%s" keeps it',
+    'a field that is left right after typing "%s" keeps the amount',
     async (text) => {
       find('Amount').tap();
       for (const key of text) find('Amount').type(key);
@@ -68,7 +68,7 @@ describe('events that Android reports before React renders', () => {
     expect(onDone.mock.calls).toEqual([['Ann']]);
   });
 
-  test('the key that ends typing handles what was typed right before', async () => {
+  test('the Enter key handles what was typed right before', async () => {
     find('Name').tap();
     find('Name').type('Ann');
     find('Name').pressEnter();
@@ -76,13 +76,13 @@ describe('events that Android reports before React renders', () => {
     expect(onDone.mock.calls).toEqual([['Ann']]);
   });
 
-  test('each press sees what the last one did, also that the button is disabled by now', async () => {
+  test('each press sees the result of the last one, which may have disabled the button', async () => {
     for (let taps = 0; taps < 4; taps += 1) tap('Add');
     await renderEdits();
     expect(screen.getByTestId('count').props.accessibilityLabel).toBe('2');
   });
 
-  test('a handler that fails stops neither the page nor the next handler', async () => {
+  test('after an error in a handler, the page stays and the next handler runs', async () => {
     jest.useFakeTimers();
     await act(() => {
       noteChange();

@@ -87,7 +87,7 @@ test('submitting: messages first, then the values, and the messages that come ba
   await act(() => result.current.handleSubmit());
   expect(onSubmit).toHaveBeenCalledWith({ email: 'nora@example.com' });
   expect(result.current.errors.email).toBe('Email entries must match.');
-  // Leaving the field, for example to close the keyboard, changes nothing about that.
+  // The message stays when the user leaves the field, for example to close the keyboard.
   await act(() => result.current.formProps.email.onBlur?.());
   expect(result.current.errors.email).toBe('Email entries must match.');
   await act(() => result.current.formProps.email.onChange('nina@example.com'));

@@ -12,12 +12,12 @@ export interface HostTextInputProps extends Omit<ComponentProps<typeof TextInput
   isRequired?: boolean | undefined;
 }
 
-/** Android shows a pasted line break in a field of one line as a blank, but keeps it in the text. */
+/** In a field of one line, Android shows a pasted line break as a space, but keeps it in the text. */
 const joinLines = (text: string): string => text.replace(/[\r\n]+$/, '').replace(/[\r\n]/g, ' ');
 
 /**
- * The platform's text field. It scales its own text, because Android enlarges the letters only up to the
- * limit, but the lines by the user's whole text size.
+ * The platform's text field. It scales its text itself, because Android applies the limit of the text size
+ * to the letters, but not to the height of the lines.
  */
 export function HostTextInput({
   labelID,
@@ -33,7 +33,7 @@ export function HostTextInput({
     <TextInput
       accessibilityLabelledBy={labelID}
       underlineColorAndroid="transparent"
-      // Otherwise they would be as translucent as the selection itself.
+      // By default, the handles are as translucent as the selection.
       selectionHandleColor={props.cursorColor}
       {...props}
       onChangeText={(text) => onChangeText?.(props.multiline ? text : joinLines(text))}

@@ -16,8 +16,9 @@ const EMAIL_KEYBOARD = { inputMode: 'Email' } as unknown as Keyboard;
 const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'address-level2' };
 
 /**
- * Selects the whole text when the field is entered. The browser build's own way does so a moment later. A
- * key that a busy browser handles before that would be selected, too, and replaced by the next one.
+ * Keeps the whole text selected after the click that focuses the field. With `selectTextOnFocus`, the
+ * browser build would select the text a moment later. A busy browser may handle a key before that. The key
+ * would be selected, too, and the next one would replace it.
  */
 function useSelectionOnFocus(): object {
   const wasFocused = useRef(false);
@@ -25,7 +26,7 @@ function useSelectionOnFocus(): object {
     onMouseDown: ({ currentTarget }: MouseEvent) => {
       wasFocused.current = document.activeElement === currentTarget;
     },
-    // The mouse button places the caret after the focus has come.
+    // The click places the caret only after the focus event, and so removes the selection.
     onClick: ({ currentTarget: field }: MouseEvent<HTMLInputElement>) => {
       if (!wasFocused.current && field.selectionStart === field.selectionEnd) field.select();
     },

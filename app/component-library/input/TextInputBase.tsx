@@ -145,7 +145,7 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   // Two edits may arrive before the next render.
   const known = useRef(draft);
-  /** The field's own last edit. */
+  /** The last edit that the user made in this field. */
   const last = useRef(startEditing(value));
   useInsertionEffect(() => {
     known.current = { text: shown, value };
@@ -170,7 +170,7 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   const change = (typed: string) => {
     const { text: former, value: reported } = known.current;
-    // A browser repeats the keys on top of what the mask has made of them.
+    // A browser's "Redo" types the keys again, although the masked text already contains them.
     if (isRedone.current && hasMask(type)) {
       setCaret({ place: former.length - behind.current });
       return;

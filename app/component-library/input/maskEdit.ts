@@ -43,7 +43,7 @@ export function maskEdit(
 
   let read = point.text;
   let masked = mask(removeDropped(read));
-  // One key more than fits is dropped. What is pasted may be too long until its check says so.
+  // Drops a single key that is too much. A pasted text stays whole, and validation reports its length.
   const isOneKey = edit.text.slice(0, edit.caret - 1) + edit.text.slice(edit.caret) === before;
   if (isOneKey && masked.length > (maxLength ?? Infinity)) {
     read = dropKey(edit);
@@ -56,7 +56,7 @@ export function maskEdit(
     read,
     isComma: masked === last.masked ? last.isComma : point.isComma,
     masked,
-    // At the end of a text that changes, the caret stays there.
+    // Android keeps a caret at the end of the text there by itself.
     caret: masked !== typed.text && rest > 0 ? placeCaret(kept, caret, masked) : null,
   };
 }

@@ -35,8 +35,8 @@ const padLastDigit = (digits: string): string =>
   digits.length % 2 === 0 ? digits : `${digits.slice(0, -1)}0${digits.slice(-1)}`;
 
 /**
- * A typed separator ends a day or month of one digit. On a busy phone, the one before it may still be
- * missing, as in "125/" for "12/5/". Calendars write the year first.
+ * A typed separator ends a day or month of one digit. On a busy phone, the separator in front of it may
+ * still be missing, as in "125/" for "12/5/". Calendars write the year first.
  */
 const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
   if (isDeletion || isInside) return DATE_PARTS.test(text) ? text : group(digits, [2, 4], '/');

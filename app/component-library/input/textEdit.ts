@@ -43,13 +43,13 @@ export interface LastEdit {
   typed: Edit;
   /** The typed text as it was read: a comma may be a point, and a key may have been dropped. */
   read: string;
-  /** Whether the point in it was typed as a comma. */
+  /** Whether the decimal point was typed as a comma. */
   isComma: boolean;
   /** What the field shows once React has rendered. */
   masked: string;
 }
 
-/** `shown` is what the field shows if that is another text of the same length. */
+/** `shown` is the text in the field, such as one with hidden digits. It is as long as `text`. */
 export const startEditing = (text: string, shown = text): LastEdit => ({
   typed: { text: shown, caret: text.length },
   read: text,
@@ -65,7 +65,7 @@ export function findEdited(edit: Edit, last: LastEdit): { before: string; edit: 
   const { typed, read, masked } = last;
   const ofMasked = countReplaced(masked, edit);
   const ofTyped = countReplaced(typed.text, edit);
-  // Android reports the caret in front of a text that it fills in by itself. It then moves it to the end.
+  // When Android fills in a text, it reports a caret at the start, and then moves the caret to the end.
   if (edit.caret === 0 && Math.min(ofMasked, ofTyped) === Infinity) {
     return { before: masked, edit: { text: edit.text, caret: edit.text.length } };
   }
@@ -104,7 +104,7 @@ function readPasted(pasted: string, hasCents: boolean): string | null {
   return `${text.slice(0, point).replace(/[.,]/g, '')}.${text.slice(point + 1)}`;
 }
 
-/** A point that is typed in front of three digits would cut off the last one. */
+/** Matches three digits. A decimal point in front of them would cut off the third one. */
 const MORE_THAN_CENTS = /\d\D*\d\D*\d/;
 
 /**
@@ -142,7 +142,7 @@ const COUNTED = /[\d.]/;
 
 const pickCounted = (text: string): string => text.replace(/[^\d.]/g, '');
 
-/** How many characters a mask has added at the front: "$.50" becomes "$0.50", and "$01.50" "$1.50". */
+/** Counts the digits added at the front: 1 from "$.50" to "$0.50", and -1 from "$01.50" to "$1.50". */
 function countGained(typed: string, masked: string): number {
   const [before, after] = [pickCounted(typed), pickCounted(masked)];
   return before.endsWith(after) || after.endsWith(before) ? after.length - before.length : 0;

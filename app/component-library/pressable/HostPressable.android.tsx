@@ -6,13 +6,13 @@ export type HostPressableProps = ComponentProps<typeof Pressable> & {
   onAccessibilityTap?: (() => void) | undefined;
 };
 
-/** Fingers press it all the same. */
+/** Hides a view from TalkBack and from connected keyboards. Fingers can still press it. */
 const UNEXPOSED = { focusable: false, importantForAccessibility: 'no' } as const;
 
 /**
  * The platform's pressable view. React Native makes each one clickable, even if it isn't accessible.
- * TalkBack would treat it as a button that is named by all texts inside it, and skip these texts. A
- * disabled control stays known to TalkBack.
+ * TalkBack would read all texts inside it as the name of one button. A disabled control must stay
+ * exposed, so that TalkBack can say that it is disabled.
  */
 export const HostPressable = (props: HostPressableProps) => (
   <Pressable {...props} {...(props.accessible === false && !props.disabled && UNEXPOSED)} />

@@ -59,9 +59,9 @@ test('a disabled pressable is hidden only after its first layout, and found agai
 });
 
 test.each([
-  ['what only fingers press is no control for TalkBack', { accessible: false }, false],
-  ['a disabled control stays one', { accessible: false, isDisabled: true }, true],
-  ['a control is one', {}, true],
+  ['TalkBack finds no control in a pressable that is not accessible', { accessible: false }, false],
+  ['TalkBack finds a disabled control', { accessible: false, isDisabled: true }, true],
+  ['TalkBack finds a control', {}, true],
 ])('%s', async (_, props, isControl) => {
   await render(<Pressable testID="it" onPress={jest.fn()} {...props} />);
   const { focusable, importantForAccessibility } = screen.getByTestId('it').props;
@@ -138,7 +138,7 @@ describe.each([
     expect(onPress.mock.calls.flat()).toEqual(atHand);
   });
 
-  test('a tap that is delivered late counts from when the finger touched', async () => {
+  test('a tap that is delivered late counts by the time of the touch', async () => {
     const touched = Date.now();
     const tap = (gap: number) =>
       fireEvent.press(screen.getByTestId('Continue'), {

@@ -62,8 +62,8 @@ function toPressedStyle(style: PressableProps['pressedStyle']): ViewStyle | unde
 }
 
 /**
- * The time of the touch. A browser's click has it as `timeStamp`, and `detail` counts the taps. Keys
- * and screen readers press without a touch.
+ * Returns the time of the touch in milliseconds, or undefined for a press by a key or a screen reader. A
+ * browser's click has it as `timeStamp`. There, `detail` counts the taps, and is 0 without a touch.
  */
 function timeOf(event?: GestureResponderEvent): number | undefined {
   const touch: { timestamp?: number; timeStamp?: number; detail?: number } | undefined =

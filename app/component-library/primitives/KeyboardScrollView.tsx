@@ -84,8 +84,8 @@ export function KeyboardScrollView({
         onScroll?.(event);
       }}
       onContentSizeChange={(width, height) => {
-        // Only now there is room to scroll clear of a keyboard that has opened. A field of several lines
-        // also grows under the keyboard while the user types.
+        // When the keyboard opens, the content gets room to scroll the field clear of it. A field of
+        // several lines also grows while the user types, and would end up under the keyboard.
         reveal();
         onContentSizeChange?.(width, height);
       }}

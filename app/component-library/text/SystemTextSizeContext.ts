@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * The system's text size, for texts to follow. After a change Android opens the app's window anew,
- * and tells the new size only when the first texts have been drawn.
+ * The system's text size. Texts read it so that they render again when the user changes it while the app
+ * runs.
  */
 export const SystemTextSizeContext = createContext(1);

@@ -29,7 +29,7 @@ const useChart = () =>
 
 type Way = [dx: number, dy: number][];
 
-/** Decides as Android's `PanGestureHandler` does, which goes on after the page has begun to scroll. */
+/** Returns whether `PanGestureHandler` starts a drag. On Android, it may do so while the page scrolls. */
 function startsDrag({ config }: PanGesture, way: Way): boolean {
   const isPast = (moved: number, start: unknown = -Infinity, end: unknown = Infinity) =>
     moved < Number(start) || moved > Number(end);

@@ -7,8 +7,9 @@ export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'canc
 export interface AuthBrowser {
   open: (url: string, returnUrl?: string | null) => Promise<AuthBrowserResult>;
   /**
-   * Resolves with the link of a page that returns after `open` has answered "cancel", because a
-   * minimized window looks like a closed one. Never resolves once another window has opened.
+   * Waits for a page that returns after `open` has resolved with "cancel", and resolves with its link.
+   * This happens because a minimized window looks like a closed one. Once another window has opened, the
+   * promise never resolves.
    */
   waitForLateReturn: (returnUrl: string) => Promise<string>;
 }

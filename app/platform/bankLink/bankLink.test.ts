@@ -38,7 +38,7 @@ test.each([
   );
 });
 
-test('a window that was only minimized can still link a bank, or tell why not', async () => {
+test('a window that was only minimized can still link a bank, or report an error', async () => {
   jest.mocked(openKitWindow).mockResolvedValue(null);
   const [onSuccess, onExit] = [jest.fn(), jest.fn()];
   bankLink.create({ token: 't1' }).open({ onSuccess, onExit });
@@ -47,7 +47,7 @@ test('a window that was only minimized can still link a bank, or tell why not', 
   const linkSessionId = new URL(url).searchParams.get('linkSessionId');
 
   const metadata = { ...success.metadata, linkSessionId };
-  // Any page can send a link to the app; and that the user left has been told.
+  // None of these counts. Any page can send a link to the app, and `onExit` has already been called.
   for (const answer of [null, { success }, { exit: { metadata } }]) onLateAnswer?.(answer);
   expect([onSuccess, onExit].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   onLateAnswer?.({ exit: { ...refused, metadata } });

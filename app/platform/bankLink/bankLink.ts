@@ -38,7 +38,10 @@ export const bankLink: BankLink = {
         if (success) onSuccess(success);
         else onExit(exit ?? failed(linkSessionId, 'The bank window gave no answer'));
       };
-      /** The app has been told that the user left, but not what the user did after that. */
+      /**
+       * Reports what the user did in a minimized window, which `onExit` has already reported as closed.
+       * The id must match, because any page can send a link to the app.
+       */
       const finishLate = (answer: WindowAnswer | null): void => {
         const { metadata } = answer?.success ?? answer?.exit ?? {};
         if (metadata?.linkSessionId !== linkSessionId) return;

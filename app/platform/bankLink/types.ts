@@ -37,8 +37,8 @@ export interface BankLinkEvent {
 
 export interface BankLinkSession {
   /**
-   * Calls one of the two callbacks. A call may follow after `onExit` if the window was only minimized
-   * and the user continued in it.
+   * Calls one of the two callbacks. After `onExit`, another call may follow, because the user can continue
+   * in a window that was only minimized.
    */
   open: (callbacks: {
     onSuccess: (success: BankLinkSuccess) => void;
@@ -49,7 +49,10 @@ export interface BankLinkSession {
 /** The window in which a user signs in to a bank and lets the app read from it. */
 export interface BankLink {
   create: (options: { token: string }) => BankLinkSession;
-  /** The bank of a session behind which the system ended the app, if its answer started the app. */
+  /**
+   * Returns the result of a bank's page if that page has just started the app, or null. Android may end
+   * the app while the user is on the page.
+   */
   getLaunchSuccess: () => Promise<BankLinkSuccess | null>;
   /** Tells the steps of every session; the answer ends it. */
   subscribe: (listener: (event: BankLinkEvent) => void) => () => void;

@@ -7,9 +7,12 @@ test.each([
   [360, 1.3, 'wrap'],
   [320, 1, 'wrap'],
   [412, 1.1, 'nowrap'],
-])('on a phone %d dp wide with text size %d, the parts have flexWrap "%s"', async (...given) => {
-  const [width, fontScale, flexWrap] = given;
-  Dimensions.set({ window: { width, height: 740, scale: 2, fontScale } });
-  await render(<CardField onCardChange={jest.fn()} />);
-  expect(StyleSheet.flatten(screen.root?.props.style).flexWrap).toBe(flexWrap);
-});
+])(
+  'on a phone %d dp wide with text size %d, the parts of a card have flexWrap "%s"',
+  async (...given) => {
+    const [width, fontScale, flexWrap] = given;
+    Dimensions.set({ window: { width, height: 740, scale: 2, fontScale } });
+    await render(<CardField onCardChange={jest.fn()} />);
+    expect(StyleSheet.flatten(screen.root?.props.style).flexWrap).toBe(flexWrap);
+  },
+);

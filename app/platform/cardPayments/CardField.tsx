@@ -20,7 +20,7 @@ const NO_OUTLINE = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown 
 
 const SMALL_PHONE = 400;
 const SMALLEST_PHONE = 350;
-/** Enlarged any further, a card number would no longer fit a line of its own. */
+/** In larger text, a card number would not even fit a line of its own. */
 const MAX_SCALE = 1.5;
 
 const LONGEST = 19;

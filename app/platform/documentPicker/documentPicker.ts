@@ -2,7 +2,7 @@ import type { DocumentPickerResult } from 'expo-document-picker';
 import { endWithSession } from '../endWithSession';
 import type { DocumentPicker } from './types';
 
-/** Android rejects the second tap of a double tap. The first has opened the picker. */
+/** Android rejects the second tap of a double tap, because the first one has opened the picker. */
 function ignoreSecondTap(error: { code?: string }): DocumentPickerResult {
   if (error.code === 'ERR_PICKING_IN_PROGRESS') return { canceled: true, assets: null };
   throw error;

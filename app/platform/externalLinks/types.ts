@@ -1,5 +1,8 @@
 export interface ExternalLinks {
-  /** Hands the address to the system. Rejects if no app opens it. Asked beforehand, Android hides most apps. */
+  /**
+   * Passes the address to the system. Rejects if no app opens it. You can't check that beforehand, because
+   * Android hides most apps.
+   */
   openUrl: (url: string) => Promise<void>;
   /** The link that launched the app, or null. */
   getInitialUrl: () => Promise<string | null>;

@@ -10,8 +10,8 @@ onSessionEnd(() => {
 });
 
 /**
- * The browser's own modal: above everything the app shows, and the only thing that has focus. A
- * "card" lies over the screen, a "page" covers it.
+ * Creates the browser's own modal dialog. It lies above the whole app and keeps the focus. A "card" leaves
+ * the screen visible behind it, a "page" covers it.
  */
 export function createDialog(title: string, look: 'card' | 'page'): HTMLDialogElement {
   const dialog = document.createElement('dialog');

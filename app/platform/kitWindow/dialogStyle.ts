@@ -1,4 +1,4 @@
-/** The app's theme belongs to the layers above, so these repeat its colors. A test compares them. */
+/** Repeats colors of the app's theme, because that is in a layer above this one. A test compares them. */
 export const DIALOG_COLORS = {
   light: {
     page: '#FFFFFF',

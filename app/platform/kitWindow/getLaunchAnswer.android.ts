@@ -10,5 +10,5 @@ async function read(): Promise<unknown> {
 
 let answer: Promise<unknown> | undefined;
 
-/** Reads the link once, because later it may be the answer of a window that this launch has opened. */
+/** Reads the link once. Later, Android may return the link of a window that was opened since the start. */
 export const getLaunchAnswer: GetLaunchAnswer = () => (answer ??= read());

@@ -2,7 +2,7 @@ import { AppState, Linking } from 'react-native';
 import { endCurrentSession } from '~/utilities/session/currentSession';
 import { openKitWindow } from './openKitWindow.android';
 
-// Only the kit's native half is played: what it takes for a closed window is its own code.
+// Replaces only the native part of the package. Its JavaScript decides when a window counts as closed.
 jest.mock('../../../node_modules/expo-web-browser/build/ExpoWebBrowser', () => ({
   __esModule: true,
   default: { openBrowserAsync: async () => ({ type: 'opened' }) },
@@ -32,7 +32,7 @@ const arrive = (url: string) => tell(links, { url });
 const open = (onLateAnswer?: (answer: unknown) => void) =>
   openKitWindow({ url: 'https://bank.test/', title: 'Link', onLateAnswer });
 
-/** The app comes to the front, while the page waits in the window's small picture. */
+/** Brings the app to the front, while the page stays open in a small window. */
 async function minimize(onLateAnswer: (answer: unknown) => void): Promise<unknown> {
   const opening = open(onLateAnswer);
   await tell(states, 'background');
@@ -46,9 +46,9 @@ beforeEach(() => {
 });
 
 test.each<[string, () => unknown, unknown[]]>([
-  ['still hands back its answer, once', () => undefined, [{ publicToken: 'p1' }]],
-  ['hands back nothing once the user has logged out', endCurrentSession, []],
-  ['hands back nothing once another one has opened', () => void open(), []],
+  ['still returns its result, once', () => undefined, [{ publicToken: 'p1' }]],
+  ['returns nothing once the user has logged out', endCurrentSession, []],
+  ['returns nothing once another one has opened', () => void open(), []],
 ])('a minimized window %s', async (_, happen, expected) => {
   const onLateAnswer = jest.fn();
   expect(await minimize(onLateAnswer)).toBeNull();

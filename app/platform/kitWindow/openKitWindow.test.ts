@@ -31,18 +31,18 @@ test.each([
 
 test.each([
   [
-    'of the page that started the app',
+    'of a page that has started the app',
     `${RETURN_URL}?data={"publicToken":"p1"}`,
     { publicToken: 'p1' },
   ],
-  ['of no other link', 'velmormoney://budget?data={}', null],
-])('the answer is told %s', async (_, url, answer) => {
+  ['from no other link', 'velmormoney://budget?data={}', null],
+])('the app reads the result %s', async (_, url, answer) => {
   const getInitialURL = jest.fn(async () => url);
   jest.resetModules();
   jest.doMock('react-native', () => ({ Linking: { getInitialURL } }));
   const { getLaunchAnswer } = jest.requireActual<GetLaunchAnswer>('./getLaunchAnswer.android');
   expect(await getLaunchAnswer()).toEqual(answer);
-  // Android tells the latest link, and a window that this launch opens has its own way to answer.
+  // Android returns the latest link, which may belong to a window that was opened since the start.
   getInitialURL.mockResolvedValue(`${RETURN_URL}?data={"publicToken":"p2"}`);
   expect(await getLaunchAnswer()).toEqual(answer);
 });

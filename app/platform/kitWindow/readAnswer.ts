@@ -1,6 +1,6 @@
 const parse = (json: string | null): unknown => (json === null ? null : JSON.parse(json));
 
-/** Reads the link with which a kit's page returns to the phone. */
+/** Reads the result that a page passes to the app in its return link. */
 export function readAnswer(url: string): { data: unknown; reports: unknown[] } {
   const answer = new URL(url).searchParams;
   const reports = parse(answer.get('reports'));

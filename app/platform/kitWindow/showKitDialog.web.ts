@@ -17,7 +17,7 @@ export const showKitDialog: ShowKitDialog = ({ title, message, confirmLabel, can
     const addButton = (label: string, isConfirmed: boolean) => {
       const button = document.createElement('button');
       button.textContent = label;
-      // As in the app's alerts, the only button of a message is no call to act.
+      // As in the app's alerts, a message with a single button has no primary button.
       if (isConfirmed && cancelLabel) button.className = 'primary';
       button.addEventListener('click', () => finish(isConfirmed));
       dialog.append(button);

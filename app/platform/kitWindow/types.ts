@@ -4,7 +4,7 @@ export interface KitWindowOptions {
   title: string;
   /** Told what the page reports before it is done. On a phone it all comes at the end. */
   onReport?: (report: unknown) => void;
-  /** Receives the answer of a window that seemed closed, but was only minimized. */
+  /** Receives the result of a window that seemed closed, but was only minimized. */
   onLateAnswer?: (answer: unknown) => void;
 }
 
@@ -19,8 +19,8 @@ export interface KitWindowOptions {
 export type OpenKitWindow = (options: KitWindowOptions) => Promise<unknown>;
 
 /**
- * Returns what a page handed back if that has just started the app, or null. Android may end the app
- * while the page is in front of it.
+ * Returns the result of a page if its return link has just started the app, or null. Android may end the
+ * app while the user is on the page.
  */
 export type GetLaunchAnswer = () => Promise<unknown>;
 

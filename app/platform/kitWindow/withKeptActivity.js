@@ -18,8 +18,8 @@ const surviveBack = (config) =>
     return main;
   });
 
-// Android restarts the activity at every change that it doesn't list, and what the user has typed is
-// lost. A keyboard that connects changes `navigation`. Larger and bold text are `fontScale` and
+// Android restarts the activity after each change that the manifest doesn't list, and the user loses what
+// they have typed. Connecting a keyboard changes `navigation`. Larger and bold text change `fontScale` and
 // `fontWeightAdjustment`.
 const FURTHER_CHANGES = ['navigation', 'fontScale', 'fontWeightAdjustment'];
 
@@ -31,5 +31,5 @@ const surviveChanges = (config) =>
     return android;
   });
 
-/** Keeps the app as the user left it. */
+/** Keeps the screens of the app open, with what the user has typed. */
 module.exports = (config) => surviveChanges(surviveBack(config));

@@ -3,7 +3,7 @@ import type { Network, NetworkState } from './types';
 
 const listeners = new Set<(state: NetworkState) => void>();
 
-/** Tells the listeners of a change. Null stands for a network that may or may not reach anything. */
+/** Reports a change to the listeners. Null means that nobody knows if the network reaches the internet. */
 export function changeNetwork(isInternetReachable: boolean | null): void {
   const isConnected = isInternetReachable !== false;
   const state = { isConnected, isInternetReachable, type: isConnected ? 'wifi' : 'none' };

@@ -1,11 +1,11 @@
 const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
 
-// React Native's HTTP client has no time limits. It keeps a connection that the network has dropped, as
-// many networks do while the phone sleeps. Every further request would go into it and time out, until
-// the app is restarted. Pings find such a connection, and its requests move to a new one.
-// The client also waits for a server's first address for ever, so a phone with a broken IPv6 route
-// would never try the IPv4 address.
-// All clients share one cache, because two would destroy each other's files.
+// React Native's HTTP client has no time limits. Many networks drop connections while the phone sleeps, and
+// the client would send all further requests into a dropped one until the app restarts. Pings find such a
+// connection, and the next requests open a new one.
+// The client would also wait forever for a server's first address. A phone with a broken IPv6 route would
+// never try the IPv4 address.
+// All clients share one cache, because two caches in one folder would destroy each other's files.
 const FIND_LIVE_CONNECTIONS = `    val httpCache = okhttp3.Cache(java.io.File(cacheDir, "http-cache"), 10L * 1024 * 1024)
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(
       com.facebook.react.modules.network.OkHttpClientFactory {
@@ -17,7 +17,7 @@ const FIND_LIVE_CONNECTIONS = `    val httpCache = okhttp3.Cache(java.io.File(ca
       }
     )`;
 
-/** Lets requests find a way that works, also after the phone has slept or changed its network. */
+/** Lets requests succeed after the phone has slept or changed its network, and without working IPv6. */
 module.exports = (config) =>
   withMainApplication(config, (application) => {
     application.modResults.contents = CodeGenerator.mergeContents({

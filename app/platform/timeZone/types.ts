@@ -1,8 +1,8 @@
 export interface TimeZone {
   /**
-   * Whether the clock shows another hour than where the app's code started, which the first call
-   * takes for the present place. Android's engine keeps the offset from UTC of that place, so dates
-   * are wrong until the code starts again.
+   * Whether the phone has moved to a time zone with another time since the first call. Call this at the
+   * start, too. The app's JavaScript engine on Android keeps its first offset from UTC, so dates are wrong
+   * until the app restarts.
    */
   hasChanged: () => boolean;
 }

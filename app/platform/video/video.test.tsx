@@ -5,7 +5,7 @@ import { LoopingVideo } from './video';
 const mockPlayer = { playing: false, play: jest.fn(), pause: jest.fn() };
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
-test('a film that repeats goes on after a visit to another app', async () => {
+test('a repeating film continues when the user returns from another app', async () => {
   mockPlayer.play.mockImplementation(() => void (mockPlayer.playing = true));
   mockPlayer.pause.mockImplementation(() => void (mockPlayer.playing = false));
   const listen = jest.spyOn(AppState, 'addEventListener');
@@ -13,7 +13,7 @@ test('a film that repeats goes on after a visit to another app', async () => {
   expect(mockPlayer.playing).toBe(true);
   const tell = async (state: 'active' | 'background') =>
     act(async () => listen.mock.calls.forEach(([, listener]) => listener(state)));
-  // The kit stops it by itself.
+  // The player pauses by itself in the background.
   mockPlayer.playing = false;
   await tell('background');
   expect(mockPlayer.playing).toBe(false);

@@ -13,7 +13,7 @@ export function LoopingVideo({ uri, size, isStill = false }: LoopingVideoProps) 
       allowsExternalPlayback: false,
     }),
   );
-  // Android stops it behind another app, and doesn't start it again.
+  // Android pauses the film behind another app, and doesn't continue it afterwards.
   const isPlaying = useIsAppActive() && !isStill;
   // A browser's player can't start before its view stands.
   useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);

@@ -50,7 +50,7 @@ export function IsolatedWebView({
       }}
       onError={({ nativeEvent }) => onError(nativeEvent)}
       onHttpError={({ nativeEvent }) => onHttpError(nativeEvent)}
-      // What the user has done there is lost, and its owner decides how to go on.
+      // The user's progress on the page is lost, so the caller decides how to continue.
       onRenderProcessGone={() => onError({ code: 0, description: 'The page ended', url: uri })}
     />
   );

@@ -34,8 +34,8 @@ test.each([
 });
 
 test.each([
-  ['ended is loaded again', false, 2, 0],
-  ['broke down is told as a failure', true, 1, 1],
+  ['was ended by Android is loaded again', false, 2, 0],
+  ['crashed is reported as an error', true, 1, 1],
 ])('a page whose process %s', async (_, didCrash, loads, failures) => {
   mockLoaded.mockClear();
   const onError = jest.fn();

@@ -6,8 +6,8 @@ interface Ending {
 }
 
 /**
- * Android ends a page's process when memory is short, most of all behind another app. The view then
- * stays blank: a new one, with the given key, loads the page again.
+ * Loads a web page again after Android has ended its process to free memory. The view would stay blank.
+ * Pass the returned `key` to it: React then creates a new view, which loads the page.
  */
 export function useRestartedPage(onCrash?: () => void) {
   const [key, setKey] = useState(0);

@@ -7,9 +7,9 @@ import type { RootState } from './RootState';
 type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
 /**
- * The history file's address opens it without a sign-in, so it stays in memory. So does the session
- * id, which opens everything, wherever the device has a safer place for it. Without such a place, the
- * tokens of a hosted sign-on are only in memory, and its session doesn't work without them.
+ * Leaves out the address of the credit history file, because it opens the file without a sign-in. Also
+ * leaves out the session id if the device has a safer place for it. Where there is none, the tokens of a
+ * hosted sign-on are only in memory. Its session id is left out, too, because it is useless without them.
  */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;

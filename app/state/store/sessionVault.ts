@@ -33,8 +33,8 @@ export async function writeSession({ sessionId, userId }: Session): Promise<void
 }
 
 /**
- * Logs out the other tabs where the browser keeps no secrets. Call this before the session ends here.
- * Otherwise, another tab could still write its own state over the one without a session.
+ * Logs out the other tabs of a browser without secure storage. Call this before the session ends here.
+ * Otherwise, another tab could store its own state, and with it the session, again.
  */
 export function logOutOtherTabs(): void {
   if (!secureStorage.isLasting) otherTabs.follow();
@@ -51,7 +51,7 @@ export async function readSession(): Promise<Session> {
 export async function addSession(stored: unknown, held: Session): Promise<unknown> {
   const { session } = (stored ?? {}) as { session?: Session | null };
   if (!session) return stored;
-  // Earlier versions kept the id in the state, and so does a browser that keeps no secrets.
+  // Earlier versions stored the id in the state. Browsers without secure storage still do.
   if (session.sessionId) {
     try {
       await writeSession(session);

@@ -57,7 +57,7 @@ test('a restart brings back the fields of the schema and no other', async () => 
   expect([second.persist.getName(), second.persist.hasHydrated()]).toEqual(['trip', true]);
 });
 
-test('a change is saved, also if another tab has undone the same change', async () => {
+test('a change is saved again after another tab has undone it', async () => {
   let changeInOtherTab = (_text: string): void => {};
   otherTabs.script({ watch: (_, takeIn) => (changeInOtherTab = (text) => takeIn(text, null)) });
   const store = makeTrip();

@@ -41,7 +41,7 @@ function runWaiting(): void {
   }
 }
 
-/** Lets `runAfterRender` know of renders. Place it after all other components, so its effect runs last. */
+/** Reports renders to `runAfterRender`. Place it after all other components, so its effect runs last. */
 export function RenderWatcher(): null {
   const [count, increase] = useReducer((last: number) => last + 1, 0);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { usePlaidLinkStore, type PlaidLinkMetadata } from './usePlaidLinkStore';
 
-/** The connection is the one that the session repairs. */
+/** `masterAccountId` is the connection that the session repairs, if any. */
 export const setPlaidLinkMetadata = (
   plaidLinkMetadata: PlaidLinkMetadata | null,
   masterAccountId: string | null = null,

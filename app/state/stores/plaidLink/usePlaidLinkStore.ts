@@ -26,7 +26,10 @@ export const PLAID_LINK_STORE_SCHEMA_SHAPE = {
 
 interface PlaidLinkState {
   plaidLinkMetadata: PlaidLinkMetadata | null;
-  /** Kept beside the metadata, because all of that is sent with every event. */
+  /**
+   * The connection that the session repairs, or null for a new one. It isn't part of the metadata, because
+   * the app sends all of that with every event.
+   */
   masterAccountId: string | null;
 }
 
