@@ -46,7 +46,8 @@ test('newer code is looked for at each occasion, but not again within a minute',
   changeNetwork(false);
   await settle();
   expect(countChecks()).toBe(1);
-  changeNetwork(true);
+  // The phone doesn't know whether a VPN reaches the internet.
+  changeNetwork(null);
   await settle();
   expect(countChecks()).toBe(2);
 

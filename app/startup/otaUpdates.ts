@@ -125,7 +125,7 @@ export function initOtaUpdates(): void {
     if (state === 'active') void checkOnReturn();
   });
   network.subscribe(({ isInternetReachable }) => {
-    if (isInternetReachable) void checkAndFetchOtaUpdates();
+    if (isInternetReachable !== false) void checkAndFetchOtaUpdates();
   });
   updates.subscribe(() => void checkAndFetchOtaUpdates());
   void registerOtaBackgroundTask();
