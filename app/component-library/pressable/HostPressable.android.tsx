@@ -11,8 +11,8 @@ const UNEXPOSED = { focusable: false, importantForAccessibility: 'no' } as const
 
 /**
  * The platform's pressable view. React Native makes each one clickable, even if it isn't accessible.
- * TalkBack would read all texts inside it as the name of one button. A disabled control must stay
- * exposed, so that TalkBack can say that it is disabled.
+ * TalkBack would read all texts inside it as the name of one button. A disabled control is not
+ * accessible either, but stays known to TalkBack.
  */
 export const HostPressable = (props: HostPressableProps) => (
   <Pressable {...props} {...(props.accessible === false && !props.disabled && UNEXPOSED)} />
