@@ -63,7 +63,7 @@ export const DIALOG_STYLE = `
     font: inherit;
     font-weight: 500;
     cursor: pointer;
-    /* The second tap of a double tap was meant for what opened the dialog. */
+    /* Ignores the second tap of a double tap on the button that opened the dialog. */
     animation: 400ms hold-presses;
   }
   dialog button:active {
