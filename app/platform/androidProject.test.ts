@@ -108,7 +108,7 @@ test('no package listens for screenshots, because Android would show a message a
 
 test('HTTP clients give up on an address or a connection that does not respond', () => {
   expect(read(`${CODE}/MainApplication.kt`)).toMatch(
-    /setOkHttpClientFactory\([^@]+\.connectTimeout\(10, [^@]+\.pingInterval\(10, [^@]+@generated end[^\n]+\s+loadReactNative\(this\)/,
+    /setOkHttpClientFactory\([^@]+\.connectTimeout\(10, [^@]+\.pingInterval\(15, [^@]+@generated end[^\n]+\s+loadReactNative\(this\)/,
   );
 });
 
