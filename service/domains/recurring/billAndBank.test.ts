@@ -288,17 +288,24 @@ const CASES: Record<string, Case> = {
   },
   'has a bill lowered at home, links a bank in somebody else’s household, leaves, and links it again':
     {
-      async happens({ add, link, unlink, lower, join, mutate }) {
+      async happens({ add, link, unlink, lower, called, join, mutate, passTo }) {
         await add('Verizon', 5000);
         link();
         await lower('service_verizon');
+        const [verizon] = await called('Verizon');
+        const protection = { protectionType: 'bill_negotiation', nodeId: verizon!.id };
+        await mutate('toggleProtection', { ...protection, enabled: true });
         await unlink();
         join();
         link('pinecrest');
         await mutate('dissolveOrganization', {});
         link('pinecrest');
+        passTo('2028-03-20');
       },
-      ...LOWERED,
+      // The bill is still protected, so it was lowered again after a year.
+      of: /Verizon/,
+      are: ['Verizon 53.61 on 2028-04-19'],
+      charged: ['Verizon Wireless', 5361, 5361],
     },
   'has one of two cancelled, and deletes the other': {
     async happens({ linkOld, called, cancel, remove, passTo, mail }) {

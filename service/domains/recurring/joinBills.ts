@@ -33,5 +33,13 @@ export function joinBills(db: DatabaseSync, bill: number, other: number): void {
     `UPDATE subscriptions SET price_share = min(price_share,
        (SELECT price_share FROM subscriptions WHERE id = ?)) WHERE id = ?`,
   ).run(bill, other);
+  // The record of an agreement is only for bills without it. As the newer one, it would end the protection.
+  db.prepare(
+    `DELETE FROM negotiation_tickets AS record
+     WHERE subscription_id = ? AND status = 'lowered' AND yearly_saving = 0 AND EXISTS (
+       SELECT 1 FROM negotiation_tickets AS agreement
+       WHERE agreement.subscription_id = record.subscription_id AND agreement.status = 'lowered'
+         AND agreement.ended_on = record.ended_on AND agreement.rowid < record.rowid)`,
+  ).run(other);
   db.prepare('DELETE FROM subscriptions WHERE id = ?').run(bill);
 }
