@@ -149,7 +149,7 @@ test('a page on another local port neither reads nor steers the test controls', 
   assert.equal((await call('/test/mail', { headers: { origin: url } })).status, 200);
 });
 
-test('foreign pages post nothing to the API or the sign-on, and everyone else does', async () => {
+test('only pages of other sites are refused when they post to the API or the sign-on', async () => {
   const paths = ['/client-api/login', '/secure-api/graphql', '/sso/token', '/events/v1/batch'];
   for (const [headers, isForeign] of [
     [{ origin: 'https://evil.example' }, true],
@@ -173,7 +173,7 @@ test('foreign pages post nothing to the API or the sign-on, and everyone else do
   }
 });
 
-test('an event is small', async () => {
+test('an event that is too large is refused', async () => {
   assert.equal((await post('/events/v1/batch', { event: 'x'.repeat(10) })).status, 200);
   assert.equal((await post('/events/v1/batch', { event: 'x'.repeat(600_000) })).status, 413);
 });
@@ -195,7 +195,7 @@ test('what is kept for tests is bounded by size, and the newest stays', () => {
   assert.ok(kept.list().length < 40 && kept.list().at(-1)!.startsWith('100 '));
 });
 
-test('the addresses of the credit report and the savings statements end with the session', async (t) => {
+test('links to the credit report and the savings statements stop working when the user logs out', async (t) => {
   const databasePath = join(mkdtempSync(join(tmpdir(), 'samples-')), 'data.sqlite');
   const samples = await startService({ port: 0, databasePath, webRoot, quiet: true });
   t.after(() => samples.close());

@@ -81,12 +81,12 @@ test('what a former version calls otherwise finds its place, and what has none i
   );
 });
 
-test('no later update replaces a copy that contains values without a place', () => {
+test('an update keeps an earlier copy that contains values which the new version lacks', () => {
   const { path, inFile, files } = openFolder();
   const made = openDatabase(path);
   createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
   made.close();
-  // Someone tries a newer version, and goes back and forth.
+  // As if a version with nicknames had written the file.
   inFile((db) =>
     db.exec(`
       ALTER TABLE users ADD COLUMN nickname TEXT;

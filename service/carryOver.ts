@@ -22,7 +22,7 @@ const PATIENCE_MS = 60_000;
 /** SQLite's codes for a file that is locked, out of reach or full. */
 const NOT_THE_DATA = [3, 5, 6, 7, 8, 10, 13, 14];
 
-/** Whether an error comes from what the data file contains, not from the disk or its permissions. */
+/** Whether an error comes from the content of the data file, not from the disk or from permissions. */
 export const isAboutData = (error: unknown) =>
   !(error as NodeJS.ErrnoException).syscall &&
   !NOT_THE_DATA.includes((error as { errcode?: number }).errcode! & 255);
@@ -132,7 +132,7 @@ function remakeTables(db: DatabaseSync, bring: () => string[]): string[] {
   });
 }
 
-/** Whether a table or column without a place contains more than its default. */
+/** Whether a table or column that this version lacks contains more than defaults. */
 function hasContent(former: DatabaseSync, place: string): boolean {
   const [table = '', column = ''] = place.split('.');
   const found = former
@@ -150,7 +150,7 @@ function carryOver(path: string, names: Record<string, string>): string[] {
     enableForeignKeyConstraints: false,
   });
   db.exec('PRAGMA secure_delete = ON');
-  // Former versions left deleted text in the file. Removed here, it isn't in the copy either.
+  // Former versions left deleted text in the file. Without this, the copy would contain it, too.
   if (isOutdated(db)) db.exec('VACUUM');
   return inTransaction(db, () => {
     if (!isOutdated(db)) return [];
@@ -165,7 +165,7 @@ function carryOver(path: string, names: Record<string, string>): string[] {
         former.deserialize(image);
         removeSampleUsers(former);
         const homeless = remakeTables(db, () => bringRows(former, db, names));
-        // The next update replaces a copy only if nothing would be lost with it.
+        // The next update replaces `before-update`, so data that is nowhere else needs a dated copy.
         const isNeeded = homeless.some((place) => hasContent(former, place));
         const copy = isNeeded ? nameToKeep(path) : beside(path, 'before-update');
         renameSync(draft, copy);
@@ -195,7 +195,7 @@ function carryOver(path: string, names: Record<string, string>): string[] {
 export function updateData(path: string, names = FORMER_NAMES): string[] {
   const found = statSync(path, { throwIfNoEntry: false });
   if (!found) return [];
-  // SQLite would open a file of another user for reading, and each change would fail.
+  // SQLite would open another user's file read-only, and every later change would fail.
   accessSync(path, constants.W_OK);
   try {
     return carryOver(path, names);

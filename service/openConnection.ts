@@ -43,7 +43,7 @@ function keepPrivate(path: string): void {
     try {
       if (statSync(file).mode & 0o077) chmodSync(file, 0o600);
     } catch (error) {
-      // Another start may have renamed the file. Some disks have no owners.
+      // Another start may have renamed the file. If it is still there, its disk may have no permissions.
       if (existsSync(file))
         console.warn(`Other users of this machine may read ${file}: ${(error as Error).message}`);
     }

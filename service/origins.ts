@@ -7,14 +7,15 @@ const isLoopback = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
 
 function isOwnOrigin(names: string[], { origin = '', host }: IncomingHttpHeaders): boolean {
   const name = /^http:\/\/(.*)$/.exec(origin)?.[1];
-  // Outside the emulator, that name may be another machine's.
+  // Outside the emulator, this address may belong to another machine.
   if (isOneOf([EMULATOR_NAME], name) && !isOneOf([EMULATOR_NAME], host)) return false;
   return isOneOf(names, name);
 }
 
 /**
- * Whether a page of another site sends the request, to change something. The service's own pages hide
- * their origin. Browsers send `Sec-Fetch-Site` to localhost and over https only, the Android app never.
+ * Whether a page of another site sends a request that may change something. The service's own pages hide
+ * their origin, so `Sec-Fetch-Site` decides about those. It is missing in requests of the Android app, and
+ * browsers send it only to localhost or over https.
  */
 export function isForeignPost(names: string[], { method = '', headers }: IncomingMessage): boolean {
   if (['GET', 'HEAD', 'OPTIONS'].includes(method)) return false;

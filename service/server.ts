@@ -45,7 +45,7 @@ export interface ServiceOptions extends WebBuilds {
   database?: DatabaseSync;
 }
 
-/** For example if the disk is full, or if the file belongs to another user. */
+/** The data file cannot be used, for example because the disk is full or another user owns the file. */
 export class DataFileError extends Error {}
 
 function openOwnDatabase({ databasePath, reset = false }: ServiceOptions): DatabaseSync {
@@ -162,7 +162,7 @@ async function handle(
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
   }
   if (area === 'test' && !(parts.hasControls && mayControl(message))) return reply(FORBIDDEN);
-  // Partners' pages under /www are sandboxed, so the forms on them look foreign.
+  // Partners' pages under /www are sandboxed, so their forms look like those of another site.
   if (
     /^(client-api|secure-api|sso|uploads|events)$/.test(area) &&
     isForeignPost(parts.names, message)
@@ -255,7 +255,7 @@ export async function startService(
     mail: new Received<Mail>(500),
     sendMail(mail) {
       service.mail.add(mail);
-      // A terminal obeys control characters, and strangers can put some into a mail.
+      // A terminal obeys control characters, and anyone can put some into an email.
       const text = `\nTo: ${mail.to}\nSubject: ${mail.subject}\n${mail.text}\n`;
       if (!options.quiet) console.info(text.replaceAll(/[^\P{Cc}\n]/gu, ''));
     },

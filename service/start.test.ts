@@ -49,7 +49,7 @@ test('what keeps a start from its port is said before anything is installed or b
 });
 
 test('a data file that cannot be opened is named in one sentence', () => {
-  // A folder in its place fails for every user. The disk may also be full, or the file someone else's.
+  // Not even an administrator can open a folder as a data file.
   const databasePath = mkdtempSync(join(tmpdir(), 'no-file-'));
   const options = JSON.stringify({ port: 0, databasePath });
   const work = `import { DataFileError, startService } from './service/server.ts';
@@ -64,7 +64,7 @@ test('a data file that cannot be opened is named in one sentence', () => {
   assert.equal(stdout, `The data file ${databasePath} cannot be used: ${reason}.\n`);
 });
 
-/** A project whose lock file names a package that is not installed, and the program that installs it. */
+/** Creates a project that lacks a package of its lock file. `args` make Node install the packages. */
 function openProject() {
   const folder = mkdtempSync(join(tmpdir(), 'install-'));
   const write = (name: string, content: object) => {
@@ -105,7 +105,7 @@ test('without a connection, an update that brings a new package keeps the instal
 
 test('an installation ends when its terminal is closed', async () => {
   const { folder, args } = openProject();
-  // In place of npm: a program that works for ten seconds.
+  // This program takes the place of npm, and works for ten seconds.
   const trace = join(folder, 'trace');
   const npm = `#!/bin/sh\nfor step in $(seq 100); do echo >> '${trace}'; sleep 0.1; done\n`;
   writeFileSync(join(folder, 'npm'), npm, { mode: 0o755 });

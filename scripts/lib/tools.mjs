@@ -132,7 +132,10 @@ function isRunning(pid) {
   }
 }
 
-/** Writes a note for later runs. It is the first file that a full disk or another user's folder refuses. */
+/**
+ * Writes a lock or a stamp. If it can't, it says why and exits, because on a full disk or in another
+ * user's folder this is the first write that fails.
+ */
 function write(file, content, options) {
   try {
     mkdirSync(path.dirname(file), { recursive: true });
@@ -236,8 +239,8 @@ export async function install() {
     if (hasPackages()) return;
     console.log('Installing packages. The first time takes a minute or two.');
     let obstacle = await findObstacle();
-    // Without a connection, npm may still have all packages in its cache. If not, the installed ones
-    // must stay, so that the former version still starts: `npm ci` would delete them first.
+    // Without a connection, npm may still have all packages in its cache. If it doesn't, `npm ci` would
+    // leave no packages at all, and the former version couldn't start either.
     const command = obstacle === null ? 'ci' : 'install --no-save --offline';
     const options = '--include=dev --no-audit --no-fund';
     const { code, complaint } = await npm(`${command} ${options}`, 'inherit');

@@ -59,8 +59,8 @@ function authorize(request: RestRequest): Answer {
 type Attempt = SsoRequest & { id: string };
 
 /**
- * Runs a page within its attempt. If the attempt has expired, is finished, or would send its code to
- * another address than this one, the page says that it has expired.
+ * Runs a page of an attempt to sign on. If the attempt has expired or is finished, the user sees a page
+ * that says so. The same page appears if the code would be sent to another address than this one.
  */
 function withAttempt(page: (request: RestRequest, attempt: Attempt) => Answer): Route['handler'] {
   return (request) => {

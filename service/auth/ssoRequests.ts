@@ -18,8 +18,8 @@ export interface SsoRequest {
 }
 
 /**
- * Allows only the app's own link and the address at which the user logs in. A code sent anywhere else
- * would sign a stranger in, and another name of this machine may be another machine's elsewhere.
+ * Allows only the app's own link and the address at which the user logs in. Whoever receives the code can
+ * sign in as the user. On another network, another name of this machine may belong to another machine.
  */
 export function isAllowedRedirect(
   redirectUri: string,

@@ -18,7 +18,7 @@ export interface SimulatedTransaction {
   pairedWith: number | null;
   /** Pays off what its charge was for. */
   isLast?: boolean;
-  /** Comes from outside the simulation, which can't repeat it. */
+  /** Added from outside the simulation, which couldn't create it a second time. */
   isAdded?: boolean;
 }
 
@@ -48,11 +48,11 @@ export interface BankCustomerState {
 export interface SimulationOptions {
   from: string;
   to: string;
-  /** The last day of each charge that has ended. */
+  /** The last day of each charge that has ended, by the charge's key. */
   lastDays?: ReadonlyMap<string, string>;
-  /** Returns the part of a charge's usual price that is left on a day. */
+  /** Returns the share of a charge's usual price that it costs on a day, such as 0.85 once lowered. */
   shareOn?: (key: string, day: string) => number;
-  /** Purchases from outside the simulation, which took place in these days. */
+  /** Purchases from outside the simulation, which are added again on their days. */
   added?: readonly SimulatedTransaction[];
   /** The user has the accounts by now: what they keep by hand is not written on for them. */
   isInUse?: boolean;

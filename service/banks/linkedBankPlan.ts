@@ -15,9 +15,12 @@ export interface LinkedBank {
   isSecondary?: boolean;
   /** The name under which older versions have stored `isSecondary`. */
   isBeside?: boolean;
-  /** Numbers the person's banks from the second one on. The small subscriptions that a bank has follow from it. */
+  /**
+   * Numbers a household's banks from 0, without the first one of each person. It decides which small
+   * subscriptions a bank has.
+   */
   place?: number;
-  /** The day on which the person's first bank was linked. Their yearly bills follow from it. */
+  /** The day on which the person's first main bank was linked. It decides when yearly bills are due. */
   contractsSince?: string;
 }
 

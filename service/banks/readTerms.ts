@@ -3,17 +3,17 @@ import type { SimulationOptions } from './Ledger.ts';
 
 interface Terms {
   key: string;
-  /** The last day on which it may be charged. Null while it continues. */
+  /** The last day on which the bank may charge it, or null if it continues. */
   lastDay: string | null;
-  /** What all negotiations together have left of the usual price. */
+  /** The share of the usual price that is left after all negotiations. */
   share: number;
-  /** The days on which it was lowered, as JSON. */
+  /** The days on which the price was lowered, as a JSON array. */
   loweredOn: string;
 }
 
 /**
- * Reads what the user did to a bank's charges: which ended, and which cost less since when. This applies
- * whether the bank is linked or not.
+ * Reads which of a bank's charges have ended, and which cost less since a negotiation. Both apply whether
+ * the bank is linked or not.
  */
 export function readTerms(
   db: DatabaseSync,
@@ -40,7 +40,7 @@ export function readTerms(
     ),
     shareOn(key, day) {
       const { share, days } = prices.get(key) ?? { share: 1, days: [] };
-      // A company lowers its price by the same share each time.
+      // A company lowers its price by the same percentage each time.
       const passed = days.filter((loweredOn) => loweredOn < day);
       return days.length > 0 ? share ** (passed.length / days.length) : share;
     },

@@ -4,7 +4,7 @@ import type { BankCustomerOptions } from './BankCustomerOptions.ts';
 import { planFrom } from './planFrom.ts';
 import { firstState, simulateDays } from './simulateDays.ts';
 
-/** Lives through the days from `from` to today. What came of them is in the banks' books alone. */
+/** Simulates the days from `from` to today. Stores the results in the bank's records only. */
 export function startBankCustomer(
   db: DatabaseSync,
   { id, userId, personId = userId, plan: stored, from, today }: BankCustomerOptions,

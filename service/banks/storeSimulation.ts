@@ -32,7 +32,7 @@ export function storeSimulation(
   const subscriptions = new Map(
     db
       .prepare(
-        // A bill's past may be at several banks of its person. Only card payments are each bank's own.
+        // A bill may have been paid through several of the person's banks. A card payment has only one.
         `SELECT plan_key, subscriptions.id, category_id, ${IS_LISTED} AS is_listed
          FROM subscriptions JOIN bank_customers ON bank_customers.id = bank_customer_id
          WHERE bank_customer_id = ?1 OR (plan_key NOT LIKE 'card_%' AND (bank_customers.user_id, person_id) =

@@ -9,7 +9,7 @@ const BANKS = ['harborview', 'pinecrest', 'oakhurst'];
 const PEOPLE = ['ada', 'bea'];
 const STEPS = 20;
 
-/** Two people link and unlink three banks, share their money and separate, in an order that follows from the seed. */
+/** Lets two people link and unlink banks, share their money and separate. The seed decides the order. */
 export async function changeBanks(seed: string): Promise<void> {
   const random = randomFrom(seed);
   const home = openWithBank();

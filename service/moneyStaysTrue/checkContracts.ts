@@ -19,32 +19,35 @@ interface Contract {
   anchor: string;
   first: string | null;
   isIncome: number;
-  /** The last day that its bank has in its books. */
+  /** The last day that the bank has simulated. */
   today: string;
-  /** What its bank charges, as JSON. */
+  /** The bank's plan, as JSON. */
   plan: string;
 }
 
-/** How far back all banks have their books. */
+/** The number of days for which every bank has records. */
 const HISTORY_DAYS = 90;
 
 const IS_LINKED = `plan ->> 'kind' = 'linked' AND plan ->> 'number' NOT NULL`;
 
-/** Banks with which a sample user begins, and those of older versions, have bills of their own. */
+/**
+ * Selects people or households with other banks: those that sample users have from the beginning, and
+ * those that older versions have linked. Such banks have their own bills.
+ */
 const hasOthers = (column: 'person_id' | 'user_id') =>
   `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;
 
-/** The banks charge these for cards, which each bank has for itself. */
+/** Selects card payments. Each bank has its own, so a person may have several. */
 const IS_CARD = `LIKE 'card_%'`;
 
 /**
- * Whatever banks people link and unlink, each paycheck and each bill is in the books of exactly one of
- * them on each of its days, and one of the linked banks shows the paycheck.
+ * Checks that exactly one of a person's banks has each paycheck and each bill, on each day on which it is
+ * due. If a bank is linked, a linked one must show the paycheck.
  */
 export function checkContracts({ db }: Pick<World, 'db'>): void {
   const charged = db
     .prepare(
-      // There are two sets of bills. A sample user's household may need three.
+      // There are only two sets of bills, so two people in a sample user's household may have the same.
       `SELECT iif(${hasOthers('user_id')}, person_id, user_id) AS household,
          person_id AS person, day, line.value ->> 'cleanName' AS name,
          line.value ->> 'charge' AS key
@@ -100,7 +103,7 @@ export function checkContracts({ db }: Pick<World, 'db'>): void {
   assert.deepEqual(unpaid, [], 'has a bank, and no paycheck');
 }
 
-/** A linked bank shows all that was paid through it, as the payments of the right bills. */
+/** Checks that a linked bank shows all bills that were paid through it, and each payment at its bill. */
 export function checkPast({ db }: Pick<World, 'db'>): void {
   const unlisted = db
     .prepare(

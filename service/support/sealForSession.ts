@@ -10,8 +10,8 @@ interface Bearer {
 }
 
 /**
- * Seals who is signed in, and further values, for an address that opens without their headers. It ends
- * with their session.
+ * Returns a token for an address that a browser opens without the user's headers. It says who is signed
+ * in, with further values, and is valid until their session ends.
  */
 export function sealForSession(
   context: ServiceContext,
@@ -25,7 +25,7 @@ export function sealForSession(
   return sealTimed(db, purpose, bearer, lifetimeMs);
 }
 
-/** Returns null once the address has expired or its session has ended. */
+/** Reads the token of such an address. Returns null if it has expired or if the session has ended. */
 export function unsealForSession<Values>(
   db: DatabaseSync,
   purpose: string,

@@ -4,8 +4,8 @@ import { accounts, type AccountRow } from './rows.ts';
 const nameOf = (account: AccountRow): string => account.custom_name ?? account.name;
 
 /**
- * Names an account, or a bill that pays it, in a message. Banks call many accounts the same, so the
- * last digits follow if the household has another account of this name: `Visa •••1234`.
+ * Returns the name of an account, or of the bill that pays it, for a message. If the household has
+ * another account of the same name, the last digits follow: `Visa •••1234`.
  */
 export function addDigits(
   context: ServiceContext,

@@ -91,7 +91,7 @@ interface DueFee extends Agreement {
   cents: number;
 }
 
-/** A partner may have chosen the payment method, and left since. */
+/** Explains the email, for example after the partner who chose the payment method has left. */
 const NOT_PAID = 'The payment method that was chosen for it no longer works. ';
 
 /** Takes what is due. Where the way to pay is gone, the fee is owed. */

@@ -22,7 +22,10 @@ export interface NegotiationRow extends Row {
   ended_on: string | null;
 }
 
-/** Whether somebody else had the bill lowered, and so has the saving. The bank only goes on charging less. */
+/**
+ * Whether the ticket only records that the bank charges less. The agreement and its savings are somebody
+ * else's.
+ */
 export const isOfOthers = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
   status === 'lowered' && saving === 0;
 

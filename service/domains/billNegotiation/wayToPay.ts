@@ -12,7 +12,7 @@ export interface Agreement {
   request: string | null;
 }
 
-/** The request of a negotiation that somebody else handed in. Nothing of theirs pays another fee. */
+/** Replaces the request of a negotiation that somebody else submitted, so that nothing is charged to them. */
 export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
 
 type Way = Partial<Pick<PaymentMethodRow, 'account_id' | 'last4'>>;

@@ -41,7 +41,7 @@ export const OFFERS: Offer[] = [
 
 /** One offer for each kind of bill that the household pays. */
 export function offersOf(context: ServiceContext) {
-  // A bank that lends may also issue a card, under the same name.
+  // A lender may also issue a card. Paying that card doesn't mean that the user has a loan.
   const bills = activeSubscriptions(context).filter(
     (row) => !row.is_income && row.service_type !== 'credit_card_payment',
   );

@@ -196,7 +196,7 @@ export function linkBank(
     return existing.id;
   }
 
-  // All banks of a person are in one household, or two of them would have the same paycheck.
+  // All banks of a person are in one household. Otherwise two of them would have the same paycheck.
   const elsewhere = db.prepare(
     'SELECT id FROM bank_customers WHERE person_id = ? AND user_id <> ?',
   );

@@ -20,9 +20,9 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
     db.prepare(`UPDATE ${table} SET subscription_id = ? WHERE subscription_id = ?`).run(to, from);
 }
 
-/** The user's own values apply again, but a bill stays lowered for those who agreed to it. */
+/** Restores the user's own values of a bill. If they had it lowered, their price is lowered as well. */
 function returnOwnValues(db: DatabaseSync, bill: number, isLowered: boolean): void {
-  // If it was lowered while the bank charged it, the user's own price is still the former one.
+  // If the bill was lowered while the bank charged it, `typed` still has the price from before.
   if (isLowered)
     db.prepare(
       `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
@@ -37,7 +37,7 @@ function returnOwnValues(db: DatabaseSync, bill: number, isLowered: boolean): vo
   returnTyped(db, bill);
 }
 
-/** Records that a bank's charge was lowered by an agreement on `bill`. Returns whether there is one. */
+/** Records on `charge` that agreements about `bill` have lowered it. Returns whether there are any. */
 function recordAgreements(db: DatabaseSync, bill: number, charge: number): boolean {
   const agreements = db
     .prepare(
@@ -45,7 +45,7 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): boole
        WHERE subscription_id = ? AND status = 'lowered'`,
     )
     .all(bill);
-  // The bank goes on charging less, but that is no saving of its own.
+  // The savings already count for `bill`.
   for (const agreement of agreements)
     insertRow(db, 'negotiation_tickets', {
       ...agreement,
@@ -87,7 +87,7 @@ export function partBillsByHand(db: DatabaseSync, bankId: string): void {
 
 /**
  * Keeps the owner's agreements about bills of a partner's bank, with the savings and the fee. The bills
- * leave with the bank, so each agreement moves to a copy that is on no list.
+ * leave with the bank, so each agreement moves to a copy of its bill that no list shows.
  */
 function keepAgreements(db: DatabaseSync, bankId: string): void {
   const lowered = db

@@ -17,7 +17,7 @@ const WALKS = [
   'link harborview, link pinecrest, unlink harborview, link harborview, unlink pinecrest',
   'link harborview, pass 30, unlink harborview, link pinecrest, link harborview',
   'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest',
-  // The last 90 days come back with the bank that had them.
+  // Only Pinecrest has the paychecks and bills of the last 90 days, so they come back with it.
   'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest, link pinecrest',
   'link harborview, link pinecrest, unlink pinecrest, unlink harborview, link pinecrest',
   'link harborview, link pinecrest, unlink harborview, unlink pinecrest, link oakhurst, link harborview',
@@ -25,14 +25,14 @@ const WALKS = [
   'link harborview, link pinecrest, link oakhurst, unlink harborview, unlink oakhurst',
   'link harborview, link pinecrest, unlink harborview, link harborview, link northline, unlink pinecrest, link oakhurst',
   'link harborview, link pinecrest, pass 200, unlink harborview, pass 100, link harborview',
-  // An older version has stored the banks.
+  // "update" stores the banks as an older version did.
   'link harborview, link pinecrest, update, pass 20, unlink harborview, link harborview',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest',
   'share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest',
   'stranger harborview, share, link harborview, link harborview bea, link pinecrest bea',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
   'link harborview, share, link harborview bea, link pinecrest bea, part, link harborview bea',
-  // Every other person has the same contracts, until they share their money.
+  // Ada and Bea have the same bills until they share their money, because Cleo is between them.
   'link harborview, link harborview cleo, link harborview bea, unlink harborview bea, share, link harborview bea',
 ];
 
@@ -85,7 +85,7 @@ for (const path of WALKS) {
   });
 }
 
-test('another bank shows a canceled and a lowered bill as they were on each day, and as they are now', async () => {
+test('a new main bank shows until when a canceled bill was paid, and since when a lowered one costs less', async () => {
   const { db, link, unlink, cancel, lower, passTo, listed } = openWithBank();
   link('harborview');
   await cancel('Netflix');
@@ -127,7 +127,7 @@ test('another bank shows a canceled and a lowered bill as they were on each day,
   ]);
 });
 
-test('a fee that the user has paid stays in the past of its card, whatever banks they link', async () => {
+test('a card still shows the fee that it paid after the user has changed banks', async () => {
   const { db, addCard, link, unlink, lower, passTo } = openWithBank();
   addCard();
   link('harborview');

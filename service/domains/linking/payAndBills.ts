@@ -39,7 +39,7 @@ function changePlan(db: DatabaseSync, bank: OwnBank, changes: Partial<LinkedBank
   db.prepare('UPDATE bank_customers SET plan = ? WHERE id = ?').run(plan, bank.id);
 }
 
-/** Gives each contract one row, that of the main bank, with all that the user made of the bill. */
+/** Moves the person's bills to the main bank, with all that the user has changed about them. */
 function moveBills(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): void {
   const ids = JSON.stringify(banks.map(({ id }) => id));
   const find = db.prepare(
@@ -49,7 +49,7 @@ function moveBills(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): 
   const move = db.prepare(
     'UPDATE subscriptions SET bank_customer_id = ?, account_id = ? WHERE id = ?',
   );
-  // In older versions each bank had a row of its own. The others keep their past, but are charged no more.
+  // In older versions, each bank had its own row for a bill. The other rows keep their past payments.
   const close = db.prepare('UPDATE subscriptions SET plan_key = NULL WHERE id = ?');
   for (const { key, account } of billsOf(main.plan)) {
     const [bill, ...others] = find.all(key, ids).map(({ id }) => id as number);
@@ -66,7 +66,10 @@ function makeMain(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): v
   moveBills(db, main, banks);
 }
 
-/** Gives the person other contracts if somebody in the household has the same. Returns whether it did. */
+/**
+ * Gives the person another paycheck and other bills if somebody in the household has the same ones.
+ * Returns whether it did.
+ */
 function avoidSameContracts(db: DatabaseSync, person: Person, banks: readonly OwnBank[]): boolean {
   const number = numberOf(db, person);
   const others = banks.filter(({ plan }) => (plan.person ?? 0) !== number);
@@ -85,7 +88,7 @@ function rewrite(db: DatabaseSync, { id }: Bank): void {
   rewriteBooks(db, id);
 }
 
-/** In older versions each bank had its own paycheck and bills. Two such banks keep them. */
+/** Whether an older version has linked the bank. Two such banks may both have a paycheck and bills. */
 const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number === undefined;
 
 /**
@@ -119,7 +122,7 @@ export function openBank(
     makeMain(db, bank, banks);
     for (const one of banks) if (!isLinked(db, one)) rewrite(db, one);
   } else if (!isSecondary(bank.plan) && ![bank, main].every(isOld)) {
-    // It was the main bank while a sample user had unlinked the one with which they begin.
+    // This bank became the main bank while a sample user had unlinked their original one.
     partBillsByHand(db, id);
     changePlan(db, bank, { isSecondary: true });
     rewrite(db, bank);

@@ -15,7 +15,7 @@ export interface Bank extends Person {
 
 export type LinkedPlan = { kind: 'linked' } & LinkedBank;
 
-/** A bank that somebody linked in the app. The others are those with which a sample user begins. */
+/** A bank that somebody linked in the app. Sample users also have banks from the beginning. */
 export type OwnBank = Bank & { plan: LinkedPlan };
 
 export const isOwn = (bank: Bank): bank is OwnBank => bank.plan.kind === 'linked';
@@ -33,8 +33,8 @@ export const banksOf = (db: DatabaseSync, { userId, personId }: Person): Bank[] 
   allBanks(db).filter((bank) => bank.userId === userId && bank.personId === personId);
 
 /**
- * Returns the number from which a person's paycheck and bills follow. Every other number has the same
- * contracts, so the person gets a new one if somebody in the household has theirs.
+ * Returns the number that decides a person's paycheck and bills. All even numbers have the same bills, and
+ * so do all odd ones. The person gets a new number if somebody in the household has the same bills.
  */
 export function numberOf(db: DatabaseSync, { userId, personId }: Person): number {
   const banks = allBanks(db);
@@ -67,7 +67,7 @@ export function newPlan(
     kind: 'linked',
     institution,
     linkedOn: today,
-    // Some were made without a number, others may have been deleted.
+    // Older versions stored some banks without a number, and others may have been deleted.
     number: Math.max(plans.length, next(plans.map(({ number }) => number))),
     customer: Math.max(here.length, next(here.map(({ customer }) => customer))),
     person: numberOf(db, person),

@@ -46,8 +46,8 @@ function accountAsset(context: ServiceContext, account: AccountRow) {
 }
 
 /**
- * A withdrawal from savings, until it arrives at its account. Otherwise it would be missing from the net
- * worth for some days.
+ * Lists a withdrawal from savings until it arrives at its account. Otherwise the money would be missing
+ * from the net worth for some days.
  */
 function moneyOnItsWay(context: ServiceContext, account: AccountRow) {
   const valueCents = account.balance - shownCents(context, account);

@@ -98,7 +98,7 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
 /** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
 export function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
   const today = todayOf(context);
-  // A card's own bank says what is due on it. A hidden account doesn't show what it has paid.
+  // A card's own bank says what is due on it. A hidden account doesn't show which bills it has paid.
   const isHidden = accounts(context).get(row.account_id ?? '')?.enabled === 0;
   const mayBeLate = !row.is_income && !row.liability_account_id && !isHidden;
   const earliest = mayBeLate ? addDays(today, -LATE_DAYS) : today;

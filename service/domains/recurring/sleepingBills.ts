@@ -6,8 +6,9 @@ import { IS_PAYMENT } from './subscriptions.ts';
 import { returnTypedOfCards } from './takeOver.ts';
 
 /**
- * Keeps what a bank's payments say before they are deleted. A manual bill recognizes its next payment by
- * the payee and the account. No bill is late because the payment of its last due day is gone.
+ * Stores on the bills what they need of a bank's payments, before these are deleted. A manual bill
+ * recognizes its next payment by payee and account. All bills need the day from which the next payment is
+ * due, because without their last payment they would look late.
  */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
   const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;

@@ -234,7 +234,7 @@ const GONE = {
     for (const { id } of ids) await mutate('requestDisableAccount', { accountId: id });
     passTo('2027-05-24');
   },
-  // The other bank charged the same bills some months ago.
+  // Pinecrest paid the bills last. Harborview, which is still linked, paid them some months ago.
   async unlinked({ link, unlink, passTo }) {
     link('pinecrest');
     await unlink('harborview');

@@ -119,7 +119,7 @@ export function openWithBank() {
         link(institution);
       }
     },
-    /** All of somebody's banks, or one. */
+    /** Unlinks one of a person's banks, or all of them. */
     async unlink(institution = '', person = 'ada') {
       const banks = db
         .prepare(

@@ -299,7 +299,7 @@ for (const [what, end] of Object.entries(ENDS)) {
       ['Ours', 'Pinecrest Card'],
     );
     assert.equal(viewer.balanceAlerts.edges.length, 1);
-    // The owner agreed to the fee for the one that was lowered. The other was called off, and so was the cancellation.
+    // The owner owes the fee for the lowered bill. The other negotiation and the cancellation have ended.
     assert.equal(viewer.amountOwedToVelmorMoney, 0);
     const prices = new Map(
       viewer.subscriptions.edges.map(({ node }: { node: Bill }) => [
@@ -394,7 +394,7 @@ for (const [person, when, ofOwner, ofPartner] of [
   ['ada', 'while only bea’s bank charged it', { saved: [13_356], owes: 5342, pays: undefined }, {}],
   ['bea', 'while only bea’s bank charged it', { pays: undefined }, { saved: [13_356] }],
 ] as const)
-  test(`what ${person} had lowered ${when} is still an agreement of ${person} when bea leaves`, async () => {
+  test(`the agreement with which ${person} lowered a bill ${when} stays with ${person} when bea leaves`, async () => {
     const { as, db, add, share, link, lower, mutate, passTo } = openWithBank();
     if (!when.includes('only')) await add('Verizon', 5000);
     if (when.startsWith('before')) await lower('service_verizon');
@@ -446,7 +446,7 @@ test('an owner who had a partner’s bill lowered is notified once, and can have
 });
 
 for (const source of ['pinecrest', 'harborview'])
-  test(`a partner with two banks has paycheck and bills at home, where savings go back to ${source}`, async () => {
+  test(`a partner who leaves with two banks has one paycheck at home if savings go back to ${source}`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     for (const bank of ['pinecrest', 'harborview']) await link(home, 'sam', 'partner', DAY, bank);

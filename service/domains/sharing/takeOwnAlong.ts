@@ -91,7 +91,7 @@ interface ReleasedBank {
   returning: string[];
 }
 
-/** Unlinks a bank in the shared household, and moves it to its owner's own. */
+/** Unlinks a bank in the shared household, and moves it to its owner's own household. */
 function release(there: ServiceContext, personId: string, bankId: string): ReleasedBank {
   const { db } = there;
   const keys = bankCustomerKeys(bankId);
@@ -119,7 +119,7 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
   return { id: bankId, needed, returning: returning.map(({ id }) => id) };
 }
 
-/** Links a bank at home if savings go back to it, so that the money arrives and its owner sees that it does. */
+/** Links a bank in its owner's household if savings go back to it, so that they see the money arrive. */
 function linkAtHome(
   home: ServiceContext,
   personId: string,
@@ -159,7 +159,7 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
     .prepare(
-      // Whichever is released last has the paycheck and the bills: if possible one that is linked at home.
+      // The bank that is released last has the paycheck and the bills. Prefers one that is linked at home.
       `SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ? ORDER BY
          EXISTS (SELECT 1 FROM json_each(?) WHERE value GLOB 'account_' || bank_customers.id || '_*'),
          coalesce(plan ->> 'isSecondary', plan ->> 'isBeside') DESC`,

@@ -29,9 +29,9 @@ export const firstTransactionDay = (context: ServiceContext) =>
     .get(requireHousehold(context))!['day'] as string | null;
 
 /**
- * Returns the first day from which all spending and income is known. A bank that joins others brings only
- * its last 90 days, so months before that lack its paycheck. Those count only if no whole month before
- * `end` would be left. A manual entry may be of any day, so it counts only without a bank or statement.
+ * Returns the first day from which all spending and income is known. A newly linked bank delivers only 90
+ * days, so earlier months may lack a paycheck. The bank is ignored if it has no whole month before `end`.
+ * Manual transactions count only if there are no others, because users can give them any date.
  */
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
   const household = requireHousehold(context);
