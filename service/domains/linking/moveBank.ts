@@ -20,25 +20,31 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
     db.prepare(`UPDATE ${table} SET subscription_id = ? WHERE subscription_id = ?`).run(to, from);
 }
 
+/** Takes the agreements of one person off a bill's price. Each has lowered it by the same percentage. */
+function leaveOut(db: DatabaseSync, bill: number, personId: string): void {
+  db.prepare(
+    `UPDATE subscriptions SET price_share = coalesce(
+       pow(price_share, (SELECT avg(person_id IS NOT ?) FROM negotiation_tickets
+         WHERE subscription_id = subscriptions.id AND status = 'lowered')),
+       typed ->> 'price_share', 1)
+     WHERE id = ?`,
+  ).run(personId, bill);
+}
+
 /** Restores the user's own values of a bill. If they had it lowered, their price is lowered as well. */
-function returnOwnValues(db: DatabaseSync, bill: number, isLowered: boolean): void {
+function returnOwnValues(db: DatabaseSync, bill: number): void {
   // If the bill was lowered while the bank charged it, `typed` still has the price from before.
-  if (isLowered)
-    db.prepare(
-      `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
-         coalesce(typed ->> 'amount', typed ->> 'given_amount')
-           * price_share / coalesce(typed ->> 'price_share', price_share)) AS INTEGER))
-       WHERE id = ? AND typed NOT NULL`,
-    ).run(bill);
-  else
-    db.prepare(
-      "UPDATE subscriptions SET price_share = coalesce(typed ->> 'price_share', 1) WHERE id = ?",
-    ).run(bill);
+  db.prepare(
+    `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
+       coalesce(typed ->> 'amount', typed ->> 'given_amount')
+         * price_share / (typed ->> 'price_share')) AS INTEGER))
+     WHERE id = ? AND price_share <> typed ->> 'price_share'`,
+  ).run(bill);
   returnTyped(db, bill);
 }
 
-/** Records on `charge` that agreements about `bill` have lowered it. Returns whether there are any. */
-function recordAgreements(db: DatabaseSync, bill: number, charge: number): boolean {
+/** Records on `charge` that agreements about `bill` have lowered it. */
+function recordAgreements(db: DatabaseSync, bill: number, charge: number): void {
   const agreements = db
     .prepare(
       `SELECT user_id, updated_at, status, ended_on FROM negotiation_tickets
@@ -55,7 +61,6 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): boole
       is_active: 0,
       yearly_saving: 0,
     });
-  return agreements.length > 0;
 }
 
 /**
@@ -72,16 +77,18 @@ export function partBillsByHand(db: DatabaseSync, bankId: string): void {
     .all(bankId) as { id: number; personId: string; isAtHome: number }[];
   for (const { id, personId, isAtHome } of byHand) {
     const charge = copyBill(db, id, { manual: 0 });
-    if (!isAtHome)
+    if (!isAtHome) {
+      leaveOut(db, id, personId);
       db.prepare(
         'UPDATE negotiation_tickets SET subscription_id = ? WHERE subscription_id = ? AND person_id = ?',
       ).run(charge, id, personId);
-    const isLowered = recordAgreements(db, id, charge);
+    }
+    recordAgreements(db, id, charge);
     db.prepare(
       `UPDATE subscriptions SET bank_customer_id = NULL, account_id = NULL, liability_account_id = NULL,
          plan_key = iif(?, plan_key, NULL) WHERE id = ?`,
     ).run(isAtHome, id);
-    if (!isAtHome) returnOwnValues(db, id, isLowered);
+    if (!isAtHome) returnOwnValues(db, id);
   }
 }
 

@@ -445,6 +445,19 @@ test('an owner who had a partner’s bill lowered is notified once, and can have
   assert.equal((await listed()).length, 1);
 });
 
+test('an owner’s bill keeps only the price that the owner agreed to, once the partner has left', async () => {
+  const { add, called, share, link, lower, mutate, passTo } = openWithBank();
+  await add('Verizon', 5000);
+  await lower('service_verizon');
+  await share();
+  link('harborview', 'bea');
+  passTo('2028-04-01');
+  await lower('service_verizon', undefined, 'bea');
+  await mutate('dissolveOrganization', {});
+  const [bill] = await called('Verizon');
+  assert.equal(bill?.nextCharge.chargeAmount, 4250);
+});
+
 for (const source of ['pinecrest', 'harborview'])
   test(`a partner who leaves with two banks has one paycheck at home if savings go back to ${source}`, async () => {
     const home = await share();
