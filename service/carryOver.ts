@@ -170,9 +170,9 @@ function carryOver(path: string, names: Record<string, string>): string[] {
         const copy = isNeeded ? nameToKeep(path) : beside(path, 'before-update');
         renameSync(draft, copy);
         return [
-          `The data file was from another version. Who signed up keeps everything, and the sample users begin anew. ${isNeeded ? 'It' : 'Until the next such update, it'} is kept as it was: ${copy}`,
+          `The data file was from another version. Everyone who signed up keeps their data, and the sample users start from scratch. A copy of the former file is kept${isNeeded ? '' : ' until the next such update'}: ${copy}`,
           ...(homeless.length > 0
-            ? [`Only there you still find what has no place any more: ${homeless.join(', ')}.`]
+            ? [`Only this copy still has these tables and columns: ${homeless.join(', ')}.`]
             : []),
         ];
       } catch (error) {

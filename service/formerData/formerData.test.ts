@@ -32,7 +32,7 @@ test('who signed up before an update has all that they entered, also weeks later
   const service = await startService({ port: 0, databasePath, webRoot: 'missing', quiet: true });
   context.after(() => service.close());
   const [first = '', ...others] = said.mock.calls.map((call) => String(call.arguments[0]));
-  assert.match(first, /Who signed up keeps everything/);
+  assert.match(first, /Everyone who signed up keeps their data/);
   assert.deepEqual(
     others.map((sentence) => /: (.*)\.$/.exec(sentence)![1]),
     GONE.length > 0 ? [GONE.join(', ')] : [],

@@ -151,7 +151,7 @@ test('a card that has expired is offered no more, and what it should have paid i
   assert.deepEqual([owed(), linked()], [3560, [3560, 1780]]);
   assert.match(
     mail.at(-1)!.text,
-    /^The payment method that was chosen for it no longer works\. You/,
+    /^The payment method that was chosen for this fee no longer works\. You/,
   );
 });
 

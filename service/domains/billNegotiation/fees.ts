@@ -92,7 +92,7 @@ interface DueFee extends Agreement {
 }
 
 /** Explains the email, for example after the partner who chose the payment method has left. */
-const NOT_PAID = 'The payment method that was chosen for it no longer works. ';
+const NOT_PAID = 'The payment method that was chosen for this fee no longer works. ';
 
 /** Takes what is due. Where the way to pay is gone, the fee is owed. */
 export function collectFees(context: ServiceContext, today: string): void {
