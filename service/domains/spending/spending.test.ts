@@ -276,7 +276,7 @@ test('averages count empty months, from the first day that a bank or statement t
   }
 });
 
-test('the usual income leaves out months before the bank with the paycheck was linked again', async () => {
+test('the usual income leaves out only months whose paychecks are not known', async () => {
   const { ada, link, unlink, passTo } = openWithBank();
   link('harborview');
   link('pinecrest');
@@ -284,12 +284,17 @@ test('the usual income leaves out months before the bank with the paycheck was l
   await unlink('harborview');
   passTo('2027-05-25');
   link('harborview');
-  const { historyStart, spendLimit } = (
-    await ada.ask('{ viewer { historyStart spendLimit { incomeFallbackAmountInCents } } }')
-  ).viewer;
+  const ask = async () =>
+    (await ada.ask('{ viewer { historyStart spendLimit { incomeFallbackAmountInCents } } }'))
+      .viewer;
+  const { historyStart, spendLimit } = await ask();
   assert.equal(historyStart, '2027-02-24');
   const twoPaychecks = 2 * 248_000;
   assert.ok(spendLimit.incomeFallbackAmountInCents >= twoPaychecks, JSON.stringify(spendLimit));
+  passTo('2027-08-25');
+  // A bank that has only a card says nothing about paychecks.
+  link('copperline');
+  assert.equal((await ask()).historyStart, historyStart);
 });
 
 test('a month’s budget holds over the limit, and what it ignores is not held against it', async () => {

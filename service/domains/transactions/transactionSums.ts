@@ -29,8 +29,8 @@ export const firstTransactionDay = (context: ServiceContext) =>
     .get(requireHousehold(context))!['day'] as string | null;
 
 /**
- * Returns the first day from which all spending and income is known. A newly linked bank delivers only 90
- * days, so earlier months may lack a paycheck. The bank is ignored if it has no whole month before `end`.
+ * Returns the first day from which all income is known. A newly linked bank delivers only 90 days, so
+ * earlier months lack its paychecks. The bank is ignored if it has no whole month before `end`.
  * Manual transactions count only if there are no others, because users can give them any date.
  */
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
@@ -43,17 +43,21 @@ export function historyStart(context: ServiceContext, end = todayOf(context)): s
     )
     .get(household);
   const first = (delivered?.['date'] as string | undefined) ?? firstTransactionDay(context);
-  const newestBank = context.db
+  const newestPayer = context.db
     .prepare(
       `SELECT max(start) AS start FROM (
          SELECT min((SELECT min(date) FROM account_balances WHERE account_id = accounts.id)) AS start
          FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
-         WHERE accounts.user_id = ? AND enabled AND master_accounts.source IN ('plaid', 'akoya')
+         WHERE accounts.user_id = ?1 AND enabled AND master_accounts.source IN ('plaid', 'akoya')
+           AND master_account_id IN (SELECT master_account_id FROM subscriptions
+             CROSS JOIN transactions ON subscription_id = subscriptions.id
+             CROSS JOIN accounts ON accounts.id = transactions.account_id
+             WHERE subscriptions.user_id = ?1 AND is_income)
          GROUP BY master_account_id)
-       WHERE start <= ?`,
+       WHERE start <= ?2`,
     )
     .get(household, addMonths(startOfMonth(end), -1))!['start'] as string | null;
-  return first && newestBank && newestBank > first ? newestBank : first;
+  return first && newestPayer && newestPayer > first ? newestPayer : first;
 }
 
 type Interval = 'day' | 'week' | 'month' | 'year';
