@@ -321,13 +321,13 @@ test('the overview tells bills from subscriptions, and what both take of the inc
   };
   const active = ['subscription', 'bill', 'utility'].map((service_type) => ({ service_type }));
   const { monthlyBillsSubscriptionsSpending } = viewer;
-  const interest = { monthlyBillsSubscriptionsSpending, amountEarned: 64_000 };
+  const cents = { monthlyBillsSubscriptionsSpending, amountEarned: 12 };
   await renderScreen(
     () => (
       <>
         <MonthlyOverview viewer={viewer as never} active={active as never} />
         <MonthlyOverview viewer={{} as never} active={[]} />
-        <MonthlyOverview viewer={interest as never} active={[]} />
+        <MonthlyOverview viewer={cents as never} active={[]} />
       </>
     ),
     { route: Route.Recurring_All },
@@ -341,7 +341,7 @@ test('the overview tells bills from subscriptions, and what both take of the inc
     /spending 26% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
-  // No share is shown if there is no income, or only interest.
+  // No share is shown if there is no income, or only cents of interest.
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 

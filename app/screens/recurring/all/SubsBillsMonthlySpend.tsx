@@ -1,6 +1,7 @@
 import { Box, CardClickable, Icon, Row, Text } from '~/component-library';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
+import { getShareOfIncome } from '~/models/spending/getShareOfIncome';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { SpendLegend } from '../page/SpendLegend';
 import { getMonthTotal, MonthChart, type MonthSpend } from './MonthChart';
@@ -17,9 +18,7 @@ export function SubsBillsMonthlySpend({
   fiveMonthIncomeCents,
 }: Props) {
   const spent = months.reduce((sum, month) => sum + getMonthTotal(month), 0);
-  // Without the bank that receives the paycheck, the known income may be only some interest. A share of
-  // that would be misleading.
-  const isWholeIncome = fiveMonthIncomeCents > 0 && spent <= fiveMonthIncomeCents;
+  const share = getShareOfIncome(spent, fiveMonthIncomeCents);
   return (
     <CardClickable
       accessibilityHint="Press to see your recurring expenses by month"
@@ -38,11 +37,11 @@ export function SubsBillsMonthlySpend({
           <SpendLegend />
         </Row>
         {months.length > 0 && <MonthChart months={months} />}
-        {isWholeIncome && (
+        {share !== null && (
           <Row pt={2} gap={1} bt={1} borderColor="qz-color-border-default" alignItems="center">
             <Icon name="helpOutline" color="qz-color-icon-subtle" />
             <Text.ParagraphRegular flex={1} color="qz-color-text-subtle">
-              {`Did you know? You are spending ${Math.round((spent * 100) / fiveMonthIncomeCents)}% of your income on subscriptions, bills, and utilities`}
+              {`Did you know? You are spending ${Math.round(share)}% of your income on subscriptions, bills, and utilities`}
             </Text.ParagraphRegular>
           </Row>
         )}
