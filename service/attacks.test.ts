@@ -19,7 +19,10 @@ const user = { email: 'ada@example.com', name: 'Ada Byron', password: 'engine-18
 await post('/test/users', user);
 const ada = { 'x-carvolin-session': (await post('/client-api/login', user)).json.session };
 
-/** `fetch` won't send a Host of our choice. Answers the status, or the code of the failure. */
+/**
+ * Sends a request with any `Host` header, which `fetch` does not allow. Returns the status, or the
+ * error code if the connection fails.
+ */
 const reach = (address: string, host: string, path = '/', at = port, method = 'GET') =>
   new Promise((resolve) => {
     request(
@@ -42,7 +45,7 @@ const ATTEMPT = {
 const addresses = Object.values(networkInterfaces()).flatMap((entries) => entries ?? []);
 const outside = addresses.find(({ internal, family }) => !internal && family === 'IPv4')?.address;
 
-test('only this machine’s own names are answered, on every route', async () => {
+test('requests for a foreign host name are refused on every route', async () => {
   for (const { address } of addresses.filter(({ internal }) => internal)) {
     for (const name of ['localhost', '127.0.0.1', '[::1]', '10.0.2.2']) {
       assert.equal(await reach(address, `${name}:${port}`), 200, `${name} at ${address}`);
@@ -55,37 +58,42 @@ test('only this machine’s own names are answered, on every route', async () =>
   }
 });
 
-test('the network gets in only when asked for', { skip: !outside }, async (context) => {
-  assert.equal(await reach(outside!, `localhost:${port}`), 'ECONNREFUSED');
-  const open = await startService({
-    port: 0,
-    databasePath: '',
-    webRoot,
-    database,
-    isOpenToNetwork: true,
-    hasControls: true,
-  });
-  context.after(() => open.close());
-  const at = new URL(open.url).port;
-  assert.equal(await reach(outside!, `${outside}:${at}`, '/', at), 200);
-  assert.equal(await reach(outside!, 'evil.example', '/', at), 403);
-  assert.equal(await reach(outside!, `localhost:${at}`, '/test/mail', at), 403);
-  const origin = `http://${outside}:${at}`;
-  const fields = { client_id: 'velmor-money-app', redirect_uri: `${origin}/sso/callback` };
-  const page = `${origin}/sso/authorize?${new URLSearchParams(fields)}`;
-  assert.equal((await fetch(page, { redirect: 'manual' })).status, 303);
-  const login = { method: 'POST', headers: { origin } };
-  assert.equal((await fetch(`${origin}/client-api/login`, login)).status, 401);
-});
+test(
+  'other machines can reach the service only if it is open to the network',
+  { skip: !outside },
+  async (context) => {
+    assert.equal(await reach(outside!, `localhost:${port}`), 'ECONNREFUSED');
+    const open = await startService({
+      port: 0,
+      databasePath: '',
+      webRoot,
+      database,
+      isOpenToNetwork: true,
+      hasControls: true,
+    });
+    context.after(() => open.close());
+    const at = new URL(open.url).port;
+    assert.equal(await reach(outside!, `${outside}:${at}`, '/', at), 200);
+    assert.equal(await reach(outside!, 'evil.example', '/', at), 403);
+    assert.equal(await reach(outside!, `localhost:${at}`, '/test/mail', at), 403);
+    const origin = `http://${outside}:${at}`;
+    const fields = { client_id: 'velmor-money-app', redirect_uri: `${origin}/sso/callback` };
+    const page = `${origin}/sso/authorize?${new URLSearchParams(fields)}`;
+    assert.equal((await fetch(page, { redirect: 'manual' })).status, 303);
+    const login = { method: 'POST', headers: { origin } };
+    assert.equal((await fetch(`${origin}/client-api/login`, login)).status, 401);
+  },
+);
 
-test('a sign-on code returns only to the address of the login, or to the app’s own link', async () => {
+test('a sign-in code goes only to the address where the user signs in, or to the app’s own link', async () => {
   const [here, emulator, elsewhere] = [`localhost:${port}`, `10.0.2.2:${port}`, 'localhost:1'];
   const link = 'velmormoney://sso/callback';
   for (const [host, redirect, isAllowed] of [
     [here, `http://${here}/sso/callback`, true],
     [emulator, `http://${emulator}/sso/callback`, true],
     [emulator, link, true],
-    // On some networks, 10.0.2.2 is another machine.
+    // `10.0.2.2` is this machine only inside the Android emulator. On some networks, it is another
+    // machine.
     [here, `http://${emulator}/sso/callback`, false],
     [here, `http://${elsewhere}/sso/callback`, false],
     [elsewhere, `http://${elsewhere}/sso/callback`, false],
@@ -107,7 +115,7 @@ test('a sign-on code returns only to the address of the login, or to the app’s
   }
 });
 
-test('an ordinary start lets no program on this machine read mail or make an admin', async (t) => {
+test('without test controls, no program on this machine can read emails or create an admin', async (t) => {
   const ordinary = await startService({ port: 0, databasePath: '', webRoot, database });
   t.after(() => ordinary.close());
   for (const [method, path] of Object.entries({ GET: '/test/mail', POST: '/%74est/users' })) {
@@ -140,7 +148,7 @@ test('other users of this machine cannot read the data file, its log or a copy',
   });
 });
 
-test('a page on another local port neither reads nor steers the test controls', async () => {
+test('a page from another local port cannot use the test controls', async () => {
   const headers = { origin: 'http://localhost:8081' };
   for (const method of ['GET', 'OPTIONS', 'DELETE']) {
     const reply = await call('/test/mail', { method, headers });
@@ -149,20 +157,20 @@ test('a page on another local port neither reads nor steers the test controls', 
   assert.equal((await call('/test/mail', { headers: { origin: url } })).status, 200);
 });
 
-test('only pages of other sites are refused when they post to the API or the sign-on', async () => {
+test('the API and the single sign-on refuse requests that pages of other sites post, and no others', async () => {
   const paths = ['/client-api/login', '/secure-api/graphql', '/sso/token', '/events/v1/batch'];
   for (const [headers, isForeign] of [
     [{ origin: 'https://evil.example' }, true],
     [{ origin: `http://10.0.2.2:${port}` }, true],
     [{ origin: 'null', 'sec-fetch-site': 'cross-site' }, true],
-    // The service's own pages hide their origin.
+    // The service's own pages send `null` as their origin.
     [{ origin: 'null', 'sec-fetch-site': 'same-origin' }, false],
     [{ origin: 'null' }, false],
     [{ origin: url }, false],
-    // `npm run dev`
+    // `npm run dev` serves the app from port 8081.
     [{ origin: 'http://localhost:8081', 'sec-fetch-site': 'same-site' }, false],
     [{ origin: 'http://127.0.0.1:8081', 'sec-fetch-site': 'cross-site' }, false],
-    // The Android app
+    // The Android app sends neither header.
     [{}, false],
   ] as [Record<string, string>, boolean][]) {
     for (const path of paths) {
@@ -178,7 +186,7 @@ test('an event that is too large is refused', async () => {
   assert.equal((await post('/events/v1/batch', { event: 'x'.repeat(600_000) })).status, 413);
 });
 
-test('a mail is printed without the control characters that someone put into it', async (t) => {
+test('control characters in user input are removed before an email is printed to the console', async (t) => {
   const printing = await startService({ port: 0, databasePath: '', webRoot, database });
   t.after(() => printing.close());
   const { mock } = t.mock.method(console, 'info', () => {});
@@ -189,7 +197,7 @@ test('a mail is printed without the control characters that someone put into it'
   assert.doesNotMatch(printed, /[^\P{Cc}\n]/u);
 });
 
-test('what is kept for tests is bounded by size, and the newest stays', () => {
+test('`Received` drops its oldest entries when they grow too large, and keeps the newest', () => {
   const kept = new Received<string>(5000);
   for (let count = 1; count <= 100; count += 1) kept.add(`${count} ${'x'.repeat(500_000)}`);
   assert.ok(kept.list().length < 40 && kept.list().at(-1)!.startsWith('100 '));
@@ -218,7 +226,7 @@ test('links to the credit report and the savings statements stop working when th
   }
 });
 
-test('no other site may frame the app', async () => {
+test('other sites cannot show the app in a frame', async () => {
   const { headers } = await call('/dashboard', { headers: { accept: 'text/html' } });
   assert.equal(headers.get('content-security-policy'), "frame-ancestors 'self'");
 });
@@ -263,7 +271,7 @@ for (const [what, query, variables] of [
     { text: 'x'.repeat(60_000) },
   ],
 ] as const) {
-  test(`${what} is refused`, async () => {
+  test(`the API refuses ${what}, and writes nothing`, async () => {
     const changes = () => database.prepare('SELECT total_changes() AS count').get()!['count'];
     await graphql('{ __typename }', ada);
     const before = changes();
@@ -274,7 +282,7 @@ for (const [what, query, variables] of [
   });
 }
 
-test('bad input outside GraphQL is refused too', async () => {
+test('routes outside GraphQL refuse invalid requests', async () => {
   assert.equal((await call('/static/fonts/constructor')).status, 404);
   assert.equal((await call('/static/logos/constructor.svg')).status, 404);
   const nestedBody = `{"variables":${'['.repeat(DEEP)}${']'.repeat(DEEP)}}`;

@@ -19,7 +19,7 @@ function openFolder() {
   return { path, inFile, files: () => readdirSync(folder).sort() };
 }
 
-test('what a former version calls otherwise finds its place, and what has none is named', () => {
+test('an update keeps data of renamed tables and columns, and names the columns that it drops', () => {
   const { path, inFile, files } = openFolder();
   using made = openDatabase(path);
   const userId = createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
@@ -32,7 +32,8 @@ test('what a former version calls otherwise finds its place, and what has none i
       created_on: '2027-01-31',
     });
   insertRow(made, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
-  // Of the samples, only the one who shares with her stays as they are.
+  // The update keeps a sample user who shares a household with Ada. It creates all other sample
+  // users again.
   made.exec(`
     -- As in former versions, whose deleted text stayed in the file.
     PRAGMA secure_delete = OFF;
@@ -70,7 +71,7 @@ test('what a former version calls otherwise finds its place, and what has none i
   assert.notEqual(nameOf('new@example.com'), 'Changed');
   assert.ok(nameOf('leaving@example.com'));
   assert.equal(value("SELECT label FROM categories WHERE id = 'category_shopping'"), 'Shopping');
-  // A number is never given twice.
+  // The deleted goal had the id 2, which must not be used again.
   assert.equal(value("SELECT seq FROM sqlite_sequence WHERE name = 'financial_goals'"), 2);
   assert.equal(
     inFile(
@@ -81,12 +82,12 @@ test('what a former version calls otherwise finds its place, and what has none i
   );
 });
 
-test('an update keeps an earlier copy that contains values which the new version lacks', () => {
+test('a copy with data that the new version cannot store is also kept at the next update', () => {
   const { path, inFile, files } = openFolder();
   const made = openDatabase(path);
   createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
   made.close();
-  // As if a version with nicknames had written the file.
+  // Simulates a data file from a version that had nicknames.
   inFile((db) =>
     db.exec(`
       ALTER TABLE users ADD COLUMN nickname TEXT;
@@ -104,7 +105,7 @@ test('an update keeps an earlier copy that contains values which the new version
   assert.equal(inFile((db) => db.prepare(nicknames).get(), kept)!['nickname'], 'Countess');
 });
 
-test('what can’t be carried over is kept whole under a dated name, with the reason', () => {
+test('a data file that cannot be carried over is kept under a dated name, and the reason is printed', () => {
   const cases: [RegExp, string, (folder: ReturnType<typeof openFolder>) => void][] = [
     [
       /NOT NULL constraint failed: spend_limits\.amount/,
@@ -119,7 +120,7 @@ test('what can’t be carried over is kept whole under a dated name, with the re
         );
       },
     ],
-    // What a full disk or a sync tool may leave.
+    // A full disk or a sync tool can damage the file like this.
     [/not a database/, 'no data', ({ path }) => writeFileSync(path, 'no database, '.repeat(90))],
   ];
   for (const [reason, content, make] of cases) {

@@ -16,10 +16,10 @@ import { inTransaction } from './inTransaction.ts';
 import { createTables, SIDE_FILES } from './openConnection.ts';
 import { registerSampleUsers, removeSampleUsers } from './sampleUsers.ts';
 
-/** Another start may be at it already, with much to carry over. */
+/** The time to wait for another start of the service, which may be updating the same file. */
 const PATIENCE_MS = 60_000;
 
-/** SQLite's codes for a file that is locked, out of reach or full. */
+/** SQLite's error codes for a file that is locked, or that cannot be opened, read or written. */
 const NOT_THE_DATA = [3, 5, 6, 7, 8, 10, 13, 14];
 
 /** Whether an error comes from the content of the data file, not from the disk or from permissions. */
@@ -27,24 +27,26 @@ export const isAboutData = (error: unknown) =>
   !(error as NodeJS.ErrnoException).syscall &&
   !NOT_THE_DATA.includes((error as { errcode?: number }).errcode! & 255);
 
-/** Its codes for a file that is damaged, or none of its own. */
+/** SQLite's error codes for a damaged file, and for a file that is not a database. */
 const UNREADABLE = [11, 26];
 
 const cantCarryOver = (error: unknown, kept: string) =>
   `What the data file holds can't be carried over to this version: ${(error as Error).message}. It is kept as ${kept}, and sample data takes its place.`;
 
-/** An empty file has no version yet. */
+/**
+ * Whether another version wrote the data file. An empty file has no version, so it is not outdated.
+ */
 const isOutdated = (db: DatabaseSync): boolean =>
   db.prepare('SELECT 1 FROM sqlite_schema').get() !== undefined &&
   db.prepare('PRAGMA user_version').get()!['user_version'] !== dataVersion();
 
-/** `data.sqlite` as `data-<word>.sqlite` */
+/** Adds a word to the file's name: `data.sqlite` becomes `data-<word>.sqlite`. */
 function beside(path: string, word: string): string {
   const extension = extname(path);
   return `${path.slice(0, path.length - extension.length)}-${word}${extension}`;
 }
 
-/** A dated name that is still free. */
+/** Returns a file name with today's date, and with a number if that name is taken. */
 function nameToKeep(path: string): string {
   const day = DateTime.local().toISODate();
   let kept = beside(path, day);
@@ -69,7 +71,10 @@ const columnsOf = (db: DatabaseSync, table: string) =>
     .all(table)
     .map(({ name }) => name as string);
 
-/** Brings every former row into today's tables. Answers what has no place there any more. */
+/**
+ * Copies the rows of the former database into the new tables. Returns the former tables and columns
+ * that no longer exist.
+ */
 function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string, string>) {
   const formerTables = tablesOf(former);
   const homeless = new Set(formerTables.keys());
@@ -95,7 +100,8 @@ function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string,
     for (const [word] of [...sources.values()].join().matchAll(/\w+/g)) left.delete(word);
     for (const column of left) homeless.add(`${formerTable}.${column}`);
 
-    // Today's words for what all users share hold. Others' rows are known by their numbers, too.
+    // A new table that already has rows contains data that all users share, and its own rows take
+    // priority. In all other tables, rows keep their `rowid`, because many queries sort by it.
     const isShared = db.prepare(`SELECT 1 FROM "${table}"`).get() !== undefined;
     if (!isShared && hasNumbers && formerTables.get(formerTable)!.hasNumbers)
       sources.set('rowid', 'rowid');
@@ -104,12 +110,12 @@ function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string,
        VALUES (${[...sources].map(() => '?').join()}) ${isShared ? 'ON CONFLICT DO NOTHING' : ''}`,
     );
     const rows = former.prepare(`SELECT ${[...sources.values()].join()} FROM "${formerTable}"`);
-    // Or whole numbers would come back as others, where a column takes both.
+    // Reads whole numbers as `BigInt`. Otherwise 1 would become 1.0 in a column of the type `ANY`.
     rows.setReadBigInts(true);
     rows.setReturnArrays(true);
     for (const row of rows.iterate()) insert.run(...(row as unknown as never[]));
 
-    // The number of what was deleted isn't given again: a phone may still know it by that.
+    // The ids of deleted rows must not be used again, because a phone may still have them.
     const last = former.prepare('SELECT seq FROM sqlite_sequence WHERE name = ?').get(formerTable);
     if (last) {
       db.prepare('DELETE FROM sqlite_sequence WHERE name = ?').run(table);
@@ -142,11 +148,14 @@ function hasContent(former: DatabaseSync, place: string): boolean {
   return former.prepare(`SELECT 1 FROM "${table}" WHERE ${isFilled}`).get() !== undefined;
 }
 
-/** All in one transaction: others may write to the file until it begins, and start at the same time. */
+/**
+ * Updates the data file in one transaction, because another service may write to the file or start
+ * at the same time.
+ */
 function carryOver(path: string, names: Record<string, string>): string[] {
   using db = new DatabaseSync(path, {
     timeout: PATIENCE_MS,
-    // Tables that others refer to are made anew.
+    // With foreign keys, tables that others refer to could not be dropped and created again.
     enableForeignKeyConstraints: false,
   });
   db.exec('PRAGMA secure_delete = ON');
@@ -155,7 +164,8 @@ function carryOver(path: string, names: Record<string, string>): string[] {
   return inTransaction(db, () => {
     if (!isOutdated(db)) return [];
     const image = db.serialize();
-    // Opened without the log that a file has beside it.
+    // Turns off WAL mode in the header of the copy, because SQLite cannot open a database in that
+    // mode from memory.
     image.fill(1, 18, 20);
     const draft = beside(path, 'draft');
     try {
@@ -189,8 +199,8 @@ function carryOver(path: string, names: Record<string, string>): string[] {
 }
 
 /**
- * Who signed up keeps everything when the code changes. Answers what there is to tell of it, in
- * sentences.
+ * Carries the data file over to this version, so that everyone who signed up keeps their data.
+ * Returns sentences for the console that say what happened.
  */
 export function updateData(path: string, names = FORMER_NAMES): string[] {
   const found = statSync(path, { throwIfNoEntry: false });
@@ -202,7 +212,7 @@ export function updateData(path: string, names = FORMER_NAMES): string[] {
   } catch (error) {
     if (!UNREADABLE.includes((error as { errcode?: number }).errcode!)) throw error;
     const kept = nameToKeep(path);
-    // Another start may have been faster, and is at work on a new file.
+    // Another start of the service may already have replaced the file.
     if (statSync(path, { throwIfNoEntry: false })?.ino !== found.ino) return [];
     for (const suffix of [...SIDE_FILES, ''])
       if (existsSync(path + suffix)) renameSync(path + suffix, kept + suffix);

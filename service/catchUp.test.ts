@@ -9,7 +9,7 @@ import { deleteUser } from './domains/deletion/deleteUser.ts';
 import { passDays } from './passDays.ts';
 import { openTestHousehold } from './testHousehold.ts';
 
-test('the days of all who have used the app pass by themselves, and mails leave on theirs', async (t) => {
+test('users get reminders on the right day without opening the app, even if one user’s day fails', async (t) => {
   const { db, as, addUser, contextOf, mail, moveTo } = openTestHousehold('2027-03-20');
   const trial = { service_name: 'Reading\nRoom', amount: 1299, frequency: 12 };
   const addTrial = (name: string) =>
@@ -18,7 +18,7 @@ test('the days of all who have used the app pass by themselves, and mails leave 
       { input: { ...trial, reminder_date: '2027-04-05' } },
     );
   for (const name of ['sam', 'ada', 'bo']) await addTrial(name);
-  // A day that fails is nobody else's matter.
+  // Makes each day of `sam` fail. The other users must not notice.
   db.exec("UPDATE bank_customers SET state = 'unreadable' WHERE user_id = 'user_sam'");
   t.mock.method(console, 'error', () => undefined);
 
@@ -35,7 +35,7 @@ test('the days of all who have used the app pass by themselves, and mails leave 
   ]);
 });
 
-test('days go on passing for as long as the service runs', { timeout: 20_000 }, async (t) => {
+test('the service keeps simulating new days while it runs', { timeout: 20_000 }, async (t) => {
   const { db, controls, addUser } = openTestHousehold();
   addUser('ada');
   const surroundings = {
@@ -56,7 +56,7 @@ test('days go on passing for as long as the service runs', { timeout: 20_000 }, 
   await days;
 });
 
-test('who deletes their account while days pass is no fault', (t) => {
+test('no error is logged if a user deletes their account while days are simulated', (t) => {
   const { addUser, contextOf, moveTo } = openTestHousehold('2027-03-20');
   for (const name of ['ada', 'bo']) addUser(name);
   const leaving = ['ada', 'bo'].map(contextOf);
@@ -83,13 +83,13 @@ const DUE = {
 };
 
 for (const [subject, sql] of Object.entries(DUE)) {
-  test(`two services on one data file do it once: ${subject}`, () => {
+  test(`two services on one data file send this email only once: ${subject}`, () => {
     const path = join(mkdtempSync(join(tmpdir(), 'two-services-')), 'household.sqlite');
     const [one, other] = [1, 2].map(() => openTestHousehold('2027-03-20', path)) as [Home, Home];
     one.contextOf('sam');
     one.db.exec(sql);
     const exec = one.db.exec.bind(one.db);
-    // The other is faster by a moment.
+    // The other service does the same work just before this one begins its transaction.
     one.db.exec = (first) => {
       one.db.exec = exec;
       other.contextOf('sam');

@@ -21,8 +21,8 @@ const domains = () =>
   (ordered ??= inOrder(discover<PassingTime>('passingTime')).map(({ value }) => value));
 
 /**
- * Lives through the next day that has passed for somebody, all of it or nothing. Answers whether
- * there was one. Who has flown west is in a day that has passed already.
+ * Simulates the user's next day in one transaction. Returns false if the user has already caught
+ * up. That includes a user who flew west, and for whom it is yesterday again.
  */
 function passNextDay(context: ServiceContext): boolean {
   const { db, userId, today } = userDayOf(context);
@@ -32,7 +32,8 @@ function passNextDay(context: ServiceContext): boolean {
   if ((lastDay() ?? '') >= today) return false;
   return inTransaction(db, () => {
     fillSampleUser(context);
-    // Asked again within the transaction: two services may run on one file.
+    // Reads the last day again, because another service on the same file may have simulated this
+    // one.
     const last = lastDay();
     const day = last ? addDays(last, 1) : today;
     if (day > today) return false;
@@ -45,7 +46,10 @@ function passNextDay(context: ServiceContext): boolean {
   });
 }
 
-/** Brings one user's own data up to now. It rests after each day, so that others can go first. */
+/**
+ * Catches up one user's own data. Yields after each day, so that the service can answer requests in
+ * between.
+ */
 function* passTime(context: ServiceContext): Generator<void> {
   while (passNextDay(context)) yield;
   for (const domain of domains()) {
@@ -55,25 +59,29 @@ function* passTime(context: ServiceContext): Generator<void> {
 }
 
 /**
- * Brings a person and their household up to now: makes a sample's data at its first use, lives
- * through the days since the last request, and does what has become due. Nobody else's is touched.
+ * Catches up a person and their household: simulates the days since the last request, and does what
+ * has become due. Creates a sample user's data at the first use. Does not touch other users' data.
  */
 export function catchUp(context: ServiceContext): void {
   const personId = requirePerson(context);
   for (const userId of new Set([householdOf(context.db, personId), personId])) {
-    // Or a partner's days would be lived through in the owner's household once more.
+    // Without `apart`, a partner's days would be simulated in the owner's household a second time.
     Array.from(passTime(apart(context, userId)));
   }
   forget(context);
 }
 
-/** The same for all who have used the app, whether or not they open it: mails leave on their day. */
+/**
+ * Catches up everyone who has used the app before, so that emails are sent on the right day even if
+ * nobody opens it.
+ */
 export function* catchUpAll(context: ServiceContext): Generator<void> {
   for (const { user_id: userId } of context.db.prepare('SELECT user_id FROM lived_days').all()) {
     try {
       yield* passTime(apart(context, userId as string));
     } catch (error) {
-      // One user whose day fails stops nobody else's. Who was deleted meanwhile has no days left.
+      // If one user's day fails, the others still catch up. A user who was deleted in the meantime
+      // is not an error.
       if (findUser(context.db, userId as string)) console.error(error);
     }
     yield;

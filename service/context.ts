@@ -9,24 +9,29 @@ import type { Service } from './service.ts';
 import { addDays } from './support/days.ts';
 
 export interface Surroundings extends Pick<Service, 'db' | 'controls' | 'address' | 'sendMail'> {
-  /** The user stands for themselves alone, even while they share another's money. */
+  /** Whether the user acts in their own household, even while they share another user's. */
   isApart?: boolean | undefined;
 }
 
-/** What every resolver gets as its third argument. */
+/** The third argument of every resolver. */
 export interface ServiceContext extends Surroundings {
-  /** Who is signed in. For whose data it is, ask `requireHousehold` or `requirePerson`. */
+  /**
+   * The person who is signed in. Call `requireHousehold` or `requirePerson` to find out whose data
+   * to use.
+   */
   userId: string | null;
   sessionId: string | null;
-  /** The present moment where the caller is: its date is their "today". */
+  /** Returns the current time in the caller's time zone, so its date is the caller's "today". */
   now(): DateTime;
   operationName: string | null;
   headers: IncomingHttpHeaders;
-  /** The caller showed a session or token that doesn't hold. */
+  /** Whether the caller sent a session or token that is not valid. */
   isRefused: boolean;
 }
 
-/** For work that is done for a user outside a GraphQL request: pages, samples, passing days. */
+/**
+ * Creates a context for work outside a GraphQL request, such as pages, sample data and daily jobs.
+ */
 export function contextFor(
   { db, controls, address, sendMail, isApart }: Surroundings,
   userId: string | null,
@@ -36,18 +41,22 @@ export function contextFor(
   const now = () => moment().setZone(zone);
   const request = { sessionId: null, operationName: null, isRefused: false };
   const headers = { host: new URL(address).host };
-  // A change that fails is tried again, and would be mailed each time.
+  // Sends an email only once its change is saved. Otherwise a change that fails and is tried again
+  // would send the email each time.
   const mail: typeof sendMail = (one) =>
-    // Names that users typed may have several lines, a subject has one.
+    // A subject is a single line, but names that users typed may contain line breaks.
     onceKept(db, () => sendMail({ ...one, subject: one.subject.replaceAll(/\s+/g, ' ') }));
   return { db, controls, address, sendMail: mail, isApart, userId, now, headers, ...request };
 }
 
-/** Somebody at home, whether or not they share another's money now. */
+/**
+ * Returns a context in which the user acts in their own household, even while they share another
+ * user's.
+ */
 export const apart = (context: ServiceContext, userId: string): ServiceContext =>
   contextFor({ ...context, isApart: true }, userId, () => context.now());
 
-/** An error that the app is meant to read: its code, its message, and the fields at fault. */
+/** An error for the app to read: a code, a message, and the invalid fields by name. */
 export class ServiceError extends GraphQLError {
   constructor(
     code: string,
@@ -68,19 +77,28 @@ export function unauthenticated(): ServiceError {
   return new ServiceError('GRAPHQL_REQUIRES_AUTHENTICATION', 'unauthorized', { status: 401 });
 }
 
-/** Who is signed in: name, sign-in, sessions, preferences, dismissibles, cohorts, credit. */
+/**
+ * Returns the id of the person who is signed in. Use it for their name, sign-in, sessions,
+ * preferences, dismissed steps, experiments and credit.
+ */
 export function requirePerson(context: ServiceContext): string {
   if (!context.userId) throw unauthenticated();
   return context.userId;
 }
 
-/** Whose money is meant: banks, transactions, categories, rules, tags, bills, budget, goals. */
+/**
+ * Returns the id of the household whose money the person uses: their own, or the owner's if they
+ * are a partner. Use it for banks, transactions, categories, rules, tags, bills, budget and goals.
+ */
 export function requireHousehold(context: ServiceContext): string {
   const personId = requirePerson(context);
   return context.isApart ? personId : householdOf(context.db, personId);
 }
 
-/** Without a status of its own: a 401 would end the session, a 403 show the firewall screen. */
+/**
+ * Has no HTTP status, because the app ends the session on a 401 and shows its firewall screen on a
+ * 403.
+ */
 export const forbidden = (): ServiceError =>
   new ServiceError('FORBIDDEN', 'This is for admins and test users only.');
 
@@ -89,36 +107,41 @@ export const mayDebug = (db: ServiceContext['db'], userId: string): boolean =>
     db.prepare('SELECT 1 FROM users WHERE id = ? AND (is_admin OR is_test_user)').get(userId),
   );
 
-/** Goes by the caller's own stored flags, never by anything that the request says. */
+/**
+ * Refuses everyone but admins and test users. Reads this from the database, never from the request.
+ */
 export function requireDebugUser(context: ServiceContext): void {
   if (!mayDebug(context.db, requirePerson(context))) throw forbidden();
 }
 
-/** The `viewer` of a payload. It is always the person. */
+/**
+ * Returns the `viewer` of a mutation's payload: always the person, never the owner of a shared
+ * household.
+ */
 export function viewerOf(context: ServiceContext): { id: string } {
   return { id: requirePerson(context) };
 }
 
 export const todayOf = (context: ServiceContext): string => context.now().toISODate()!;
 
-/** The day on which something happened, where the caller is. */
+/** Returns the date of a moment in the caller's time zone. */
 export const dayOf = (context: ServiceContext, moment: string): string =>
   DateTime.fromISO(moment, { zone: context.now().zone }).toISODate()!;
 
-/** A time of one of the caller's days. */
+/** Returns a time on one of the caller's days, in the caller's time zone. */
 export const timeOn = (context: ServiceContext, day: string, time: string): DateTime =>
   DateTime.fromISO(`${day}T${time}`, { zone: context.now().zone });
 
 /**
- * What a phone may have called today when it asked: its clock runs ahead, or its request was under way
- * at midnight.
+ * Returns the dates that a phone may call "today". The phone's clock may be ahead, or midnight may
+ * pass while its request is on the way.
  */
 export const phoneDaysOf = (context: ServiceContext) => ({
   earliest: addDays(todayOf(context), -1),
   latest: addDays(todayOf(context), 1),
 });
 
-/** As it is stored: in UTC. */
+/** Returns the current time in UTC, as the database stores it. */
 export const momentOf = (context: ServiceContext): string => context.now().toUTC().toISO()!;
 
 export function userDayOf(context: ServiceContext): UserDay {

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { discover } from './discover.ts';
 
-/** Whatever is imported for its types alone puts nothing into the data. */
+/** Skips imports of types only, because these cannot change the data. */
 const IMPORTED = /^(?:import|export) (?!type\b)[^;]*?from '(\.[^']+\.ts)';/gm;
 
 function addSources(path: string, sources: Map<string, string>): void {
@@ -16,8 +16,9 @@ function addSources(path: string, sources: Map<string, string>): void {
 let version: number | undefined;
 
 /**
- * Follows from every domain's tables and samples and all that these import, so that nobody has to
- * count it up. A changed rule would otherwise meet samples that were made by the old one.
+ * Returns a hash of the code of all tables and samples, and of the files that these import. So
+ * nobody has to increase a version number, and a changed rule never meets samples that the old rule
+ * created.
  */
 export function dataVersion(): number {
   if (version !== undefined) return version;

@@ -3,15 +3,16 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
 export interface Found<Export> {
-  /** The name of the folder. */
+  /** The name of the domain's folder. */
   domain: string;
-  /** From the service's root, for messages. */
+  /** The path inside `service/`, for error messages. */
   file: string;
   path: string;
   value: Export;
 }
 
-// Loaded at first use and without waiting, so that a domain may itself import whatever asks here.
+// Loads domains synchronously and at first use. Otherwise a domain could not import a module that
+// calls `discover`.
 const load = createRequire(import.meta.url);
 const root = import.meta.dirname;
 
@@ -25,8 +26,8 @@ function domainFolders(): string[] {
 const known = new Map<string, Found<unknown>[]>();
 
 /**
- * The default exports of all domains' files of one kind. For "resolvers" those are `resolvers.ts`
- * and whatever ends in `Resolvers.ts`. Nobody keeps a list of them.
+ * Returns the default exports of one kind of file in all domains, so that nobody has to list them.
+ * The kind `resolvers` includes `resolvers.ts` and all files whose names end in `Resolvers.ts`.
  */
 export function discover<Export>(kind: string): Found<Export>[] {
   if (!known.has(kind)) {
@@ -48,7 +49,7 @@ export function discover<Export>(kind: string): Found<Export>[] {
   return known.get(kind) as Found<Export>[];
 }
 
-/** Joins what the domains name. Two owners of one name are an error. */
+/** Merges the named entries of all domains. Throws if two files have an entry of the same name. */
 export function joinByName<Export, Entry>(
   found: Found<Export>[],
   entriesOf: (value: Export) => Record<string, Entry> | undefined,
@@ -65,7 +66,7 @@ export function joinByName<Export, Entry>(
   return entries;
 }
 
-/** Each after the domains that its `after` names. */
+/** Sorts the exports, so that each one follows those of the domains in its `after` list. */
 export function inOrder<Export extends { after?: string[] }>(
   found: Found<Export>[],
 ): Found<Export>[] {

@@ -1,9 +1,12 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { ServiceContext } from './context.ts';
 
-// What a domain's files export by default. `docs/add-a-domain.md` has an example of each.
+// The default exports of a domain's files. `docs/add-a-domain.md` has an example of each.
 
-/** One user on one day. The context is theirs, so a domain's own rules can be called with it. */
+/**
+ * A user on a certain day. `context` belongs to this user, so a domain can call its own functions
+ * with it.
+ */
 export interface UserDay {
   db: DatabaseSync;
   userId: string;
@@ -13,95 +16,123 @@ export interface UserDay {
 
 export interface SampleUser {
   name: string;
-  /** The day on which they signed up; today if left out. */
+  /** Returns the day on which the user signed up. Defaults to today. */
   since?(today: string): string;
-  /** By experiment; holds over what the experiment itself says. */
+  /** The user's variants by experiment. They override those that the experiment itself lists. */
   variants?: Record<string, string>;
-  /** Runs when they are first used, before what other domains add. */
+  /** Creates the user's data at the first use, before other domains add theirs. */
   make?(sample: UserDay): void;
 }
 
-/** `samples.ts` */
+/** The default export of `samples.ts`. */
 export interface Samples {
-  /** Domains whose additions have to be there first. */
+  /** Domains whose additions must run before this domain's. */
   after?: string[];
-  /** Rows that all users share. A new version's take the place of those with the same id. */
+  /**
+   * Inserts rows that all users share. After an update, they replace the former version's rows with
+   * the same ids.
+   */
   catalog?(db: DatabaseSync): void;
-  /** `payday` signs in as payday@example.com and has the id `user_payday`. */
+  /**
+   * The sample users by name. `payday` signs in as `payday@example.com` and has the id
+   * `user_payday`.
+   */
   users?: Record<string, SampleUser>;
-  /** What this domain adds to a sample user, by their name or for `everyone`. */
+  /**
+   * Functions that add this domain's data to a sample user, by the user's name or for `everyone`.
+   */
   additions?: Record<string, (sample: UserDay) => void>;
 }
 
-/** `passingTime.ts` */
+/** The default export of `passingTime.ts`: the domain's daily jobs. */
 export interface PassingTime {
-  /** Domains that go first. The banks' transactions of the day are there in any case. */
+  /** Domains whose jobs must run before this domain's. The banks always run first. */
   after?: string[];
   /**
-   * Once per user for each day after their first, in order, in one transaction with the rest. Who was
-   * away for weeks lives through them all on the day `present`.
+   * Runs once for each day after the user's first day, in the same transaction as the other
+   * domains. If several days were missed, they are simulated one by one on the real date `present`.
    */
   onDay?(day: UserDay, present: string): void;
   /**
-   * Before each of the user's requests, for what is due by the second. Has to be cheap. Another service
-   * on the same file may be at it too: what is due is asked for again within the transaction.
+   * Runs before each request of the user, for work that is due at a certain time. Must be fast.
+   * Check again inside the transaction whether the work is due, because another service on the same
+   * file may do it, too.
    */
   onRequest?(now: UserDay): void;
 }
 
 export interface Experiment {
   variants: string[];
-  /** What users get who aren't named below; "off" if left out. */
+  /** The variant of users who are not listed below. Defaults to "off". */
   everyone?: string;
-  /** By the name of the sample user. */
+  /** The variants of sample users, by name. */
   users?: Record<string, string>;
-  /** By variant: what it puts in place of the app's own texts. */
+  /** The texts that replace the app's own, by variant. */
   texts?: Record<string, { value?: string; value2?: string }>;
 }
 
-/** `experiments.ts` */
+/** The default export of `experiments.ts`. */
 export type Experiments = Record<string, Experiment>;
 
-/** `controls.ts`: `POST /test/<domain>/<name>`, run as the `user` whom the body names. */
+/**
+ * The default export of `controls.ts`. `POST /test/<domain>/<name>` calls one of these functions
+ * for the `user` in the request's body.
+ */
 export type Controls = Record<
   string,
   (context: ServiceContext, fields: Record<string, unknown>) => unknown
 >;
 
-/** `nodes.ts`: what `node(id)` finds, by the id's first word. Only ever the caller's own. */
+/**
+ * The default export of `nodes.ts`: functions that find an object for `node(id)`, by the first word
+ * of the id. They must return only the caller's own objects.
+ */
 export type Nodes = Record<
   string,
   (context: ServiceContext, id: string) => { __typename: string } | null | undefined
 >;
 
 export interface IdKind {
-  /** Answers one id. Its `?`, if it has one, is the user whose row it has to be. */
+  /**
+   * Selects an id of this kind. If the query has a `?`, that is the id of the user who must own the
+   * row.
+   */
   sql: string;
   /**
-   * Further arguments that take it. The kind `jar` is found by itself in `jarId`, `jarIds`,
-   * `jarNodeId` and `jar_id`. A bare `id` is named with its input or field: `UpdateJarInput.id`.
+   * Further arguments that take this kind of id. The kind `jar` includes `jarId`, `jarIds`,
+   * `jarNodeId` and `jar_id` automatically. Name a plain `id` with its input or field:
+   * `UpdateJarInput.id`.
    */
   names?: string[];
-  /** The sample user who has one, where that isn't sam. */
+  /** The sample user who has such an id. Defaults to `sam`. */
   of?: string;
 }
 
-/** `probes.ts`: what `access/access.test.ts` needs in order to try this domain's fields. */
+/**
+ * The default export of `probes.ts`: values with which the tests in `access/` and `record/` can
+ * call this domain's fields.
+ */
 export interface Probes {
   ids?: Record<string, IdKind>;
-  /** Gives sam what only comes about by using the app: other values than those that all begin with. */
+  /**
+   * Gives `sam` data that only appears when the app is used, and values other than the defaults.
+   */
   prepare?(context: ServiceContext): void;
-  /** Arguments that look like ids but name no row. */
+  /** Arguments that are named like ids, but do not refer to a row. */
   notIds?: string[];
-  /** Own addresses, with the headers that they need, to which no answer and no page leads. */
+  /**
+   * Addresses of this domain to which no response and no page leads, with the headers that they
+   * need.
+   */
   addresses?(context: ServiceContext): Record<string, Record<string, string>>;
-  /** What the app itself posts, and no form on a page: an address and its fields. */
+  /** Requests that the app sends, and no form on a page: an address and its fields. */
   posts?(context: ServiceContext): [string, Record<string, unknown>][];
   /**
-   * By argument, with or without its input's name, where a made-up value would be refused. A function
-   * makes what has to be signed for its user, or stands in one of their rows.
+   * Values by argument, with or without the name of its input, for arguments that refuse a made-up
+   * value. A function returns a value that must be signed for the user or come from one of their
+   * rows.
    */
   values?: Record<string, unknown>;
-  /** By input and argument: texts that lead to something else than any other text would. */
+  /** Texts that the code treats differently from all others, by input and argument. */
   words?: Record<string, string[] | ((db: DatabaseSync, userId: string) => string[])>;
 }

@@ -6,7 +6,10 @@ import { checkCost, checkRequest, depthRule, LIMITS } from './queryLimits.ts';
 import { buildServiceSchema } from './schema.ts';
 import type { Answer, RestRequest, Service } from './service.ts';
 
-/** These carry credentials and identity data, and have an address of their own. */
+/**
+ * Mutations with credentials or identity data. They have an address of their own:
+ * `/secure-api/graphql`.
+ */
 const SENSITIVE_MUTATIONS = new Set([
   'EnrollVelmorExperianUser',
   'RequestCancelV3',
@@ -19,7 +22,10 @@ const SENSITIVE_MUTATIONS = new Set([
 
 export interface GraphqlEndpoint {
   operationName(fields: Record<string, unknown>): string | null;
-  /** The request names its document by a hash that isn't known yet, so nothing can be run. */
+  /**
+   * Whether the request names its query by a hash that the service does not know yet. Then nothing
+   * can be run.
+   */
   lacksDocument(fields: Record<string, unknown>): boolean;
   answer(request: RestRequest): Promise<Answer>;
 }
@@ -96,7 +102,10 @@ async function createExecutor() {
   });
 }
 
-/** All services of a process share it: tests start many, and each would check the same documents anew. */
+/**
+ * Shared by all services of a process. Tests start many services, and each would check the same
+ * queries again.
+ */
 let executor: ReturnType<typeof createExecutor> | undefined;
 
 export async function createGraphqlEndpoint(service: Service): Promise<GraphqlEndpoint> {
@@ -129,7 +138,7 @@ export async function createGraphqlEndpoint(service: Service): Promise<GraphqlEn
 
 function checkAddress(path: string, query: string): void {
   const isSecureAddress = path.startsWith('/secure-api/');
-  // Told apart by the document, not by the name that the request gives itself.
+  // Looks at the query itself, because a request can claim any `operationName`.
   if (!isSecureAddress && ![...SENSITIVE_MUTATIONS].some((name) => query.includes(name))) return;
   const operations = parse(query).definitions.filter(
     (definition): definition is OperationDefinitionNode =>

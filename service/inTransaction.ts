@@ -9,7 +9,7 @@ const INNER = {
 
 const waiting = new WeakMap<DatabaseSync, (() => void)[]>();
 
-/** All of `work` is kept, or nothing: also when the process dies in the middle. */
+/** Saves all changes of `work`, or none if `work` throws or the process dies. */
 export function inTransaction<Result>(db: DatabaseSync, work: () => Result): Result {
   const { begin, keep, undo } = db.isTransaction ? INNER : OUTER;
   const effects = waiting.get(db) ?? [];
@@ -29,7 +29,7 @@ export function inTransaction<Result>(db: DatabaseSync, work: () => Result): Res
   return result;
 }
 
-/** Answers what `work` would find, and keeps nothing of what it does. */
+/** Returns the result of `work`, but undoes its changes. */
 export function tryOut<Result>(db: DatabaseSync, work: () => Result): Result {
   const found: Result[] = [];
   const stop = new Error('Only tried out');
@@ -44,7 +44,10 @@ export function tryOut<Result>(db: DatabaseSync, work: () => Result): Result {
   return found[0]!;
 }
 
-/** For what can't be undone: it waits until the changes that it belongs to are kept, and goes with them. */
+/**
+ * Runs an effect that cannot be undone, such as an email, once the current transaction is saved. If
+ * the transaction fails, the effect never runs.
+ */
 export function onceKept(db: DatabaseSync, effect: () => void): void {
   const effects = db.isTransaction && waiting.get(db);
   if (effects) effects.push(effect);

@@ -15,7 +15,9 @@ function open(receive: RequestListener, port: number, host?: string): Promise<Se
 
 export const portOf = (server: Server): number => (server.address() as AddressInfo).port;
 
-/** One port on this machine's two loopback addresses, or on all of its interfaces. */
+/**
+ * Opens one port on both loopback addresses of this machine, or on all of its network interfaces.
+ */
 export async function listen(
   port: number,
   isOpenToNetwork: boolean,
@@ -29,7 +31,8 @@ export async function listen(
     const { code = '' } = error as NodeJS.ErrnoException;
     if (WITHOUT_IPV6.includes(code)) return [first];
     first.close();
-    // Whoever has the other half of the port would get a part of what is sent to "localhost".
+    // Another program has this port on `::1`, and would receive some of the requests to
+    // "localhost". If `port` is 0, tries another port.
     if (port === 0 && code === 'EADDRINUSE') return listen(port, isOpenToNetwork, receive);
     throw error;
   }

@@ -44,7 +44,7 @@ try {
     formerBuilds: fromRoot('dist/drafts'),
   });
   const { email, password } = sampleSignIn;
-  // For whoever sits at this machine, not for a log.
+  // Tells the user at this terminal how to sign in. This is not a log message.
   process.stdout.write(
     `Velmor Money is at ${service.url} (sign in as ${email}, password ${password})\n`,
   );

@@ -15,7 +15,8 @@ import { pathToFileURL } from 'node:url';
 import { dataVersion } from './dataVersion.ts';
 import { inOrder } from './discover.ts';
 
-// A copy of the service gets one more folder and one more schema file, and nothing else.
+// Adds one folder and one schema file to a copy of the service. A new domain must not need any
+// other change.
 const root = mkdtempSync(join(tmpdir(), 'domain-'));
 after(() => rmSync(root, { recursive: true }));
 const own = (path: string) => join(import.meta.dirname, '..', path);
@@ -49,7 +50,7 @@ const { startService } = await copied<typeof import('./server.ts')>('server.ts')
 
 const CENTS = '{ viewer { jarCents } }';
 
-test('samples are made once and at first use, and each day passes once', async () => {
+test('a new domain’s sample data is created once, at the first use, and its daily job runs once a day', async () => {
   const { db, as, moveTo } = openTestHousehold('2028-02-27');
   const cents = async (name: string) => (await as(name).ask(CENTS)).viewer.jarCents;
   assert.deepEqual([await cents('jarred'), await cents('jarred')], [500, 500]);
@@ -59,7 +60,7 @@ test('samples are made once and at first use, and each day passes once', async (
   assert.equal(await cents('waiting'), 70);
 });
 
-test('each gets their variant, and a test control wins', async () => {
+test('users get their variant of a new domain’s experiment, unless a test control sets another', async () => {
   const { as, addUser, controls } = openTestHousehold();
   const slugs = () =>
     Promise.all(
@@ -74,7 +75,7 @@ test('each gets their variant, and a test control wins', async () => {
   assert.deepEqual(await slugs(), ['lids_off', 'lids_tin', 'lids_tin']);
 });
 
-test('its page and its control are served, and the data has another version', async (context) => {
+test('a new domain’s page and test control work, and the data gets another version', async (context) => {
   const { db, as } = openTestHousehold();
   const service = await startService({
     port: 0,
@@ -94,7 +95,7 @@ test('its page and its control are served, and the data has another version', as
   assert.notEqual(db.prepare('PRAGMA user_version').get()!['user_version'], dataVersion());
 });
 
-test('who waits for a domain that isn’t there stops the start', () => {
+test('the start fails if a domain must run after one that does not exist', () => {
   const found = (domain: string, after: string[]) => ({
     domain,
     file: `domains/${domain}/samples.ts`,
@@ -107,7 +108,7 @@ test('who waits for a domain that isn’t there stops the start', () => {
   assert.throws(order('cups'), { message: /jars\/samples.ts waits for cups/ });
 });
 
-test('data has another version after a change to what filled it, and to nothing else', async () => {
+test('the data version changes with the code that fills the tables, and with no other code', async () => {
   const changes = ['tags/resolvers.ts', 'categories/standardCategories.ts'];
   const versions = [];
   for (const file of ['', ...changes]) {

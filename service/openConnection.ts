@@ -6,10 +6,16 @@ import { discover, inOrder } from './discover.ts';
 import type { Samples } from './domain.ts';
 import { inTransaction } from './inTransaction.ts';
 
-/** They belong to the data file: left behind, they would be played into a new one. */
+/**
+ * SQLite's files next to the data file. They must be moved or deleted with it, otherwise SQLite
+ * would add their content to a new data file.
+ */
 export const SIDE_FILES = ['-wal', '-shm'];
 
-/** The same questions come again and again, and to read one takes about as long as to answer it. */
+/**
+ * Keeps prepared statements. Most are used many times, and preparing one takes about as long as
+ * running it.
+ */
 class Connection extends DatabaseSync {
   readonly #statements = new Map<string, StatementSync>();
 
@@ -27,7 +33,7 @@ class Connection extends DatabaseSync {
   }
 }
 
-/** Today's tables, and in them what all users share. */
+/** Creates all tables of this version, and the rows that all users share. */
 export function createTables(db: DatabaseSync): void {
   for (const { value } of discover<string>('tables')) db.exec(value);
   db.exec(`PRAGMA user_version = ${dataVersion()}`);
@@ -43,21 +49,22 @@ function keepPrivate(path: string): void {
     try {
       if (statSync(file).mode & 0o077) chmodSync(file, 0o600);
     } catch (error) {
-      // Another start may have renamed the file. If it is still there, its disk may have no permissions.
+      // Another start of the service may have renamed the file. If the file is still there, its
+      // disk may not support permissions.
       if (existsSync(file))
         console.warn(`Other users of this machine may read ${file}: ${(error as Error).message}`);
     }
   }
 }
 
-/** A data file that loses nothing committed, whenever the process or the machine stops. */
+/** Opens a data file that loses no committed change, even if the process or the machine stops. */
 export function openConnection(path: string, { reset = false } = {}): DatabaseSync {
   if (path !== ':memory:') {
     mkdirSync(dirname(path), { recursive: true });
     if (reset) for (const suffix of ['', ...SIDE_FILES]) rmSync(path + suffix, { force: true });
   }
   const db = new Connection(path);
-  // The log gets the file's permissions when it is created.
+  // Must run before SQLite creates its log, because the log gets the permissions of the data file.
   if (path !== ':memory:') keepPrivate(path);
   db.exec(`
     PRAGMA busy_timeout = 5000;

@@ -7,15 +7,15 @@ const isLoopback = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
 
 function isOwnOrigin(names: string[], { origin = '', host }: IncomingHttpHeaders): boolean {
   const name = /^http:\/\/(.*)$/.exec(origin)?.[1];
-  // Outside the emulator, this address may belong to another machine.
+  // Outside the Android emulator, `10.0.2.2` may be another machine.
   if (isOneOf([EMULATOR_NAME], name) && !isOneOf([EMULATOR_NAME], host)) return false;
   return isOneOf(names, name);
 }
 
 /**
- * Whether a page of another site sends a request that may change something. The service's own pages hide
- * their origin, so `Sec-Fetch-Site` decides about those. It is missing in requests of the Android app, and
- * browsers send it only to localhost or over https.
+ * Whether a page of another site sends a request that may change something. The service's own pages
+ * send `null` as their origin, so `Sec-Fetch-Site` decides about them. The Android app does not
+ * send that header, and browsers send it only to localhost or over https.
  */
 export function isForeignPost(names: string[], { method = '', headers }: IncomingMessage): boolean {
   if (['GET', 'HEAD', 'OPTIONS'].includes(method)) return false;
@@ -25,7 +25,10 @@ export function isForeignPost(names: string[], { method = '', headers }: Incomin
     : !isOwnOrigin(names, headers);
 }
 
-/** `npm run dev` serves the app from a port of its own. */
+/**
+ * Returns headers that let the app call the service from another local port, because `npm run dev`
+ * serves it there.
+ */
 export function crossOriginHeaders({ headers }: IncomingMessage): Record<string, string> {
   const { origin } = headers;
   if (!origin || !isOwnOrigin(LOCAL_NAMES, headers)) return {};
@@ -40,7 +43,10 @@ export function crossOriginHeaders({ headers }: IncomingMessage): Record<string,
   };
 }
 
-/** Any page could reach this port through the user's browser, also one on another local port. */
+/**
+ * Whether a request may use the test controls. Refuses pages of other sites and other local ports,
+ * because the user's browser lets them reach this port.
+ */
 export function mayControl(request: IncomingMessage): boolean {
   const { origin, host } = request.headers;
   return (

@@ -1,16 +1,16 @@
 import { hostname, networkInterfaces } from 'node:os';
 
-/** This machine as the Android emulator sees it. */
+/** The address of this machine inside the Android emulator. */
 export const EMULATOR_NAME = '10.0.2.2';
 
 export const LOCAL_NAMES = ['localhost', '127.0.0.1', '[::1]', EMULATOR_NAME];
 
-/** The names under which other machines reach this one. */
+/** Returns the addresses and names at which other machines can reach this one. */
 export function networkNames(interfaces = networkInterfaces()): string[] {
   const addresses = Object.values(interfaces)
     .flatMap((entries) => entries ?? [])
     .filter(({ internal }) => !internal)
-    // Other devices open no IPv6 address that holds on one cable only, and Macs name those first.
+    // Puts IPv4 first. Macs list link-local IPv6 addresses first, which other devices cannot open.
     .toSorted((one, other) => one.family.localeCompare(other.family))
     .map(({ family, address }) => (family === 'IPv6' ? `[${address}]` : address));
   const name = hostname().toLowerCase();

@@ -4,7 +4,10 @@ import { contextFor, type Surroundings } from './context.ts';
 
 const PAUSE_MS = 60_000;
 
-/** While the service runs, everybody's days pass by themselves, and whoever asks meanwhile goes first. */
+/**
+ * Catches up all users again and again while the service runs. Requests are handled between the
+ * steps.
+ */
 export async function passDays(
   service: Surroundings,
   signal: AbortSignal,

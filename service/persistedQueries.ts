@@ -2,12 +2,14 @@ import { createHash } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { GraphQLError } from 'graphql';
 
-/** Well above what the app itself has. Anybody may send texts, and each would stay for good. */
+/**
+ * Limits far above what the app needs. Without them, anyone could fill the data file with queries.
+ */
 const KEPT = { texts: 2000, bytes: 50_000 };
 
 /**
- * Documents that were sent in full once and are named by their hash from then on. The latest are
- * kept: whoever names another one is told so, and sends it again.
+ * Stores queries, so that clients can send a short hash in place of the text. Only the latest are
+ * kept. For any other hash, the client gets an error and sends the text again.
  */
 export class PersistedQueries {
   readonly #db: DatabaseSync;
@@ -34,7 +36,7 @@ export class PersistedQueries {
       .run(KEPT.texts);
   }
 
-  /** The document to run, given what the request holds of it. */
+  /** Returns the query to run, from its text or its hash. */
   resolve(query: string | undefined, extensions: Record<string, unknown> | undefined): string {
     const persisted = extensions?.['persistedQuery'] as { sha256Hash?: unknown } | undefined;
     const hash = typeof persisted?.sha256Hash === 'string' ? persisted.sha256Hash : null;

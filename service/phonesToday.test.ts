@@ -8,8 +8,11 @@ type Ask = ReturnType<ReturnType<typeof openTestHousehold>['as']>['ask'];
 
 const VISA = 'account_sam_visa';
 
-/** As a phone sends it, and at which moment. */
-/* oxlint-disable typescript/no-explicit-any -- each case knows what it asked for */
+/**
+ * Sends requests as a phone does at a certain moment. `now` and `today` come from the phone's
+ * clock.
+ */
+/* oxlint-disable typescript/no-explicit-any -- each case knows the type of its response */
 interface Phone {
   send(mutation: string, input: object, answer?: string): Promise<any>;
   viewer(fields: string): Promise<any>;
@@ -100,20 +103,23 @@ const CASES: Record<string, Case> = {
   },
 };
 
-/** The service stands in New York, where it is another day, another week and another month. */
+/**
+ * Moments at which a phone and the service, which runs in New York, are in different days, weeks
+ * and months.
+ */
 const PHONES = [
   { zone: 'America/Los_Angeles', here: '2027-02-01T01:00', there: '2027-01-31T22:00' },
   { zone: 'Asia/Kolkata', here: '2027-01-31T21:00', there: '2027-02-01T07:30' },
 ];
 
 for (const { zone, here, there } of PHONES) {
-  test(`a phone in ${zone} is answered as by a service that stands beside it`, async (t) => {
+  test(`a phone in ${zone} sees the same as if the service were in its time zone`, async (t) => {
     for (const [name, { act, see }] of Object.entries(CASES)) {
       const answers = async (isFar: boolean) => {
         const start = DateTime.fromISO(isFar ? here : there);
         const { db, as, moveTo } = openTestHousehold('2027-01-20');
         if (isFar) db.prepare('UPDATE users SET time_zone = ?').run(zone);
-        // At noon it is the same day everywhere.
+        // At noon in New York, all phones are on the same day.
         moveTo('2027-01-20T12:00');
         const { ask } = as('sam');
         const seen = [];
@@ -131,7 +137,7 @@ for (const { zone, here, there } of PHONES) {
   });
 }
 
-test('who flies west into the day before finds there what they set on it', async () => {
+test('changes are kept if a user makes them after a flight west, where it is yesterday again', async () => {
   const { db, as, moveTo } = openTestHousehold('2027-01-20');
   const travel = (zone: string) =>
     void db.prepare("UPDATE users SET time_zone = ? WHERE id = 'user_sam'").run(zone);
@@ -160,7 +166,7 @@ test('who flies west into the day before finds there what they set on it', async
   assert.ok(values.includes(4_500_000));
 });
 
-test('a bank that a partner further east links brings nothing of the owner’s tomorrow', async () => {
+test('a bank that a partner links further east adds no data for the owner’s next day', async () => {
   const { db, as, moveTo } = openTestHousehold('2027-01-20');
   as('sam');
   db.exec(`INSERT INTO organizations

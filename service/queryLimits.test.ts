@@ -22,7 +22,7 @@ const documents = separateOperations(
   concatAST(files.map((file) => parse(readFileSync(file, 'utf8')))),
 );
 
-test('every document of the app needs at most half of each limit', () => {
+test('every GraphQL document of the app needs at most half of each query limit', () => {
   assert.ok(Object.keys(documents).length > 50);
   for (const [name, document] of Object.entries(documents)) {
     const declared = (getOperationAST(document)!.variableDefinitions ?? []).map((definition) => ({
@@ -31,7 +31,8 @@ test('every document of the app needs at most half of each limit', () => {
       owner: name,
       type: typeFromAST(schema, definition.type) as GraphQLInputType,
     }));
-    // Pages of a hundred, and everything included.
+    // Makes each query as large as possible: pages of 100 entries, and every optional part
+    // included.
     const variables = variablesOf(declared, ({ scalar }) => ({ Int: 100, Boolean: true })[scalar]);
     const size = { ...measureText(print(document)), cost: costOf(schema, document, variables) };
     for (const limit of ['cost', 'tokens', 'nesting', 'sameName'] as const) {

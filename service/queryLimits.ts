@@ -13,14 +13,20 @@ import { getComplexity, type ComplexityEstimator } from 'graphql-query-complexit
 import { ServiceError } from './context.ts';
 import { MAX_PAGE } from './support/connection.ts';
 
-/** `queryLimits.test.ts` holds the app's own documents well below each of them. */
+/**
+ * The limits of a single query. `queryLimits.test.ts` checks that the app's own queries stay far
+ * below them.
+ */
 export const LIMITS = { depth: 24, cost: 600_000, tokens: 20_000, nesting: 60, sameName: 1000 };
 const MAX_TEXT_LENGTH = 10_000;
 
 const refusal = (message: string) =>
   new ServiceError('VALIDATION_FAILED', message, { status: 400 });
 
-/** Parsing recurses by nesting, and validation compares all fields of one name with each other. */
+/**
+ * Measures a query before it is parsed. Deep nesting makes the parser recurse, and validation
+ * compares all fields of the same name with each other.
+ */
 export function measureText(query: string) {
   const lexer = new Lexer(new Source(query));
   const names = new Map<string, number>();
@@ -45,7 +51,7 @@ const hasLongText = (value: unknown): boolean =>
     ? value.length > MAX_TEXT_LENGTH
     : typeof value === 'object' && value !== null && Object.values(value).some(hasLongText);
 
-/** What has to hold before a request is parsed or kept. */
+/** Refuses a request that is too large, before it is parsed or stored. */
 export function checkRequest({ query, variables }: { query?: unknown; variables?: unknown }): void {
   if (hasLongText(variables)) throw refusal('A text is too long');
   if (query === undefined || query === null) return;
@@ -71,10 +77,11 @@ export const depthRule = (n: number) =>
     onReject: [(context) => context?.reportError(refusal('The query is too deep'))],
   });
 
-// Only transactions come by the thousand; of everything else a household has some or some dozen.
+// Estimated numbers of entries. A household may have thousands of transactions, but at most a few
+// dozen of anything else.
 const USUAL_PAGE = 20;
 const USUAL_LIST = 5;
-/** A field with arguments asks the database for each object, as a rule. */
+/** The cost of a field with arguments, because it usually queries the database for each object. */
 const ASKING = 10;
 
 const estimate: ComplexityEstimator = ({ field, args, childComplexity }) => {
@@ -90,8 +97,8 @@ const estimate: ComplexityEstimator = ({ field, args, childComplexity }) => {
 };
 
 /**
- * About how many values the answer holds. Variables that don't fit the schema are refused on the way:
- * in plain words, since its own names mean nothing to whoever typed an amount.
+ * Estimates the number of values in the response. If the variables do not fit the schema, the error
+ * avoids the schema's own names, because these mean nothing to users.
  */
 export function costOf(schema: GraphQLSchema, query: DocumentNode, variables: object = {}): number {
   try {

@@ -2,7 +2,10 @@ import { createHash } from 'node:crypto';
 
 const MOST_CHARACTERS = 16_000_000;
 
-/** What tests may read back. The newest are kept; nothing of it reaches the disk. */
+/**
+ * Keeps the newest entries in memory, so that tests can read back what the service received.
+ * Nothing is written to disk.
+ */
 export class Received<Item> {
   #entries: { item: Item; size: number }[] = [];
   #size = 0;
@@ -34,10 +37,15 @@ export class Received<Item> {
 const SECRET_NAME =
   /password|secret|authorization|token|session|signature|^code$|otp|ssn|cvv|cardnumber|accountnumber|routingnumber|^login$|^response$/i;
 
-/** There are so few of these that each could be found from its digest by trying them all. */
+/**
+ * Fields with so few possible values that anyone could find the value of a hash by trying them all.
+ */
 const GUESSABLE_NAME = /^(ssn(fourdigits)?|dob|(account)?pin)$/i;
 
-/** Short enough to be useless as a key, long enough to tell an old token from a new one. */
+/**
+ * Replaces a secret with the start of its hash. The result distinguishes two tokens, but nobody can
+ * sign in with it.
+ */
 export function fingerprint(secret: string): string {
   return `(redacted ${createHash('sha256').update(secret).digest('hex').slice(0, 8)})`;
 }

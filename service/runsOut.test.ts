@@ -48,7 +48,10 @@ const sso: SsoRequest = {
 
 const MINUTE = 60_000;
 
-/** What is handed out for a time: each call makes a new one, and answers how to see if it holds. */
+/**
+ * Links, codes and tokens with their lifetimes in ms. Each function creates one, and returns a
+ * check whether it is still valid.
+ */
 const HANDED_OUT: Record<string, [lifetime: number, make: () => () => unknown]> = {
   'a sign-on that was begun': [
     60 * MINUTE,
@@ -100,7 +103,7 @@ const HANDED_OUT: Record<string, [lifetime: number, make: () => () => unknown]> 
     60 * MINUTE,
     () => {
       const sent: Mail[] = [];
-      // Each user has one link at a time.
+      // Each user has only one valid link at a time, so this link needs a user of its own.
       const id = createUser(db, { email: `${randomUUID()}@example.com`, name: 'Ada Byron' });
       mailEnergyLink(contextFor({ ...surroundings, sendMail: (mail) => sent.push(mail) }, id));
       const token = new URL(sent[0]!.link!).searchParams.get('token')!;
@@ -125,7 +128,7 @@ const HANDED_OUT: Record<string, [lifetime: number, make: () => () => unknown]> 
 };
 
 for (const [name, [lifetime, make]] of Object.entries(HANDED_OUT)) {
-  test(`${name} holds for its time, and no longer`, ({ mock }) => {
+  test(`${name} expires at the end of its lifetime, and not before`, ({ mock }) => {
     mock.timers.enable({ apis: ['Date'], now: Date.now() });
     const [first, second] = [make(), make()];
     mock.timers.tick(lifetime - 1000);
@@ -135,7 +138,7 @@ for (const [name, [lifetime, make]] of Object.entries(HANDED_OUT)) {
   });
 }
 
-test('the form of an upload holds for ten minutes', async ({ mock }) => {
+test('an upload form expires after ten minutes', async ({ mock }) => {
   mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const send = async (minutes: number) => {
     const path = '/client-api/api/sign-s3?prefix=applecard&filename=1-2.csv';
@@ -149,7 +152,7 @@ test('the form of an upload holds for ten minutes', async ({ mock }) => {
   assert.deepEqual([await send(9), await send(11)], [204, 403]);
 });
 
-test('a mailed code has six digits, also one that begins with 0', () => {
+test('an emailed code always has six digits, even if it begins with 0', () => {
   const options = { purpose: 'prove-email', email: user.email, lifetimeSeconds: 60 } as const;
   for (let count = 0; count < 100; count += 1) {
     assert.match(createEmailCode(db, options).code, /^\d{6}$/);

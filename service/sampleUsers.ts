@@ -28,7 +28,10 @@ const signUpTime = (user: SampleUser, today: string) =>
 
 let passwordDigest: string | undefined;
 
-/** Whoever shares with somebody who signed up is needed for what these entered. */
+/**
+ * Deletes all sample users but those who share a household with someone who signed up. That
+ * person's entries may belong to the sample user.
+ */
 export function removeSampleUsers(db: DatabaseSync): void {
   const ids = db
     .prepare('SELECT user_id FROM sample_users')
@@ -42,12 +45,15 @@ export function removeSampleUsers(db: DatabaseSync): void {
   }
 }
 
-/** Only their sign-ins, which cost next to nothing. What they own is made at their first use. */
+/**
+ * Creates only the sign-ins of the sample users, which is fast. Their data is created at the first
+ * use.
+ */
 export function registerSampleUsers(db: DatabaseSync, today: string): void {
   passwordDigest ??= digestPassword(sampleSignIn.password);
   for (const [name, user] of sampleUsers()) {
     const email = `${name}@example.com`;
-    // Who has deleted theirs has left the other half of the sign-in behind.
+    // If a sample user deleted their account, their Velmor account is still there.
     db.prepare('DELETE FROM velmor_accounts WHERE email = ? AND user_id IS NULL').run(email);
     if (findUser(db, `user_${name}`) ?? findUserByEmail(db, email)) continue;
     const id = createUser(db, {
@@ -67,7 +73,7 @@ export function sampleNameOf(db: DatabaseSync, userId: string | null): string | 
   return (row?.['name'] as string | undefined) ?? null;
 }
 
-/** Makes what a sample user owns, unless that is done. To be called within a transaction. */
+/** Creates a sample user's data, unless it exists already. Must be called inside a transaction. */
 export function fillSampleUser(context: ServiceContext): void {
   const sample = userDayOf(context);
   const { db, userId, today } = sample;
@@ -78,7 +84,8 @@ export function fillSampleUser(context: ServiceContext): void {
     .get(userId)?.['name'] as string | undefined;
   if (!name) return;
   const user = sampleUsers().get(name)!;
-  // Their history ends today, however long ago the data file was made.
+  // The sample data ends today, even if the data file is old. So the sign-up date must be counted
+  // from today, too.
   db.prepare(
     'UPDATE users SET created_at = ?1, terms_accepted_at = ?1, onboarded_at = ?1 WHERE id = ?2',
   ).run(signUpTime(user, today), userId);

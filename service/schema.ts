@@ -53,7 +53,7 @@ export async function buildServiceSchema(): Promise<GraphQLSchema> {
       }
     }
   }
-  // A change that nobody carries out must not look like one that worked.
+  // A mutation without a resolver would do nothing, but look as if it had worked.
   for (const field of Object.values(schema.getMutationType()?.getFields() ?? {})) {
     if (!field.resolve) throw new Error(`No domain carries out ${field.name}`);
   }

@@ -31,7 +31,7 @@ const { url, call, post, graphql, control, database } = await startTestService(
 
 const PING = 'query Ping { __typename }';
 
-test('a query is named by its hash once it was sent in full', async () => {
+test('a query can be sent as a hash once its text has been sent', async () => {
   const query = 'query Once { __typename }';
   const hash = createHash('sha256').update(query).digest('hex');
   const extensions = { persistedQuery: { version: 1, sha256Hash: hash } };
@@ -44,7 +44,7 @@ test('a query is named by its hash once it was sent in full', async () => {
   assert.equal((await byHash()).json.data.__typename, 'RootQueryType');
 });
 
-test('a flood of queries is not kept, and the app sends its own again', async () => {
+test('only the latest 2,000 queries are stored, and none that is too long', async () => {
   const send = async (query: string, isByHash = false) => {
     const sha256Hash = createHash('sha256').update(query).digest('hex');
     const extensions = { persistedQuery: { version: 1, sha256Hash } };
@@ -70,7 +70,7 @@ test('a flood of queries is not kept, and the app sends its own again', async ()
   assert.equal(count, 2000);
 });
 
-test('sensitive mutations are answered at the secure address, and nothing else is', async () => {
+test('the secure address accepts the sensitive mutations and nothing else', async () => {
   const sensitive = 'mutation SubmitBillMFA { __typename }';
   const code = async (base: string, query: string) =>
     (await post(`/${base}/graphql`, { query })).json.errors?.[0].extensions.code;
@@ -79,7 +79,7 @@ test('sensitive mutations are answered at the secure address, and nothing else i
   assert.equal(await code('secure-api', sensitive), undefined);
 });
 
-test('controls force one failure each, for the device they name', async () => {
+test('a test control causes one failure, and only for the device that it names', async () => {
   const device = { 'x-carvolin-device-uid': 'phone-1' };
   const other = { 'x-carvolin-device-uid': 'phone-2' };
   const ping = (headers: Record<string, string> = device) => graphql(PING, headers);
@@ -112,7 +112,7 @@ test('controls force one failure each, for the device they name', async () => {
   assert.deepEqual([misspelt.status, misspelt.json.message], [400, 'Unknown control "delayMS"']);
 });
 
-test('a dropped connection dies after its headers, once the request was carried out', async () => {
+test('the control `drop` carries out the request, but closes the connection after the headers', async () => {
   const device = { 'x-carvolin-device-uid': 'phone-3' };
   await control({ device: 'phone-3', path: 'forgot-password', drop: true });
   const response = await fetch(`${url}/client-api/forgot-password`, {
@@ -124,7 +124,7 @@ test('a dropped connection dies after its headers, once the request was carried 
   await assert.rejects(response.text());
 });
 
-test('a drop waits for the request that brings its document', async () => {
+test('the control `drop` skips a request that has only an unknown hash, and waits for the query’s text', async () => {
   const query = 'query Dropped { __typename }';
   const extensions = {
     persistedQuery: { version: 1, sha256Hash: createHash('sha256').update(query).digest('hex') },
@@ -135,7 +135,7 @@ test('a drop waits for the request that brings its document', async () => {
   await assert.rejects(graphql(query, {}, { extensions }));
 });
 
-test('what was received can be read back without its secrets', async () => {
+test('tests can read back received requests and events, but not the secrets in them', async () => {
   const headers = { 'x-carvolin-device-uid': 'phone-4', authorization: 'Bearer top-secret' };
   await post('/client-api/login', { email: 'a@example.com', password: 'my-password' }, headers);
   await post(
@@ -158,7 +158,7 @@ test('what was received can be read back without its secrets', async () => {
   assert.equal(single.name, 'Bill Opened');
 });
 
-test('controls and answers are closed to pages from elsewhere', async () => {
+test('pages of other sites can neither use the test controls nor read responses', async () => {
   const foreign = { origin: 'https://evil.example' };
   assert.equal((await call('/test/requests', { headers: foreign })).status, 403);
   const allowed = (origin: string) =>
@@ -169,7 +169,7 @@ test('controls and answers are closed to pages from elsewhere', async () => {
   assert.equal(await allowed('http://localhost:8081'), 'http://localhost:8081');
 });
 
-test('a fault tells nothing of what is inside, and the next request is answered', async (t) => {
+test('an internal error reveals no details, and the next request works', async (t) => {
   const said = t.mock.method(console, 'error', () => {});
   const user = { email: 'ada@example.com', name: 'Ada Byron', password: 'engine-1843' };
   await post('/test/users', user);
@@ -191,10 +191,10 @@ test('a fault tells nothing of what is inside, and the next request is answered'
   assert.equal((await banks()).json.data.node.id, 'institution_harborview');
 });
 
-test('the browser build is served with its links', async () => {
+test('the service delivers the files of the browser build, and the app’s page for all other addresses', async () => {
   const page = await call('/dashboard/transactions', { headers: { accept: 'text/html' } });
   assert.match(page.text, /the app/);
-  // An update has to show at the next start.
+  // Browsers must load the new files after an update.
   assert.equal(page.headers.get('cache-control'), 'no-cache');
   const icon = await call('/icon.png');
   assert.equal(icon.headers.get('cache-control'), 'no-cache');
@@ -216,12 +216,12 @@ test('the browser build is served with its links', async () => {
   assert.ok(!(await call('/..%2fsecret.txt')).text.includes('secret'));
 });
 
-test('a page that was open when another build took over still gets the rest of its own code', async () => {
+test('a page that was open during an update can still load the code of its own build', async () => {
   assert.equal((await call(`/${formerScript}`)).text, 'former');
   assert.equal((await call('/former.png')).status, 404);
 });
 
-test('a process killed while it writes loses nothing that it had committed', async () => {
+test('a process that is killed while it writes loses no committed data', async () => {
   const path = join(mkdtempSync(join(tmpdir(), 'kill-')), 'data.sqlite');
   const writer = `
     import { openConnection } from '${new URL('./openConnection.ts', import.meta.url).href}';
@@ -247,13 +247,13 @@ test('a process killed while it writes loses nothing that it had committed', asy
   const count = (table: string) =>
     Number(db.prepare(`SELECT count(*) AS count FROM ${table}`).get()?.['count']);
   assert.ok(reported >= 50 && count('users') >= reported);
-  // Both rows of each user, or none.
+  // Each user has a row in both tables, or in none.
   assert.equal(count('users'), count('velmor_accounts'));
   assert.equal(db.prepare('PRAGMA integrity_check').get()?.['integrity_check'], 'ok');
   db.close();
 });
 
-test('who asks while the service starts is answered as soon as it has', async (t) => {
+test('a request that arrives while the service starts gets its response once the service is ready', async (t) => {
   const databasePath = join(mkdtempSync(join(tmpdir(), 'restart-')), 'data.sqlite');
   const start = (port: number) => startService({ port, databasePath, webRoot, quiet: true });
   const before = await start(0);
@@ -283,7 +283,7 @@ test('who asks while the service starts is answered as soon as it has', async (t
   assert.deepEqual(await send({}), answer, 'a query is still known by its hash');
 });
 
-test('the network is told an address that a phone opens, whatever a Mac lists before it', () => {
+test('other machines are offered an IPv4 address first, even if a Mac lists an IPv6 address first', () => {
   const entry = (family: 'IPv4' | 'IPv6', address: string, internal = false) =>
     ({ family, address, internal }) as NetworkInterfaceInfo;
   const names = networkNames({

@@ -30,18 +30,20 @@ import { testAnswer } from './testRoutes.ts';
 import { experiments } from './variantOf.ts';
 
 export interface ServiceOptions extends WebBuilds {
-  /** 0 takes any free port. */
+  /** If 0, takes any free port. */
   port: number;
   databasePath: string;
-  /** Throws the data away and makes it afresh. */
+  /** Whether to delete the data file and create a new one. */
   reset?: boolean;
-  /** Also answers other machines, not only this one. */
+  /** Whether other machines can reach the service. */
   isOpenToNetwork?: boolean;
-  /** Answers the tests' controls, by which any program on this machine reads everybody's mail. */
+  /**
+   * Whether the test controls work. They let any program on this machine read everybody's emails.
+   */
   hasControls?: boolean;
-  /** Keeps e-mails off the console. */
+  /** Whether emails are not printed to the console. */
   quiet?: boolean;
-  /** Used as it is, in place of the data at `databasePath`. */
+  /** An open database to use instead of the file at `databasePath`. */
   database?: DatabaseSync;
 }
 
@@ -102,7 +104,8 @@ async function send(
     return;
   }
   response.flushHeaders();
-  // Browsers repeat a request whose connection dies before they have seen the headers.
+  // Waits, because browsers repeat a request if the connection closes before they have read the
+  // headers.
   await delay(50);
   response.socket?.destroy();
 }
@@ -112,7 +115,7 @@ interface Parts {
   router: Router;
   graphql: GraphqlEndpoint;
   builds: WebBuilds;
-  /** The host names under which the service answers. */
+  /** The host names that the service accepts. */
   names: string[];
   hasControls: boolean;
 }
@@ -156,13 +159,15 @@ async function handle(
   const reply = (answer: Answer, isDropped = false) =>
     send(response, answer, extraHeaders, isDropped);
 
-  // A foreign name that points here would make its pages of the same origin as the service.
+  // Refuses foreign host names. Otherwise another site could point its own name at this machine,
+  // and its pages would have the same origin as the service.
   if (!isOneOf(parts.names, headers.host)) return reply(FORBIDDEN);
   if (!url || path === null) {
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
   }
   if (area === 'test' && !(parts.hasControls && mayControl(message))) return reply(FORBIDDEN);
-  // Partners' pages under /www are sandboxed, so their forms look like those of another site.
+  // Does not check `/www`. Partners' pages there are sandboxed, so their forms look like those of
+  // another site.
   if (
     /^(client-api|secure-api|sso|uploads|events)$/.test(area) &&
     isForeignPost(parts.names, message)
@@ -226,7 +231,7 @@ export async function startService(
   let begin!: (parts: Parts) => void;
   const begun = new Promise<Parts>((resolve) => (begin = resolve));
   const receive = (message: IncomingMessage, response: ServerResponse) => {
-    // A phone that was there before the service gets its answer once there is one.
+    // Requests that arrive before the service is ready wait for it here.
     begun
       .then((parts) => handle(parts, message, response))
       .catch((error: unknown) => {
@@ -237,7 +242,7 @@ export async function startService(
       });
   };
 
-  // First of all the port: another service may be at work on the same data file.
+  // Takes the port before it opens the data file, because another service may be using both.
   const { isOpenToNetwork = false } = options;
   const servers = await listen(options.port, isOpenToNetwork, receive);
   const port = portOf(servers[0]!);
@@ -255,12 +260,13 @@ export async function startService(
     mail: new Received<Mail>(500),
     sendMail(mail) {
       service.mail.add(mail);
-      // A terminal obeys control characters, and anyone can put some into an email.
+      // Removes control characters. Anyone can put some into an email, and a terminal would obey
+      // them.
       const text = `\nTo: ${mail.to}\nSubject: ${mail.subject}\n${mail.text}\n`;
       if (!options.quiet) console.info(text.replaceAll(/[^\P{Cc}\n]/gu, ''));
     },
   };
-  // Domains that contradict each other stop the start, not some later request.
+  // Checks all experiments now, so that a wrong one stops the start and not a later request.
   experiments();
   begin({
     service,

@@ -32,18 +32,18 @@ export interface ReceivedRequest {
   status: number | null;
 }
 
-/** What lives as long as the running service, handed to every route. */
+/** The parts of the running service that every route can use. */
 export interface Service {
   db: DatabaseSync;
-  /** Where the service itself says it is. Never taken from a request: it goes into e-mails. */
+  /** The service's own address. Never taken from a request, because it appears in emails. */
   address: string;
-  /** That address, and the same under each other name of this machine. */
+  /** The service's origins: `address`, and one for each other name of this machine. */
   origins: string[];
   controls: TestControls;
   requests: Received<ReceivedRequest>;
   events: Received<ReceivedEvent>;
   mail: Received<Mail>;
-  /** Puts the mail into the list above and on the console. */
+  /** Adds an email to `mail`, and prints it to the console. */
   sendMail: (mail: Mail) => void;
 }
 
@@ -51,11 +51,11 @@ export interface RestRequest {
   service: Service;
   method: string;
   path: string;
-  /** The parts of the path that the route names with a colon. */
+  /** The values of the path's variable parts, such as `name` in `/fonts/:name`. */
   params: Record<string, string>;
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
-  /** The origin under which the caller reached the service. */
+  /** The origin that the caller used to reach the service. */
   origin: string;
   body: Buffer;
   /** The fields of a JSON or form body; empty for anything else. */
@@ -73,7 +73,10 @@ export interface Answer {
 
 export interface Route {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
-  /** From the root of the origin; `:name` stands for one part, a last `*` for any rest. */
+  /**
+   * The path from the root of the origin. `:name` matches one part, and `*` at the end matches the
+   * rest.
+   */
   path: string;
   handler(request: RestRequest): Answer | Promise<Answer>;
 }

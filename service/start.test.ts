@@ -20,7 +20,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 
 const cwd = join(import.meta.dirname, '..');
 
-/** Takes a free port on one address of this machine. Answers null if it has no such address. */
+/** Takes a free port on one address of this machine. Returns null if there is no such address. */
 async function holdPort(t: TestContext, host: string): Promise<number | null> {
   const holder = createServer().listen(0, host);
   t.after(() => holder.close());
@@ -30,7 +30,7 @@ async function holdPort(t: TestContext, host: string): Promise<number | null> {
   );
 }
 
-test('what keeps a start from its port is said before anything is installed or built', async (t) => {
+test('`npm start` reports a taken port or a wrong option before it installs or builds anything', async (t) => {
   const first = await holdPort(t, '127.0.0.1');
   const second = (await holdPort(t, '::1')) ?? first;
   for (const [args, port, answer] of [
@@ -48,8 +48,8 @@ test('what keeps a start from its port is said before anything is installed or b
   }
 });
 
-test('a data file that cannot be opened is named in one sentence', () => {
-  // Not even an administrator can open a folder as a data file.
+test('the error for a data file that cannot be opened is one sentence with its path', () => {
+  // The path leads to a folder, which not even an administrator can open as a data file.
   const databasePath = mkdtempSync(join(tmpdir(), 'no-file-'));
   const options = JSON.stringify({ port: 0, databasePath });
   const work = `import { DataFileError, startService } from './service/server.ts';
@@ -87,7 +87,7 @@ function openProject() {
   return { folder, args: ['--input-type=module', '--eval', work] };
 }
 
-test('without a connection, an update that brings a new package keeps the installed ones', () => {
+test('an update without a connection to the npm registry keeps the installed packages', () => {
   const { folder, args } = openProject();
   const { status, stderr } = spawnSync(process.execPath, args, {
     cwd: folder,
@@ -105,7 +105,7 @@ test('without a connection, an update that brings a new package keeps the instal
 
 test('an installation ends when its terminal is closed', async () => {
   const { folder, args } = openProject();
-  // This program takes the place of npm, and works for ten seconds.
+  // A program that replaces npm, and works for ten seconds.
   const trace = join(folder, 'trace');
   const npm = `#!/bin/sh\nfor step in $(seq 100); do echo >> '${trace}'; sleep 0.1; done\n`;
   writeFileSync(join(folder, 'npm'), npm, { mode: 0o755 });
@@ -119,7 +119,7 @@ test('an installation ends when its terminal is closed', async () => {
   assert.equal(readFileSync(trace).length, steps);
 });
 
-test('who waits for a process that lives says for which, and what to delete', async () => {
+test('a start that waits for another process prints that process’s id and the lock file to delete', async () => {
   const name = `waiting-${process.pid}`;
   const stamp = join(cwd, '.local/stamps', name);
   const lock = `${stamp}.lock`;
@@ -140,7 +140,7 @@ test('who waits for a process that lives says for which, and what to delete', as
   rmSync(stamp);
 });
 
-test('what was served last stays for open pages when the next build takes its place', async () => {
+test('a new build keeps the former one for pages that are still open', async () => {
   const bundles = new URL('../scripts/lib/bundles.mjs', import.meta.url).href;
   const { clearDrafts, keepForOpenPages } = await import(bundles);
   const folder = mkdtempSync(join(tmpdir(), 'builds-'));
@@ -149,7 +149,7 @@ test('what was served last stays for open pages when the next build takes its pl
   mkdirSync(join(build, '_expo'), { recursive: true });
   keepForOpenPages(build, join(drafts, 'former'));
   assert.ok(hasCode() && !existsSync(build));
-  // One that was broken off.
+  // An interrupted build has no code, so it must not replace the former one.
   mkdirSync(build);
   keepForOpenPages(build, join(drafts, 'former'));
   assert.ok(hasCode());

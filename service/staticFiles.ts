@@ -28,10 +28,11 @@ const ENCODINGS = [
   { name: 'gzip', suffix: '.gz' },
 ];
 
-// The app stands in a frame of its own on wide screens; nobody else may lay a page over it.
+// On wide screens, the app shows itself in a frame. Other sites must not frame it, because they
+// could cover it with a page of their own.
 const OWN_FRAMES_ONLY = { 'content-security-policy': "frame-ancestors 'self'" };
 
-// What has a digest in its name, or in that of its folder, never changes its content.
+// Files with a hash in their name, or in the name of their folder, never change.
 const HASHED = /[/.-][0-9a-f]{16,}[/.]/;
 
 const isFile = (path: string) =>
@@ -87,7 +88,7 @@ async function appPage(webRoot: string, headers: IncomingHttpHeaders): Promise<A
       'cache-control': 'no-cache',
       ...OWN_FRAMES_ONLY,
     },
-    // A function, since a plain replacement text would have its dollar signs read as patterns.
+    // Uses a function, because `replace` gives dollar signs in a plain text a special meaning.
     body: page.replace(/<head[^>]*>/i, (head) => head + frameScript),
   });
 }
@@ -109,11 +110,17 @@ async function findFormerFile(formerBuilds: string, path: string): Promise<strin
 export interface WebBuilds {
   /** The folder of the browser build. */
   webRoot: string;
-  /** Holds builds that it took the place of: a page that was open then goes on with its own code. */
+  /**
+   * The folder of former builds. Pages that were open during an update load the rest of their code
+   * from there.
+   */
   formerBuilds?: string;
 }
 
-/** A file of the browser build, or the app's page for every address that a person may open. */
+/**
+ * Returns a file of the browser build, or the app's page for any other address that a person may
+ * open.
+ */
 export async function webAnswer(
   { webRoot, formerBuilds }: WebBuilds,
   path: string,

@@ -3,11 +3,12 @@ import { syncBuiltinESMExports } from 'node:module';
 import { mock } from 'node:test';
 import './testEvening.ts';
 
-// Import this first: chance and the clock stand still, so that a question has one answer.
+// Import this file first. It fixes the clock, new ids and random numbers, so that the same request
+// always gets the same response.
 
-/** A month's last evening, when it is the next month in UTC. */
+/** The last day of a month. Tests run in the evening, when it is already the next month in UTC. */
 export const FIRST_DAY = '2027-01-31';
-/** The day on which the clocks change. */
+/** The day on which daylight saving time begins. */
 export const LATER = '2027-03-14';
 
 let count = 0;
@@ -24,14 +25,17 @@ const eveningOf = (day: string) => new Date(`${day}T21:00`).getTime();
 mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
 
 export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
-/** So that what one change uses up doesn't show in the next. */
+/** Restarts the ids, so that the ids which one change uses do not affect the next change. */
 export const countAnew = (from = 1000) => void (count = from);
 
 const ROOM = 1000;
-/** Ids stay below what an `Int` holds. */
+/** The number of id ranges. It keeps ids below 2³¹, the limit of GraphQL's `Int`. */
 const ROOMS = 2_000_000;
 const taken = new Set<number>();
-/** The ids that follow go by the name of the call that makes them, whatever was called before it. */
+/**
+ * Starts a range of ids that depends only on the name of the next call. So a call always creates
+ * the same ids, whatever was called before.
+ */
 export function leaveRoom(call: string): void {
   let room = createHash('sha256').update(call).digest().readUInt32BE() % ROOMS;
   while (taken.has(room)) room = (room + 1) % ROOMS;

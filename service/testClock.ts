@@ -1,10 +1,13 @@
 /**
- * All tests live in New York on an evening when it is tomorrow in UTC, so that a day taken from the
- * wrong clock shows. `TEST_DAY=2026-01-31` moves them to the evening of that day.
+ * All tests run in New York in the evening, when it is already the next day in UTC. So a test fails
+ * if a day comes from the wrong clock. `TEST_DAY=2026-01-31` sets the date of the tests.
  */
 const ZONE = 'America/New_York';
 
-/** Runs in pages as well, so it uses nothing from outside. Timers keep their pace. */
+/**
+ * Moves the clock by `offset` ms. Tests also run this function inside browser pages, so it must not
+ * use anything outside it. Timers keep their speed.
+ */
 export function shiftDate(offset: number): void {
   const world = globalThis as typeof globalThis & { clockOffset: number };
   const realNow = Date.now;
@@ -23,5 +26,8 @@ export function offsetToEvening(day = process.env['TEST_DAY']): number {
 
 process.env['TZ'] = ZONE;
 
-/** From the machine's clock to that of the tests, in ms. Processes that a test starts share it. */
+/**
+ * The difference between the tests' clock and the machine's, in ms. Processes that a test starts
+ * use the same value.
+ */
 export const clockOffset = Number((process.env['TEST_CLOCK_OFFSET'] ??= String(offsetToEvening())));

@@ -2,41 +2,42 @@ import type { Answer } from './service.ts';
 import { lookUp } from './support/lookUp.ts';
 
 /**
- * Lets a test make the service misbehave, and read back what it received. Answered on this machine
- * only. Every control can be limited to one `user` (id or e-mail) or one `device` (its id), so that
- * tests may run side by side.
+ * Makes the service misbehave for a test. The routes under `/test` also return what the service has
+ * received. They work on this machine only.
  *
- * | call                    | does                                                              |
+ * | call                    | effect                                                            |
  * |-------------------------|-------------------------------------------------------------------|
- * | POST /test/controls     | adds a control, answers its `id`                                  |
- * | GET /test/requests      | received requests; filters: operation, path, method, user, device |
- * | GET /test/events        | received events; filters: name, device                            |
- * | GET /test/mail?to=      | e-mails "sent", newest last, with their `code` or `link`          |
- * | POST /test/users        | makes a user: email, name, password, velmorAccount, credit,       |
- * |                         | admin, isTestUser                                                 |
- * | POST /test/<domain>/... | what that domain's `controls.ts` offers, for the `user` in the body |
- * | DELETE /test            | clears controls, requests, events, mail, wrong guesses and who    |
- * |                         | signed in on which device; with `?device=` or `?user=` only that  |
- * |                         | one's, and neither mail nor sign-ins                              |
+ * | POST /test/controls     | adds a control and returns its `id`                               |
+ * | GET /test/requests      | returns received requests. Filters: operation, path, method, user, device |
+ * | GET /test/events        | returns received events. Filters: name, device                    |
+ * | GET /test/mail?to=      | returns "sent" emails with their `code` or `link`, the latest last |
+ * | POST /test/users        | creates a user: email, name, password, velmorAccount, credit, admin, isTestUser |
+ * | POST /test/<domain>/... | calls a function of the domain's `controls.ts` for the `user` in the body |
+ * | DELETE /test            | deletes controls, requests, events, emails, wrong guesses, and the list of who signed in on which device |
+ * | DELETE /test?device=    | deletes the controls, requests and events of one device           |
+ * | DELETE /test?user=      | deletes the controls, requests, events and wrong guesses of one user |
  *
- * A control for the next requests takes `operation`, `path` and `method` to choose them, and `times`
- * (1 if left out, "always" until cleared):
+ * Each control can be limited to one `user` (id or email) or one `device` (id), so that tests can run
+ * at the same time.
+ *
+ * These controls change the next requests. `operation`, `path` and `method` select the requests. `times`
+ * is their number: 1 by default, or "always" until the control is deleted.
  *
  * | field                  | effect                                                             |
  * |------------------------|--------------------------------------------------------------------|
- * | `status`               | this HTTP status, with `body` (JSON) if given; nothing is carried out |
- * | `code`                 | a GraphQL error with this code, `message` and `fields`; nothing is carried out |
+ * | `status`               | returns this HTTP status, with `body` (JSON) if there is one. The request is not carried out |
+ * | `code`                 | returns a GraphQL error with this code, `message` and `fields`. The request is not carried out |
  * | `delayMs`              | waits before the request is carried out                            |
- * | `drop`                 | carries it out, sends the headers, then cuts the connection        |
- * | `maintenance`          | "on": the maintenance header and a 503 (or `status`); "off": the header only |
+ * | `drop`                 | carries out the request and sends the headers, then closes the connection |
+ * | `maintenance`          | "on": returns the maintenance header and a 503 (or `status`). "off": adds only the header |
  *
- * Settings last until they are cleared:
+ * These settings apply until they are deleted:
  *
  * | field                  | effect                                                             |
  * |------------------------|--------------------------------------------------------------------|
- * | `tokenLifetimeSeconds` | lifetime of access tokens issued from now on                       |
- * | `codeLifetimeSeconds`  | lifetime of e-mail codes sent from now on                          |
- * | `experiment`, `cohort` | the cohort slug answered for this experiment                       |
+ * | `tokenLifetimeSeconds` | the lifetime of new access tokens                                  |
+ * | `codeLifetimeSeconds`  | the lifetime of new codes in emails                                |
+ * | `experiment`, `cohort` | the cohort slug that the service returns for this experiment       |
  */
 export interface Control {
   user?: string;
@@ -60,7 +61,7 @@ export interface Control {
 }
 
 export interface Caller {
-  /** Everything that names the user: id and e-mail. */
+  /** The ids and emails by which a control can name the user. */
   users: (string | null)[];
   device: string | null;
 }
@@ -69,7 +70,10 @@ export interface Call extends Caller {
   method: string;
   path: string;
   operation: string | null;
-  /** The app will send it again, with its document. */
+  /**
+   * Whether the request has only the hash of its query, and the service does not know it. The app
+   * then sends the request again with the text.
+   */
   lacksDocument: boolean;
 }
 
@@ -100,7 +104,10 @@ export class TestControls {
   #controls: { id: number; control: Control; left: number }[] = [];
   #lastId = 0;
 
-  /** Refuses what it doesn't know: a misspelt control would make a test pass for nothing. */
+  /**
+   * Refuses an unknown control. A misspelled one would have no effect, and the test could pass by
+   * mistake.
+   */
   add(control: Control): number {
     for (const [name, value] of Object.entries(control)) {
       const kind = lookUp(KINDS, name);
@@ -126,13 +133,16 @@ export class TestControls {
         : [];
   }
 
-  /** The effects for one request, merged; each control that gave one is used up by one. */
+  /**
+   * Returns the merged effects of all controls for this request, or null. Counts it as one use of
+   * each of these controls.
+   */
   take(call: Call): Control | null {
     const matching = this.#controls.filter(
       ({ control }) =>
         EFFECTS.some((effect) => control[effect] !== undefined) &&
         isFor(control, call) &&
-        // A dropped request is one that was carried out.
+        // `drop` must carry out the request first, which needs the text of the query.
         !(control.drop && call.lacksDocument) &&
         (control.operation === undefined || control.operation === call.operation) &&
         (control.method === undefined || control.method === call.method) &&
@@ -170,7 +180,7 @@ function isFor(control: Control, caller: Caller): boolean {
 
 const STATUS_TEXT: Record<number, string> = { 403: 'Forbidden', 500: 'Internal Server Error' };
 
-/** The answer that a test has asked for in place of the real one. */
+/** Returns the response that a test has asked for in place of the real one, or null. */
 export function forcedAnswer(control: Control): Answer | null {
   if (control.code !== undefined) {
     const { code, message = code, fields } = control;
@@ -183,7 +193,7 @@ export function forcedAnswer(control: Control): Answer | null {
   const status = control.status ?? (control.maintenance === 'on' ? 503 : undefined);
   if (status === undefined) return null;
   if (control.body !== undefined) return { status, json: control.body };
-  // Only the header says "maintenance" here; the request is carried out.
+  // With a status below 300, the request is carried out, and only the header announces maintenance.
   if (control.maintenance && status < 300) return null;
   const body = STATUS_TEXT[status] ?? `Status ${status}`;
   return { status, headers: { 'content-type': 'text/plain' }, body };

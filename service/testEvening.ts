@@ -1,4 +1,4 @@
-// Gives this process the clock of all tests.
+// Sets the clock of this process to the clock of all tests.
 import { clockOffset, shiftDate } from './testClock.ts';
 
 shiftDate(clockOffset);

@@ -19,7 +19,7 @@ import './testEvening.ts';
 
 const schema = await buildServiceSchema();
 
-/** Checked once, however often it is asked. */
+/** The queries that are already parsed and checked, by their text. */
 const documents = new Map<string, DocumentNode>();
 
 function documentOf(source: string): DocumentNode | readonly GraphQLError[] {
@@ -32,10 +32,13 @@ function documentOf(source: string): DocumentNode | readonly GraphQLError[] {
   return document;
 }
 
-/** Sample households as they are at their first use. To make one takes far longer than to copy it. */
+/**
+ * Copies of databases after a sample user's first request. Copying one is much faster than creating
+ * the data again.
+ */
 const images = new Map<string, Uint8Array>();
 
-/** The service's data and schema without HTTP, on a day of the test's choice. */
+/** Opens the service's database and schema on a chosen day, without HTTP. */
 export function openTestHousehold(today = DateTime.local().toISODate(), path = ':memory:') {
   const db = openDatabase(path, { today });
   const mail: Mail[] = [];
@@ -62,7 +65,10 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
     if (mail.length === 0) images.set(key, db.serialize());
   }
 
-  /** As a request of this user would find things. "sam" is `user_sam`; null is nobody. */
+  /**
+   * Catches up a user, and returns the context of a request from them. `sam` means `user_sam`, and
+   * null means nobody.
+   */
   function contextOf(name: string | null): ServiceContext {
     const context = contextFor(surroundings, name && `user_${name}`, () => now);
     if (name) (isUsed ? catchUp : catchUpAtFirst)(context);
@@ -79,14 +85,15 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
     contextOf(name);
     return {
       answer,
-      // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for
+      // oxlint-disable-next-line typescript/no-explicit-any -- each test knows the type of its response
       async ask(source: string, variables?: object): Promise<any> {
         const { data, errors } = await answer(source, variables);
         assert.deepEqual(errors ?? [], []);
-        // Plain objects, which `deepEqual` can compare with literals.
+        // Converts the response to plain objects, because `deepEqual` finds GraphQL's own objects
+        // different from literals.
         return JSON.parse(JSON.stringify(data));
       },
-      /** The code of the first error, or null. */
+      /** Returns the code of the first error, or null. */
       async refusal(source: string, variables?: object) {
         const [error] = (await answer(source, variables)).errors ?? [];
         return error ? (error.extensions['code'] ?? error.message) : null;
@@ -101,13 +108,15 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
     mail,
     contextOf,
     as,
-    /** Somebody who has nothing yet, with the id `user_<name>`. */
+    /** Adds a user without any data, with the id `user_<name>`. */
     addUser(name: string) {
       const user = { id: `user_${name}`, email: `${name}@example.com`, name: 'Ada Byron' };
       createUser(db, { ...user, createdAt: now.toUTC().toISO()! });
       return as(name);
     },
-    /** Moves the clock to a day's evening, or to a moment. Users catch up when they next ask. */
+    /**
+     * Sets the clock to 9 p.m. on a day, or to an exact time. Users catch up at their next request.
+     */
     moveTo(time: string) {
       now = DateTime.fromISO(time.includes('T') ? time : `${time}T21:00:00`);
     },

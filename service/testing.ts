@@ -13,11 +13,11 @@ interface Reply {
   status: number;
   headers: Headers;
   text: string;
-  // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for
+  // oxlint-disable-next-line typescript/no-explicit-any -- each test knows the type of its response
   json: any;
 }
 
-/** A running service with empty data, and the few calls that tests make of it. */
+/** Starts a service with an empty database. Returns functions that tests use to call it. */
 export async function startTestService(webRoot = 'missing', formerBuilds = 'missing') {
   const databasePath = join(mkdtempSync(join(tmpdir(), 'service-')), 'data.sqlite');
   const database = openConnection(databasePath);
@@ -37,7 +37,8 @@ export async function startTestService(webRoot = 'missing', formerBuilds = 'miss
 
   async function call(path: string, options: RequestInit = {}): Promise<Reply> {
     const headers = new Headers(options.headers);
-    // One that idles while other files' tests keep this process busy may be gone at its next use.
+    // Does not reuse connections. An idle one may have been closed while this process was busy, and
+    // the next request would fail.
     headers.set('connection', 'close');
     const url = new URL(path, service.url);
     const response = await fetch(url, { redirect: 'manual', ...options, headers });
@@ -68,7 +69,10 @@ export async function startTestService(webRoot = 'missing', formerBuilds = 'miss
 
   const lastMail = async (to: string) => (await call(`/test/mail?to=${to}`)).json.at(-1);
 
-  /** Opens the hosted pages as the app does, and answers what the exchange needs later. */
+  /**
+   * Starts a sign-in on the hosted pages as the app does. Returns the values that are needed later
+   * to exchange the code for tokens.
+   */
   async function authorize(parameters: Record<string, string> = {}) {
     const verifier = randomBytes(32).toString('base64url');
     const redirectUri = `${service.url}/sso/callback`;
@@ -87,7 +91,7 @@ export async function startTestService(webRoot = 'missing', formerBuilds = 'miss
     return { reply, location, request, verifier, redirectUri };
   }
 
-  /** Signs in on the hosted page, up to the tokens. */
+  /** Signs in on the hosted page, and returns the tokens. */
   async function signOn(email: string, password: string) {
     const { request, verifier, redirectUri } = await authorize();
     const signedIn = await submit('/sso/sign-in', { request, email, password });

@@ -2,7 +2,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import { DateTime } from 'luxon';
 import { refuse } from './support/change.ts';
 
-/** Money is whole cents, and small enough that sums of it stay exact. */
+/** Checks that an amount is in whole cents, and small enough for exact sums. */
 export function requireCents(
   field: string,
   value: unknown,
@@ -11,7 +11,7 @@ export function requireCents(
   if (typeof value !== 'number' || !Number.isSafeInteger(value)) {
     refuse(field, 'Amount must be in whole cents');
   }
-  // Without its sign, this one no longer fits into the schema's `Int`.
+  // Some fields return this amount without its sign, and 2³¹ does not fit into GraphQL's `Int`.
   if (value < min || value === -(2 ** 31)) refuse(field, 'Amount is too small');
   if (value > max) refuse(field, 'Amount is too large');
   return value;
@@ -30,7 +30,7 @@ export function requireText(
   return text;
 }
 
-/** A calendar day that exists, as `YYYY-MM-DD`. */
+/** Checks that a text is an existing calendar day, as `YYYY-MM-DD`. */
 export function requireDay(field: string, value: unknown): string {
   const isDay =
     typeof value === 'string' &&
@@ -40,8 +40,8 @@ export function requireDay(field: string, value: unknown): string {
 }
 
 /**
- * The row of `table` with this id, if it belongs to the user. Someone else's row is answered like
- * one that doesn't exist, so that ids can't be probed.
+ * Returns the row of `table` with this id if it belongs to the user. Another user's row causes the
+ * same error as a missing one, so nobody can find out which ids exist.
  */
 export function requireOwned(
   db: DatabaseSync,

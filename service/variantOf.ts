@@ -7,7 +7,10 @@ import { sampleNameOf, sampleUsers } from './sampleUsers.ts';
 
 let checked: Map<string, Experiment> | undefined;
 
-/** Every domain's experiments. A variant that is given out but not listed is an error. */
+/**
+ * Returns the experiments of all domains. Throws if a user gets a variant that the experiment does
+ * not list.
+ */
 export function experiments(): Map<string, Experiment> {
   if (checked) return checked;
   const all = joinByName(discover<Experiments>('experiments'), (value) => value);
@@ -21,7 +24,10 @@ export function experiments(): Map<string, Experiment> {
   return (checked = all);
 }
 
-/** What a sample user gets, or anyone else if there is no `sample`. */
+/**
+ * Returns the variant that a user gets by default. `sample` is the name of a sample user, or null
+ * for anyone else.
+ */
 export function usualVariant(name: string, sample: string | null): string {
   const experiment = experiments().get(name);
   const ofSample = sample
@@ -52,17 +58,20 @@ function slugOf(
 }
 
 /**
- * The experiment's name, an underscore and the person's variant. A test control wins, then what
- * they have joined in the debug menu.
+ * Returns the experiment's name, an underscore and the person's variant. A test control has
+ * priority, then the variant that the person has joined in the debug menu.
  */
 export const cohortOf = (context: ServiceContext, experiment: string): string =>
   slugOf(context, experiment, deviceUid(context.headers), { userId: context.userId });
 
-/** Like `cohortOf`, but a join counts on the device where it was made, whoever uses that. */
+/**
+ * Like `cohortOf`, but a variant that was joined in the debug menu applies to everyone on that
+ * device.
+ */
 export const deviceCohortOf = (context: ServiceContext, experiment: string, device: string) =>
   slugOf(context, experiment, device, { device });
 
-/** For the service's own decisions: the same variant that the app is told. */
+/** Returns the person's variant for the service's own decisions. The app gets the same one. */
 export function variantOf(context: ServiceContext, experiment: string): string {
   return cohortOf(context, experiment).replace(`${experiment}_`, '');
 }

@@ -8,11 +8,15 @@ import { idOf, isId, isOwned, kinds, kindsFor, ownValueOf, prepareSam } from './
 import { variablesOf, type Place } from './variablesOf.ts';
 import { watchRows } from './watchRows.ts';
 
-// Reads the schema, so a new field is tried without a word here. README.md says how to help it.
+// Calls every field of the schema, so new fields are tested automatically. README.md says how to
+// add the values that a field needs.
 
 const OTHER = 'thousand';
 
-/** A statement into which they are put fails. One that "' OR 1=1 --" ends early would still run. */
+/**
+ * Quotes that make an SQL statement fail if they are inserted into it. With `' OR 1=1 --`, the
+ * statement could still run, and the fault would not show.
+ */
 const QUOTES = `O'Neil "`;
 
 const HOSTILE: Record<string, unknown[]> = {
@@ -54,7 +58,10 @@ interface Attempt {
   value?: unknown;
 }
 
-/** Everything else in the call is the caller's own, so that only the one value is at fault. */
+/**
+ * Sends a call in which only `value` does not belong to the caller. Fails on an internal error, or
+ * if the call changes rows of the `watched` user.
+ */
 async function send(call: Call, { as, watched, slot, value }: Attempt): Promise<Reply> {
   const known = (place: Place, isRequired: boolean) =>
     ownValueOf(db, [as ?? watched, watched], place, isRequired);
@@ -88,7 +95,10 @@ function leavesOf(value: unknown, path = ''): [string, unknown][] {
   return Object.entries(value).flatMap(([key, entry]) => leavesOf(entry, `${path}.${key}`));
 }
 
-/** Somebody else's id has to be answered like one that doesn't exist, sums and counts included. */
+/**
+ * Checks that another user's id gets the same response as an id that does not exist, including sums
+ * and counts.
+ */
 async function tryForeignId(call: Call, attempt: Attempt & { value: string | number }) {
   const { value: id } = attempt;
   const unknown = typeof id === 'number' ? id + 900_000_000 : `${id}000000`;
@@ -99,7 +109,7 @@ async function tryForeignId(call: Call, attempt: Attempt & { value: string | num
   const [before, foreign] = [await leaves(unknown), await leaves(id)];
   const paths = [...new Set([...before.keys(), ...foreign.keys()])];
   const unlike = paths.filter((path) => before.get(path) !== foreign.get(path));
-  // New ids and the time of day differ by themselves.
+  // Ignores values that differ between two equal calls, such as new ids and the time.
   const later = unlike.length > 0 ? await leaves(unknown) : before;
   for (const path of unlike.filter((path) => before.get(path) === later.get(path))) {
     const what = `${attempt.as ?? 'Nobody'} learns ${path} from the foreign id ${id}`;
@@ -137,7 +147,8 @@ for (const call of callsOf(schema)) {
       (slot) =>
         isId(slot) && kindsFor(slot).some(({ of }) => !of) && atFault[slot.name] === 'Not found',
     );
-    // A foreign id would be refused as well, and the test would prove nothing.
+    // Then the call would refuse another user's id for the same reason, and the test would prove
+    // nothing.
     assert.ok(!unfit, `sam's own sample for "${unfit?.name}" is not found: mend its probes.ts`);
     if (error) context.diagnostic(`${call.name} refuses the made-up input: ${error.message}`);
 

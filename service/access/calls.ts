@@ -16,11 +16,11 @@ import {
 
 type Field = GraphQLField<unknown, unknown>;
 
-/** One place in a call's variables that takes a scalar. */
+/** An argument or input field of a call that takes a single value, or a list of them. */
 export interface Slot {
-  /** From the variable down through the input objects. */
+  /** The names from the variable down to this field. */
   path: string[];
-  /** The input type, or the field, that has it. */
+  /** The input type or the field that contains it. */
   owner: string;
   name: string;
   scalar: string;
@@ -28,7 +28,7 @@ export interface Slot {
 }
 
 export interface Call {
-  /** `Type.field` */
+  /** In the form `Type.field`. */
   name: string;
   isRoot: boolean;
   query: string;
@@ -39,15 +39,21 @@ export interface Call {
 const fieldsOf = (type: GraphQLNamedType): Field[] =>
   isObjectType(type) || isInterfaceType(type) ? Object.values(type.getFields()) : [];
 
-/** Between a field's name and its type, where another type's field of that name answers something else. */
+/**
+ * Separates a field's name from its type in an alias. GraphQL needs aliases if two types have a
+ * field of the same name that returns different types.
+ */
 export const ALIAS = '__of__';
 
-/** An entity has calls or lists of its own. All else is only seen as a part of something. */
+/**
+ * Whether objects of this type have no id. They appear only inside other objects, while objects
+ * with an id have calls or lists of their own.
+ */
 const isPart = (type: GraphQLNamedType) => !fieldsOf(type).some(({ name }) => name === 'id');
 
 /**
- * Its scalars and those of the objects in it, and all of what is only a part. The viewer's are each a
- * call of their own.
+ * Selects the scalars of a type and of the objects in it, and all of an object without an id. Of
+ * the viewer, selects only the id, because each of the viewer's fields is a call of its own.
  */
 function selectionOf(
   schema: GraphQLSchema,
@@ -130,19 +136,22 @@ function callOf(schema: GraphQLSchema, operation: string, steps: Step[]): Call {
   };
 }
 
-/** What takes away again what others have made. */
+/** Whether a mutation removes what other mutations have added. */
 export const undoes = ({ name }: Call): boolean =>
   /\.(delete|destroy|un[dls]|remove|reset|dis[aes]|tryClose|requestDisable)/.test(name);
 
 const isPagedField = ({ type }: Field) => getNamedType(type).name.endsWith('Connection');
 
-/** Every mutation, every field of the root and the viewer, and every other one with arguments or pages. */
+/**
+ * Returns all mutations, all fields of the root and the viewer, and all other fields with arguments
+ * or pages.
+ */
 export function callsOf(schema: GraphQLSchema): Call[] {
   const [query, mutation] = [schema.getQueryType()!, schema.getMutationType()!];
   const calls = fieldsOf(mutation).map((field) =>
     callOf(schema, 'mutation', [{ on: mutation, field }]),
   );
-  // Grows while it is walked: each type is reached on the shortest way.
+  // The loop adds to this map, so it reaches each type by the shortest path.
   const ways = new Map<GraphQLNamedType, Step[]>([[query, []]]);
   for (const [on, way] of ways) {
     const lists = (field: Field) => Number(isListType(getNullableType(field.type)));

@@ -16,7 +16,7 @@ const queries = callsOf(schema).filter(({ name }) => !name.startsWith('Mutation.
 async function answers(): Promise<string[]> {
   const told = [];
   for (const { name, query, variables } of queries) {
-    // A search has to find something.
+    // Searches for `a`, because a search must find something.
     const values = variablesOf(
       variables,
       (place, isRequired) =>
@@ -28,7 +28,7 @@ async function answers(): Promise<string[]> {
   return told;
 }
 
-test('a hidden transaction counts nowhere', async () => {
+test('hidden transactions do not change any response', async () => {
   const before = await answers();
   const copied = db
     .prepare(
@@ -38,7 +38,8 @@ test('a hidden transaction counts nowhere', async () => {
     .all()
     .map(({ name }) => name)
     .join();
-  // Of each one that the user sees, one more of that day, and one from before all others.
+  // Adds two hidden copies of each visible transaction: one on the same day, and one three years
+  // earlier.
   for (const date of ['date', "date(date, '-3 years')"]) {
     db.exec(
       `INSERT INTO transactions (id, hidden, date, amount, ${copied})
@@ -53,7 +54,7 @@ test('a hidden transaction counts nowhere', async () => {
   );
 });
 
-test('a deleted charge is only named in the history, and by a rule of the user’s', async () => {
+test('a deleted bill appears only in savings, notifications and the user’s transaction rules', async () => {
   const context = contextOf('sam');
   for (const id of subscriptions(context).keys()) {
     changeSubscription(context, id, (row) => hide(context, row));

@@ -13,8 +13,9 @@ type MadeValue = (db: DatabaseSync, userId: string) => unknown;
 const notIds = probes.flatMap((probe) => probe.notIds ?? []);
 
 /**
- * Gives sam one of each thing, and of the purchases an eighth: they tell as much in less time.
- * `begin` hears which domain is next.
+ * Gives `sam` at least one of everything, by calling `prepare` of all domains. Keeps only an eighth
+ * of the purchases, which finds as many faults in less time. Calls `begin` with the name of each
+ * domain before its turn.
  */
 export function prepareSam(context: ServiceContext, begin?: (domain: string) => void): void {
   for (const { domain, value } of domains) {
@@ -51,7 +52,10 @@ export function wordsFor(db: DatabaseSync, user: string, { owner, name }: Place)
   return typeof own === 'function' ? own(db, `user_${user}`) : own;
 }
 
-/** The first value of a row, as the place takes it. */
+/**
+ * Returns the first value of a row as an id. If the field takes an `Int`, returns the number at the
+ * end of the id.
+ */
 export function idIn(row: object, { scalar }: Place): string | number {
   const id = String(Object.values(row)[0]);
   return scalar === 'Int' ? Number(/\d+$/.exec(id)?.[0]) : id;
@@ -67,7 +71,10 @@ export function idOf(
   return row && idIn(row, place);
 }
 
-/** What these users' own call has in a place, if anything but a made-up value will do. */
+/**
+ * Returns a value that the users own or that `probes.ts` names, or undefined if any made-up value
+ * will do.
+ */
 export function ownValueOf(
   db: DatabaseSync,
   users: string[],

@@ -14,7 +14,7 @@ interface Page {
   pageInfo: { hasNextPage: boolean; endCursor: string | null };
 }
 
-/** The list at the end of the call's way. */
+/** Finds the list in a response, however deeply it is nested. */
 function pageIn(value: unknown): Page | undefined {
   if (typeof value !== 'object' || value === null) return undefined;
   if ('edges' in value) return value as Page;
@@ -33,7 +33,7 @@ const lists = callsOf(schema).filter(
 );
 
 for (const call of lists) {
-  test(`${call.name} is the same in pages as at once`, async () => {
+  test(`${call.name} has the same entries when read page by page as when read at once`, async () => {
     const whole = (await read(call, 7, null))!.edges.map(({ node }) => node);
     const nodes = [];
     for (let after: string | null = null, isMore = true; isMore && nodes.length < whole.length;) {

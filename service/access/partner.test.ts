@@ -8,7 +8,8 @@ import { ownValueOf, prepareSam } from './ownValues.ts';
 import { variablesOf } from './variablesOf.ts';
 import { watchRows } from './watchRows.ts';
 
-// Partners share the money and nothing else. Whatever stands in these tables is one person's own.
+// Partners share their money and nothing else. These tables contain personal data, which a partner
+// can neither see nor change.
 const PERSONAL = [
   'bureau_accounts',
   'challenges',
@@ -43,7 +44,7 @@ const PERSONAL = [
   'waitlist_entries',
 ];
 
-/** Has a credit report of their own, so that the whole API answers. */
+/** A sample user with their own credit report, so that every field of the API returns something. */
 const PARTNER = 'credit';
 
 const { db, schema, as, contextOf } = openTestHousehold(FIRST_DAY);
@@ -54,14 +55,14 @@ await as('sam').ask(
 accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_credit');
 const calls = callsOf(schema);
 
-/** With the owner's ids wherever one is asked for. */
+/** Sends a call as the partner, with the owner's ids in all arguments that take an id. */
 const askAsPartner = ({ query, variables }: Call) =>
   as(PARTNER).answer(
     query,
     variablesOf(variables, (place, isRequired) => ownValueOf(db, ['sam'], place, isRequired)),
   );
 
-test('a partner changes nothing that is the owner’s alone', async () => {
+test('a partner cannot change the owner’s personal data', async () => {
   const watching = watchRows(db);
   const found = [];
   for (const call of calls.filter(({ name }) => name.startsWith('Mutation.'))) {
@@ -72,7 +73,7 @@ test('a partner changes nothing that is the owner’s alone', async () => {
   assert.deepEqual(found, []);
 });
 
-test('a partner is told nothing that is the owner’s alone', async () => {
+test('a partner cannot see the owner’s personal data', async () => {
   const answers = async () => {
     const told = [];
     for (const call of calls.filter(({ name }) => !name.startsWith('Mutation.'))) {

@@ -26,9 +26,9 @@ const PLAIN: Record<string, unknown> = {
 };
 
 /**
- * Variables with all that is required and whatever `known` has a value for, and with the `value`
- * of `changed` at its path. `known` is told whether the place may stay empty; where `isWhole`, none
- * does.
+ * Returns the variables of a call: the required ones, and the optional ones for which `known`
+ * returns a value. `changed` sets the value at one path. If `isWhole`, all other optional variables
+ * get a made-up value.
  */
 export function variablesOf(
   declared: Call['variables'],

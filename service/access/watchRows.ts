@@ -1,6 +1,9 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** When a row is the watched user's, or hangs on one that is. */
+/**
+ * Returns an SQL condition that is true if a row belongs to the watched user, or refers to a row
+ * that does.
+ */
 function ownership(db: DatabaseSync, table: string, row: string, depth: number): string {
   const user = '(SELECT id FROM watched_user)';
   if (table === 'users') return `${row}.id = ${user}`;
@@ -19,7 +22,10 @@ function ownership(db: DatabaseSync, table: string, row: string, depth: number):
   return parts.join(' OR ') || '0';
 }
 
-/** Runs work and undoes it. Tells in which tables it touched, or pointed at, one user's rows. */
+/**
+ * Returns a function that runs `work` and undoes its changes. It also returns the tables in which
+ * `work` wrote or deleted rows that belong to the user, or refer to rows of the user.
+ */
 export function watchRows(db: DatabaseSync) {
   db.exec('CREATE TEMP TABLE watched_user (id TEXT); CREATE TEMP TABLE touched (name TEXT)');
   const tables = db

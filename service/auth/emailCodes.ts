@@ -8,7 +8,7 @@ const MAX_TRIES = 5;
 
 type Purpose = 'prove-email' | 'create-velmor-account';
 
-/** Answers the code for the e-mail, and the token that names the pending check. */
+/** Creates a code to send by email. Returns it with a token that identifies this check. */
 export function createEmailCode(
   db: DatabaseSync,
   options: { purpose: Purpose; email: string; payload?: unknown; lifetimeSeconds: number },
@@ -16,7 +16,7 @@ export function createEmailCode(
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const token = newSecret();
   db.prepare('DELETE FROM email_codes WHERE expires_at < ?').run(Date.now());
-  // Six digits alone could be found from their digest by trying them all; the token can't.
+  // The hash includes the token. Otherwise anyone could find the six digits by trying all of them.
   db.prepare(
     `INSERT INTO email_codes (token_digest, purpose, email, code_digest, payload, expires_at)
      VALUES (?, ?, ?, ?, ?, ?)`,
@@ -32,8 +32,8 @@ export function createEmailCode(
 }
 
 /**
- * A right code works once; after five wrong ones even the right one is refused. Wrong ones also
- * count against the address, so that asking for new codes brings no endless tries.
+ * Checks a code. The right code works once, but no longer after five wrong guesses. Wrong guesses
+ * also count for the email address, so new codes do not allow endless guessing.
  */
 export function spendEmailCode(
   db: DatabaseSync,

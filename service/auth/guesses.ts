@@ -2,13 +2,19 @@ import type { DatabaseSync } from 'node:sqlite';
 
 type Secret = 'password' | 'code';
 
-/** So many wrong guesses in a row; after that, one more for each such time. */
+/**
+ * The number of wrong guesses that are allowed in a row. After that, one more is allowed each time
+ * `REFILL_MS` has passed.
+ */
 const WRONG_GUESSES = 10;
 const REFILL_MS: Record<Secret, number> = { password: 60_000, code: 10 * 60_000 };
 
 export const TOO_MANY_GUESSES = 'Too many attempts. Please wait a few minutes and try again.';
 
-/** Counted by address, whether or not anybody has it: the refusal tells nothing. */
+/**
+ * Whether another guess is allowed for this email address. Addresses without an account count, too,
+ * so a refusal does not reveal who has one.
+ */
 export function mayGuess(db: DatabaseSync, secret: Secret, email: string): boolean {
   const row = db
     .prepare('SELECT full_at FROM guess_budgets WHERE secret = ? AND email = ?')
@@ -26,7 +32,7 @@ export function countWrongGuess(db: DatabaseSync, secret: Secret, email: string)
   ).run(secret, email.slice(0, 254), now, REFILL_MS[secret]);
 }
 
-/** Those of one address, or everybody's. */
+/** Deletes the wrong guesses for one email address, or for all if it is null. */
 export function forgetGuesses(db: DatabaseSync, email: string | null = null): void {
   db.prepare('DELETE FROM guess_budgets WHERE ?1 IS NULL OR email = ?1').run(email);
 }

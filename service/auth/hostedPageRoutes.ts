@@ -59,8 +59,9 @@ function authorize(request: RestRequest): Answer {
 type Attempt = SsoRequest & { id: string };
 
 /**
- * Runs a page of an attempt to sign on. If the attempt has expired or is finished, the user sees a page
- * that says so. The same page appears if the code would be sent to another address than this one.
+ * Runs a page that belongs to an attempt to sign in. Shows an error page if the attempt has expired
+ * or is finished. Shows it, too, if the sign-in code would be sent to an address that is not
+ * allowed.
  */
 function withAttempt(page: (request: RestRequest, attempt: Attempt) => Answer): Route['handler'] {
   return (request) => {
@@ -335,7 +336,8 @@ const routes: Route[] = [
   { method: 'GET', path: '/sso/reset-password', handler: showReset },
   { method: 'POST', path: '/sso/reset-password', handler: reset },
   {
-    // Where the attempt ends in a browser. The app reads the address and goes on from there.
+    // A sign-in in a browser ends on this page. The app reads the code from the page's address, and
+    // continues from there.
     method: 'GET',
     path: '/sso/callback',
     handler: () => hostedPage({ title: 'One moment…' }),

@@ -1,12 +1,15 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** The user under whose id a person's money is kept: the owner for a partner, else they themselves. */
+/**
+ * Returns the id of the household that a person uses: the owner's id for a partner, and the
+ * person's own id for anyone else.
+ */
 export function householdOf(db: DatabaseSync, personId: string): string {
   const owner = db.prepare('SELECT user_id FROM organizations WHERE partner_id = ?').get(personId);
   return (owner?.['user_id'] as string | undefined) ?? personId;
 }
 
-/** Those who share this household's money: its owner, and the partner if there is one. */
+/** Returns the people who share a household: its owner, and the partner if there is one. */
 export function peopleOf(db: DatabaseSync, householdId: string): string[] {
   const partners = db
     .prepare('SELECT partner_id FROM organizations WHERE user_id = ? AND partner_id IS NOT NULL')
@@ -14,7 +17,10 @@ export function peopleOf(db: DatabaseSync, householdId: string): string[] {
   return [householdId, ...partners.map((row) => row['partner_id'] as string)];
 }
 
-/** For what a person was handed earlier: they may have left the household since, or be deleted. */
+/**
+ * Whether a person still exists and belongs to the household. Check this before you accept a link
+ * or token that the person received earlier.
+ */
 export const isStillIn = (db: DatabaseSync, householdId: string, personId: string): boolean =>
   db.prepare('SELECT 1 FROM users WHERE id = ?').get(personId) !== undefined &&
   householdOf(db, personId) === householdId;

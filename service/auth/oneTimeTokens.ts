@@ -5,7 +5,10 @@ type Purpose = 'complete-profile' | 'join-accounts' | 'reset-password' | 'end-sh
 
 const LIFETIME_MS = 3600 * 1000;
 
-/** Proof that its holder has read the mail of `email`, good for one purpose. */
+/**
+ * Creates a token that proves that its holder can read the emails of this address. It is valid for
+ * one purpose.
+ */
 export function createOneTimeToken(db: DatabaseSync, purpose: Purpose, email: string): string {
   const token = newSecret();
   db.prepare('DELETE FROM one_time_tokens WHERE expires_at < ?').run(Date.now());

@@ -8,7 +8,7 @@ import { closeAllSessions } from './sessions.ts';
 import { findUserByEmail } from './users.ts';
 import { findVelmorAccountByEmail } from './velmorAccounts.ts';
 
-/** Stays silent about addresses that nobody signed up with. */
+/** Emails a link to reset the password. Does nothing if nobody has signed up with this address. */
 export function sendPasswordReset(service: Surroundings, email: string): void {
   const { db, address } = service;
   if (!findUserByEmail(db, email) && !findVelmorAccountByEmail(db, email)) return;
@@ -22,7 +22,10 @@ export function sendPasswordReset(service: Surroundings, email: string): void {
   });
 }
 
-/** Sessions, links and codes under way, and a joined login that has another address. */
+/**
+ * Ends all sessions, and deletes all links and codes that are still valid. Also separates the user
+ * from a Velmor account with another email address.
+ */
 function endOtherWaysIn(db: DatabaseSync, email: string): void {
   const userId = findUserByEmail(db, email)?.id ?? null;
   for (const id of [userId, findVelmorAccountByEmail(db, email)?.userId]) {
@@ -44,8 +47,9 @@ function endOtherWaysIn(db: DatabaseSync, email: string): void {
 }
 
 /**
- * Afterwards the new password is the only way in, also to an app account that has another address.
- * Answers the address, or null where the link has expired.
+ * Sets a new password, and ends every other way to sign in. If an app account with another email
+ * address is joined to this one, it gets the new password, too. Returns the email address, or null
+ * if the link has expired.
  */
 export function resetPassword(db: DatabaseSync, token: string, password: string): string | null {
   return inTransaction(db, () => {
@@ -58,7 +62,7 @@ export function resetPassword(db: DatabaseSync, token: string, password: string)
       .all(digest, email, userId);
     db.prepare('UPDATE velmor_accounts SET password_digest = ? WHERE email = ?').run(digest, email);
     endOtherWaysIn(db, email);
-    // A stranger's guessing must not keep the owner out.
+    // Another person's wrong guesses must not keep the owner from signing in.
     for (const each of [email, ...changed.map((user) => user['email'] as string)]) {
       forgetGuesses(db, each);
     }

@@ -11,7 +11,8 @@ export function digestPassword(password: string): string {
   return join(salt, scryptSync(password.normalize('NFKC'), salt, KEY_LENGTH, COST));
 }
 
-// Compared with when there is no such user, so that the answer takes as long.
+// A random hash to compare with if the user does not exist, so that the response takes equally
+// long.
 const NOBODY = join(randomBytes(16), randomBytes(KEY_LENGTH));
 
 export function passwordMatches(password: string, digest: string | null): boolean {

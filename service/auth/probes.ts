@@ -15,7 +15,7 @@ const SSO = '/client-api/auth/sso';
 const NAMES = { firstName: 'Ada', lastName: 'Lee' };
 
 export default {
-  /** Who signed up long ago may have one name only, and no account but the app's. */
+  /** Users who signed up long ago may have only one name, and no Velmor account. */
   prepare({ db }) {
     db.exec(`
       UPDATE users SET last_name = '' WHERE id = 'user_new';

@@ -1,4 +1,4 @@
-/** A password is taken to the letter, blanks at its ends included. */
+/** Returns the password exactly as it was typed, including spaces at the start or end. */
 export function passwordField(fields: Record<string, unknown>): string {
   const value = fields['password'];
   return typeof value === 'string' ? value : '';
@@ -17,7 +17,7 @@ export function passwordProblem(password: string): string | null {
   return password.length > 200 ? 'Password is too long' : null;
 }
 
-/** The first thing wrong with a name or e-mail that someone wants to sign up with. */
+/** Returns the first problem with the name or email of a new user, or null. */
 export function profileProblem(profile: {
   email: string;
   firstName: string;

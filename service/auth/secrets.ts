@@ -9,7 +9,10 @@ export function digest(secret: string): string {
   return createHash('sha256').update(secret).digest('base64url');
 }
 
-/** Made on the first start and kept with the data, so that signed values outlive a restart. */
+/**
+ * Returns the key for signatures. It is created at the first start and stored with the data, so
+ * that signed values stay valid after a restart.
+ */
 function signingKey(db: DatabaseSync): Uint8Array {
   db.prepare('INSERT OR IGNORE INTO service_keys (name, value) VALUES (?, ?)').run(
     'signing',

@@ -11,7 +11,7 @@ const ada = {
   name: 'Ada Byron',
   email: 'ada@example.com',
   confirmEmail: 'ada@example.com',
-  // "½" has more than one spelling, and each phone types its own.
+  // Unicode has several ways to write "½", and phones differ in the one that they send.
   password: ' engine-½',
 };
 const device = { 'x-carvolin-device-uid': 'phone-1' };
@@ -61,12 +61,14 @@ test('a new user signs up, signs in and signs out', async () => {
   const refused = await graphql(VIEWER, headers);
   assert.equal(refused.status, 401);
   assert.equal(refused.json.errors[0].extensions.code, 'GRAPHQL_REQUIRES_AUTHENTICATION');
-  // The other session of the same user goes on.
+  // The user's other session stays open.
   const other = { 'x-carvolin-session': registered.json.session };
   assert.equal((await graphql(VIEWER, other)).status, 200);
 });
 
-test('a sign-in with a password ends 45 days after its last use', async ({ mock }) => {
+test('a session that began with a password expires 45 days after its last use', async ({
+  mock,
+}) => {
   mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const { session } = (await post('/client-api/login', ada)).json;
   const restFor = async (days: number) => {
@@ -76,7 +78,7 @@ test('a sign-in with a password ends 45 days after its last use', async ({ mock 
   assert.deepEqual([await restFor(44), await restFor(44), await restFor(46)], [200, 200, 401]);
 });
 
-test('a phone knows who has used it, the last to come first', async () => {
+test('a phone lists the users who have signed in on it, the latest first', async () => {
   const shared = { 'x-carvolin-device-uid': 'phone-2' };
   const emails = ['ben@example.com', 'cleo@example.com'];
   for (const email of emails) {
@@ -86,14 +88,14 @@ test('a phone knows who has used it, the last to come first', async () => {
   assert.deepEqual(known.json.emails, emails.toReversed());
 });
 
-test('phones without an id, which all send the same word, learn nothing of each other', async () => {
+test('phones that do not send a device id cannot see who has signed in on other phones', async () => {
   const nameless = { 'x-carvolin-device-uid': 'unknown' };
   assert.equal((await post('/client-api/login', ada, nameless)).status, 200);
   const known = await call('/client-api/api/existing-accounts', { headers: nameless });
   assert.deepEqual(known.json.emails, []);
 });
 
-test('nobody signed in is no error for the viewer, but one for a change', async () => {
+test('without a session, the viewer is null and a mutation fails', async () => {
   const signedOut = { 'x-carvolin-session': '0' };
   const viewer = await graphql(VIEWER, signedOut);
   assert.deepEqual([viewer.status, viewer.json.data], [200, { viewer: null }]);
@@ -104,7 +106,7 @@ test('nobody signed in is no error for the viewer, but one for a change', async 
   assert.equal(change.status, 401);
 });
 
-test('a wrong sign-in is refused with a field at fault', async () => {
+test('a refused sign-in or sign-up names the invalid field', async () => {
   await post('/client-api/register', {
     ...ada,
     email: 'b@example.com',
@@ -129,7 +131,7 @@ test('a wrong sign-in is refused with a field at fault', async () => {
   }
 });
 
-test('a forgotten password is replaced once, and ends every session', async () => {
+test('a link to reset the password works once, and ends every session', async () => {
   const email = 'grace@example.com';
   const user = { ...ada, email, confirmEmail: email };
   const { session } = (await post('/client-api/register', user)).json;
@@ -167,7 +169,7 @@ test('passwords, sessions and codes are not in the data file', async () => {
   assert.ok(!rows.join().includes(password) && !rows.join().includes(session));
 });
 
-test('a person is where their phone was last, from the sign-in on', async () => {
+test('a user’s time zone is that of their phone, from the sign-up on', async () => {
   const bo = { ...ada, email: 'bo@example.com', confirmEmail: 'bo@example.com' };
   const from = (zone: string) => ({ 'x-carvolin-timezone': zone });
   const { session, userId } = (await post('/client-api/register', bo, from('Asia/Kolkata'))).json;

@@ -18,7 +18,8 @@ function login({ service, fields, headers }: RestRequest): Answer {
     return { status: 429, json: { errors: { email: TOO_MANY_GUESSES } } };
   }
   const user = findUserByEmail(db, email);
-  // One answer for both: nobody learns here who has an account.
+  // The response is the same for an unknown email and a wrong password, so nobody learns who has an
+  // account.
   if (!passwordMatches(passwordField(fields), user?.passwordDigest ?? null) || !user) {
     countWrongGuess(db, 'password', email);
     return { status: 401, json: { errors: { email: 'Invalid email or password' } } };

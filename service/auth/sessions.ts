@@ -7,7 +7,10 @@ import { keepTimeZone } from './timeZone.ts';
 export interface Identity {
   userId: string | null;
   sessionId: string | null;
-  /** A session or token was shown and doesn't hold: the caller must learn that it is signed out. */
+  /**
+   * Whether the caller sent a session or token that is not valid. The app then learns that it is
+   * signed out.
+   */
   isRefused: boolean;
 }
 
@@ -31,7 +34,10 @@ export function bearerToken(headers: IncomingHttpHeaders): string {
   return /^Bearer (.+)$/i.exec(header(headers, 'authorization'))?.[1] ?? '';
 }
 
-/** Phones without an id all send the same word: what one of them did is no other's business. */
+/**
+ * Returns the phone's id, or null. Phones without an id all send `unknown`, and must not see each
+ * other's users.
+ */
 export function deviceUid(headers: IncomingHttpHeaders): string | null {
   const uid = header(headers, 'x-carvolin-device-uid');
   return uid === 'unknown' ? null : uid || null;
@@ -46,7 +52,7 @@ export function identify(db: DatabaseSync, headers: IncomingHttpHeaders): Identi
   const sessionId = sessionHeader(headers);
   const token = bearerToken(headers);
   if (!sessionId) {
-    // The first calls of a single sign-on carry the token before there is a session.
+    // At a single sign-on, the first requests carry the token before there is a session.
     if (!token) return NOBODY;
     const account = findAccountByAccessToken(db, token);
     return account ? { ...NOBODY, userId: account.userId } : REFUSED;
@@ -61,7 +67,7 @@ export function identify(db: DatabaseSync, headers: IncomingHttpHeaders): Identi
       ? findAccountByAccessToken(db, token)?.userId === session.userId
       : session.usedAt > now - LIFETIME_MS;
   if (!holds) return REFUSED;
-  // Most requests needn't wait for whoever else writes.
+  // Updates this at most once a day, so that most requests do not wait for other writes.
   if (session.usedAt < now - DAY_MS) {
     db.prepare('UPDATE sessions SET used_at = ? WHERE digest = ?').run(now, digest(sessionId));
   }
@@ -90,13 +96,14 @@ export function openSession(
   return sessionId;
 }
 
-/** Works with an expired token too: whoever leaves must be able to close the door. */
+/** Signs out. Accepts an expired token, too, because signing out must always be possible. */
 export function closeSession(db: DatabaseSync, headers: IncomingHttpHeaders): void {
   const token = bearerToken(headers);
   const closed = db
     .prepare('DELETE FROM sessions WHERE digest = ? RETURNING kind')
     .get(digest(sessionHeader(headers)));
-  // Who began with a password has no tokens. These are the next user's, who is signing in already.
+  // A session that began with a password has no tokens. The token of this request belongs to the
+  // next user, who is already signing in on the phone.
   if (token && closed?.['kind'] !== 'password') revokeTokens(db, token);
 }
 

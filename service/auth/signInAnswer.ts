@@ -3,7 +3,9 @@ import { householdOf } from './householdOf.ts';
 import { sign } from './secrets.ts';
 import { findUser } from './users.ts';
 
-/** What the app learns when a session begins, however it began. */
+/**
+ * Returns what the app receives at the start of a session, after a password or a single sign-on.
+ */
 export function signInAnswer(
   db: DatabaseSync,
   userId: string,

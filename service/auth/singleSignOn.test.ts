@@ -10,7 +10,7 @@ const service = await startTestService();
 const { call, post, submit, authorize, signOn, graphql, lastMail, control, database } = service;
 
 const VIEWER = '{ viewer { email } }';
-// To the letter: the blank is a part of it.
+// The space at the end is part of the password.
 const password = 'engine-1843 ';
 
 const addUser = (email: string, more = {}) =>
@@ -32,7 +32,7 @@ const hiddenFields = (html: string) =>
 const typedFields = (html: string) =>
   [...html.matchAll(/<label>.*?name="(\w+)"/g)].map(([, name]) => name);
 
-test('a session by single sign-on needs its session id and a living token', async () => {
+test('a session from a single sign-on needs its session id and a valid token', async () => {
   await addUser('ada@example.com');
   await addUser('eve@example.com');
   const tokens = await signOn('ada@example.com', password);
@@ -58,7 +58,8 @@ test('a session by single sign-on needs its session id and a living token', asyn
     401,
   );
 
-  // Somebody else had typed a password and went back.
+  // Ada's password session ends while Eve is already signing in on the same phone. Eve's token must
+  // stay valid.
   const left = (await post('/client-api/login', { email: 'ada@example.com', password })).json;
   const late = { 'x-carvolin-session': left.session, ...bearer(stranger.access_token) };
   await post('/client-api/logout', {}, late);
@@ -71,7 +72,7 @@ test('a session by single sign-on needs its session id and a living token', asyn
   });
   assert.equal((await graphql(VIEWER, { ...session, ...bearer(json.access_token) })).status, 401);
 
-  // Whoever logs out is out of all products on this device.
+  // Logging out signs the user out of all the company's products on this device.
   await post('/client-api/logout', {}, { ...session, ...bearer(json.access_token) });
   for (const { refresh_token } of [json, tokens]) {
     const after = await post('/sso/token', { grant_type: 'refresh_token', refresh_token });
@@ -79,7 +80,7 @@ test('a session by single sign-on needs its session id and a living token', asyn
   }
 });
 
-test('a refresh token works until the next one has arrived; a later use ends the sign-in', async () => {
+test('a refresh token works until the next one is in use, and using it later ends the sign-in', async () => {
   await addUser('rot@example.com');
   await addUser('else@example.com');
   const somebodyElses = await signOn('else@example.com', password);
@@ -90,10 +91,11 @@ test('a refresh token works until the next one has arrived; a later use ends the
   assert.notEqual(second.refresh_token, first.refresh_token);
   const wait = (seconds: number) =>
     database.exec(`UPDATE sso_tokens SET rotated_at = rotated_at - ${seconds} * 1000`);
-  // The answer was lost, and the phone comes back from its dead spot much later.
+  // The response was lost, and the phone has no connection for an hour.
   wait(3600);
   assert.equal((await refresh(first.refresh_token)).status, 200);
-  // An overlapping refresh comes at once, and puts nothing off.
+  // Two refreshes may overlap, so the old token works for one more minute after the new one is
+  // first used. Using the old token does not extend that minute.
   assert.equal((await graphql(VIEWER, bearer(second.access_token))).status, 200);
   wait(40);
   assert.equal((await refresh(first.refresh_token)).status, 200);
@@ -105,7 +107,7 @@ test('a refresh token works until the next one has arrived; a later use ends the
   assert.equal((await refresh(somebodyElses.refresh_token)).status, 200);
 });
 
-test('a request that changes nothing waits for no other service on the data file', async () => {
+test('a request that changes nothing does not wait for another service that writes to the data file', async () => {
   await addUser('calm@example.com');
   const { access_token } = await signOn('calm@example.com', password);
   const look = async () => {
@@ -120,7 +122,7 @@ test('a request that changes nothing waits for no other service on the data file
   database.exec('PRAGMA busy_timeout = 5000');
 });
 
-test('a sign-in that rests for 45 days has ended', async () => {
+test('a single sign-on expires after 45 days without use', async () => {
   await addUser('rest@example.com');
   const { refresh_token } = await signOn('rest@example.com', password);
   const restFor = async (days: number) => {
@@ -130,7 +132,7 @@ test('a sign-in that rests for 45 days has ended', async () => {
   assert.deepEqual([await restFor(44), await restFor(2)], [200, 400]);
 });
 
-test('a code is exchanged once, with its own proof key and address', async () => {
+test('a sign-in code works once, for one minute, and only with its own verifier and address', async () => {
   await addUser('pkce@example.com');
   const attempt = async (change: Record<string, string>, age = 0) => {
     const { request, verifier, redirectUri } = await authorize();
@@ -154,7 +156,7 @@ test('a code is exchanged once, with its own proof key and address', async () =>
   assert.deepEqual(await attempt({}, 60), [400, 400]);
 });
 
-test('the hosted pages send nobody elsewhere', async () => {
+test('the sign-in pages do not redirect to other sites, and do not run scripts from an address', async () => {
   for (const address of [
     'https://evil.example/sso/callback',
     'http://localhost:4000@evil.example/sso/callback',
@@ -182,14 +184,14 @@ test('the hosted pages send nobody elsewhere', async () => {
     assert.ok(!text.includes('<script>alert'));
     for (const [, href = ''] of text.matchAll(/<a href="([^"]+)"/g))
       assert.equal((await call(href)).status, 200, href);
-    // The first field that is still empty.
+    // The first empty field has the focus.
     if (page === 'sign-in') assert.match(text, /name="password"[^>]*autofocus/);
   }
   database.exec('UPDATE sso_requests SET created_at = created_at - 3600000');
   assert.equal((await call(hinted.location)).status, 410);
 });
 
-test('a sign-up on the hosted pages takes a code from the mail, then makes the app account', async () => {
+test('a sign-up on the hosted pages needs the emailed code, and then creates the app account', async () => {
   const email = 'new@example.com';
   const { location, request, verifier, redirectUri } = await authorize({
     screen_hint: 'signup',
@@ -197,7 +199,7 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
     'ext-lastName': 'Wren',
     'ext-darkModeEnabled': 'true',
   });
-  // The app has asked for the names.
+  // The app has already asked for the names, so the form does not.
   const form = await call(location);
   assert.match(form.text, /data-theme="dark"/);
   assert.deepEqual(typedFields(form.text), ['email', 'password']);
@@ -243,7 +245,7 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
     sso('create-app-account', answers, { ...headers, VelmorAccountIdToken: idToken });
   assert.equal((await create('')).status, 401);
   assert.equal((await create(tokens.json.id_token.replace(/.$/, '_'))).status, 401);
-  // The answer to a first call may be lost on the way.
+  // The first response can be lost, so the app may send this twice.
   for (let count = 0; count < 2; count += 1)
     assert.equal((await create(tokens.json.id_token)).json.status, 'ok');
   const started = (await sso('start-sso-session', {}, headers)).json;
@@ -261,7 +263,7 @@ test('a sign-up on the hosted pages takes a code from the mail, then makes the a
   assert.equal(viewer.shouldEnterVelmorMoneyOnboarding, 'velmorMoney_newUser');
 });
 
-test('a code from the mail fails when wrong, late or tried too often', async () => {
+test('an emailed code fails if it is wrong, expired, already used or guessed too often', async () => {
   const email = 'codes@example.com';
   await addUser(email, { velmorAccount: 'none' });
   const send = async () => {
@@ -285,7 +287,7 @@ test('a code from the mail fails when wrong, late or tried too often', async () 
   assert.equal((await sso('verify-email', await send())).status, 412);
 });
 
-test('an app account and a Velmor account are joined by proof of both', async () => {
+test('joining an app account and a Velmor account needs proof of both', async () => {
   const email = 'join@example.com';
   await addUser(email, { velmorAccount: 'separate' });
   database
@@ -297,7 +299,8 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   assert.equal((await sso('login-email', { email })).json.status, 'unlinked-velmor-account');
   const signedOn = await signOn(email, password);
   const headers = bearer(signedOn.access_token);
-  // Nobody gets a second app account, and no stranger's by having its address.
+  // An app account with this email address exists. The Velmor account neither gives access to it
+  // nor creates a second one.
   const VelmorAccountIdToken = signedOn.id_token;
   assert.equal((await sso('create-app-account', {}, { VelmorAccountIdToken })).status, 409);
   const status = () => call('/client-api/auth/sso/protected/auth-status', { headers });
@@ -314,12 +317,12 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   const linked = await sso('link-app-vlr-accounts', link, headers);
   assert.equal(linked.json.status, 'linked-sso-account');
   assert.equal((await status()).json.vaidAvailable, false);
-  // Joined once more, nobody is signed out.
+  // Joining the same accounts again does not sign anybody out.
   const again = { token: createOneTimeToken(database, 'join-accounts', email) };
   assert.equal((await sso('link-app-vlr-accounts', again, headers)).status, 200);
   assert.equal((await sso('start-sso-session', {}, headers)).json.email, email);
 
-  // A second login doesn't take the place of the first.
+  // A second Velmor account cannot replace the one that is already joined.
   createVelmorAccount(database, {
     email: 'second@example.com',
     firstName: 'A',
@@ -331,14 +334,16 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   assert.equal((await sso('link-app-vlr-accounts', { token: proof }, second)).status, 409);
   assert.equal((await sso('start-sso-session', {}, second)).status, 404);
 
-  // Who has a login by now isn't asked to join another that has the address.
+  // A user who has joined a Velmor account is not asked to join another one that has the user's
+  // email address.
   database
     .prepare("UPDATE velmor_accounts SET email = 'joined@example.com' WHERE email = ?")
     .run(email);
   createVelmorAccount(database, { email, firstName: 'A', lastName: 'B', passwordDigest: 'none' });
   assert.equal((await sso('login-email', { email })).json.status, 'password');
 
-  // Whoever had signed up with the address without reading its mail is out.
+  // People can sign up with an email address without being able to read its emails. Once the
+  // accounts are joined, they can no longer sign in.
   assert.equal((await graphql(VIEWER, early)).status, 401);
   assert.deepEqual(
     [(await login('first-come')).status, (await login(password)).status],
@@ -346,8 +351,8 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   );
 });
 
-test('each page and call says what is wrong with an entry, and nothing is spent', async () => {
-  // What is typed counts, not what the app knew.
+test('each page and call names the invalid entry, and the token can still be used', async () => {
+  // The pages use the email address that the user types, not the one that the app sent.
   const { request } = await authorize({ login_hint: 'hinted@example.com' });
   const person = { firstName: 'Ada', lastName: 'Byron', email: 'typo@example.com', password };
   await addUser('known@example.com');
@@ -381,7 +386,8 @@ test('each page and call says what is wrong with an entry, and nothing is spent'
   const login = (await post('/client-api/login', { email, password })).json;
   assert.equal(login.name, 'Adele Byron');
 
-  // What was answered last joins the login that is made next.
+  // The token from the last response joins the app account to a Velmor account that is created
+  // later.
   const passwordDigest = digestPassword(password);
   createVelmorAccount(database, { email, firstName: 'Adele', lastName: 'Byron', passwordDigest });
   const headers = bearer((await signOn(email, password)).access_token);
@@ -391,7 +397,7 @@ test('each page and call says what is wrong with an entry, and nothing is spent'
   assert.match((await lastMail(email)).link, /reset-password/);
 });
 
-test('the app learns how an address signs in and up', async () => {
+test('the service tells the app how an email address can sign in and sign up', async () => {
   await addUser('app@example.com', { velmorAccount: 'none' });
   await addUser('sso@example.com', { password: null });
   await addUser('bare@example.com', { velmorAccount: 'none', password: null });
@@ -399,7 +405,7 @@ test('the app learns how an address signs in and up', async () => {
   database.exec("UPDATE users SET terms_accepted_at = NULL WHERE email = 'legacy@example.com'");
   await addUser('shop@example.com', { velmorAccount: 'separate' });
   database.exec("DELETE FROM users WHERE email = 'shop@example.com'");
-  // The login of this address is somebody else's by now.
+  // The Velmor account with this address belongs to a user who now has another address.
   await addUser('moved@example.com');
   database.exec(
     "UPDATE users SET email = 'elsewhere@example.com' WHERE email = 'moved@example.com'",
@@ -432,7 +438,7 @@ test('the app learns how an address signs in and up', async () => {
     assert.equal((await sso(name, fields)).json.message, 'First name is invalid');
   }
 
-  // Whoever never had a password gets one by the link, and signs in with it.
+  // A user who never had a password can set one through the reset link, and sign in with it.
   const email = 'bare@example.com';
   await post('/client-api/forgot-password', { email });
   const token = new URL((await lastMail(email)).link).searchParams.get('token')!;

@@ -53,8 +53,9 @@ function validateForm(request: RestRequest): Answer {
 }
 
 /**
- * How this e-mail signs in. An unknown one is answered like one with a password: the sign-in that
- * follows fails with the same words for both. A login that has no account here yet is offered one.
+ * Returns how this email address signs in. An unknown address gets the same response as one with a
+ * password, and its sign-in fails with the same words. An address with only a Velmor account signs
+ * in with that, and can then create an app account.
  */
 function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');
@@ -85,7 +86,7 @@ function createAppAccount({ service: { db }, headers, fields }: RestRequest): An
   const idToken = headers['velmoraccountidtoken'];
   const account = typeof idToken === 'string' && findAccountByIdentityToken(db, idToken);
   if (!account) return unauthorized;
-  // The answer to a first call may have been lost on the way.
+  // The first response can be lost, so the app may call this again.
   if (account.userId) return { json: { status: 'ok' } };
   if (findUserByEmail(db, account.email)) return failure(409, EMAIL_TAKEN, 'email-unavailable');
   return inTransaction(db, () => {
@@ -180,7 +181,10 @@ function exchangeToken({ service: { db }, fields, query }: RestRequest): Answer 
   });
 }
 
-/** The token proves the app account, the bearer token the Velmor account: it takes both. */
+/**
+ * Joins an app account to a Velmor account. `token` proves that the caller owns the first, and the
+ * bearer token proves the second.
+ */
 function linkAccounts(request: RestRequest): Answer {
   const { db } = request.service;
   const account = accountOf(request);
@@ -195,7 +199,8 @@ function linkAccounts(request: RestRequest): Answer {
   return inTransaction(db, () => {
     spendOneTimeToken(db, 'join-accounts', token);
     if (!linked) {
-      // Anyone can sign up with an address: from here on only who has read its mail gets in.
+      // Anyone can sign up with another person's email address. From now on, only the person who
+      // has read its emails can sign in.
       closeAllSessions(db, user.id);
       db.prepare('UPDATE users SET password_digest = ? WHERE id = ?').run(
         account.passwordDigest,

@@ -6,7 +6,7 @@ import { digest, newSecret } from './secrets.ts';
 const REQUEST_LIFETIME_MS = 3600 * 1000;
 const CODE_LIFETIME_MS = 60 * 1000;
 
-/** One attempt to sign in or up on the hosted pages. */
+/** An attempt to sign in or sign up on the hosted pages. */
 export interface SsoRequest {
   redirectUri: string;
   codeChallenge: string;
@@ -18,8 +18,9 @@ export interface SsoRequest {
 }
 
 /**
- * Allows only the app's own link and the address at which the user logs in. Whoever receives the code can
- * sign in as the user. On another network, another name of this machine may belong to another machine.
+ * Whether the sign-in code may go to this address. Anyone who receives the code can sign in as the
+ * user, so only the app's own link and the address of this request are allowed. On another network,
+ * other names of this machine may belong to another machine.
  */
 export function isAllowedRedirect(
   redirectUri: string,
@@ -62,7 +63,7 @@ export function findSsoRequest(db: DatabaseSync, id: string): SsoRequest | undef
     .get(digest(id), Date.now() - REQUEST_LIFETIME_MS) as SsoRequest | undefined;
 }
 
-/** Ends the attempt and answers the address that takes the code back to the app. */
+/** Ends the attempt. Returns the address that passes the code back to the app. */
 export function finishSsoRequest(
   db: DatabaseSync,
   id: string,
@@ -84,7 +85,10 @@ export function finishSsoRequest(
   return `${request.redirectUri}?${new URLSearchParams({ code, state: request.state })}`;
 }
 
-/** A code works once, also when the exchange fails. */
+/**
+ * Exchanges a code for the id of its account. Each code works only once, even if the exchange
+ * fails.
+ */
 export function exchangeSsoCode(
   db: DatabaseSync,
   { code, verifier, redirectUri }: { code: string; verifier: string; redirectUri: string },

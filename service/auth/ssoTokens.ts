@@ -5,11 +5,11 @@ import { findVelmorAccount, type VelmorAccount } from './velmorAccounts.ts';
 
 export const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 
-// Two refreshes of one device may overlap: the second comes with the old refresh token just after the
-// first one's answer is in use. A thief comes later.
+// Two refreshes of one device may overlap, so the second one may use the old token just after the
+// new one is in use. Anyone who uses it later may be a thief.
 const REUSE_LEEWAY_MS = 60_000;
 
-/** How long somebody who stays away is still signed in. */
+/** A sign-in expires after this time without use. */
 export const LIFETIME_MS = 45 * 24 * 3600 * 1000;
 
 export interface TokenAnswer {
@@ -21,7 +21,7 @@ export interface TokenAnswer {
 }
 
 interface TokenRow {
-  /** In the order of their issue. */
+  /** The order in which the tokens were issued. */
   place: number;
   family: string;
   accountId: string;
@@ -72,12 +72,13 @@ export function issueTokens(
 }
 
 /**
- * Whoever shows a token has received it, and needs those before it no more. Until then the answer
- * that brought it may have been lost, and a phone may stay in its dead spot for hours.
+ * Marks all older tokens as replaced. Call this when a token is used, which proves that the phone
+ * has received it. Until then, the phone may need an older token, even after hours without a
+ * connection.
  */
 function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
   const older = 'family = :family AND rowid < :place AND rotated_at IS NULL';
-  // Most requests find none, and needn't wait for whoever else writes.
+  // Most requests find no older token, and so do not wait for other writes.
   if (!db.prepare(`SELECT 1 FROM sso_tokens WHERE ${older}`).get({ family, place })) return;
   db.prepare(`UPDATE sso_tokens SET rotated_at = :now WHERE ${older}`).run({
     now: Date.now(),
@@ -86,7 +87,10 @@ function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
   });
 }
 
-/** A refresh token works until its successor is in use. One that comes later ends the whole sign-in. */
+/**
+ * Issues new tokens. A refresh token works until the next one is in use. If it is used later, it
+ * may have been stolen, so the whole sign-in ends.
+ */
 export function refreshTokens(
   db: DatabaseSync,
   refreshToken: string,

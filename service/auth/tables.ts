@@ -1,4 +1,7 @@
-/** Passwords, codes, tokens and session ids stand here as digests only. Times are milliseconds. */
+/**
+ * Passwords, codes, tokens and session ids are stored only as hashes. Times in INTEGER columns are
+ * in milliseconds.
+ */
 export default `
   CREATE TABLE users (
     id TEXT PRIMARY KEY,

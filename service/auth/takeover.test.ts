@@ -27,11 +27,11 @@ async function resetToken(email: string): Promise<string> {
 
 const reset = (token: string) => submit('/sso/reset-password', { token, password: 'a-new-one' });
 
-test('wrong passwords share one budget for each address, which refills', async () => {
+test('after ten wrong passwords, an email address gets only one more guess per minute', async () => {
   const email = 'guessed@example.com';
   await addUser(email);
   await addUser('neighbour@example.com');
-  // A slip of last week saves up no guesses.
+  // A wrong password from last week neither uses up a guess nor allows an extra one.
   await login(email, 'wrong');
   database.exec('UPDATE guess_budgets SET full_at = full_at - 7 * 86400000');
   for (let count = 0; count < 5; count += 1) {
@@ -60,7 +60,7 @@ test('wrong passwords share one budget for each address, which refills', async (
   assert.equal(started.json.email, email);
 });
 
-test('new codes bring no new guesses, until the test controls are cleared', async () => {
+test('a new code does not allow more guesses, until the test controls are cleared', async () => {
   const email = 'codes@example.com';
   await addUser(email, 'none');
   for (let count = 0; count < 10; count += 1) {
@@ -78,7 +78,7 @@ test('new codes bring no new guesses, until the test controls are cleared', asyn
   assert.equal((await sso('verify-email', await sendCode(email))).status, 200);
 });
 
-test('a reset at the address of a joined login replaces the password of its user', async () => {
+test('a reset for a joined Velmor account also replaces the password of the app account', async () => {
   const { id } = (await addUser('app@example.com', 'none')).json;
   await addUser('house@example.com', 'separate');
   database
@@ -97,7 +97,7 @@ test('a reset at the address of a joined login replaces the password of its user
   assert.deepEqual([old.status, fresh.status], [401, 200]);
 });
 
-test('a reset ends every other way in', async () => {
+test('a password reset ends all sessions, and makes all other links and codes invalid', async () => {
   const [email, thief] = ['victim@example.com', 'thief@example.com'];
   await addUser(email, 'none');
   await addUser(thief, 'separate');
@@ -143,7 +143,10 @@ test('a reset ends every other way in', async () => {
   assert.equal((await login(email, 'a-new-one')).status, 200);
 });
 
-/** Somebody whose account can be shared, and the page that a reset of their password ends on. */
+/**
+ * Creates a user who can share their account. `resetAgain` resets their password, and returns the
+ * page that appears afterwards.
+ */
 async function openSharing(email: string) {
   await addUser(email, 'none');
   const ask = async (user: string, secret: string, query: string) => {
@@ -177,7 +180,7 @@ async function openSharing(email: string) {
   };
 }
 
-test('a reset’s page names who shares the account or is invited, and ends that only if asked to', async () => {
+test('the page after a reset names the partner, and ends the sharing only if the user asks for it', async () => {
   const kim = 'kim@example.com';
   const { invite, isIn, resetAgain } = await openSharing('claimed@example.com');
   const accept = await invite('Kim', kim, password);
@@ -192,7 +195,7 @@ test('a reset’s page names who shares the account or is invited, and ends that
   assert.doesNotMatch((await resetAgain()).text, /<form|kim@/);
 });
 
-test('a reset’s page that is pressed late ends no later sharing than the one it names', async () => {
+test('the button on an old page after a reset ends only the sharing that the page names', async () => {
   const [owner, pat] = ['slow@example.com', 'pat@example.com'];
   const { ask, invite, isIn, resetAgain } = await openSharing(owner);
   await invite('Stranger', 'stranger@example.com', password);

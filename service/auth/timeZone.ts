@@ -2,7 +2,10 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { DatabaseSync } from 'node:sqlite';
 import { IANAZone } from 'luxon';
 
-/** Where a person's phone was last. Until it has told, they live where this machine stands. */
+/**
+ * Returns the time zone that the user's phone sent last. Until it has sent one, returns `local`,
+ * the time zone of this machine.
+ */
 export const timeZoneOf = (db: DatabaseSync, userId: string | null): string =>
   (db.prepare('SELECT time_zone AS zone FROM users WHERE id = ?').get(userId)?.['zone'] as
     string | null | undefined) ?? 'local';
@@ -13,7 +16,7 @@ export function keepTimeZone(
   { 'x-carvolin-timezone': zone }: IncomingHttpHeaders,
 ): void {
   if (typeof zone !== 'string' || !IANAZone.isValidZone(zone)) return;
-  // Even an update that finds nothing to change waits for whoever else writes.
+  // Writes only if the time zone has changed, because any update waits for other writes.
   if (timeZoneOf(db, userId) === zone) return;
   db.prepare('UPDATE users SET time_zone = ? WHERE id = ?').run(zone, userId);
 }

@@ -9,7 +9,7 @@ export interface StoredUser {
   firstName: string;
   lastName: string;
   phone: string | null;
-  /** A calendar day, `YYYY-MM-DD`. */
+  /** A calendar day, such as `1990-12-31`. */
   birthday: string | null;
   passwordDigest: string | null;
   termsAcceptedAt: string | null;
@@ -27,13 +27,15 @@ export interface NewUser {
   lastName?: string;
   phone?: string | null;
   birthday?: string | null;
-  /** Without one the user can only come in through the hosted sign-in page. */
+  /** If missing, the user can sign in only on the hosted sign-in page. */
   password?: string | null;
-  /** In place of `password`, where many get the same one. */
+  /** Replaces `password`. Saves time if many users get the same password. */
   passwordDigest?: string;
-  /** Whether the hosted sign-in page knows the user too, by the same e-mail and password. */
+  /**
+   * Whether the user can also sign in on the hosted sign-in page, with the same email and password.
+   */
   hasVelmorAccount?: boolean;
-  /** Null for someone who has not finished signing up. */
+  /** Null if the user has not finished signing up. */
   termsAcceptedAt?: string | null;
   onboardedAt?: string | null;
   createdAt?: string;
@@ -90,7 +92,7 @@ export function findUserByEmail(db: DatabaseSync, email: string): StoredUser | u
     StoredUser | undefined;
 }
 
-/** What the user wanted of the app when signing up. */
+/** Saves the answers that the user gave about their plans with the app when signing up. */
 export function saveSignupAnswers(
   db: DatabaseSync,
   userId: string,

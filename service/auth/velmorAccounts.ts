@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 
-/** The account that serves all products of the house; at most one app user is joined to it. */
+/** A sign-in for all of the company's products. At most one user of this app is joined to it. */
 export interface VelmorAccount {
   id: string;
   email: string;

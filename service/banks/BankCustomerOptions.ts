@@ -1,14 +1,14 @@
 import type { StoredPlan } from './planFrom.ts';
 
 export interface BankCustomerOptions {
-  /** Names the customer in the ids of their data. */
+  /** Part of the ids of the customer's data: `sam` in `account_sam_checking`. */
   id: string;
   userId: string;
-  /** Whose accounts these are, where that may be the partner. */
+  /** The person who has the accounts. Defaults to `userId`, the owner of the household. */
   personId?: string | undefined;
   plan: StoredPlan;
   from: string;
   today: string;
-  /** Keeps this many transactions, the newest. */
+  /** Keeps only this many transactions, the newest ones. Defaults to all. */
   count?: number;
 }

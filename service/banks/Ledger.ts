@@ -16,9 +16,11 @@ export interface SimulatedTransaction {
   manual: boolean;
   /** The number of the transaction on the other side of a transfer. */
   pairedWith: number | null;
-  /** Pays off what its charge was for. */
+  /** Whether this payment pays off a loan, so that its bill ends. */
   isLast?: boolean;
-  /** Added from outside the simulation, which couldn't create it a second time. */
+  /**
+   * Whether `addPurchase` has added the transaction. Simulating the day again would not create it.
+   */
   isAdded?: boolean;
 }
 
@@ -31,11 +33,11 @@ export interface SimulatedBalance {
   account: string;
   day: string;
   balance: number;
-  /** What a card's last statement asked for, and when it is due. */
+  /** Only for cards: the last statement's amount and due date. */
   statement?: Statement | undefined;
 }
 
-/** All that one day needs to know of those before it. */
+/** What the simulation of a day needs to know about the days before it. */
 export interface BankCustomerState {
   seed: string;
   count: number;
@@ -50,19 +52,25 @@ export interface SimulationOptions {
   to: string;
   /** The last day of each charge that has ended, by the charge's key. */
   lastDays?: ReadonlyMap<string, string>;
-  /** Returns the share of a charge's usual price that it costs on a day, such as 0.85 once lowered. */
+  /**
+   * Returns which share of its usual price a charge costs on a day, such as 0.85 after a
+   * negotiation.
+   */
   shareOn?: (key: string, day: string) => number;
-  /** Purchases from outside the simulation, which are added again on their days. */
+  /** Purchases from outside the simulation. Each is added on its day. */
   added?: readonly SimulatedTransaction[];
-  /** The user has the accounts by now: what they keep by hand is not written on for them. */
+  /**
+   * Whether the user already has the accounts. From then on, the simulation adds no cash purchases,
+   * because the user enters their own.
+   */
   isInUse?: boolean;
 }
 
 export type Entry = Partial<SimulatedTransaction> & { account: string };
 
 /**
- * A customer's books while their days go by, whether the user sees them or not. Every balance
- * follows its transactions.
+ * Records a bank customer's transactions and balances while days are simulated, whether or not the
+ * bank is linked.
  */
 export class Ledger {
   readonly transactions: SimulatedTransaction[] = [];
@@ -72,7 +80,7 @@ export class Ledger {
   readonly accounts: ReadonlyMap<string, PlannedAccount>;
   readonly isInUse: boolean;
   day = '';
-  /** The same day as a number, for sums. */
+  /** `day` as a number, for calculations. */
   number = 0;
 
   constructor(
@@ -123,7 +131,10 @@ export class Ledger {
     return transaction;
   }
 
-  /** Money that leaves one of the user's accounts and reaches another. */
+  /**
+   * Moves money between two of the customer's accounts, as two transactions that refer to each
+   * other.
+   */
   move(from: Entry & { amount: number }, to: Entry): void {
     const sent = this.add({ type: 'transfer', category: 'transfer', ...from });
     const received = this.add({

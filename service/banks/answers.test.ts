@@ -14,7 +14,7 @@ async function answer(source: string, variables: object = {}, context = contextO
   return graphql({ schema, source, variableValues: { ...variables }, contextValue: context });
 }
 
-// oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for
+// oxlint-disable-next-line typescript/no-explicit-any -- the type depends on the query of each test
 async function ask(source: string, variables?: object, context?: ServiceContext): Promise<any> {
   const { data, errors } = await answer(source, variables, context);
   assert.deepEqual(errors ?? [], []);
@@ -56,7 +56,7 @@ async function listAll(variables: object, context?: ServiceContext): Promise<Lis
 
 const total = (nodes: Listed[]) => nodes.reduce((sum, { amount }) => sum + amount, 0);
 
-test('pages hold every transaction once, in the order asked for', async () => {
+test('the pages of the transaction list contain each transaction once, in the requested order', async () => {
   const { viewer } = await ask('{ viewer { transactionsCount } }');
   const orders: Record<string, (node: Listed) => string | number> = {
     'reverse:date': ({ date }) => date,
@@ -74,7 +74,7 @@ test('pages hold every transaction once, in the order asked for', async () => {
   }
 });
 
-test('filters narrow the list', async () => {
+test('the transaction list returns exactly the transactions that match its filter', async () => {
   const month = { gte: '2027-02-01', lt: '2027-03-01' };
   const cases: [object, (node: Listed) => boolean][] = [
     [month, ({ date }) => date.startsWith('2027-02')],
@@ -92,7 +92,7 @@ test('filters narrow the list', async () => {
   assert.deepEqual(await listAll({ query: '%' }), []);
 });
 
-test('sums, history and categories agree with the rows', async () => {
+test('sums, history and category totals match the listed transactions', async () => {
   const from = addMonths(startOfMonth(TODAY), -2);
   const { viewer } = await ask(
     `query Sums($from: Date, $to: Date) { viewer {
@@ -116,7 +116,7 @@ test('sums, history and categories agree with the rows', async () => {
   assert.equal(viewer.amountEarned, -total(await listAll({ meta: 'earned', gte: from })));
 });
 
-test('there is something to show on every kind of day', async () => {
+test('upcoming charges, calendar and sums are never empty, not even on New Year or a leap day', async () => {
   for (const today of ['2027-01-01', '2027-01-31', '2028-02-29', '2027-03-14']) {
     const { viewer } = await ask(
       `query Day($month: Date!, $end: Date!) { viewer {
@@ -151,7 +151,7 @@ const read = async (id: string) =>
     )
   ).node;
 
-test('changes of several transactions can be undone, also when they were sent again', async () => {
+test('changes of several transactions can be undone, even if the request was sent twice', async () => {
   const ids = (await listAll({ query: 'Trader' })).slice(0, 3).map(({ id }) => id);
   const before = await Promise.all(ids.map(read));
   const undo = (overrides: string[]) =>
@@ -182,7 +182,7 @@ test('changes of several transactions can be undone, also when they were sent ag
   }
 });
 
-test('a split takes the place of the whole, and gives it back', async () => {
+test('the parts of a split transaction replace it in the list, until they are joined again', async () => {
   const [{ id, amount }] = (await listAll({ query: 'Costco', min: 1000 })) as [Listed];
   const sum = async () =>
     (await ask('{ viewer { transactionAmountSum } }')).viewer.transactionAmountSum;
@@ -212,7 +212,7 @@ test('a split takes the place of the whole, and gives it back', async () => {
   assert.ok((await listAll({ query: 'Costco' })).some((node) => node.id === id));
 });
 
-test('a rule changes what it matches, and removing it undoes that', async () => {
+test('a rule changes the transactions that it matches, and deleting the rule undoes that', async () => {
   const ids = (await listAll({ query: 'Venmo' })).map(({ id }) => id);
   const { saveTransactionRule } = await ask(`mutation Save { saveTransactionRule(input: {
     matchRules: { v1: { transactionNameContains: "venmo" } }, customName: "Friends",
@@ -241,7 +241,7 @@ test('a deleted category leaves its transactions uncategorized', async () => {
   assert.equal((await read(id)).category.id, 'category_other');
 });
 
-test('nobody reaches what belongs to someone else', async () => {
+test('a user can neither read nor change the data of another user', async () => {
   const other = contextOf('thousand');
   const [{ id }] = (await listAll({})) as [Listed];
   const node = 'query Node($id: ID!) { node(id: $id) { id } }';
@@ -296,7 +296,7 @@ test('a broken connection is repaired by signing in to its bank', async () => {
   assert.equal(await refusal(reconnect, { id: masterAccountId }), 'ITEM_ACCESS_RESTORED');
 });
 
-test('the user hears of linked banks that have trouble, and of no checking account that works', async () => {
+test('a user is told which banks have problems, and asked to link a checking account if none works', async () => {
   const context = contextOf('new');
   const news =
     '{ viewer { shouldEncourageToLinkChecking institutionMessaging { title severity } } }';
@@ -314,7 +314,7 @@ test('the user hears of linked banks that have trouble, and of no checking accou
     db.exec(change);
     return (await ask(news, {}, contextOf('new'))).viewer.shouldEncourageToLinkChecking;
   };
-  // One works still, and helps nobody once it is hidden.
+  // One bank still works, but no longer counts once its accounts are hidden.
   const ofPinecrest = "(institution_id = 'institution_pinecrest')";
   assert.equal(
     await isUrged(`UPDATE master_accounts SET status = 'disconnected'

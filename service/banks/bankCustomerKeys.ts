@@ -1,4 +1,4 @@
-/** Ids that follow from a bank customer's own name, so that the same data gets the same ids. */
+/** Builds ids from a bank customer's name, so that the same data always has the same ids. */
 export interface BankCustomerKeys {
   account(key: string): string;
   masterAccount(institution: string): string;

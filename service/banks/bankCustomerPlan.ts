@@ -4,22 +4,26 @@ import { addDays, addMonths, startOfMonth } from '../support/days.ts';
 export interface PlannedAccount {
   key: string;
   institution: string;
-  /** The user has it, but has not linked it when their history begins. */
+  /**
+   * Whether the user has this account at the bank, but has not linked it when their history begins.
+   */
   isUnlinked?: boolean;
   name: string;
   number: string | null;
   category: 'cash' | 'credit' | 'investment' | 'loan';
   customType: string;
-  /** Money held, or money owed on cards and loans, when the history begins. */
+  /**
+   * Cents in the account when the history begins. For cards and loans, cents that the user owes.
+   */
   opening: number;
   creditLimit?: number;
   apr?: number;
-  /** The day of the month on which a card's statement closes; it is paid 21 days later. */
+  /** The day of the month on which a card's statement closes. The card is paid 21 days later. */
   closingDay?: number;
   loanKind?: 'auto' | 'student' | 'personal';
   originalAmount?: number;
   originationDate?: string;
-  /** The share of the balance in each holding. */
+  /** The investments in the account. `share` is their part of the balance, such as 0.82. */
   holdings?: [ticker: string | null, name: string, quantity: number, share: number, type: string][];
 }
 
@@ -33,25 +37,25 @@ export interface PlannedCharge {
   frequency: number;
   anchor: string;
   amount: number;
-  /** A lower price that held before this day. */
+  /** A lower price that applied before the day `until`. */
   formerPrice?: { amount: number; until: string };
-  /** How far the amount moves with the seasons, from January. */
+  /** Factors for the amount in each month, from January to December. */
   seasons?: number[];
   start?: string;
   end?: string;
   isIncome?: boolean;
   isNew?: boolean;
-  /** Its transactions come, but are not known as one recurring charge. */
+  /** Whether the bank does not recognize the transactions as one recurring charge. */
   isUndetected?: boolean;
   statement?: string;
-  /** The loan that a payment reduces, and by how much. */
+  /** The loan that each payment reduces, and by how many cents. */
   loan?: { account: string; principal: number };
   storeName?: string;
-  /** The user's own account that receives it. */
+  /** The user's own account that receives the money. */
   to?: string;
 }
 
-/** Comes on the same day of each month, without being a recurring charge. */
+/** A transaction on the same day of each month that banks do not detect as a recurring charge. */
 export type MonthlyTransaction = [
   day: number,
   account: string,
@@ -66,19 +70,25 @@ export interface BankCustomerPlan {
   accounts: PlannedAccount[];
   charges: PlannedCharge[];
   monthly?: MonthlyTransaction[];
-  /** All that the checking account keeps: the rest goes to, or comes from, a bank that isn't linked. */
+  /**
+   * The fixed balance of the checking account, in cents. Every day, a transfer to or from an
+   * unlinked bank restores it.
+   */
   keeps?: number;
-  /** What it is filled up to each month, where the pay comes to another bank. */
+  /**
+   * The cents to which the checking account is topped up each month. Needed if the paycheck goes to
+   * another bank.
+   */
   refilledTo?: number;
-  /** Purchases compared with those of the family. */
+  /** The number of purchases, compared with those of the family: 0.1 means a tenth. */
   busyness: number;
   travels: boolean;
-  /** Who pays for what; the first account pays where none is named. */
+  /** The accounts that pay for purchases. `everyday` pays unless a habit names another one. */
   pays: { everyday: string; groceriesCard: string; travelCard: string; debit: string };
-  /** The accounts between which money is moved when one holds too much or too little. */
+  /** Money moves between `checking` and `savings` when one of them has too much or too little. */
   checking: string;
   savings: string | null;
-  /** An account whose connection broke, and the last day that arrived from it. */
+  /** An account whose connection is broken, and the last day that it has delivered. */
   broken?: { account: string; lastDay: string };
 }
 
@@ -139,15 +149,18 @@ const SPECIALTIES: Record<string, Specialty[]> = {
   ],
 };
 
-/** What a bank brings besides a checking account and a card. */
+/** Returns the accounts that a bank has besides a checking account and a card, such as loans. */
 const specialties = (institution: string): PlannedAccount[] =>
   (SPECIALTIES[institution] ?? []).map((account) => ({ ...account, institution }));
 
-/** Two parents, two children, a house and a dog. `madeOn` places what has a date of its own. */
+/**
+ * Plans the accounts and charges of a family with two paychecks and a house. `madeOn` is the day to
+ * which one-time events, such as a higher price, are relative.
+ */
 export function familyPlan(madeOn: string): BankCustomerPlan {
   const month = startOfMonth(madeOn);
   const inMonth = (offset: number, day: number) => addDays(addMonths(month, offset), day - 1);
-  /** A day of the month; the year doesn't matter for what comes every month. */
+  /** Returns a date for a recurring charge. Only its day of the month matters. */
   const on = (day: number) => `2024-01-${String(day).padStart(2, '0')}`;
 
   const subscription = (
@@ -324,7 +337,8 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
         customType: 'unknown',
         opening: 34_000,
       },
-      // One of them is kept by hand until the bank is linked once more.
+      // The sample user has entered one of these loans manually, and can replace it by linking the
+      // bank again.
       ...specialties('edwell').map((loan) => ({ ...loan, isUnlinked: true })),
     ],
     charges: [
@@ -506,11 +520,14 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
   };
 }
 
-/** One person with a checking account and a card at one bank, and as busy as it takes. */
+/**
+ * Plans a person with a checking account and a card at one bank. `busyness` decides how much they
+ * buy.
+ */
 export function measuredPlan(busyness: number, institution = 'lakeshore'): BankCustomerPlan {
   const { shortName } = INSTITUTIONS.find(({ id }) => id === institution)!;
   return {
-    // What is bought follows from the name: two banks of one user must not show the same.
+    // The name decides the random purchases, so two banks of one user need different names.
     name: institution === 'lakeshore' ? 'measured' : `measured_${institution}`,
     accounts: [
       {

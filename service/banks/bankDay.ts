@@ -87,7 +87,7 @@ export function payCards(ledger: Ledger): void {
   for (const [key, statement] of Object.entries(ledger.state.statements)) {
     if (statement.due !== ledger.day || statement.amount <= 0) continue;
     if (key === ledger.plan.checking) {
-      // Who has nothing but a card at a bank pays it by another one.
+      // The customer has only a card at this bank, so another bank pays it.
       ledger.add({ account: key, amount: -statement.amount, ...CARD_PAYMENT });
       continue;
     }
@@ -104,7 +104,7 @@ export function payCards(ledger: Ledger): void {
   }
 }
 
-/** Loans that no account here pays are paid by another bank, too. */
+/** Adds the monthly payments of loans that no account at this bank pays. Another bank pays them. */
 export function payLoans(ledger: Ledger): void {
   const { accounts, charges } = ledger.plan;
   for (const { key, category, originalAmount = 0, originationDate } of accounts) {

@@ -8,15 +8,18 @@ import { planFrom, type StoredPlan } from './planFrom.ts';
 import type { simulateDays } from './simulateDays.ts';
 import { storeSimulation } from './storeSimulation.ts';
 
-/** How far back a bank delivers when it is linked. */
+/** The number of days for which a newly linked bank delivers transactions. */
 export const HISTORY_DAYS = 90;
 
 export type BankRecords = ReturnType<typeof simulateDays>;
 
-/** What an account that is linked on that day has last delivered. */
+/** Returns the day before the first one that a newly linked bank delivers. */
 export const beforeHistory = (linkedOn: string): string => addDays(linkedOn, -HISTORY_DAYS - 1);
 
-/** Banks keep books whether the user's connections work or not. */
+/**
+ * Stores simulated days in the bank's own records, even while the user's connection is broken or
+ * unlinked.
+ */
 export function keepRecords(
   db: DatabaseSync,
   customerId: string,
@@ -36,7 +39,7 @@ export function keepRecords(
   for (const [day, records] of days) {
     if (day > oldest) insert.run(customerId, day, JSON.stringify(records));
   }
-  // A connection that has been broken for longer still gets all that it missed.
+  // Keeps older days that an account has not received yet, because its connection is broken.
   db.prepare(
     `DELETE FROM bank_days WHERE bank_customer_id = ?1 AND day <= ?2 AND day <= (
        SELECT coalesce(min(delivered_to), ?2) FROM accounts WHERE id GLOB ?3)`,
@@ -50,7 +53,9 @@ interface BankCustomer {
   today: string;
 }
 
-/** Brings what the connected accounts have not delivered yet: once, however long it was missing. */
+/**
+ * Adds everything to the connected accounts that their banks have recorded since the last delivery.
+ */
 export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: BankCustomer): void {
   const keys = bankCustomerKeys(id);
   const find = db.prepare(
@@ -85,7 +90,7 @@ export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: B
   }
 }
 
-/** Whose it is at the banks, and what it is called there. None for an account that no bank keeps. */
+/** Finds the bank customer behind an account, if any, and the account's key in their plan. */
 export function findSimulated(db: DatabaseSync, accountId: string) {
   const rows = db
     .prepare(
@@ -102,7 +107,7 @@ export function findSimulated(db: DatabaseSync, accountId: string) {
   return undefined;
 }
 
-/** What was bought beside the simulated days: the bank writes it down, and delivers it like all else. */
+/** Adds a purchase from outside the simulation. The bank records and delivers it like any other. */
 export function addPurchase(
   db: DatabaseSync,
   accountId: string,
@@ -122,7 +127,7 @@ export function addPurchase(
      WHERE bank_customer_id = ? AND day = ?`,
   ).run(JSON.stringify(transaction), JSON.stringify(ledger.balances), id, today);
 
-  // Where the day is still to be delivered, it comes with the rest.
+  // If the account has not received today's transactions yet, the purchase arrives with them.
   if (
     !db.prepare('SELECT 1 FROM accounts WHERE id = ? AND delivered_to >= ?').get(accountId, today)
   )

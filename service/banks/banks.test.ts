@@ -23,7 +23,10 @@ function openWith(today: string, users: string[], path?: string): DatabaseSync {
   return db;
 }
 
-/** Days on which an account's balance moved by anything but its transactions. What was typed in has none. */
+/**
+ * Finds days on which the change of an account's balance is not the sum of its transactions.
+ * Ignores balances that the user entered.
+ */
 function unexplainedBalances(db: DatabaseSync): unknown[] {
   return db
     .prepare(
@@ -43,7 +46,7 @@ function unexplainedBalances(db: DatabaseSync): unknown[] {
     .all();
 }
 
-/** Card payments whose other side is missing, though the card's bank delivers. */
+/** Finds card payments that the card's own account does not show, although its bank delivers. */
 function loosePayments(db: DatabaseSync): unknown[] {
   return db
     .prepare(
@@ -90,7 +93,7 @@ const countOf = (db: DatabaseSync, userId: string) =>
   db.prepare('SELECT count(*) AS count FROM transactions WHERE user_id = ?').get(userId)!['count'];
 
 for (const [name, today] of Object.entries(DAYS)) {
-  test(`the household's numbers agree on ${name}`, (context) => {
+  test(`the balances of all sample users match their transactions on this day: ${name}`, (context) => {
     const start = performance.now();
     const db = openWith(today, ['sam', 'new', 'waiting', 'banks', 'thousand', 'twentythousand']);
     context.diagnostic(`made in ${Math.round(performance.now() - start)} ms`);
@@ -106,7 +109,7 @@ for (const [name, today] of Object.entries(DAYS)) {
   });
 }
 
-test('one day gives the same rows each time', () => {
+test('creating the sample data twice on the same day gives the same rows', () => {
   const tables = [
     'accounts',
     'account_balances',
@@ -123,7 +126,7 @@ test('one day gives the same rows each time', () => {
   assert.ok(first === second);
 });
 
-test('missing days are added, and nothing that the user changed is lost', () => {
+test('the service adds missing days, and keeps everything that the user has changed', () => {
   const path = join(mkdtempSync(join(tmpdir(), 'household-')), 'data.sqlite');
   const made = '2027-01-20';
   const db = openWith(made, ['sam', 'banks', 'thousand'], path);
@@ -160,7 +163,7 @@ test('missing days are added, and nothing that the user changed is lost', () => 
   again.close();
 });
 
-test('a loan is paid off to the cent; then its bank collects no more, and its bill has ended', () => {
+test('the last payment of a loan is only what is still owed, and then its bill ends', () => {
   const { db, contextOf, moveTo } = openTestHousehold('2027-01-20');
   contextOf('sam');
   db.exec(`UPDATE bank_customers SET state = json_set(state, '$.balances.student_loan', 30000)`);
@@ -188,7 +191,7 @@ test('a loan is paid off to the cent; then its bank collects no more, and its bi
   db.close();
 });
 
-test('a bank was last synced in the past, also in the first hour of a day far from Greenwich', (t) => {
+test('in any time zone, the last sync of a bank is in the past, but less than a day ago', (t) => {
   t.after(() => void (Settings.defaultZone = 'system'));
   for (const zone of ['Pacific/Auckland', 'America/Los_Angeles']) {
     Settings.defaultZone = zone;

@@ -38,8 +38,8 @@ function continueCustomer(db: DatabaseSync, row: CustomerRow, today: string): vo
 }
 
 /**
- * Adds the days that passed since the data was last used. What is there stays as it is, with all
- * that the user changed.
+ * Simulates the days since the user's data was last updated, and adds what their banks deliver.
+ * Existing transactions keep all changes that the user has made.
  */
 export function bringUpToDate(db: DatabaseSync, userId: string, today: string): void {
   const rows = db

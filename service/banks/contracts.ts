@@ -22,7 +22,10 @@ const subscription = (
 const bill = (key: string, name: string, amount: number, anchor: string, type = 'bill') =>
   subscription(key, name, amount, { anchor, serviceType: type, category: 'bills_utilities' });
 
-/** Within the days that a bank delivers, or it would never have been seen. */
+/**
+ * Makes the charge due 40 days before `since`. A new bank delivers only the last 90 days, and could
+ * not detect an older charge.
+ */
 const yearly = (since: string) => ({
   account: 'card',
   frequency: 1,
@@ -31,7 +34,10 @@ const yearly = (since: string) => ({
 
 const EMPLOYERS = ['Northgate Logistics', 'Fernhill Dental', 'Orchard Street Books'];
 
-/** Two who share their money live together: they don't pay for the same things twice. */
+/**
+ * Returns the paycheck and bills of a person with an odd number. Two people who share a household
+ * must not pay for the same things.
+ */
 function contractsOfOthers(person: number, since: string): PlannedCharge[] {
   const [pay] = measuredPlan(1).charges;
   const name = EMPLOYERS[person % EMPLOYERS.length]!;
@@ -59,7 +65,7 @@ function contractsOfOthers(person: number, since: string): PlannedCharge[] {
   ];
 }
 
-/** Who pays a person, and what they pay for by whichever bank. */
+/** Returns a person's paycheck and bills, whichever of their banks has them. */
 export const contractsOf = (person: number, since: string): PlannedCharge[] =>
   person % 2 > 0
     ? contractsOfOthers(person, since)
@@ -73,8 +79,9 @@ export const contractsOf = (person: number, since: string): PlannedCharge[] =>
       ];
 
 /**
- * What is paid by the banks that somebody has beside that of their pay, of which only the first two have
- * any; then the same of others. The first company of each is one that we know.
+ * The small subscriptions at a household's first two secondary banks. People with even numbers have
+ * the first two sets, people with odd numbers the last two. The first company of each set is in the
+ * list of services.
  */
 const SMALL: [key: string, name: string, amount: number][][] = [
   [

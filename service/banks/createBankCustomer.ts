@@ -6,7 +6,7 @@ import { planFrom } from './planFrom.ts';
 import { startBankCustomer } from './startBankCustomer.ts';
 import { storeSimulation } from './storeSimulation.ts';
 
-/** Gives a user accounts with a history that reaches from `from` to today. */
+/** Gives a user bank accounts, with transactions from `from` until today. */
 export function createBankCustomer(db: DatabaseSync, options: BankCustomerOptions): void {
   const { id, userId, from, today, count } = options;
   const plan = planFrom(options.plan);
@@ -18,7 +18,8 @@ export function createBankCustomer(db: DatabaseSync, options: BankCustomerOption
   if (count !== undefined) {
     if (transactions.length < count) throw new Error('The history is too short');
     transactions = transactions.slice(-count);
-    // The first day may have lost a part of its transactions: its balance is that of its evening.
+    // Some transactions of the first day may be cut off. Its balance is still right, because it is
+    // the one at the end of the day.
     const firstDay = transactions[0]!.day;
     balances = balances.filter(({ day }) => day >= firstDay);
   }

@@ -13,17 +13,20 @@ interface Options {
   id: string;
   userId: string;
   plan: BankCustomerPlan;
-  /** The accounts whose charges are looked for. */
+  /** The accounts whose charges are detected. */
   keys: ReadonlySet<string>;
-  /** The first day that they show. */
+  /** The first day for which these accounts have transactions. */
   from: string;
   today: string;
 }
 
-/** A card's payment has no amount of its own: its statement asks for one. */
+/**
+ * A charge that a bank detects. A card payment has no fixed amount, because it depends on the
+ * card's statement.
+ */
 type FoundCharge = Omit<PlannedCharge, 'amount'> & { amount: number | null };
 
-/** The regular charges, and the payment of each card by the checking account. */
+/** Returns the plan's recurring charges, and the payment of each card from the checking account. */
 function plannedCharges({ charges, accounts, checking }: BankCustomerPlan) {
   const cards = new Set(
     accounts.filter(({ category }) => category === 'credit').map(({ key }) => key),
@@ -52,17 +55,17 @@ function plannedCharges({ charges, accounts, checking }: BankCustomerPlan) {
 
 interface Known {
   id: number;
-  /** The user had put it on the list. */
+  /** Whether the user added the bill to the list, and not a bank. */
   manual: number;
   asleep: number;
-  /** What the user has typed of it holds. */
+  /** Whether the user's own price and date apply, and not those of the bank. */
   is_typed: number;
   goes_on: number;
 }
 
 /**
- * A charge that was found before is the same bill, and so is one that the user has put on the list.
- * Answers the numbers of all.
+ * Adds a bill for each charge that a bank detects, unless the bank or the user has already added
+ * it. Returns the ids of all these bills.
  */
 function insertCharges(db: DatabaseSync, options: Options) {
   const { id: customerId, userId, plan, keys: linked, from, today } = options;
@@ -102,11 +105,13 @@ function insertCharges(db: DatabaseSync, options: Options) {
       account: found.account_id,
       foundOn: today,
     };
-    // Known was what another bank has had since, or what stood beside a bill by hand.
+    // Looks for a matching manual bill, even if the charge already has a bill. Another bank may
+    // have charged the manual bill since, or both bills may be on the list.
     const mayBeOther = end === null && (!known || (known.manual ? known.asleep : known.goes_on));
     const wasBeside = known !== undefined && !known.manual;
     const other = mayBeOther ? findByHand(db, userId, bill, wasBeside) : undefined;
-    // Added again while its bank was unlinked, it has the day and the price that the user gave.
+    // The user has added the bill again while its bank was unlinked, so it has their own price and
+    // date.
     const byHand = other ?? (known?.is_typed ? known.id : undefined);
     if (byHand !== undefined) {
       takeOver(db, byHand, found, filed, known?.id);
@@ -119,7 +124,7 @@ function insertCharges(db: DatabaseSync, options: Options) {
       ...filed,
       user_id: userId,
       custom_name: charge.name,
-      // What came only once has no rhythm yet: the user is asked for it.
+      // A new charge has only one payment, so the app asks the user how often it is due.
       frequency: charge.isNew ? null : charge.frequency,
       is_income: Number(charge.isIncome ?? false),
       active: Number(end === null),
@@ -133,7 +138,9 @@ function insertCharges(db: DatabaseSync, options: Options) {
   return bills;
 }
 
-/** A charge that stopped has been inactive since it last came, not since the month it was missed in. */
+/**
+ * Ends stopped charges on the day of their last payment, not on the day of the first missing one.
+ */
 function endWithLastCharge(db: DatabaseSync, bills: number[]): void {
   db.prepare(
     `UPDATE subscriptions SET end_date = coalesce(
@@ -142,7 +149,10 @@ function endWithLastCharge(db: DatabaseSync, bills: number[]): void {
   ).run(JSON.stringify(bills));
 }
 
-/** Finds the recurring charges of accounts that are new to the app, while `store` fills these. */
+/**
+ * Detects the recurring charges of newly linked accounts. `store` adds the accounts' transactions,
+ * once their bills exist.
+ */
 export function findCharges(db: DatabaseSync, options: Options, store: () => void): void {
   const { known, byHand, found } = insertCharges(db, options);
   const awakened = wake(db, known);
@@ -152,7 +162,10 @@ export function findCharges(db: DatabaseSync, options: Options, store: () => voi
   endWithLastCharge(db, found);
 }
 
-/** A bank has gone. What others charge may be bills that it had, as if they were linked after that. */
+/**
+ * Detects the charges of the remaining banks again after one was unlinked. They may include bills
+ * that the unlinked bank had.
+ */
 export function findElsewhere(db: DatabaseSync, userId: string): void {
   const isShown = db.prepare(
     `SELECT 1 FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id

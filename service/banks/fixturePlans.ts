@@ -8,7 +8,7 @@ import {
 
 type Contents = Partial<BankCustomerPlan> & { cards?: Omit<PlannedAccount, 'institution'>[] };
 
-/** A checking account at a bank of its own, on which nothing is bought unless `contents` say so. */
+/** Plans a checking account at one bank. Nothing is bought with it unless `contents` says so. */
 function atBank(institution: string, name: string, number: string, contents: Contents) {
   const { cards = [], ...rest } = contents;
   const checking = {
@@ -50,7 +50,7 @@ const card = (key: string, name: string, number: string, closingDay: number, apr
     creditLimit: 800_000,
   }) as const;
 
-/** Keeps an account from running dry that gets no pay. */
+/** Adds a monthly transfer to an account without a paycheck, so that its money does not run out. */
 const topUp = (cents: number): MonthlyTransaction => [
   1,
   'checking',

@@ -1,18 +1,18 @@
 import { weekdayOf } from '../support/days.ts';
 import type { Random } from './random.ts';
 
-/** What a family buys without a fixed date. */
+/** A kind of purchase that a family makes often, but not on fixed days. */
 export interface Habit {
   merchants: string[];
   perWeek: number;
-  /** Cents; small amounts are more common than large ones. */
+  /** In cents. Small amounts are more common than large ones. */
   min: number;
   max: number;
-  /** How much more or less than usual, from Sunday to Saturday. */
+  /** Factors for how often the purchase is made, from Sunday to Saturday. */
   weekdays?: number[];
-  /** How much more or less than usual, by month from 1. */
+  /** Factors for how often the purchase is made in single months. 1 is January. */
   months?: Record<number, number>;
-  /** The kind of account that pays, where it is not left to chance. */
+  /** The account that pays. Defaults to `everyday`. */
   payWith?: 'groceriesCard' | 'travelCard' | 'debit';
 }
 
@@ -120,7 +120,7 @@ export const HABITS: Habit[] = [
   { merchants: ['udemy', 'fedex'], perWeek: 0.16, min: 1299, max: 8900 },
 ];
 
-/** Days away from home; nights are paid on the last day. */
+/** A family trip. The flight is paid on the day `booked`, and the nights on the last day. */
 export interface Trip {
   from: string;
   to: string;
@@ -130,7 +130,7 @@ export interface Trip {
   fare: number;
 }
 
-/** Months and days: the family travels at the same times each year. */
+/** The dates have no year, because the family travels at the same times each year. */
 export const TRIPS: Trip[] = [
   { from: '02-14', to: '02-16', nightly: 16_900, stay: 'airbnb', booked: '01-18', fare: 0 },
   { from: '03-22', to: '03-27', nightly: 21_400, stay: 'marriott', booked: '01-24', fare: 126_480 },
@@ -149,7 +149,7 @@ export const AWAY: Habit[] = [
   },
 ];
 
-/** How often something with this weekly rate happens on one day. */
+/** Returns how often a habit's purchase is made on one day. */
 export function timesOn(number: number, month: number, habit: Habit, random: Random): number {
   const factor = (habit.weekdays?.[weekdayOf(number)] ?? 1) * (habit.months?.[month] ?? 1);
   const expected = (habit.perWeek / 7) * factor;
@@ -159,7 +159,7 @@ export function timesOn(number: number, month: number, habit: Habit, random: Ran
 
 export function amountOf({ min, max }: Habit, random: Random): number {
   const amount = Math.round(min + (max - min) * random.next() ** 2.2);
-  // Shops like to end on 99 or 49 cents.
+  // Many prices end in 99 or 49 cents.
   const ending = random.next();
   if (ending < 0.25) return Math.max(min, Math.floor(amount / 100) * 100 + 99);
   return ending < 0.33 ? Math.max(min, Math.floor(amount / 100) * 100 + 49) : amount;

@@ -8,7 +8,10 @@ import type { BankCustomerOptions } from './BankCustomerOptions.ts';
 import type { BankCustomerPlan } from './bankCustomerPlan.ts';
 import { lastFetchOn } from './lastFetchOn.ts';
 
-/** Connects the plan's accounts. Waiting ones show nothing of themselves before their bank delivers. */
+/**
+ * Links the accounts of a plan. `waiting` is set if their bank has not delivered yet. Then only
+ * loans show their balance.
+ */
 export function insertAccounts(
   db: DatabaseSync,
   { accounts, broken }: Pick<BankCustomerPlan, 'accounts' | 'broken'>,
@@ -62,7 +65,8 @@ export function insertAccounts(
       account.category,
       account.customType,
       isManual ? 'manual' : 'plaid',
-      // A loan is told from its like by its balance, right after the link.
+      // New loans show their balance at once. Users choose between them by it when they replace a
+      // debt that they entered.
       !waiting ? account.opening : account.category === 'loan' ? waiting.balances[account.key]! : 0,
       account.creditLimit ?? null,
       account.apr ?? null,

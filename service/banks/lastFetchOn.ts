@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
 
-/** When the banks delivered that day's data: in the customer's own evening, wherever they live. */
+/** Returns the time at which banks deliver a day's data: 9:40 PM in the user's time zone. */
 export const lastFetchOn = (day: string, zone = 'local'): string =>
   DateTime.fromISO(`${day}T21:40`, { zone }).toUTC().toISO()!;

@@ -5,19 +5,22 @@ import { randomFrom } from './random.ts';
 export interface LinkedBank {
   institution: string;
   linkedOn: string;
-  /** Tells all customers of all banks apart, by their digits. */
+  /** Numbers all customers of all banks, so that no two accounts have the same last digits. */
   number?: number;
-  /** How many others this bank had before. What they own, and what they buy, is not the same. */
+  /**
+   * How many customers the bank had before this one. Each customer has other balances and
+   * purchases.
+   */
   customer?: number;
-  /** Numbers the people: who employs them, and what they pay for, follows from it. */
+  /** The number of the person. It decides who employs them, and which bills they have. */
   person?: number;
   /** Whether the person's paycheck and bills go through another bank, their main bank. */
   isSecondary?: boolean;
   /** The name under which older versions have stored `isSecondary`. */
   isBeside?: boolean;
   /**
-   * Numbers a household's banks from 0, without the first one of each person. It decides which small
-   * subscriptions a bank has.
+   * Numbers a household's banks from 0, except the first one of each person. It decides which small
+   * subscriptions the bank has.
    */
   place?: number;
   /** The day on which the person's first main bank was linked. It decides when yearly bills are due. */
@@ -29,10 +32,10 @@ export const isSecondary = (bank: LinkedBank): boolean =>
 
 const LOW_BALANCE = 3215;
 
-/** Of what somebody usually buys, when they mostly pay by another bank. */
+/** The share of a person's usual purchases that they make with a secondary bank. */
 const SECONDARY_PURCHASES = 0.1;
 
-/** One account pays for everything, and nothing comes regularly. */
+/** Reduces a plan to one account, which pays for everything and has no recurring charges. */
 function only(plan: BankCustomerPlan, key: string, opening: number): BankCustomerPlan {
   const account = plan.accounts.find((entry) => entry.key === key)!;
   return {
@@ -45,7 +48,10 @@ function only(plan: BankCustomerPlan, key: string, opening: number): BankCustome
   };
 }
 
-/** No two accounts have the same digits, and no two customers of a bank own or buy the same. */
+/**
+ * Gives all accounts different digits, and the customers of one bank different balances and
+ * purchases.
+ */
 function numbered(plan: BankCustomerPlan, number: number, customer: number): BankCustomerPlan {
   const name = customer > 0 ? `${plan.name}_${customer}` : plan.name;
   const share = customer > 0 ? randomFrom(name).between(60, 130) / 100 : 1;
@@ -61,7 +67,10 @@ function numbered(plan: BankCustomerPlan, number: number, customer: number): Ban
   };
 }
 
-/** Copperline has only cards, and the account at Bluefield is almost empty. */
+/**
+ * Whether the bank can receive the paycheck and pay the bills. Copperline has only cards, and the
+ * account at Bluefield is almost empty.
+ */
 export const canBeMain = ({ institution }: LinkedBank): boolean =>
   !['copperline', 'bluefield'].includes(institution);
 
@@ -69,7 +78,7 @@ export const canBeMain = ({ institution }: LinkedBank): boolean =>
 export const billsOf = ({ person = 0, linkedOn, contractsSince = linkedOn }: LinkedBank) =>
   contractsOf(person, contractsSince);
 
-/** What a bank brings when it is linked in the app. */
+/** Plans the accounts and charges of a bank that a user links in the app. */
 export function linkedBankPlan(bank: LinkedBank): BankCustomerPlan {
   const { institution, number = 0, customer = 0, person = 0, place } = bank;
   const plan = numbered(measuredPlan(1, institution), number, customer);

@@ -1,7 +1,7 @@
 import { measuredPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
-/** One person whose pay comes regularly, without the bank saying what it is. */
+/** Plans a person with a regular paycheck that their bank does not recognize as one. */
 export function paydayPlan(): BankCustomerPlan {
   const bills = renterPlan().charges.filter(({ serviceType }) =>
     ['bill', 'utility', 'subscription'].includes(serviceType),
@@ -9,7 +9,7 @@ export function paydayPlan(): BankCustomerPlan {
   const plan = measuredPlan(1);
   return {
     ...plan,
-    // Little enough that its interest doesn't pass for income.
+    // The balance is low, so that its interest is not mistaken for income.
     accounts: plan.accounts.map((account) =>
       account.key === plan.checking ? { ...account, opening: 260_000 } : account,
     ),

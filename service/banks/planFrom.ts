@@ -4,7 +4,10 @@ import { linkedBankPlan, type LinkedBank } from './linkedBankPlan.ts';
 import { paydayPlan } from './paydayPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
-/** The few facts from which a bank customer's whole plan follows. */
+/**
+ * The few values that are stored for a bank customer. `planFrom` creates their whole plan from
+ * these.
+ */
 export type StoredPlan =
   | { kind: 'family'; madeOn: string }
   | { kind: 'fixture'; name: FixtureName; madeOn: string }

@@ -1,14 +1,14 @@
 export interface Random {
-  /** From 0 up to, but not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number;
-  /** A whole number from `min` to `max`. */
+  /** Returns a whole number from `min` to `max`, including both. */
   between(min: number, max: number): number;
   pick<Item>(items: readonly Item[]): Item;
 }
 
 /**
- * Numbers that depend on the key alone. With one key per day, a day looks the same whether it is
- * made today or months later.
+ * Creates random numbers that depend only on the key. If each day has its own key, its transactions
+ * are the same whenever it is simulated.
  */
 export function randomFrom(key: string): Random {
   let state = 0x811c9dc5;

@@ -3,7 +3,7 @@ import type { SimulationOptions } from './Ledger.ts';
 
 interface Terms {
   key: string;
-  /** The last day on which the bank may charge it, or null if it continues. */
+  /** The last day on which the bank may charge the bill, or null if the bill continues. */
   lastDay: string | null;
   /** The share of the usual price that is left after all negotiations. */
   share: number;
@@ -40,7 +40,8 @@ export function readTerms(
     ),
     shareOn(key, day) {
       const { share, days } = prices.get(key) ?? { share: 1, days: [] };
-      // A company lowers its price by the same percentage each time.
+      // `share` is the result of all negotiations. Each of them lowers the price by the same
+      // percentage.
       const passed = days.filter((loweredOn) => loweredOn < day);
       return days.length > 0 ? share ** (passed.length / days.length) : share;
     },

@@ -19,7 +19,10 @@ const monthly = (
   ...more,
 });
 
-/** Day, amount and place of what the second card buys each month: $890 in all. */
+/**
+ * The monthly purchases with the second card: day, cents, merchant and category. They cost $890 in
+ * all.
+ */
 const ON_OTHER_CARD = [
   [4, 21_480, 'Maple Outfitters', 'shopping'],
   [9, 8635, 'Corner Market', 'groceries'],
@@ -28,7 +31,10 @@ const ON_OTHER_CARD = [
   [24, 15_240, 'Harbor Grill', 'dining_drinks'],
 ] as const;
 
-/** One person who has linked only a part: their main account and their second card are missing. */
+/**
+ * Plans a person who has linked only some of their accounts. Their main account and their second
+ * card are missing.
+ */
 export function renterPlan(): BankCustomerPlan {
   const plan = measuredPlan(1);
   return {

@@ -7,8 +7,9 @@ import { firstState, simulateDays } from './simulateDays.ts';
 import { readTerms } from './readTerms.ts';
 
 /**
- * Simulates the last 90 days of an unlinked bank again, after its plan has changed. Loans and investments
- * keep their past, because no plan changes it. All other transactions of the simulation get new ids.
+ * Simulates the last 90 days of an unlinked bank again, after its plan has changed. Loans and
+ * investments keep their past, because the change does not affect them. All other transactions of
+ * the simulation get new ids.
  */
 export function rewriteBooks(db: DatabaseSync, bankId: string): void {
   const row = db

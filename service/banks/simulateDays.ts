@@ -38,7 +38,7 @@ export function firstState(plan: BankCustomerPlan, seed: string, from: string): 
   };
 }
 
-/** The regular charges, by the day on which each is due. */
+/** Groups the recurring charges by the day on which they are due. */
 function planCharges({ charges }: BankCustomerPlan, { from, to, lastDays }: SimulationOptions) {
   const days = new Map<string, PlannedCharge[]>();
   for (const charge of charges) {
@@ -54,7 +54,7 @@ function planCharges({ charges }: BankCustomerPlan, { from, to, lastDays }: Simu
   return days;
 }
 
-/** Lives through the days from `from` to `to`; `state` is brought to the end of the last one. */
+/** Simulates the days from `from` to `to`, and updates `state` to the end of the last one. */
 export function simulateDays(
   plan: BankCustomerPlan,
   state: BankCustomerState,
@@ -72,7 +72,7 @@ export function simulateDays(
       collect(ledger, charge, options.shareOn?.(charge.key, ledger.day) ?? 1, random);
     }
     payCards(ledger);
-    // Until it is linked, a loan is as large as its plan says.
+    // Until their bank is linked, loans keep the balance from the plan.
     if (ledger.isInUse) payLoans(ledger);
     spendDay(ledger, random);
     closeStatements(ledger);

@@ -4,7 +4,10 @@ import type { BankCustomerOptions } from './BankCustomerOptions.ts';
 import { planFrom } from './planFrom.ts';
 import { firstState, simulateDays } from './simulateDays.ts';
 
-/** Simulates the days from `from` to today. Stores the results in the bank's records only. */
+/**
+ * Simulates a new customer's days from `from` until today. Stores them in the bank's records only,
+ * not in the user's accounts.
+ */
 export function startBankCustomer(
   db: DatabaseSync,
   { id, userId, personId = userId, plan: stored, from, today }: BankCustomerOptions,

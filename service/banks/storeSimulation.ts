@@ -14,7 +14,7 @@ interface Charge {
   is_listed: number;
 }
 
-/** Writes what the simulated days brought, and the balances that accounts have after them. */
+/** Adds simulated transactions and balances to the user's accounts. */
 export function storeSimulation(
   db: DatabaseSync,
   { id, userId }: { id: string; userId: string },
@@ -22,7 +22,8 @@ export function storeSimulation(
   today: string,
 ): void {
   const keys = bankCustomerKeys(id);
-  // What a hidden account missed would be missing for good once it is shown again.
+  // Hidden accounts receive transactions, too. Otherwise these would be missing once the account is
+  // shown again.
   const shownTo = new Map(
     db
       .prepare('SELECT id, enabled, shown_to FROM accounts WHERE user_id = ?')
@@ -32,7 +33,8 @@ export function storeSimulation(
   const subscriptions = new Map(
     db
       .prepare(
-        // A bill may have been paid through several of the person's banks. A card payment has only one.
+        // A bill may have been paid through several of the person's banks, but a card payment
+        // belongs to one bank.
         `SELECT plan_key, subscriptions.id, category_id, ${IS_LISTED} AS is_listed
          FROM subscriptions JOIN bank_customers ON bank_customers.id = bank_customer_id
          WHERE bank_customer_id = ?1 OR (plan_key NOT LIKE 'card_%' AND (bank_customers.user_id, person_id) =
@@ -57,7 +59,7 @@ export function storeSimulation(
     for (const transaction of transactions) {
       const account = keys.account(transaction.account);
       const lastShown = shownTo.get(account);
-      // The user may have unlinked the account since.
+      // Skips accounts that the user has unlinked.
       if (lastShown === undefined) continue;
       const { day, postedDay, service, charge, pairedWith } = transaction;
       const subscription = charge ? subscriptions.get(charge) : undefined;
@@ -71,7 +73,8 @@ export function storeSimulation(
         transaction.amount,
         transaction.bankName,
         transaction.cleanName,
-        // A charge's payments go where the user has filed the charge.
+        // Payments get the category that the user chose for their bill. `former_category_id` keeps
+        // the bank's own.
         subscription?.category_id ?? categoryId(transaction.category),
         subscription?.category_id ? categoryId(transaction.category) : null,
         service ? serviceId(service) : null,
@@ -82,7 +85,8 @@ export function storeSimulation(
         transaction.day <= lastShown ? 0 : HIDDEN_HISTORY,
         pairedWith ? keys.transaction(pairedWith) : null,
       );
-      // A charge that was deleted from the list gets them should it be brought back.
+      // Remembers payments of a bill that is not on the list. They are restored together with the
+      // bill.
       if (subscription && !subscription.is_listed) {
         detach.run(subscription.id, keys.transaction(transaction.number));
       }

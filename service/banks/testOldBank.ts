@@ -3,7 +3,10 @@ import { addDays } from '../support/days.ts';
 import { beforeHistory } from './bankRecords.ts';
 import { startBankCustomer } from './startBankCustomer.ts';
 
-/** Somebody's accounts of when every bank brought all pay and bills. Linked, they go on so. */
+/**
+ * Creates a bank as older versions did, when every bank had its own paycheck and bills. It keeps
+ * them once it is linked.
+ */
 export const openOldBank = (
   db: DatabaseSync,
   userId: string,

@@ -6,7 +6,7 @@ import { randomFrom, type Random } from './random.ts';
 
 const CITY = 'MADISON WI';
 
-/** Comes once a year. */
+/** Transactions that happen once a year, by month and day. */
 const YEARLY: Record<string, Partial<SimulatedTransaction>> = {
   '03-12': {
     amount: 18_900,
@@ -50,7 +50,7 @@ function purchase(ledger: Ledger, slug: string, account: string, amount: number)
 
 function buy(ledger: Ledger, habits: Habit[], random: Random): void {
   const month = Number(ledger.day.slice(5, 7));
-  // Some months cost more than others, for no reason that anyone could name.
+  // Makes some months more expensive than others.
   const mood = 0.86 + randomFrom(`${ledger.state.seed}:${ledger.day.slice(0, 7)}`).next() * 0.34;
   const { busyness, pays } = ledger.plan;
   for (const habit of habits) {
@@ -113,7 +113,10 @@ function carryCash(ledger: Ledger, random: Random): void {
   }
 }
 
-/** Cash, checks, money between friends: what banks can't name. */
+/**
+ * Adds payments that banks cannot assign to a merchant, such as cash, checks and money sent to
+ * friends.
+ */
 function payInOtherWays(ledger: Ledger, random: Random): void {
   const { checking, travels } = ledger.plan;
   if (random.next() < 0.08) {
@@ -176,14 +179,15 @@ function addMonthly(ledger: Ledger): void {
   }
 }
 
-/** What the user does with money on a day, beside their regular charges. */
+/** Adds what the user buys, pays and receives on a day, besides recurring charges. */
 export function spendDay(ledger: Ledger, random: Random): void {
   const { checking, travels, refilledTo } = ledger.plan;
   const monthAndDay = ledger.day.slice(5);
   const trip = travels ? TRIPS.find((entry) => isDuring(entry, monthAndDay)) : null;
   buy(ledger, trip ? AWAY : HABITS, random);
   if (travels) travel(ledger, monthAndDay);
-  // By a bank beside that of their pay, people just buy a little.
+  // Skips secondary banks, which have `refilledTo`, because people only make a few purchases with
+  // them.
   if (refilledTo === undefined) {
     payInOtherWays(ledger, random);
     refund(ledger, random);
@@ -193,7 +197,7 @@ export function spendDay(ledger: Ledger, random: Random): void {
   addMonthly(ledger);
 }
 
-/** Nobody lets money lie where it earns nothing, or an account run dry. */
+/** Moves money between the customer's accounts when one of them has too much or too little. */
 export function balanceAccounts(ledger: Ledger): void {
   const { checking, savings, pays } = ledger.plan;
   if (!savings) return;
@@ -224,7 +228,9 @@ export function balanceAccounts(ledger: Ledger): void {
   }
 }
 
-/** An account that always keeps the same sum, or is filled up to it at the beginning of a month. */
+/**
+ * Restores the fixed balance of the checking account, or tops it up at the beginning of a month.
+ */
 export function sweep(ledger: Ledger): void {
   const { checking: account, keeps, refilledTo } = ledger.plan;
   const balance = ledger.state.balances[account]!;

@@ -1,4 +1,7 @@
-/** What people entered: told the same on every later day, whatever their banks bring meanwhile. */
+/**
+ * Queries what the users have entered. The response must be the same on every later day, whatever
+ * their banks deliver.
+ */
 export const ENTERED = `{ viewer {
   _id name email
   organization { primaryUser { email } secondaryUser { email } secondaryInviteStatus }

@@ -11,9 +11,10 @@ import { startService } from '../server.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { ENTERED } from './entered.ts';
 
-// A file that the last release has left, as somebody finds it who updates. README.md says more.
+// Opens a data file of the last release, as it is when a user updates. `README.md` explains what to
+// do if a test fails.
 
-/** Tables and columns that were taken away on purpose, as `table` or `table.column`. */
+/** Tables and columns that were removed on purpose, as `table` or `table.column`. */
 const GONE: string[] = [];
 
 const MADE = '2027-02-10';
@@ -22,7 +23,7 @@ const WEEKS_LATER = '2027-03-24';
 const read = (name: string) => readFileSync(join(import.meta.dirname, name));
 const entered = JSON.parse(read('entered.json').toString()) as Record<string, unknown>;
 
-test('who signed up before an update has all that they entered, also weeks later', async (context) => {
+test('users who signed up before an update still have everything that they entered, even weeks later', async (context) => {
   const { mock } = context;
   mock.timers.enable({ apis: ['Date'], now: new Date(`${MADE}T21:00`) });
   const said = mock.method(console, 'info', () => {});
@@ -46,7 +47,7 @@ test('who signed up before an update has all that they entered, also weeks later
   }
 
   const { db, as, moveTo } = openTestHousehold(MADE, databasePath);
-  // Also in tables where these people have no row.
+  // New required columns need a value even in tables where these users have no rows.
   db.exec(`ATTACH '${first.split(': ').at(-1)}' AS former`);
   const required = db
     .prepare(

@@ -1,4 +1,5 @@
-// Makes the data file of this version, which later ones have to open: README.md says when.
+// Creates the data file of this version, which later versions must be able to open. `README.md`
+// explains when to run it.
 import { openTwin, type Person } from '../twins/openTwin.ts';
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -18,7 +19,8 @@ import { ENTERED } from './entered.ts';
 const twin = openTwin(await makeHousehold());
 const { db, schema, as, find, send } = twin;
 
-// Ada and Bea have what users set up. Cleo does whatever else there is to do, and leaves a bank.
+// Ada and Bea have everything that users set up. Cleo calls all other mutations, and unlinks a
+// bank.
 const cleo = 'cleo' as Person;
 twin.addUser(cleo);
 for (const bank of ['harborview', 'lakeshore']) await twin.link(bank, cleo, cleo);
@@ -72,7 +74,8 @@ for (const name of PEOPLE) {
   issueTokens(db, findVelmorAccountOfUser(db, id)!.id, 3600);
 }
 
-// If a later version changes a word in a CHECK, only a row with the former word makes the test fail.
+// Checks that each word that a column's CHECK allows is in a row. Otherwise the test could not
+// notice when a later version changes the word.
 for (const { name, sql } of db.prepare("SELECT * FROM sqlite_schema WHERE type = 'table'").all())
   for (const [, column, words] of String(sql).matchAll(/CHECK \((\w+) IN \((.+?)\)/g))
     for (const word of words!.split(', '))
@@ -83,6 +86,7 @@ const write = (name: string, content: string | Uint8Array) =>
 const told: Record<string, unknown> = {};
 for (const name of ['ada', cleo]) told[name] = (await as(name).ask(ENTERED)).viewer;
 write('entered.json', `${JSON.stringify(told, null, 2)}\n`);
-// Another one than today's, also as long as nothing has changed.
+// Marks the data as that of another version. Otherwise the service would not update it while the
+// tables are the same.
 db.exec('PRAGMA user_version = 1');
 write('data.sqlite.br', brotliCompressSync(db.serialize()));

@@ -1,20 +1,20 @@
 import type { Transaction, World } from './World.ts';
 
 export interface Effect {
-  /** Of the transactions that were there, only these may change or go. */
+  /** Selects the existing transactions that the action may change or delete. Defaults to none. */
   changes?: (transaction: Transaction) => boolean;
-  /** Others may come. */
+  /** Whether the action may add transactions. */
   brings?: boolean;
-  /** From now on it is about another household. */
+  /** Whether the test continues with another household after the action. */
   isElsewhere?: boolean;
 }
 
-/** What a user does, or what happens to them. Nothing where it isn't possible now. */
+/** Something that a user does, or that happens to them. Returns null if it is not possible now. */
 export type Action = (world: World) => Promise<Effect | null>;
 
 export const visible = (world: World) => world.transactions().filter(({ hidden }) => hidden === 0);
 
-/** Up to so many of what the user sees, the newest more often. */
+/** Picks up to `most` random transactions from the newest 60. */
 export function pickTransactions(
   { random }: World,
   all: readonly Transaction[],

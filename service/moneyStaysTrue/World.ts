@@ -24,7 +24,10 @@ export interface Transaction {
   service_id: string | null;
   manual: number;
   pending: number;
-  /** In no list and no sum: it was split, or its account's past is hidden. */
+  /**
+   * If this is not 0, no list and no sum contains the transaction. It was split, or its account's
+   * past is hidden.
+   */
   hidden: number;
   split_parent_id: string | null;
   paired_id: string | null;
@@ -46,12 +49,12 @@ export interface Account {
   enabled: number;
   balance: number;
   status: string;
-  /** From when on its bank shows transactions. */
+  /** The first day for which the account has a balance. Null until its bank delivers. */
   since: string | null;
   delivered_to: string | null;
 }
 
-/** Who it happens to: someone new, and households with a past. */
+/** The users from whom the seed chooses. `ada` is new, and the others are sample users. */
 const PEOPLE = [
   'ada',
   'ada',
@@ -63,10 +66,13 @@ const PEOPLE = [
   'returning',
   'banks',
 ];
-/** The ends of a year and of long months, a leap day and days when clocks change, among others. */
+/**
+ * The first days from which the seed chooses. Most of them are at or just before the end of a
+ * month, a leap day or a clock change.
+ */
 const DAYS = ['2027-01-31', '2027-03-12', '2027-06-15', '2027-10-30', '2027-12-31', '2028-02-28'];
 
-/** A user whose every step follows from the seed. */
+/** Opens the household of a random user. Everything that happens in it depends only on the seed. */
 export function openWorld(seed: string) {
   const random = randomFrom(seed);
   const person = random.pick(PEOPLE);
@@ -86,11 +92,11 @@ export function openWorld(seed: string) {
     db,
     random,
     person,
-    /** Whose household it is. */
+    /** The owner of the household. */
     get userId() {
       return userId;
     },
-    /** Answers whether that is possible now. */
+    /** Shares the household with the user `partner`. Returns false if that is not possible now. */
     share() {
       const [owner] = people;
       if (people.length > 1 || owner === 'partner') return false;
@@ -103,7 +109,7 @@ export function openWorld(seed: string) {
     },
     isShared: () => people.length > 1,
     hasParted: () => hasParted,
-    /** From now on it is about this one of them. */
+    /** Continues with one of the two people, after they have stopped sharing. */
     follow(which: 'owner' | 'partner') {
       hasParted = true;
       this.gaveWayTo.clear();
@@ -111,17 +117,22 @@ export function openWorld(seed: string) {
       acting = people[0]!;
       userId = `user_${acting}`;
     },
-    /** Whoever shares the household may do the next thing. */
+    /** Chooses the person who takes the next action, because two people may share the household. */
     takeTurns: () => void (acting = random.pick(people)),
     actingId: () => `user_${acting}`,
     ask: (source: string, variables?: object) => home.as(acting).ask(source, variables),
     today: () => today,
-    /** Institutions, to be linked again. */
+    /** Institutions that were unlinked and can be linked again. */
     unlinked: new Set<string>(),
-    /** What was entered by hand and gave way to a connection. */
+    /**
+     * The ids of manual transactions that a bank's own transactions have replaced, by the bank's
+     * connection.
+     */
     gaveWayTo: new Map<string, string[]>(),
 
-    /** Lets days pass, or a minute: a bank that was linked delivers a little later. */
+    /**
+     * Moves the clock by some days. 0 days mean one minute, in which a newly linked bank delivers.
+     */
     async pass(days: number) {
       today = addDays(today, days);
       minutes = days > 0 ? 0 : minutes + 1;
@@ -129,7 +140,9 @@ export function openWorld(seed: string) {
       await home.as(acting).ask('{ viewer { id } }');
     },
 
-    /** As the app would: now and then the first answer is lost, and it asks again. */
+    /**
+     * Sends a mutation. Sometimes sends it twice, as the app does if the first response is lost.
+     */
     async send(name: string, input: object, selection = '__typename') {
       const type = getNamedType(mutations[name]!.args[0]!.type);
       assert.ok(isInputObjectType(type));
@@ -140,7 +153,10 @@ export function openWorld(seed: string) {
       return (await ask()).answer;
     },
 
-    /** Until savings are back, nobody can hide or unlink the account that they come from. */
+    /**
+     * Whether savings still need the account. Until they are paid back, nobody can hide or unlink
+     * it.
+     */
     isNeeded: ({ id }: Account) =>
       db
         .prepare(
@@ -149,7 +165,7 @@ export function openWorld(seed: string) {
         )
         .get(id) !== undefined,
 
-    /** Hidden ones too. */
+    /** Returns all transactions of the household, even hidden ones. */
     transactions: () =>
       db
         .prepare(

@@ -12,7 +12,7 @@ import { SHARING_ACTIONS } from './sharingActions.ts';
 const STATEMENT =
   'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD),Purchased By';
 
-/** One edit of several transactions: how, with which input, and the change to expect. */
+/** Mutations that edit several transactions at once, with their input. */
 const BULK_EDITS = [
   ['renameTransactions', { customName: 'Renamed' }],
   ['changeTransactionDates', { date: '2027-01-05' }],
@@ -63,7 +63,7 @@ export const ACTIONS: Record<string, Action> = {
     const [former, next] = [world.random.pick(banks), world.random.pick(others)];
     const steps = [() => unlinkBank(world, former), () => linkBank(world, next)];
     const effects: Effect[] = [];
-    // Most people have both for a while.
+    // Unlinks the old bank first or last, because many people have both banks for a while.
     for (const step of world.random.pick([steps, steps.toReversed()])) effects.push(await step());
     return { brings: true, changes: (row) => effects.some(({ changes }) => changes?.(row)) };
   },
@@ -218,7 +218,7 @@ export const ACTIONS: Record<string, Action> = {
     await world.send('addManualTransaction', {
       name: 'By hand',
       date: addDays(world.today(), -random.between(0, 20)),
-      // Some banks may bring a line of their own for it.
+      // The other amounts may match a bank's own transaction, which then replaces this one.
       amount: random.pick([-5_000_001, 1_000_001, ...amounts]),
       accountNodeId: random.pick([null, ...world.accounts().map(({ id }) => id)]),
     });
@@ -234,7 +234,7 @@ export const ACTIONS: Record<string, Action> = {
 
   'imports a card statement': async (world) => {
     const { account } = await world.send('createAppleCardAccount', {}, 'account { id }');
-    // Its days may overlap those of another file.
+    // These days may overlap with those of a file that was imported before.
     const from = addDays(world.today(), -world.random.between(30, 120));
     const lines = Array.from({ length: world.random.between(1, 30) }, (_, index) => {
       const [year, month, date] = addDays(from, index).split('-');

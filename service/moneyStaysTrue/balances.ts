@@ -3,14 +3,20 @@ import { addDays } from '../support/days.ts';
 import { amountsOf, sum } from './sums.ts';
 import type { Account, Transaction, World } from './World.ts';
 
-/** Markets move the others. */
+/**
+ * Whether only transactions change the balance. Investments also follow the market, and users enter
+ * the balances of manual accounts.
+ */
 const isMovedByTransactions = ({ source, category }: Account) =>
   ['plaid', 'savings_plan'].includes(source) && category !== 'investment';
 
-/** Money out lowers what one has, and raises what one owes. */
+/** Money out lowers the balance of an account, but raises the debt of a card or loan. */
 const signOf = ({ category }: Account) => (['credit', 'loan'].includes(category) ? -1 : 1);
 
-/** What an account held before its first transaction never changes: balances move by transactions alone. */
+/**
+ * Returns each account's balance before its first transaction. This must never change, because only
+ * transactions change a balance.
+ */
 export function openingBalances(
   accounts: readonly Account[],
   transactions: readonly Transaction[],
@@ -29,7 +35,9 @@ export function openingBalances(
   );
 }
 
-/** From day to day a balance moves by that day's transactions. */
+/**
+ * Checks that each balance differs from that of the day before by exactly the day's transactions.
+ */
 export function checkHistories(
   { db }: Pick<World, 'db'>,
   accounts: readonly Account[],
@@ -78,7 +86,7 @@ export function checkWorth(accounts: readonly Account[], netWorth: NetWorth): vo
     ...netWorth.assets.map((asset) => ({
       ...asset,
       cents: asset.valueCents,
-      // Others than accounts are worth what the user says.
+      // Assets that are not accounts are worth what the user has entered.
       balance: arrived.get(asset.id) ?? asset.valueCents,
     })),
     ...netWorth.debts.map((debt) => ({

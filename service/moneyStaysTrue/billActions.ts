@@ -14,7 +14,10 @@ interface Due {
   subscription: { id: string; isIncome: boolean };
 }
 
-/** Without transfers: filed under a category, they would be what the user makes of them. */
+/**
+ * Returns the bills that are on the list, or those that are not. Leaves out transfers, because with
+ * a category they would count as spending or income.
+ */
 export const billsOf = ({ db, userId }: World, visible: 0 | 1): Bill[] =>
   db
     .prepare(

@@ -8,10 +8,15 @@ interface Charge {
   subscription: { id: string };
 }
 
-/** So many days apart, a payment and a due day are the same charge, however often that comes. */
+/**
+ * A payment pays a charge if it is at most this many days from the due day, whatever the frequency.
+ */
 const DAYS_APART = 3;
 
-/** No charge is expected beside its payment, and what stays within the cash is none before payday. */
+/**
+ * Checks that no charge is expected close to the day of its payment. Transfers between checking
+ * accounts must not be listed as charges before payday.
+ */
 export function checkCharges(
   { db }: World,
   accounts: readonly Account[],

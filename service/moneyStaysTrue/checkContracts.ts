@@ -47,7 +47,7 @@ const IS_CARD = `LIKE 'card_%'`;
 export function checkContracts({ db }: Pick<World, 'db'>): void {
   const charged = db
     .prepare(
-      // There are only two sets of bills, so two people in a sample user's household may have the same.
+      // Only two sets of bills exist, so two people in a sample user's household may have the same.
       `SELECT iif(${hasOthers('user_id')}, person_id, user_id) AS household,
          person_id AS person, day, line.value ->> 'cleanName' AS name,
          line.value ->> 'charge' AS key
@@ -103,7 +103,9 @@ export function checkContracts({ db }: Pick<World, 'db'>): void {
   assert.deepEqual(unpaid, [], 'has a bank, and no paycheck');
 }
 
-/** Checks that a linked bank shows all bills that were paid through it, and each payment at its bill. */
+/**
+ * Checks that linked banks show all payments of bills, and that each payment belongs to its bill.
+ */
 export function checkPast({ db }: Pick<World, 'db'>): void {
   const unlisted = db
     .prepare(

@@ -3,7 +3,7 @@ import { addDays } from '../support/days.ts';
 import type { Effect } from './Action.ts';
 import type { Transaction } from './World.ts';
 
-/** What belongs to the user: nobody else may change it. */
+/** The fields that only the user's own actions may change. */
 const OWN = [
   'account_id',
   'date',
@@ -17,7 +17,7 @@ const OWN = [
   'hidden',
 ] as const satisfies (keyof Transaction)[];
 
-/** An act changes what it is meant to, and nothing else. */
+/** Checks that an action has changed nothing but the transactions that its `Effect` allows. */
 export function checkEffect(
   before: readonly Transaction[],
   after: readonly Transaction[],
@@ -28,8 +28,8 @@ export function checkEffect(
   const come = after.filter((row) => !known.has(row.id) && row.manual === 0);
   const gone = new Set<string | null>();
   /**
-   * What was entered by hand gives way to the same line from its bank, one for one. The user may have
-   * given it another day since.
+   * Whether a new bank transaction has replaced this manual one. Each bank transaction replaces
+   * only one. Compares both dates, because the user may have changed one of them.
    */
   const gaveWay = (entry: Transaction) => {
     if (entry.manual === 0 || now.has(entry.id)) return false;
@@ -51,9 +51,10 @@ export function checkEffect(
   };
   for (const row of before) {
     const later = now.get(row.id);
-    // A payment that finds its bill is filed with it.
+    // When a payment is assigned to its bill, it gets the bill's category.
     const isJoined = brings && row.subscription_id === null && later?.subscription_id !== null;
-    // The parts of an entry that gave way are parts of the bank's line.
+    // If a manual transaction was split and then replaced, its parts belong to the bank's account
+    // now.
     const isMoved = gone.has(row.split_parent_id);
     const names = OWN.filter(
       (name) => !(isJoined && name === 'category_id') && !(isMoved && name === 'account_id'),

@@ -2,20 +2,20 @@ import assert from 'node:assert/strict';
 import { addDays } from '../support/days.ts';
 import type { World } from './World.ts';
 
-/** So long a bank keeps its books for certain. */
+/** The number of days for which every bank certainly has records. */
 const DAYS_IN_BOOKS = 80;
 
 interface Paid {
   id: number;
   paid_on: string;
-  /** How often the banks of that card tell of it. */
+  /** How many transactions in the records of the household's banks show this payment. */
   lines: number;
   was_linked: number;
 }
 
-/** What is due is taken, and once, where the card that pays is linked. */
+/** Checks that all due fees are paid, and that a linked card shows each payment exactly once. */
 export function checkFees({ db, userId, today, hasParted }: World): void {
-  // Who has left takes their way to pay along.
+  // A person who leaves takes their way to pay with them, so fees may be unpaid.
   if (hasParted()) return;
   const fees = db.prepare(
     'SELECT id, due_on FROM negotiation_fees WHERE user_id = ? AND due_on IS NULL',

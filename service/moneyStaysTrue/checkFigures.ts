@@ -25,7 +25,7 @@ interface ShownPlan extends Shown {
 
 const idsOf = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).sort();
 
-/** The groups of the accounts card, as the app asks for them. */
+/** The account groups that the app queries for its accounts card. */
 const ACCOUNT_GROUPS = (() => {
   const file = join(
     import.meta.dirname,
@@ -62,7 +62,7 @@ async function listAll(world: World, filter = '', after: string | null = null): 
 
 const isLinked = ({ source }: Account) => source === 'plaid';
 
-/** The same account or transaction is never there twice. */
+/** Checks that no account, paycheck or imported transaction exists twice. */
 function checkOnce(accounts: readonly Account[], transactions: readonly Transaction[]): void {
   const names = accounts.filter(isLinked).map((row) => `${row.institution_id} ${row.number}`);
   assert.deepEqual(names, [...new Set(names)], 'an account is there twice');
@@ -83,7 +83,7 @@ function checkOnce(accounts: readonly Account[], transactions: readonly Transact
   assert.deepEqual(imported, [...new Set(imported)], 'a statement’s line is there twice');
 }
 
-/** A category, merchant or tag adds up to the same on its page and on the watchlist. */
+/** Checks that a category or merchant has the same sum on its page and on the watchlist. */
 async function checkPages(world: World, seen: readonly Transaction[]): Promise<void> {
   const month = startOfMonth(world.today());
   const ofMonth = seen.filter(({ date }) => date >= month && date < addMonths(month, 1));
@@ -109,7 +109,10 @@ async function checkPages(world: World, seen: readonly Transaction[]): Promise<v
   }
 }
 
-/** Compares what the screens ask for with the plain lists of transactions and accounts. */
+/**
+ * Compares the figures that the screens query with sums of the plain lists of transactions and
+ * accounts.
+ */
 export async function checkFigures(world: World, edited: ReadonlySet<string>): Promise<void> {
   const [accounts, all, today] = [world.accounts(), world.transactions(), world.today()];
   const seen = all.filter(({ hidden }) => hidden === 0);

@@ -9,11 +9,11 @@ interface Promised {
   plan: string | null;
   plan_key: string;
   status: string;
-  /** Since then, and since the bank is linked. */
+  /** The last day on which the bank may still charge the former price. */
   since: string;
 }
 
-/** What the bank has charged since, whether anybody sees it or not. */
+/** Returns the amounts that the bank has charged after `since`, even while it was unlinked. */
 const chargedSince = (
   { db }: Pick<World, 'db'>,
   { bank_customer_id: customer, plan_key: key, since }: Promised,
@@ -27,7 +27,10 @@ const chargedSince = (
     .all(customer, since, key)
     .map((row) => row['amount'] as number);
 
-/** What was lowered costs less at the bank, what was cancelled costs nothing, and no bill is there twice. */
+/**
+ * Checks that banks charge less for lowered bills and nothing for canceled ones, and that no bill
+ * is listed twice.
+ */
 export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>): void {
   const { db, userId } = world;
   const promises = db
@@ -51,7 +54,7 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     .all(userId) as unknown as Promised[];
   for (const promise of promises.filter((one) => one.plan)) {
     const { charges } = planFrom(JSON.parse(promise.plan!) as StoredPlan);
-    // Where another bank has taken it over, this one charges nothing.
+    // If another bank charges the bill now, this one must charge nothing.
     const usual = charges.find(({ key }) => key === promise.plan_key)?.amount ?? 0;
     const most = promise.status === 'lowered' ? usual * 0.9 : 0;
     assert.deepEqual(
@@ -61,7 +64,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     );
   }
 
-  // What the other's bank has charged may stay by hand, beside a bill of one's own.
+  // After two people stop sharing, a manual bill that the other person's bank has charged may
+  // remain next to the user's own bill.
   if (world.hasParted()) return;
   const isAtBank = (bill: string) =>
     `(${bill}.plan_key NOT NULL AND ${bill}.account_id IN (SELECT id FROM accounts))`;

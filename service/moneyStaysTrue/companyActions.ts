@@ -10,7 +10,7 @@ interface Known {
   is_listed: number;
 }
 
-/** Most banks of these worlds charge them. */
+/** Companies that most banks in this test charge for. */
 export const COMPANIES = {
   'Verizon Wireless': 'service_verizon',
   Spotify: 'service_spotify',
@@ -33,7 +33,7 @@ const HOLDER = {
   address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
 };
 
-/** By a card that shows the payment, if there is one, or by a wallet that doesn't. */
+/** Returns a linked card or a wallet as the way to pay. Only a linked card shows the payment. */
 async function chooseWayToPay(world: World): Promise<string> {
   const cards = world
     .accounts()
@@ -47,12 +47,15 @@ async function chooseWayToPay(world: World): Promise<string> {
   return paymentMethod.id;
 }
 
-/** On the list or off it, before their bank is linked, while it is, and after it was. */
+/**
+ * Actions on bills that banks may charge, too. The bills may be on the list or not, and their bank
+ * may be linked or not.
+ */
 export const COMPANY_ACTIONS: Record<string, Action> = {
   'adds the bill of a company by hand': async (world) => {
     const { random } = world;
     const name = random.pick(Object.keys(COMPANIES) as (keyof typeof COMPANIES)[]);
-    // The search offers none that is on the list.
+    // The app's search offers no company whose bill is already on the list.
     if (billsAt(world, name).some((bill) => bill.is_listed)) return null;
     const { _id } = world.db
       .prepare('SELECT rowid AS _id FROM services WHERE id = ?')

@@ -1,10 +1,13 @@
 import { addDays } from '../support/days.ts';
 import type { Account, Transaction } from './World.ts';
 
-/** A card's purchases are paid within so many days. */
+/** The largest number of days between a card purchase and its payment. */
 const LONGEST_CREDIT = 52;
 
-/** Whether the account of the card that a payment pays shows it, or what was bought with it, or will once its bank delivers. */
+/**
+ * Whether the app shows the card that a payment pays, or purchases with it. The payment itself then
+ * does not count as spending.
+ */
 function isCardShown(
   payment: Transaction,
   accounts: readonly Account[],
@@ -22,7 +25,8 @@ function isCardShown(
   );
   return cards.some(
     ({ id, enabled, since, delivered_to: before }) =>
-      // A bank that was linked just now will show it in a moment.
+      // A newly linked account has no balances yet, but will show the payment once its bank
+      // delivers.
       (enabled === 1 && (since ? since <= payment.bank_date : before! < payment.bank_date)) ||
       transactions.some(
         (row) =>

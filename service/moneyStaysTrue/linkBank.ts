@@ -32,16 +32,16 @@ export async function linkBank(world: World, institutionId: string): Promise<Eff
     { publicToken },
     'masterAccount { id }',
   );
-  // Two who share may each have one there.
+  // Two people who share the household may each have a connection to this bank.
   const known = accounts.filter((account) => account.master_account_id === masterAccount.id);
-  // Sometimes the next thing happens before the bank has delivered.
+  // Sometimes the next action happens before the bank has delivered.
   if (world.random.next() < 0.8) await world.pass(0);
-  // A bank of which nothing was shown is shown again.
+  // If all accounts of the bank were hidden, linking it shows them again.
   const hidden = known.some(({ enabled }) => enabled === 1) ? [] : known.map(({ id }) => id);
   return { brings: true, changes: (row) => hidden.includes(row.account_id ?? '') };
 }
 
-/** The accounts of each, without those that savings need. */
+/** Returns the accounts of each linked bank, except for banks that savings still need. */
 export const banksToUnlink = (world: World): Account[][] =>
   [...linkedBanks(world).values()].filter((accounts) => !accounts.some(world.isNeeded));
 

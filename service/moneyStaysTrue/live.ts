@@ -7,7 +7,10 @@ import { openWorld } from './World.ts';
 
 const STEPS = 40;
 
-/** Some weeks of a user's life, and whether every figure holds. The error tells what was done. */
+/**
+ * Takes random actions in one household, and checks its figures after them. An error lists all
+ * actions until then.
+ */
 export async function live(seed: string): Promise<void> {
   const world = openWorld(seed);
   const done: string[] = [];

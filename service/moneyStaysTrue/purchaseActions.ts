@@ -12,7 +12,7 @@ interface Purchase {
   amount: number;
 }
 
-/** What a person's banks have in their books, also those that were unlinked, or never linked. */
+/** Returns the purchases in the records of a person's banks, even of banks that are not linked. */
 function purchasesAtBanks({ db, userId, actingId, today }: World): Purchase[] {
   return db
     .prepare('SELECT id, plan FROM bank_customers WHERE user_id = ? AND person_id = ?')
@@ -56,7 +56,8 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const unlinked = purchasesAtBanks(world).filter(
       ({ institutionId, name, amount }) =>
         !linked.has(institutionId) &&
-        // An entry of before would give way in the place of this one.
+        // Otherwise the bank might replace an equal purchase that was entered earlier, instead of
+        // the new one.
         !rows.some((row) => row.manual && row.clean_name === name && row.amount === amount),
     );
     if (unlinked.length === 0) return null;
@@ -66,7 +67,7 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const entered: [string, Purchase][] = [];
     for (const purchase of chosen) entered.push([await enter(world, purchase), purchase]);
     const effect = await linkBank(world, institutionId);
-    // Beside another bank, it has had fewer all the time.
+    // If the bank is linked as a secondary bank, its records are rewritten with fewer purchases.
     const known = new Set(purchasesAtBanks(world).map((purchase) => JSON.stringify(purchase)));
     const ids = entered
       .filter(([, purchase]) => known.has(JSON.stringify(purchase)))

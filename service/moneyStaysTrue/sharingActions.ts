@@ -18,7 +18,8 @@ export const SHARING_ACTIONS: Record<string, Action> = {
     return {
       brings: true,
       isElsewhere,
-      // Each takes along what they imported into a card of both, whole or split.
+      // Both people import into the same card. After they separate, transactions that the other
+      // person imported are gone, even if they were split.
       changes: ({ id, account_id: account, split_parent_id: whole }) =>
         isElsewhere || (account !== null && !left.has(account)) || theirs.has(whole ?? id),
     };

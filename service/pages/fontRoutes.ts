@@ -8,7 +8,7 @@ const FONTS: Record<string, string> = {
   'newsreader-medium.ttf': '@expo-google-fonts/newsreader/500Medium/Newsreader_500Medium.ttf',
 };
 
-/** The app carries its own fonts; these are for the hosted pages. */
+/** Serves fonts to the hosted pages. The app contains its own copies. */
 const routes: Route[] = [
   {
     method: 'GET',
@@ -20,7 +20,7 @@ const routes: Route[] = [
         headers: {
           'content-type': 'font/ttf',
           'cache-control': 'public, max-age=31536000',
-          // Partners' pages have no origin.
+          // Partners' pages are sandboxed and have no origin, so every origin must be allowed.
           'access-control-allow-origin': '*',
         },
         body: await readFile(new URL(import.meta.resolve(file))),

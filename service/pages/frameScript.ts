@@ -1,8 +1,9 @@
 /*
- * On a screen wider than a phone the app stands in a frame of phone size, which fills a narrow window:
- * a mere box would leave it measuring the whole window. The script below goes first into the app's
- * page. There it either does nothing, or writes the frame and an open <template>, in which the rest of
- * the page lies dead.
+ * On a wide screen, the app runs in a frame of phone size, because inside a plain box it would
+ * still measure the whole window. In a narrow window on such a screen, the frame fills the window.
+ *
+ * This script is inserted at the start of the app's page. On a wide screen, it writes the frame and
+ * an open <template>, which keeps the browser from running the rest of the page outside the frame.
  */
 
 const FRAME_STYLE = `
@@ -29,8 +30,8 @@ function frameApp(style: string): void {
     frame.src = location.href;
   }
 
-  // The page outside keeps the history of both, since a frame's own is lost with a reload. So its
-  // address is the app's, and reloads, copied links and going back lead where they should.
+  // The outer page keeps the history, because a frame loses its own when the page is reloaded. So
+  // the browser shows the app's address, and reloading, copied links and the back button work.
   function shareHistory(inner: Window, outer: Window): void {
     const replace = inner.history.replaceState.bind(inner.history);
     if (inner.location.href === outer.location.href) replace(outer.history.state, '');

@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 
 /**
- * Headers under which a page runs nothing but its own styles and scripts, which carry the nonce,
- * and only this machine's app may frame it.
+ * Returns headers for a page, and a nonce for its styles and scripts. The page can run no others,
+ * and only this machine's app can show it in a frame.
  */
 export function guardPage(...furtherRules: string[]) {
   const nonce = randomBytes(16).toString('base64');

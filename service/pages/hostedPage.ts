@@ -47,8 +47,8 @@ const STYLE = `
   li img + span { flex: 1; font-weight: 500; }
 `;
 
-// A browser build of the app shows these pages in a frame, maybe from another port, where it can't
-// look inside: the page says itself where it is and how high.
+// The browser app shows these pages in a frame. It cannot look inside if it has another port, so
+// each page reports its own address and height.
 const REPORT = `
   if (window.parent !== window) document.documentElement.style.scrollbarWidth = 'none';
   const parentOrigin = (location.ancestorOrigins && location.ancestorOrigins[0]) || location.origin;
@@ -63,12 +63,13 @@ const REPORT = `
   addEventListener('resize', report);
 `;
 
-// Browsers give a field in a frame no focus by themselves while something outside has it.
+// In a frame, browsers ignore `autofocus` while something outside the frame has the focus.
 const FOCUS = `
   addEventListener('DOMContentLoaded', () => document.querySelector('[autofocus]')?.focus());
 `;
 
-// The second tap on its button would send a form whose attempt is over, and show that as the outcome.
+// Ignores a second tap on the button. It would send a form that is already done, and the user would
+// see an error instead of the result.
 const SEND_ONCE = `
   let isSent = false;
   addEventListener('pageshow', () => (isSent = false));
@@ -89,7 +90,10 @@ export interface Field {
   label: string;
   type: 'email' | 'password' | 'text';
   value?: string;
-  /** Only "new-password" keeps the browser from filling another company's form with this one's. */
+  /**
+   * Only "new-password" keeps the browser from entering the password for this service on another
+   * company's page.
+   */
   autocomplete: string;
   isCode?: boolean;
 }
@@ -98,7 +102,7 @@ export interface HostedPage {
   title: string;
   text?: string;
   error?: string | null;
-  /** For a page that knows the app's colour scheme; any other one follows the device. */
+  /** Whether the app uses dark colors, if the page knows it. All other pages follow the device. */
   isDark?: boolean;
   status?: number;
   form?: {
@@ -108,21 +112,24 @@ export interface HostedPage {
     fields: Field[];
     button: string;
   };
-  /** One that `leaves` opens in a window of its own. */
+  /** A link that `leaves` opens in a new window. */
   links?: { href: string; text: string; leaves?: boolean }[];
-  /** Stands above everything else. */
+  /** A note above everything else on the page. */
   notice?: string;
-  /** The page gets no origin, wherever it is opened. */
+  /** Whether the page is denied an origin, even if it is opened outside the app's frame. */
   isSandboxed?: boolean;
-  /** Stands above the title in place of the company's name. */
+  /** The name above the title. Defaults to the company's name. */
   brand?: string;
-  /** The page that this one belongs to. */
+  /** The page to which this one belongs, shown as a link above the title. */
   parent?: { href: string; text: string };
-  /** Running text. A section with an `id` can be linked to. */
+  /** Text with optional headings. Addresses can point to a section with an `id`. */
   sections?: { id?: string; heading?: string; paragraphs: string[] }[];
-  /** Rows of a list; those with an address can be chosen. */
+  /** The rows of a list. Rows with an `href` are links. */
   items?: { text: string; detail?: string | undefined; href?: string; logo?: string }[];
-  /** Runs with the page. `parentOrigin` is the origin of the app that shows it. */
+  /**
+   * A script that runs on the page. It can use `parentOrigin`, the origin of the app that shows the
+   * page in a frame.
+   */
   script?: string;
 }
 
@@ -130,7 +137,7 @@ function fieldHtml(field: Field, index: number): string {
   const attributes = [
     `name="${field.name}" type="${field.type}" autocomplete="${field.autocomplete}" required`,
     `value="${escapeHtml(field.value ?? '')}"`,
-    // Copied from a mail it may have blanks around it, or in its middle.
+    // A code that is copied from an email may have spaces around or inside it.
     field.isCode ? String.raw`inputmode="numeric" pattern="\s*([0-9]\s*){6}"` : 'maxlength="254"',
     index === 0 ? 'autofocus' : '',
   ];
@@ -147,7 +154,7 @@ function formHtml({
   const kept = Object.entries(hidden).map(
     ([name, value]) => `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`,
   );
-  // The first field still to be filled takes the focus.
+  // The first empty field gets the focus.
   const empty = fields.findIndex((field) => !field.value);
   const shown = fields.map((field, index) => fieldHtml(field, index === empty ? 0 : 1));
   return `<form method="${method}" action="${action}">${kept.join('')}${shown.join('')}

@@ -1,17 +1,20 @@
 import type { Answer } from '../service.ts';
 import { hostedPage, type HostedPage } from './hostedPage.ts';
 
-/** The address at which a phone's app waits for the answer of a kit's window. */
+/** The link at which the phone app receives the result of a third-party SDK's window. */
 const PHONE_RETURN_URL = 'velmormoney://kit-window';
 
-/** What a window has to carry from page to page: a phone hears everything only at the end. */
+/**
+ * The values that a window passes from page to page, because the phone app receives everything only
+ * at the end.
+ */
 export interface KitWindow {
   returnTo: string;
   reports: unknown[];
 }
 
 export function readKitWindow(get: (name: string) => string): KitWindow {
-  // Answers hold tokens, so they go nowhere else.
+  // The result contains tokens, so it must not go to any other address.
   const returnTo = get('returnTo') === PHONE_RETURN_URL ? PHONE_RETURN_URL : '';
   try {
     const reports = JSON.parse(get('reports') || '[]') as unknown;
@@ -29,11 +32,11 @@ const toScript = (messages: object[]): string => `
   }
 `;
 
-/** A page that tells the app in a browser at once what happened on the way to it. */
+/** Returns a page that reports events to the app at once, if the app runs in a browser. */
 export const kitPage = (page: HostedPage, reports: unknown[]): Answer =>
   hostedPage({ ...page, script: toScript(reports.map((data) => ({ kitWindow: 'report', data }))) });
 
-/** Hands the answer to the app, which closes the window. */
+/** Passes the result of the window to the app, which then closes the window. */
 export function closeKitWindow({ returnTo, reports }: KitWindow, data: unknown): Answer {
   if (!returnTo) {
     return hostedPage({ title: 'One moment…', script: toScript([{ kitWindow: 'done', data }]) });

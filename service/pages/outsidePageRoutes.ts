@@ -1,7 +1,10 @@
 import type { Route } from '../service.ts';
 import { hostedPage } from './hostedPage.ts';
 
-/** The maker's web pages that the app links to. They are not here; these say what they would be. */
+/**
+ * Titles of pages on the company's web site, to which the app links. This service only shows their
+ * titles.
+ */
 const PAGES: Record<string, string> = {
   terms: 'Terms of Service',
   'vehicle-value': 'What is my vehicle worth?',

@@ -6,7 +6,8 @@ export const PARTNERS_PATH = '/www/partners';
 const NOTICE = 'This page is a sample. Nothing is offered or applied for here.';
 const TELL = '#tell=';
 
-// In a browser the app puts a key behind the address, by which it knows this page from any other.
+// The browser app adds a key to the page's address. The page sends it with each message, so that
+// the app can tell this page from others.
 const BRIDGE = `
   const appKey = location.hash.slice(1);
   const tellApp = (text) => {
@@ -21,10 +22,16 @@ const BRIDGE = `
   });
 `;
 
-/** The address of a link that sends the app a message. A page's script calls `tellApp` for that. */
+/**
+ * Returns the address of a link that sends a message to the app. The scripts of a page call their
+ * own `tellApp` for that.
+ */
 export const tellApp = (message: string): string => TELL + encodeURIComponent(message);
 
-/** Stands in for a page of another firm: it says so, and gets nothing of the app's origin. */
+/**
+ * Returns a page that takes the place of another company's. A note says so, and the page cannot use
+ * the app's origin.
+ */
 export const partnerPage = (page: HostedPage): Answer =>
   hostedPage({
     brand: 'Sample partner',

@@ -1,7 +1,8 @@
 import type { Route } from '../service.ts';
 import { hostedPage } from './hostedPage.ts';
 
-// The site finds its pages by the fragment, so a section's name follows as a second one.
+// The app opens a page of this site by the fragment, such as `#/privacy-policy`. A second fragment
+// names the section.
 const SHOW_FRAGMENT = `
   const show = () => {
     const [, page, section] = location.hash.split('#');

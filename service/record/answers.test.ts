@@ -22,8 +22,8 @@ import { keepRecord } from './keepRecord.ts';
 import { openPages } from './openPages.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
-// What sample users are told, on a month's last evening and after six weeks of life, and what each
-// day between brings by itself. README.md says what to do when it changes.
+// Records the responses that sample users get on the last evening of January and six weeks later,
+// and what each day in between changes. README.md says what to do if a snapshot differs.
 
 const USERS = [
   'sam',
@@ -46,7 +46,7 @@ const OTHERS = {
   DateTime: ['2027-01-10T12:00:00-05:00'],
 };
 
-/** Of a list, as many: enough for all that a household has few of. */
+/** The number of entries to request from a list. It is enough for most lists of a household. */
 const MOST = 50;
 
 const household = openTestHousehold(FIRST_DAY);
@@ -54,9 +54,9 @@ const { db, schema, as, contextOf, moveTo, mail } = household;
 const { write, compare, domainOf } = keepRecord('answers');
 const days = keepRecord('days');
 const counted = countAnswers();
-/** What was asked when an answer came first. */
+/** The first question that got a response, by the response. */
 const firstAsked = new Map<string, string>();
-/** By that question: who got the same answer, and in which month. */
+/** The users who got the same response as an earlier question, with the month, by that question. */
 const alike = new Map<string, { call: string; others: string[] }>();
 const addresses = new Set<string>();
 
@@ -93,7 +93,8 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
   for (const slot of isVaried ? call.slots.filter(({ name }) => name !== 'first') : []) {
     const given = isId(slot) ? undefined : ownValueOf(db, [user], slot, true);
     const choices = given === undefined ? choicesFor(household, user, slot, OTHERS) : [given];
-    // On a day that was told of, its first or last moment counts.
+    // Tries a day from the response as well, because an entry of that day shows whether the limit
+    // is included.
     if (slot.scalar === 'Date' && days.length > 0) choices.push(days[days.length >> 1]);
     for (const value of choices) {
       await tell(`  ${slot.path.join('.')} ${JSON.stringify(value)}`, { path: slot.path, value });
@@ -106,7 +107,10 @@ const [changes, calls] = [true, false].map((isChange) =>
 ) as [Call[], Call[]];
 prepareSam(contextOf('sam'), leaveRoom);
 
-/** Everything once, but for what undoes the rest. A partner does it with the `owner`'s money. */
+/**
+ * Carries out all mutations except those that undo others. A partner does this with the ids of the
+ * `owner`.
+ */
 async function doEverything(user: string, owner = user): Promise<void> {
   for (const { name, query, variables } of changes.filter((call) => !undoes(call))) {
     leaveRoom(`${user} ${name}`);
@@ -126,7 +130,9 @@ async function askAll(isVaried: boolean): Promise<void> {
   }
 }
 
-/** One by one, so that what comes a day early or late shows. */
+/**
+ * Simulates one day at a time, so that the snapshot shows if something happens a day early or late.
+ */
 async function liveUntil(last: string): Promise<void> {
   for (let day = addDays(FIRST_DAY, 1); day <= last; day = addDays(day, 1)) {
     setDay(day);
@@ -158,7 +164,8 @@ await askAll(true);
 const rowsSince = watchRows(db);
 await liveUntil(LATER);
 await askAll(false);
-// Among others, one that is switched off or has ended would hide in a sum or a yes.
+// Adds users whose accounts are all hidden, and users whose bills have all or partly ended. Next to
+// other accounts and bills, a mistake with these could disappear in a sum.
 leaveRoom('others');
 const [hidden, ended] = [contextOf('pulse'), contextOf('snapshot')];
 const halfEnded = contextOf('protected');
@@ -168,7 +175,8 @@ for (const row of subscriptions(halfEnded).values()) if (row._id % 2) deactivate
 const asked = new Set([...USERS, 'pulse', 'snapshot', 'protected', 'thousand']);
 for (const user of ['pulse', 'snapshot', 'protected'])
   for (const call of calls) await ask(user, call, false);
-// Of all others, each in a situation of their own, it only counts that they are told the same.
+// Each of the remaining sample users is in a special situation. Only hashes of their responses are
+// recorded.
 for (const user of [...sampleUsers().keys()].filter((name) => !asked.has(name))) {
   leaveRoom(user);
   as(user);
@@ -189,6 +197,6 @@ counted.tell(domainOf, write);
 compare();
 days.compare();
 
-void test('every page is opened', () => {
+void test('the snapshots contain every page', () => {
   assert.deepEqual(closed, [], 'Name an address of each among the `addresses` in a probes.ts');
 });

@@ -6,20 +6,20 @@ import type { RestRequest, Route, Service } from '../service.ts';
 
 export const router = buildRouter();
 
-/** By the domain that has them. */
+/** All routes with their domains. */
 export const routes = discover<Route[]>('routes').flatMap(({ domain, value }) =>
   value.map((route) => ({ domain, route })),
 );
 
 export interface Call {
   method: string;
-  /** From the root of the origin. */
+  /** The path and the query, from the root of the origin. */
   address: string;
   headers?: Record<string, string>;
   fields?: Record<string, unknown>;
 }
 
-/** As a request of the context's user would be answered. Null where no route is. */
+/** Calls a route as the user of the context. Returns null if there is no such route. */
 export async function callRoute(
   context: ServiceContext,
   { method, address, headers = {}, fields = {} }: Call,

@@ -5,27 +5,31 @@ type Cells = Record<string, unknown>;
 export interface ChangedRow {
   table: string;
   key: string;
-  /** None for a new row. */
+  /** Null for a new row. */
   old: Cells | null;
-  /** What a new row has where nothing is written. */
+  /** The values that a new row has in columns to which nothing is written. */
   defaults: Cells;
-  /** None for one that is gone. */
+  /** Null for a deleted row. */
   now: Cells | null;
 }
 
 const cellsOf = (row: string, columns: string[]) => {
   const cells = columns.map((column) => {
     const cell = `${row}."${column}"`;
-    // JSON holds no bytes, and takes a text that a JSON function wrote for an object.
+    // JSON cannot contain bytes. Adding '' keeps the output of a JSON function a text, which would
+    // otherwise become an object.
     return `'${column}', CASE typeof(${cell}) WHEN 'blob' THEN hex(${cell})
       WHEN 'text' THEN ${cell} || '' ELSE ${cell} END`;
   });
   return `json_object(${cells.join()})`;
 };
 
-/** Lets the database itself note what is written, and answers how to read what was since the last call. */
+/**
+ * Records all changes with triggers. Returns a function that reads the rows that have changed since
+ * its last call.
+ */
 export function watchRows(db: DatabaseSync): () => ChangedRow[] {
-  // Without the first, nobody hears of a row that an INSERT OR REPLACE removes.
+  // `recursive_triggers` also records the rows that `INSERT OR REPLACE` deletes.
   db.exec(`PRAGMA recursive_triggers = ON;
     CREATE TEMP TABLE changed_rows (sequence INTEGER PRIMARY KEY, name, key, old, now)`);
   const tables = db
@@ -71,17 +75,21 @@ export function watchRows(db: DatabaseSync): () => ChangedRow[] {
   };
 }
 
-/** What is there other than before, or in a new row other than by itself. */
+/**
+ * Returns the columns that have changed. For a new row, these are the columns that differ from the
+ * defaults.
+ */
 export const writtenIn = ({ old, defaults, now }: ChangedRow): [column: string, value: unknown][] =>
   Object.entries(now ?? {}).filter(([column, value]) => value !== (old ?? defaults)[column]);
 
-/** Those that an update changed, as `table.column`. */
+/** Returns the columns that an update has changed, as `table.column`. */
 export const columnsOf = (row: ChangedRow): string[] =>
   row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
- * Answers how to read, as `table.column`, what updates have set since the last call to what it was. No
- * row tells when the code forgets one of them.
+ * Returns a function that reads which columns updates have set to the value that they already had,
+ * since its last call. The snapshots of the changed rows would not show if the code forgot to write
+ * these columns.
  */
 export function watchKeptCells(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');
@@ -93,7 +101,8 @@ export function watchKeptCells(db: DatabaseSync): () => string[] {
     )
     .all() as { table: string; column: string }[];
   for (const { table, column } of columns) {
-    // Without OR IGNORE: what an upsert sets off fails on any conflict.
+    // `INSERT OR IGNORE` does not work here. If an upsert fires this trigger, SQLite reports any
+    // conflict as an error.
     db.exec(
       `CREATE TEMP TRIGGER "${table}.${column} kept" AFTER UPDATE OF "${column}" ON ${table}
        WHEN OLD."${column}" IS NEW."${column}" BEGIN

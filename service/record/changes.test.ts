@@ -17,8 +17,8 @@ import { describeMail } from './describeMail.ts';
 import { describeRows } from './describeRows.ts';
 import { keepRecord } from './keepRecord.ts';
 
-// What each mutation writes: first with nothing but what it requires, then again with each of its
-// inputs in turn, and once more after six weeks. README.md says what to do when it changes.
+// Records what each mutation writes: first with only the required inputs, then with each other
+// input in turn, and once more after six weeks. README.md says what to do if a snapshot differs.
 
 const OTHERS = {
   String: ['Alder', ''],
@@ -34,34 +34,36 @@ const household = openTestHousehold(FIRST_DAY);
 const { db, schema, as, contextOf, moveTo, mail } = household;
 const { write, compare, domainOf } = keepRecord('changes');
 contextOf('sam');
-/** Each has something that sam lacks. */
+/** The sample users who try the mutations that `sam` cannot carry out. */
 const OTHER_USERS = [...sampleUsers().keys()].filter((name) => !/^sam$|thousand/.test(name));
 for (const user of OTHER_USERS) {
   leaveRoom(user);
   contextOf(user);
 }
 prepareSam(contextOf('sam'), leaveRoom);
-// Makes the key that else would be new with each first signature.
+// Creates the key for signatures. Otherwise it would appear in the snapshot of each mutation that
+// signs something.
 sign(db, 'any');
 const rowsSince = watchRows(db);
 const keptSince = watchKeptCells(db);
 const counted = countAnswers();
-/** `table.column` */
+/** In the form `table.column`. */
 const changedColumns = new Set<string>();
 
 function goTo(day: string): void {
   setDay(day);
   moveTo(day);
-  // What the days bring by themselves is no mutation's doing.
+  // Skips the simulation of the days in between, because the snapshot must only contain what the
+  // mutation changes.
   db.prepare('UPDATE lived_days SET last_day = ?').run(day);
   rowsSince();
 }
 
 const calls = callsOf(schema);
-/** By user and question. */
+/** The responses before any mutation, by user and query. */
 const firstAnswers = new Map<string, string>();
 
-/** What the mutation's own domain now says differently. */
+/** Describes the responses of the mutation's domain that have changed. */
 async function whatDiffers({ name }: Call, user: string): Promise<string[]> {
   const lines = [];
   for (const query of queriesBeside(name)) {
@@ -84,10 +86,13 @@ const answerTo = (query: Call, user: string) =>
     variablesOf(query.variables, (place, isRequired) => ownValueOf(db, [user], place, isRequired)),
   );
 
-/** Its `success` is 2 where something was written, and 0 where all was refused. */
+/**
+ * Tries a mutation in many ways, and describes what it writes. `success` is 2 if it wrote
+ * something, 1 if nothing was refused, and otherwise 0.
+ */
 async function tryOut(call: Call, user: string, isWhole: boolean) {
   let count = 0;
-  // A name that is taken would be refused.
+  // Uses a new name each time, because a name that is taken would be refused.
   const known = (place: Place, isRequired: boolean) =>
     ownValueOf(db, [user], place, isRequired) ??
     (isRequired && place.scalar === 'String'
@@ -98,7 +103,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   const changes: ChangedRow[] = [];
   const kept = new Set<string>();
   let refusal: string | undefined;
-  /** What was tried after others, and wrote nothing. */
+  /** Inputs that had no effect when they were tried after others. */
   const idle: { what: string; path: string[]; value: unknown }[] = [];
 
   async function run(what: string, changed?: { path: string[]; value: unknown }) {
@@ -125,7 +130,10 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     lines.push(`${what}:${answer}`, ...written);
   }
 
-  /** What the first try has used up may have kept another from doing something else. */
+  /**
+   * Tries these inputs again with the original data, because the earlier tries may have prevented
+   * their effect.
+   */
   async function tryIdleAnew(usual: string[]) {
     for (const { what, ...changed } of idle) {
       db.exec('BEGIN');
@@ -140,7 +148,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     }
   }
 
-  /** Some inputs only count beside others. */
+  /** Sends all inputs together, because some only have an effect in combination with others. */
   async function sendAllAtOnce() {
     let optional = 0;
     const variables = variablesOf(
@@ -163,7 +171,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     db.exec('ROLLBACK');
   }
 
-  /** Whoever waits in vain for the answer tries again with the same key. */
+  /** Sends the mutation twice with the same key, as the app does if the first response is lost. */
   async function sendAgain() {
     if (call.slots.every(({ name }) => name !== 'clientMutationId')) return;
     db.exec('BEGIN');
@@ -218,7 +226,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     const unseen = [...kept].filter((name) => !changed.has(name)).sort();
     if (unseen.length > 0) lines.push(`  sets to what it was: ${unseen.join(', ')}`);
   }
-  // What waited for the end of the transaction goes out now.
+  // Sends the emails and runs the other effects that waited for the end of the transaction.
   inTransaction(db, () => {});
   const sent = mail.splice(0).map((one) => `  ${describeMail(one)}`);
   const success = changes.length + sent.length > 0 ? 2 : Number(refusal === undefined);
@@ -237,11 +245,11 @@ for (const call of calls.filter(({ name }) => name.startsWith('Mutation.'))) {
 counted.tell(domainOf, write);
 compare();
 
-test('no column that a mutation changes has the same value in all samples', () => {
+test('each column that a mutation changes has different values in the sample data', () => {
   const alike = [...changedColumns].filter((name) => {
     const [table, column] = name.split('.');
     return db.prepare(`SELECT DISTINCT ${column} FROM ${table}`).all().length < 2;
   });
-  // A change that resets it by mistake would go unnoticed.
+  // If all rows had the same value, nobody would notice a mutation that resets it by mistake.
   assert.deepEqual(alike, [], 'Let `prepare` in the domain’s probes.ts change one of them');
 });

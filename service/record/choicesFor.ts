@@ -4,10 +4,16 @@ import type { Slot } from '../access/calls.ts';
 import { idIn, isId, isOwned, kindsFor, wordsFor } from '../access/ownValues.ts';
 import type { IdKind } from '../domain.ts';
 
-/** A column with more values than these only tells whether there is one. */
+/**
+ * A column with more different values than this does not describe a state. Only whether it is null
+ * counts.
+ */
 const STATES = 6;
 
-/** The status of what hangs on a row: a subscription's cancellation, say. */
+/**
+ * Returns SQL that also selects the status of rows that refer to a row, such as the cancellation of
+ * a subscription.
+ */
 function statusesOn(db: DatabaseSync, table: string): string {
   const keys = db
     .prepare(
@@ -25,10 +31,13 @@ function statusesOn(db: DatabaseSync, table: string): string {
     .join('');
 }
 
-/** Of more rows than these, nobody puts all in another order. */
+/** Longer lists are not tried in reverse order, because no user sorts that many rows. */
 const MOST_IN_ORDER = 20;
 
-/** Of a user's rows as many as it takes to see each state that they are in: ended, hidden, paused. */
+/**
+ * Returns enough ids of a user's rows to include every state, such as ended, hidden and paused.
+ * Also returns all ids if there are few.
+ */
 function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
   const table = / FROM (\w+)/.exec(kind.sql)?.[1];
   const sql = table
@@ -52,8 +61,8 @@ function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
 }
 
 /**
- * What is tried in one place of a call: own ids in every state, or a list of them, each value of an
- * enum, or `others`.
+ * Returns the values to try in one argument or input field. These are the user's ids in every
+ * state, all values of an enum, or the `others` of its type and the `words` in `probes.ts`.
  */
 export function choicesFor(
   { db, schema }: { db: DatabaseSync; schema: GraphQLSchema },
@@ -65,7 +74,7 @@ export function choicesFor(
     const ids = kindsFor(slot).map((kind) => idsByState(db, kind, user, slot));
     const byState = ids.flatMap((kind) => kind.byState);
     const backwards = ids.flatMap(({ all }) => all).reverse();
-    // The first is what all else is tried with.
+    // The first id is already used in all other calls.
     if (!slot.isList) return byState.slice(1);
     return backwards.length > 1 ? [byState, backwards] : [byState];
   }

@@ -5,10 +5,10 @@ type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** They only page through what is told. */
+/** Whether the type only divides a list into pages. */
 const isPaging = (type: unknown) => typeof type === 'string' && /(Edge|PageInfo)$/.test(type);
 
-/** Of what has an id and so tells its own fields, only that. */
+/** Replaces each object that has an id with this id, because its fields are recorded separately. */
 function inShort(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(inShort);
   if (!isObject(value)) return value;
@@ -22,16 +22,22 @@ function inShort(value: unknown): unknown {
 
 const valueOf = (answer: string) => answer.slice(answer.indexOf(' '));
 
-/** Without the most common value, or each new object would change the sums of all its fields. */
+/**
+ * Leaves out the most common value of a field. Otherwise each new object would change the hashes of
+ * all its fields.
+ */
 function exceptions(answers: ReadonlySet<string>): string[] {
   const byValue = [...Map.groupBy(answers, valueOf)].sort(([, a], [, b]) => b.length - a.length);
   const [common, { length }] = byValue[0]!;
   return [...answers].filter((answer) => length === 1 || valueOf(answer) !== common).sort();
 }
 
-/** Of what is too long to be told, a sum for each field shows that something in it has changed. */
+/**
+ * Records a short hash for each field. So the snapshot shows that a response has changed, even if
+ * the response is too long to be written out.
+ */
 export function countAnswers() {
-  /** By type and field: whose, and what. */
+  /** The values of each field with the ids of their objects, by type and field. */
   const all = new Map<string, Map<string, Set<string>>>();
   function note(type: string, name: string, owner: unknown, value: unknown): void {
     const fields = all.get(type) ?? new Map<string, Set<string>>();
@@ -40,14 +46,17 @@ export function countAnswers() {
     fields.set(name, answers.add(`${String(owner)} ${JSON.stringify(inShort(value))}`));
   }
   const seen = new Set<string>();
-  /** What has no id is noted as a part of what has one, or by itself where it is no part. */
+  /**
+   * Records the fields of each object that has an id. An object without an id counts as part of the
+   * object around it, or by itself if there is none.
+   */
   function add(value: unknown, isNoted = false): void {
     if (Array.isArray(value)) for (const entry of value) add(entry, isNoted);
     if (!isObject(value)) return;
     const { __typename: type, id, ...fields } = value;
     const isTyped = typeof type === 'string' && !isPaging(type);
     if (isTyped && id !== undefined) {
-      // Most are answered again and again.
+      // Skips objects that are already recorded, because most appear in many responses.
       const text = JSON.stringify(value);
       if (seen.has(text)) return;
       seen.add(text);
@@ -58,12 +67,15 @@ export function countAnswers() {
       add(field, isNoted || isTyped);
     }
   }
-  /** Also one that has no type of its own. `question` is a `Type.field`. */
+  /**
+   * Records the response to a query, even if it is not an object. `question` has the form
+   * `Type.field`.
+   */
   function addAnswer(question: string, user: string, answer: unknown): void {
     const [type = '', field = ''] = question.split('.');
     add({ __typename: type, id: user, [field]: answer });
   }
-  /** One line for all that a domain says of a type. */
+  /** Writes one line for each type and domain, with a hash for each field. */
   function tell(
     domainOf: (field: string) => string | undefined,
     write: (domain: string, line: string) => void,

@@ -1,21 +1,26 @@
 import { inspect } from 'node:util';
 
-/** Of a longer list, these are told, and what the numbers of the others add up to. */
+/**
+ * The number of entries that are written out from a longer list. Of the others, only the sums of
+ * their numbers are written.
+ */
 const SHOWN = 3;
-/** Of each type, as many objects are told whole. The others are named by their ids. */
+/**
+ * The number of objects of each type that are written out. Of the others, only the id is written.
+ */
 const WHOLE = 6;
 
 const OPTIONS = { depth: Infinity, breakLength: Infinity, compact: true, maxStringLength: 100 };
 
-/** Stands in the text as it is, without quotes. */
+/** Makes `inspect` write a text without quotes. */
 const plain = (text: string) => ({ [inspect.custom]: () => text });
 
 type Fields = Record<string, unknown>;
 
 const told = new Map<string, Map<string, Fields>>();
-/** By type and field: the kinds of value that were told. */
+/** The states that the snapshot already contains, by type and field. */
 const statesTold = new Map<string, Set<string>>();
-/** A field with more than these has no states: it is a name or a code. */
+/** A field with more different values than this is a name or a code, not a state. */
 const STATES = 8;
 
 function stateOf(value: unknown): string {
@@ -25,7 +30,10 @@ function stateOf(value: unknown): string {
   return isWord || value === null || typeof value === 'boolean' ? String(value) : 'other';
 }
 
-/** Whether it is the first of its type that is paired, ended, hidden or refused. */
+/**
+ * Whether this is the first object of its type in a certain state, such as paired, ended, hidden or
+ * refused.
+ */
 function isNewKind(value: unknown, isToldNow = false): boolean {
   const { __typename: type, ...fields } = (value ?? {}) as Fields;
   if (typeof type !== 'string' || 'edges' in fields) return false;
@@ -57,7 +65,10 @@ const inBrief = (fields: Fields): Fields =>
       .map(([name, value]) => [name, brief(value)]),
   );
 
-/** With an id, it is told once. Later it is named, with what differs from before. */
+/**
+ * Writes out an object with an id only once. After that, writes the id and the fields that have
+ * changed.
+ */
 function briefObject(
   { __typename, id, _id, ...fields }: Fields & { id?: string },
   isAsked = false,
@@ -92,7 +103,10 @@ function brief(value: unknown): unknown {
   return typeof value === 'object' && value !== null ? briefObject(value as Fields) : value;
 }
 
-/** Down to where an answer branches: the line begins with the field's name. */
+/**
+ * Removes the outer objects that have only one field, because the line already begins with the
+ * field's name.
+ */
 function unwrapped(value: unknown): unknown {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return value;
   const entries = Object.entries(value).filter(([name]) => name !== '__typename');
@@ -100,7 +114,7 @@ function unwrapped(value: unknown): unknown {
   return entries.length === 1 && name !== 'id' ? unwrapped(only) : value;
 }
 
-/** What was asked for by itself is told whole. */
+/** Describes a response in one line. The object that was asked for is always written out. */
 export function describe(answer: unknown): string {
   const value = unwrapped(answer);
   const isObject = typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -8,7 +8,10 @@ function cell(value: unknown): string {
   return text.length > 80 ? shorten(text, 60) : text;
 }
 
-/** Of a new row, only what the last new one of its table didn't have. */
+/**
+ * Describes what has changed in a row. Of a new row, shows only the values that differ from the
+ * last new row of this table.
+ */
 function describeCells(
   { table, key, old, defaults, now }: ChangedRow,
   lastNew: Map<string, unknown>,
@@ -24,7 +27,7 @@ function describeCells(
   return `${old ? '' : 'new: '}${cells.join(', ')}`;
 }
 
-/** One line for all rows of a table to which the same happened. */
+/** Returns one line for all rows of a table that have changed in the same way. */
 export function describeRows(rows: ChangedRow[], lastNew: Map<string, unknown>): string[] {
   const alike = new Map<string, { table: string; what: string; keys: string[] }>();
   for (const row of rows) {

@@ -27,13 +27,16 @@ const HELP = `Not as recorded. What follows may be cut. To see all of it, write 
   git diff service/record
 If you meant that, commit it.`;
 
-/** A text for each domain. Each has to be what its file says. */
+/** Collects a text for each domain, and compares it with the domain's snapshot file. */
 export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {
   const domains = domainsByField();
   const texts = new Map<string, string[]>();
   return {
     domainOf: (field: string) => domains.get(field),
-    /** Under a domain, or the one that declares a type or `Type.field`. */
+    /**
+     * Adds a line to a domain. Instead of the domain, the caller can name a type or a `Type.field`
+     * that it declares.
+     */
     write(domainOrField: string, line: string) {
       const domain = domains.get(domainOrField) ?? domainOrField;
       if (!texts.has(domain)) texts.set(domain, []);
@@ -42,11 +45,11 @@ export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {
     compare() {
       for (const [domain, lines] of texts) {
         const file = join(import.meta.dirname, kind, `${domain}.txt`);
-        void test(`${kind} of ${domain}`, ({ assert }) => {
+        void test(`the snapshot ${kind}/${domain}.txt matches`, ({ assert }) => {
           try {
             assert.fileSnapshot(`${lines.join('\n')}\n`, file, { serializers: [String] });
           } catch (error) {
-            // The original would print both texts whole, after their difference.
+            // The original error also contains both complete texts.
             throw new Error(`${HELP}\n${(error as Error).message}`);
           }
         });

@@ -1,22 +1,25 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { addDays } from '../support/days.ts';
 
-/** Names of columns that say what a row is or whose, or that only hold together with others. */
+/**
+ * The names of columns that keep their values. They identify a row or its owner, or must match
+ * other columns.
+ */
 const FIXED =
   /^(id|position|sequence|brand|last4|exp|funding|cadence|delivered_to|bank_date|tracked_on)$|_(id|ids|key|digest)$/;
-/** The simulation's own. */
+/** Tables that belong to the simulation. */
 const UNMIXED = ['bank_customers', 'lived_days', 'sample_users'];
-/** One in as many of a row's values is another's. With more, hardly a bank would be in order. */
+/** One in this many values of a row is replaced. With more, hardly any bank would be in order. */
 const shareOf = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
-/** Of a column's values, as many are chosen from. */
+/** The number of values of a column to choose from. */
 const CHOICES = 60;
-/** Texts with more values than these are names. */
+/** A text column with more different values than this contains names, which are not replaced. */
 const STATES = 12;
 
 type Value = string | number | null;
 type Cells = Record<string, Value>;
 
-/** The sum of its name decides who gets it. */
+/** A value to choose, with the hash that decides which rows get it. */
 interface Choice {
   value: Value;
   sum: number;
@@ -25,7 +28,10 @@ interface Choice {
 interface Column {
   name: string;
   values: Choice[];
-  /** Days on which dates meet, as they do in life: what is due today, and was paid today. */
+  /**
+   * Dates close to today, so that several dates fall on the same day. For example, a bill is due
+   * today and was also paid today.
+   */
   near: Choice[];
 }
 
@@ -47,7 +53,10 @@ const toChoices = (values: Value[]): Choice[] =>
     .sort((a, b) => a.sum - b.sum)
     .slice(0, CHOICES);
 
-/** With one choice more or less, hardly any row gets another one. */
+/**
+ * Chooses a value for a row by their hashes. If a value is added or removed, almost all other rows
+ * keep theirs.
+ */
 function choose(choices: Choice[], sum: number): Value | undefined {
   let [best, lowest]: [Value | undefined, number] = [undefined, Infinity];
   for (const choice of choices) {
@@ -59,7 +68,10 @@ function choose(choices: Choice[], sum: number): Value | undefined {
 
 const isDate = (value: Value) => /^\d{4}-\d\d-\d\d/.test(String(value));
 
-/** As the column writes them. What only tells the past stays there, and what begins months does so. */
+/**
+ * Returns yesterday, today and tomorrow in the format of the column. Leaves out tomorrow if the
+ * column contains only past dates. Returns nothing if it contains the first days of months.
+ */
 function daysNear(today: string, values: Value[], name: string): string[] {
   const latest = values.filter(isDate).map(String).sort().at(-1)!;
   const time = latest.includes('T') ? 'T12:00:00.000Z' : '';
@@ -97,13 +109,13 @@ function factsOf(db: DatabaseSync, table: string, today: string): Column[] {
   });
 }
 
-/** A bill never becomes a paycheck. */
+/** Whether both values have the same sign. Otherwise a bill could become a paycheck. */
 const isAlike = (one: Value, other: Value) =>
   typeof one !== 'number' || typeof other !== 'number' || one * other >= 0;
 
 /**
- * Gives rows in some of their columns what other rows have there: states that can come about, in
- * combinations that no sample has. Which, only the row itself decides.
+ * Replaces some values of each row with values from other rows. This creates combinations of states
+ * that no sample user has, but that can occur. The choice depends only on the row itself.
  */
 export function mixRows(db: DatabaseSync, today: string): void {
   const tables = db

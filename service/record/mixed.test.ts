@@ -15,7 +15,8 @@ import { keepRecord } from './keepRecord.ts';
 import { mixRows } from './mixRows.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
-// Everything once more, in short, for users whose rows are in states that no sample was made for.
+// Records all queries and mutations again in a short form, for users whose data is in states that
+// no sample user has.
 
 const DAYS = 35;
 const BUSY = ['sam', 'habit', 'protected', 'payday', 'limits'];
@@ -29,10 +30,11 @@ for (const user of users) {
   leaveRoom(user);
   contextOf(user);
 }
-/** Enough to meet what sam lacks. */
+/** The users who try the mutations. Together, they have everything that `sam` lacks. */
 const doers = users.slice(0, 12);
 prepareSam(contextOf('sam'), leaveRoom);
-// Makes the key that else would be new with each first signature.
+// Creates the key for signatures. Otherwise it would appear in the snapshot of each mutation that
+// signs something.
 sign(db, 'any');
 const calls = callsOf(schema);
 const changes = calls.filter(({ name }) => name.startsWith('Mutation.'));
@@ -63,7 +65,10 @@ const placesOf = (user: string, call: Call) =>
       return { slot, choices: choices.filter((choice) => choice !== undefined) };
     });
 
-/** Each argument beside one that has `words`: by which amount a list is ordered depends on its filter. */
+/**
+ * Combines each argument that has `words` with each other argument, because one can change the
+ * effect of the other. For example, a filter decides by which amount a list is sorted.
+ */
 function pairsOf(user: string, call: Call): object[] {
   const places = placesOf(user, call);
   const worded = places.filter(({ slot }) => wordsFor(db, user, slot).length > 0);
@@ -86,7 +91,10 @@ function pairsOf(user: string, call: Call): object[] {
   );
 }
 
-/** As often as it takes to try each choice in each place: the inputs as well are mixed. */
+/**
+ * Returns variables for as many calls as it takes to try each value of each input. Each call
+ * combines different values.
+ */
 function triesOf(user: string, call: Call): object[] {
   const places = placesOf(user, call);
   const count = Math.max(1, ...places.map(({ choices }) => choices.length));
@@ -94,7 +102,8 @@ function triesOf(user: string, call: Call): object[] {
     const chosen = new Map(
       places.map(({ slot: { owner, name }, choices }, index) => [
         `${owner}.${name}`,
-        // Each place begins elsewhere, and is a step further in the next round.
+        // Each input starts with another value, and skips one after each round, so that the
+        // combinations differ.
         choices[(turn + index + Math.floor(turn / choices.length)) % choices.length],
       ]),
     );
@@ -124,7 +133,7 @@ async function change(call: Call): Promise<string[]> {
       countAnew();
       const isDone = await tell(user, call, variables);
       if (isDone && !isRepeated) {
-        // What was done once may do something else the next time, and the one after.
+        // Repeats the mutation, because it may have another effect the second or third time.
         await tell(user, call, variables);
         await tell(user, call, variables);
         isRepeated = true;
@@ -134,12 +143,12 @@ async function change(call: Call): Promise<string[]> {
       rowsSince();
     }
   }
-  // What waited for the end of the transaction goes out now.
+  // Sends the emails and runs the other effects that waited for the end of the transaction.
   inTransaction(db, () => {});
   return [...summarizeRows(rows, true), ...news()];
 }
 
-// Some use all that there is to use, each in another way.
+// Lets some users use every feature, each with different inputs.
 for (const [index, user] of BUSY.entries()) {
   for (const call of changes.filter((one) => !undoes(one))) {
     const tries = triesOf(user, call);
@@ -148,7 +157,7 @@ for (const [index, user] of BUSY.entries()) {
   }
 }
 inTransaction(db, () => mixRows(db, FIRST_DAY));
-// What is due by the second is no call's doing.
+// Does the work that is already due, so that it does not appear in the snapshot of the first call.
 for (const user of users) {
   leaveRoom(user);
   contextOf(user);

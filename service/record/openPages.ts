@@ -17,7 +17,7 @@ const SECRET = /[\w.%-]{40,}/g;
 const readable = (html: string) =>
   html.replace(/&#(\d+);/g, (_, code: string) => String.fromCharCode(Number(code)));
 
-/** What one reads on a page. */
+/** Returns the text that a user reads on a page. */
 const textOf = (html: string) =>
   readable(
     html
@@ -44,7 +44,7 @@ function typedInto(input: string, attribute: (name: string) => string): string {
   return input.includes('inputmode="numeric"') ? '123456' : 'Sample';
 }
 
-/** The page's forms, filled in. */
+/** Returns requests that send the page's forms, with all fields filled in. */
 const formsOf = (html: string, page: URL): Call[] =>
   [...html.matchAll(/<form method="post" action="([^"]*)">(.*?)<\/form>/gs)].map(
     ([, action = '', content = '']) => ({
@@ -70,9 +70,9 @@ interface Surroundings {
 }
 
 /**
- * Opens every address that has no variable part, that `probes.ts` names or that an answer, a page
- * or a mail leads to, sends every form, and tells what is there and what that wrote.
- * Answers the routes of pages to which nothing led.
+ * Opens all pages, sends all forms, and records what they show and write. Finds them through the
+ * addresses in responses, pages, emails and `probes.ts`. Returns the routes of pages that it did
+ * not find.
  */
 export async function openPages(
   context: ServiceContext,
@@ -97,16 +97,16 @@ export async function openPages(
   for (const { value } of discover<Probes>('probes'))
     for (const [address, fields] of value.posts?.(context) ?? [])
       visit({ method: 'POST', address, fields });
-  // Nothing at all is sent there once: whoever lacks what is needed is told so.
+  // Sends one request without any data to each of these routes, to record what it says is missing.
   for (const { route } of routes)
     if (route.method !== 'GET' && !/[:*]/.test(route.path))
       visit({ method: route.method, address: route.path });
 
-  /** By domain and what is there. */
+  /** The addresses that led to the same result, by domain and result. */
   const found = new Map<string, string[]>();
-  /** The sums of files that are no text, by what else is told of them. */
+  /** The hashes of files that are not text, by the same domain and result. */
   const files = new Map<string, string[]>();
-  // Grows while it is walked.
+  // The loop adds to this map.
   for (const [name, call] of waiting) {
     leaveRoom(name);
     const answer = await callRoute(context, call);

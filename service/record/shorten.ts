@@ -1,6 +1,9 @@
 import { createHash } from 'node:crypto';
 
-/** Of what is too long to be told, this shows that something in it has changed. */
+/**
+ * Returns a short hash, which shows that something has changed in a text that is too long for the
+ * snapshot.
+ */
 export const sumOf = (text: string | Uint8Array): string =>
   createHash('sha256').update(text).digest('hex').slice(0, 8);
 

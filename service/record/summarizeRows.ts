@@ -1,9 +1,9 @@
 import { writtenIn, type ChangedRow } from './changedRows.ts';
 import { sumOf } from './shorten.ts';
 
-/** What banks know shows in what is fetched from them. */
+/** Tables of the simulation. Their changes appear in other tables once the banks deliver them. */
 const UNSEEN = new Set(['bank_days', 'bank_customers', 'lived_days']);
-/** Each day moves these on. */
+/** Columns that change every day. */
 const CLOCKS = new Set(['delivered_to', 'last_fetch', 'updated_at']);
 
 const stepOf = (row: ChangedRow) =>
@@ -18,8 +18,8 @@ const stepOf = (row: ChangedRow) =>
     .join(', ');
 
 /**
- * One line for each table and what happened in it, with what the numbers add up to, and if `isExact`
- * a sum of all that was written.
+ * Returns one line for each kind of change in a table, with the sums of the numbers. If `isExact`,
+ * adds a hash of all written values.
  */
 export function summarizeRows(rows: ChangedRow[], isExact = false): string[] {
   const alike = new Map<string, { count: number; sums: Map<string, number>; texts: string[] }>();

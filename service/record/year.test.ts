@@ -7,7 +7,8 @@ import { describeMail } from './describeMail.ts';
 import { keepRecord } from './keepRecord.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
-// What comes again after months, and has to come a second time: a year and a month, at each month's end.
+// Records the changes of 13 months, because some events come back only after months, and must come
+// back more than once.
 
 const USERS = ['sam', 'protected'];
 const MONTHS = 13;
@@ -16,7 +17,7 @@ const { db, contextOf, moveTo, mail } = openTestHousehold(FIRST_DAY);
 const { write, compare } = keepRecord('days');
 for (const user of USERS) contextOf(user);
 prepareSam(contextOf('sam'), leaveRoom);
-// So that the next round of each negotiation is due, and a year later one more.
+// Makes the next round of each negotiation due now, and another one a year later.
 db.exec(
   `UPDATE negotiation_tickets SET is_protected = 1, ended_on = date(ended_on, '-1 year')
    WHERE ended_on IS NOT NULL`,

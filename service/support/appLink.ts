@@ -1,2 +1,2 @@
-/** The address under which the app follows one of its own links. */
+/** Returns the address of a link that opens in the app. */
 export const appLink = (path: string): string => `https://app.velmormoney.com${path}`;

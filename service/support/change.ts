@@ -2,7 +2,10 @@ import { requireHousehold, requirePerson, ServiceError, type ServiceContext } fr
 import { inTransaction } from '../inTransaction.ts';
 import { forget } from './once.ts';
 
-/** Carries a change out whole or not at all; the answer is then read afresh. */
+/**
+ * Saves all changes of `work`, or none if it throws. After that, the rest of the request reads the
+ * data again.
+ */
 export function change<Result>(
   context: ServiceContext,
   work: (householdId: string, personId: string) => Result,
@@ -19,7 +22,10 @@ export function refuse(field: string, message: string): never {
   throw new ServiceError('VALIDATION_FAILED', message, { fields: { [field]: message } });
 }
 
-/** Someone else's id is answered like one that doesn't exist. */
+/**
+ * Refuses the request if the entry is missing. Another user's id causes the same error, so nobody
+ * can find out which ids exist.
+ */
 export function requireFound<Entry>(entry: Entry | null | undefined, field: string): Entry {
   return entry ?? refuse(field, 'Not found');
 }

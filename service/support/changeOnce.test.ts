@@ -19,7 +19,7 @@ function pay(input: { clientMutationId?: string; cents: number }, user = 'new', 
   });
 }
 
-test('a key that was sent before answers its first result and writes nothing', () => {
+test('a repeated key returns the first result and writes nothing', () => {
   const first = pay({ clientMutationId: 'a', cents: 100 });
   assert.equal(first.isRepeat, false);
   assert.deepEqual(pay({ cents: 100, clientMutationId: 'a' }), { ...first, isRepeat: true });
@@ -28,7 +28,7 @@ test('a key that was sent before answers its first result and writes nothing', (
   assert.equal(count(), first.result.number);
 });
 
-test('a refusal, another person’s key and no key at all use up nothing', () => {
+test('a refused request, another person’s request and a request without a key do not use up a key', () => {
   const before = count();
   assert.throws(() => pay({ clientMutationId: 'b', cents: -1 }), /too small/);
   pay({ clientMutationId: 'b', cents: 100 });
@@ -36,11 +36,11 @@ test('a refusal, another person’s key and no key at all use up nothing', () =>
   pay({ cents: 100 });
   pay({ cents: 100 });
   assert.equal(count(), before + 4);
-  // What is taken back is mailed to nobody, not even with the next change.
+  // If a change fails, its email must not be sent, not even with the next change.
   assert.equal(mail.filter(({ subject }) => subject === 'Paid').length, count());
 });
 
-test('a deletion whose answer was lost is confirmed when it is tried again', async () => {
+test('a deletion succeeds again if the app repeats it after a lost response', async () => {
   const sam = openTestHousehold();
   const { refusal } = sam.as('sam');
   const idOf = (rest: string) => String(sam.db.prepare(`SELECT id FROM ${rest}`).get()!['id']);
@@ -68,7 +68,7 @@ test('a deletion whose answer was lost is confirmed when it is tried again', asy
     assert.equal(await send(`${mutation} 2`), 'VALIDATION_FAILED', mutation);
   }
 
-  // A bank that is linked again has its former id.
+  // A bank that is linked again gets its former id. The same request must then unlink it again.
   const connections = () =>
     sam.db.prepare("SELECT 1 FROM master_accounts WHERE id = 'connection_sam_summit'").all().length;
   sam.db
@@ -82,7 +82,7 @@ test('a deletion whose answer was lost is confirmed when it is tried again', asy
   assert.equal(connections(), 0);
 });
 
-test('what was taken back since a lost answer is carried out when it is asked for again', async () => {
+test('a repeated request is carried out again if the user has undone the first one', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const send = async (mutation: string, input: string, fields: string) =>
     (await ask(`mutation { it: ${mutation}(input: { ${input} }) { ${fields} } }`)).it;
@@ -149,7 +149,7 @@ test('what was taken back since a lost answer is carried out when it is asked fo
   }
   assert.deepEqual(faults, []);
 
-  // A bill stays the same one, on the list or off it.
+  // A bill that was deleted and is added again keeps its id.
   const gym = 'service_name: "Gym", amount: 100, frequency: 1, next_expected_date: "2027-04-02"';
   const addBill = async () =>
     (await send('addManualSubscription', `${gym}, clientMutationId: "gym"`, 'subscription { id }'))
@@ -204,7 +204,7 @@ const ADDITIONS = [
 
 type Person = ReturnType<ReturnType<typeof openTestHousehold>['as']>;
 
-/** Each has its own key, which is the same every time, and an amount near this one. */
+/** Adds one of each. Each mutation always uses the same key, and an amount close to `cents`. */
 async function addAll({ ask }: Person, cents: number, suggestion?: string): Promise<void> {
   for (const [index, [add, input, amount]] of ADDITIONS.entries()) {
     const more = suggestion && add === 'createAsset' ? `potentialAssetNodeId: "${suggestion}"` : '';
@@ -225,7 +225,7 @@ async function countAll({ ask }: Person, cents: number): Promise<number[]> {
 
 const [NONE, ONE] = [ADDITIONS.map(() => 0), ADDITIONS.map(() => 1)];
 
-test('what was corrected since a lost answer is there once, as it was last entered', async () => {
+test('an entry that the user corrects after a lost response exists once, with its latest values', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const sam = as('sam');
   const suggestion = String(
@@ -233,13 +233,14 @@ test('what was corrected since a lost answer is there once, as it was last enter
   );
   for (const cents of [101_010, 202_020, 202_020]) await addAll(sam, cents, suggestion);
   assert.deepEqual([await countAll(sam, 101_010), await countAll(sam, 202_020)], [NONE, ONE]);
-  // Removed on another phone meanwhile, and the suggestion is long gone.
+  // Deletes the boat, as another phone might. The suggestion from which it was added no longer
+  // exists either.
   db.exec("DELETE FROM assets WHERE name = 'Boat'");
   await addAll(sam, 303_030, suggestion);
   assert.deepEqual([await countAll(sam, 202_020), await countAll(sam, 303_030)], [NONE, ONE]);
 });
 
-test('a correction leaves alone what was added for a household that its user has left', async () => {
+test('a correction does not change an entry in a household that the user has left', async () => {
   const { as, db, contextOf } = openTestHousehold('2027-03-31');
   const [sam, partner] = [as('sam'), as('partner')];
   await sam.ask(`mutation { inviteToOrganization(
@@ -251,7 +252,7 @@ test('a correction leaves alone what was added for a household that its user has
   assert.deepEqual([await countAll(sam, 101_010), await countAll(partner, 202_020)], [ONE, ONE]);
 });
 
-test('a tag or category that was named wrongly is there once, unless it has another name since', async () => {
+test('a tag or category that the user corrects exists once, unless it was renamed in the meantime', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   for (const [add, input, name, table, rename, idField] of [
@@ -291,7 +292,7 @@ test('a tag or category that was named wrongly is there once, unless it has anot
   }
 });
 
-test('a value that was replaced since a lost answer is set again, and undone as what it was then', async () => {
+test('a repeated change sets a replaced value again, and undoing it restores the replacement', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 3) { edges { node { id } } } } }');
   const [first, ...others] = viewer.transactions.edges.map(

@@ -10,13 +10,17 @@ const withSortedKeys = (_: string, value: unknown) =>
     : value;
 
 /**
- * A `change` that a new try after a lost answer doesn't carry out again. A `clientMutationId` that
- * was sent before answers what `work` answered then; that is kept as JSON, so let it be ids. Where
- * the user can take the change back, `stands` says whether they haven't: otherwise they mean it anew.
- * A refusal uses up no key, and without a key every call counts.
+ * Runs a `change` only once, even if the app sends it again because the response was lost. A
+ * `clientMutationId` that was sent before returns the first result. This is stored as JSON, so it
+ * should contain only ids. A refused change does not use up its key, and a call without a key
+ * always counts.
  *
- * Where a form adds one thing, the same key with other values is the user's correction of what they
- * never heard was added: `takeBack` removes that, if it still `stands`, and `work` adds the new one.
+ * `stands` says whether the result of the first change still exists. If the user has undone it, the
+ * same request is meant again, and `work` runs again.
+ *
+ * `takeBack` is for forms that add one thing. The same key with other values means that the
+ * response was lost, and that the user has corrected the form since. `takeBack` then removes the
+ * first result if it still `stands`, and `work` adds the new one.
  */
 export function changeOnce<Result>(
   context: ServiceContext,
@@ -31,7 +35,8 @@ export function changeOnce<Result>(
     const run = (isFirst: boolean) => work(householdId, personId, isFirst);
     if (!input.clientMutationId) return { result: run(true), isRepeat: false };
     const key = requireText('clientMutationId', input.clientMutationId);
-    // Keyed, since an input may hold numbers that could be found from a plain digest by trying.
+    // Uses a signature instead of a plain hash. From a hash, the numbers in an input could be found
+    // by trying them all.
     const digest = sign(db, `request:${JSON.stringify([mutation, input], withSortedKeys)}`);
     const first = db
       .prepare('SELECT input_digest, result FROM request_keys WHERE user_id = ? AND key = ?')
@@ -44,7 +49,7 @@ export function changeOnce<Result>(
         if (isSame) return { result, isRepeat: true };
         takeBack?.(result);
       }
-      // What was read to find this out must not be taken for what the work leaves.
+      // `work` must not use the data that was read for this check.
       forget(context);
     }
     const result = run(!first);

@@ -8,7 +8,10 @@ function channels(hex: string): number[] {
   return [1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16));
 }
 
-/** `token` stands for the base colour where the app's themes have one of their own. */
+/**
+ * Returns the shades of a color. `token` replaces the base color if the app's themes have a color
+ * of their own for it.
+ */
 export function colorFamily(hex: string, token?: string): Colors {
   const rgb = channels(hex);
   const light = rgb.map((channel) => Math.round(channel + (255 - channel) * 0.2));

@@ -14,7 +14,10 @@ export function pageSize(first: number | null | undefined): number {
   return Math.min(first ?? MAX_PAGE, MAX_PAGE);
 }
 
-/** One more node than asked for tells whether there is another page. */
+/**
+ * Returns a page of a list. Pass one node more than `size`, if there is one, to show that another
+ * page follows.
+ */
 export function toConnection<Node>(
   nodes: Node[],
   size: number,
@@ -35,7 +38,7 @@ export function toConnection<Node>(
   };
 }
 
-/** Pages through a list that is in memory anyway. The cursor is the last node's id. */
+/** Returns a page of a list that is already in memory. The cursor is the id of the last node. */
 export function pageOf<Node extends { id: string | number }>(
   nodes: Node[],
   { first, after }: PageArguments = {},

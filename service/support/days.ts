@@ -1,6 +1,6 @@
 /**
- * Calendar days as numbers (days since 1970) and as ISO texts. No time zone takes part, so a day
- * is never moved by one, nor lost when clocks change.
+ * Calculates with calendar days, as ISO texts or as the number of days since 1970. Uses no time
+ * zones, so a day never shifts, and none is lost when clocks change.
  */
 const MILLISECONDS = 86_400_000;
 
@@ -16,7 +16,7 @@ export function addDays(day: string, count: number): string {
   return toDay(toNumber(day) + count);
 }
 
-/** 0 is Sunday. */
+/** Returns the day of the week, beginning with 0 for Sunday. */
 export function weekdayOf(number: number): number {
   return (((number + 4) % 7) + 7) % 7;
 }
@@ -29,7 +29,7 @@ function daysInMonth(year: number, month: number): number {
   return new Date(Date.UTC(year, month, 0)).getUTCDate();
 }
 
-/** The same day of another month, or that month's last day where it has no such day. */
+/** Returns the same day in another month, or the last day of that month if it is shorter. */
 export function addMonths(day: string, count: number): string {
   const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
   const months = year * 12 + month - 1 + count;
@@ -43,7 +43,7 @@ export function startOfMonth(day: string): string {
   return `${day.slice(0, 7)}-01`;
 }
 
-/** Weekends move to the next weekday, or to the one before. */
+/** Moves a day at a weekend to the next weekday, or to the one before if `direction` is -1. */
 export function toBusinessDay(number: number, direction: 1 | -1): number {
   let result = number;
   while (isWeekend(result)) result += direction;

@@ -1,7 +1,7 @@
-// Made once: a new one for each amount costs more than what it is written into.
+// Created only once, because this takes longer than formatting an amount.
 const FORMAT = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
 
 export const dollars = (cents: number): string => FORMAT.format(cents / 100);
 
-/** Whole amounts without their cents. */
+/** Formats an amount, without the cents if they are zero. */
 export const shortDollars = (cents: number): string => dollars(cents).replace(/\.00$/, '');

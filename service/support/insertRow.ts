@@ -1,6 +1,9 @@
 import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 
-/** The names come from this code, never from a request. Answers the new row's number. */
+/**
+ * Inserts a row, and returns its `rowid`. The names of the table and columns must never come from a
+ * request, because they become part of the SQL.
+ */
 export function insertRow(
   db: DatabaseSync,
   table: string,

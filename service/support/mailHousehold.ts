@@ -2,7 +2,10 @@ import { peopleOf } from '../auth/householdOf.ts';
 import { findUser } from '../auth/users.ts';
 import { requireHousehold, type ServiceContext } from '../context.ts';
 
-/** To both who share the money: either may have asked for it, and either can answer. */
+/**
+ * Emails everyone who shares the household, because either person may have asked for this, and
+ * either can respond.
+ */
 export function mailHousehold(
   context: ServiceContext,
   subject: string,

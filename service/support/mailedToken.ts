@@ -3,13 +3,13 @@ import { peopleOf } from '../auth/householdOf.ts';
 import { digest } from '../auth/secrets.ts';
 import { seal, unseal } from './seal.ts';
 
-/** For a link that is mailed to both who share the money: each gets their own. */
+/** Returns a person's own token for a link that is emailed to everyone in the household. */
 export const mailedToken = (db: DatabaseSync, secret: string, personId: string): string =>
   seal(db, 'mailed', [secret, personId]);
 
 /**
- * What a mailed token was made for, for as long as whoever got it belongs to the household. The first
- * value that `sql` asks for is the secret's digest.
+ * Returns the row to which an emailed token belongs, as long as its recipient is in the household.
+ * The first parameter of `sql` is the hash of the secret.
  */
 export function findByToken<Row extends { user_id: string }>(
   db: DatabaseSync,

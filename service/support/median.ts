@@ -1,4 +1,4 @@
-/** In whole cents, rounded down; 0 without any. */
+/** Returns the median in whole cents, rounded down, or 0 for an empty list. */
 export function median(amounts: number[]): number {
   const sorted = amounts.toSorted((a, b) => a - b);
   const middle = (sorted.length - 1) / 2;

@@ -2,7 +2,7 @@ import type { ServiceContext } from '../context.ts';
 
 const loaded = new WeakMap<ServiceContext, Map<string, unknown>>();
 
-/** Reads something once per request, however many objects of the answer need it. */
+/** Loads something only once per request, even if many objects of the response need it. */
 export function once<Value>(context: ServiceContext, key: string, load: () => Value): Value {
   let values = loaded.get(context);
   if (!values) loaded.set(context, (values = new Map()));
@@ -10,7 +10,7 @@ export function once<Value>(context: ServiceContext, key: string, load: () => Va
   return values.get(key) as Value;
 }
 
-/** After a change, the rest of the request reads anew. */
+/** Makes the rest of the request load its data again. Call this after a change. */
 export function forget(context: ServiceContext): void {
   loaded.delete(context);
 }

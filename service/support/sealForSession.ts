@@ -5,7 +5,7 @@ import { sealTimed, unsealTimed } from './seal.ts';
 
 interface Bearer {
   userId: string;
-  /** The session's digest. Missing if the caller has no session that could end. */
+  /** The hash of the session id. Missing if the caller has no session that could end. */
   session?: string | undefined;
 }
 
@@ -25,7 +25,9 @@ export function sealForSession(
   return sealTimed(db, purpose, bearer, lifetimeMs);
 }
 
-/** Reads the token of such an address. Returns null if it has expired or if the session has ended. */
+/**
+ * Reads a token from `sealForSession`. Returns null if it has expired or if the session has ended.
+ */
 export function unsealForSession<Values>(
   db: DatabaseSync,
   purpose: string,

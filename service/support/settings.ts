@@ -17,13 +17,13 @@ function save({ db }: ServiceContext, userId: string, name: string, value: strin
   ).run(userId, name, value);
 }
 
-/** The person's own preferences. */
+/** Returns the person's own preferences. */
 export const settings = (context: ServiceContext) => read(context, requirePerson(context));
 
 export const saveSetting = (context: ServiceContext, name: string, value: string | null) =>
   save(context, requirePerson(context), name, value);
 
-/** What holds for all who share the money, such as a spend limit. */
+/** Returns the settings that apply to everyone in the household, such as a spend limit. */
 export const householdSettings = (context: ServiceContext) =>
   read(context, requireHousehold(context));
 

@@ -1,11 +1,14 @@
 import type { Person, Twin } from './openTwin.ts';
 
 export interface Event {
-  /** Happens to both twins, where the event would be refused without it. */
+  /**
+   * Steps that both households take before the event, because the service would otherwise refuse
+   * it.
+   */
   first?: (twin: Twin) => Promise<unknown>;
   happens: (twin: Twin) => Promise<unknown>;
-  /** Those who still share the household; both if left out. */
+  /** The people who still share the household after the event. Defaults to both. */
   seenBy?: Person[];
-  /** What may be seen otherwise afterwards, as `Type.field` or `Type.`: each with its reason. */
+  /** The fields that may differ after the event, as `Type.field`, or `Type.` for a whole type. */
   changes?: string[];
 }

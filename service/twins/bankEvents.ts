@@ -1,15 +1,15 @@
 import type { Event } from './Event.ts';
 import type { Twin } from './openTwin.ts';
 
-/** An account says since when it is linked. */
+/** These fields show when an account was linked. */
 const LINKED_ON = ['Account.firstSyncDate', 'Account.created_at'];
 
-/** What was told of a day, or couldn't be, while it was away. */
+/** Notifications and tasks about days on which the bank was not linked or did not work. */
 const TOLD = [
   'NotificationFeedEvent.',
   'User.notificationFeedEvents',
   'User.badgeItems',
-  // A check that has cleared.
+  // For example, a task about a check that has cleared.
   'GenericTodoCard.',
   'User.todoCards',
 ];
@@ -62,7 +62,8 @@ export const BANK_EVENTS: Record<string, Event> = {
       await unlink(twin, 'lakeshore');
       await twin.link('lakeshore');
     },
-    // Pay from a payer whom the user has named by now is that pay.
+    // The user has named a payer. When the bank is linked again, that payer's deposits belong to
+    // the same paycheck.
     changes: [
       ...LINKED_ON,
       'Subscription.monthlyTransactionsBarChartData',

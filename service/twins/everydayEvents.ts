@@ -1,7 +1,10 @@
 import type { Event } from './Event.ts';
 import { CREDIT_DETAILS } from './makeHousehold.ts';
 
-/** What a user does and takes back leaves no trace, also on what hangs on it. */
+/**
+ * In each event, a user changes something and then changes it back. Nothing may differ afterwards,
+ * not even in data that refers to it.
+ */
 export const EVERYDAY_EVENTS: Record<string, Event> = {
   'a bill is taken off the list and put back': {
     async happens({ send, bill, wait }) {

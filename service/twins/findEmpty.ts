@@ -1,6 +1,9 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** Only samples make the first three. The others are of a broken bank, and of one that is asked just now. */
+/**
+ * Tables and columns that may be empty. Only sample users fill the first three. The others are
+ * filled while a bank is broken or being synced.
+ */
 const NOT_NEEDED = [
   'outage_refunds',
   'rent_inquiries',
@@ -11,7 +14,10 @@ const NOT_NEEDED = [
 
 const NAMES = /(^|_)(account|subscription|category|person|partner|target)_ids?$/;
 
-/** Each column that names one of these things, and names none here: as `table.column`. */
+/**
+ * Finds columns that refer to an account, a bill, a category or a person, but are empty in all
+ * rows. Returns them as `table.column`.
+ */
 export const findEmpty = (db: DatabaseSync): string[] =>
   db
     .prepare(

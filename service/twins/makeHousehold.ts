@@ -30,8 +30,9 @@ export const CREDIT_DETAILS = {
 type Step = (twin: Twin) => Promise<unknown>;
 
 /**
- * Each is what a user does. Highland has the bills, a card and the mortgage, Lakeshore feeds the savings,
- * and Copperline is one more card; at Meridian something is always under way.
+ * The steps in which users set up the household. Highland has the bills, a card and the mortgage,
+ * Lakeshore pays for the savings, and Copperline has another card. Meridian has a bill whose
+ * cancellation never finishes.
  */
 const STEPS: Step[] = [
   async (twin) => {
@@ -184,7 +185,7 @@ const STEPS: Step[] = [
       placement: 'inline',
     }),
 
-  // What others do for the user
+  // Payment method, negotiations, cancellations and insurance
   ({ send }) =>
     send('addStripePaymentMethod', { stripeSourceId: 'tok_visa_4242_1240_x', makeDefault: true }),
   async ({ send, find, wait }) => {
@@ -193,7 +194,7 @@ const STEPS: Step[] = [
       send('submitBillNegotiation', { nodeId, cutPercent: 40, paymentMethodId, billData: BILL });
     await handIn('service_verizon');
     wait();
-    // The next one is called off.
+    // This negotiation is called off, because the user cancels the bill.
     await handIn('service_att');
     await send('userCancelled', {
       subscriptionId: find(
@@ -246,7 +247,10 @@ const STEPS: Step[] = [
     }),
 ];
 
-/** As a copy of the service's data, for any number of twins. */
+/**
+ * Returns the household as a copy of the database, from which any number of households can be
+ * opened.
+ */
 export async function makeHousehold(): Promise<Uint8Array> {
   const twin = openTwin();
   for (const [index, step] of STEPS.entries()) {

@@ -1,4 +1,4 @@
-// Before all else: ids and days are the same for both twins.
+// Must be the first import, so that both households get the same ids and dates.
 import { countAnew, FIRST_DAY, setDay } from '../stillWorld.ts';
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
@@ -8,13 +8,18 @@ import { sealPublicToken } from '../domains/linking/linkTokens.ts';
 import { addDays, toNumber } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 
-/** So many ids has each step for itself, or an event would shift those of all that follows. */
+/**
+ * The number of ids that are reserved for each step. Otherwise an event would change the ids of all
+ * later steps.
+ */
 const ROOM = 1000;
 
 export const PEOPLE = ['ada', 'bea'] as const;
 export type Person = (typeof PEOPLE)[number];
 
-/** Ada's household, which she shares with Bea: anew, or as an `image` has it. */
+/**
+ * Opens the household that Ada shares with Bea: an empty one, or the one that is stored in `image`.
+ */
 export function openTwin(image?: Uint8Array) {
   setDay(FIRST_DAY);
   const home = openTestHousehold(FIRST_DAY);
@@ -23,7 +28,7 @@ export function openTwin(image?: Uint8Array) {
   if (image) db.deserialize(image);
   const mutations = schema.getMutationType()!.getFields();
   let [today, minutes] = [FIRST_DAY, 0];
-  /** Unless they have deleted their account. */
+  /** Simulates a person's missing days, unless they have deleted their account. */
   const catchUp = (name: Person) => {
     if (findUser(db, `user_${name}`)) home.contextOf(name);
   };
@@ -31,7 +36,7 @@ export function openTwin(image?: Uint8Array) {
   const twin = {
     ...home,
     today: () => today,
-    /** The first value of a row. */
+    /** Returns the first value of the first row. */
     find: (sql: string, ...values: string[]): string => {
       const row = db.prepare(sql).get(...values);
       assert.ok(row, `${sql} finds nothing`);
@@ -39,14 +44,14 @@ export function openTwin(image?: Uint8Array) {
     },
     connection: (bank: string) =>
       twin.find('SELECT id FROM master_accounts WHERE institution_id = ?', `institution_${bank}`),
-    /** As `card` or `mortgage`. */
+    /** Finds an account of a bank by its key, such as `card` or `mortgage`. */
     account: (bank: string, key: string) =>
       twin.find(
         `SELECT id FROM accounts WHERE master_account_id = ? AND id LIKE '%\\_' || ? ESCAPE '\\'`,
         twin.connection(bank),
         key,
       ),
-    /** What the bank charges: `netflix`, `verizon`. */
+    /** Finds a bill that a bank charges by its key, such as `netflix` or `verizon`. */
     bill: (bank: string, key: string) =>
       twin.find(
         `SELECT 'subscription_' || id FROM subscriptions
@@ -55,9 +60,9 @@ export function openTwin(image?: Uint8Array) {
         twin.connection(bank).split('_')[1]!,
       ),
 
-    /** Begins a step, whose ids are its own: the number tells it from all others. */
+    /** Starts a step with ids of its own. Each step needs a different number. */
     begin: (step: number) => countAnew(step * ROOM),
-    /** A refused change is no event, so it fails. */
+    /** Sends a mutation, and fails if the service refuses it. */
     send: async (
       name: string,
       input: object = {},
@@ -69,13 +74,16 @@ export function openTwin(image?: Uint8Array) {
       const document = `mutation ($input: ${type.name}!) { answer: ${name}(input: $input) { ${fields} } }`;
       return (await as(by).ask(document, { input: { ...key, ...input } })).answer;
     },
-    /** Banks, negotiators and others take a moment. */
+    /** Lets some minutes pass, because banks, negotiators and others do not respond at once. */
     wait: (count = 3) => {
       minutes += count;
       home.moveTo(`${today}T21:${String(minutes).padStart(2, '0')}:00`);
       PEOPLE.forEach(catchUp);
     },
-    /** One by one: what a day brings to each has the same ids for both twins, whatever happened before. */
+    /**
+     * Simulates the days until `last`. Each person's day has its own ids, so that they are the same
+     * in both households.
+     */
     passTo: (last: string) => {
       while (today < last) {
         [today, minutes] = [addDays(today, 1), 0];
@@ -95,7 +103,7 @@ export function openTwin(image?: Uint8Array) {
       twin.wait();
     },
   };
-  // It took a while to set all this up.
+  // The steps that created the stored household took some minutes of this day.
   if (image) twin.wait(30);
   return twin;
 }

@@ -2,13 +2,16 @@ import { deleteUser } from '../domains/deletion/deleteUser.ts';
 import type { Event } from './Event.ts';
 import type { Twin } from './openTwin.ts';
 
-/** The feed numbers its messages through, whoever gets them. */
+/**
+ * Notifications of both people are numbered together, so those of one person change the ids of the
+ * other's.
+ */
 const FEED = ['NotificationFeedEvent.', 'User.notificationFeedEvents'];
 
-/** With whom one shares. */
+/** The fields that show with whom the household is shared. */
 const CHANGES = [...FEED, 'User.organization', 'Organization.'];
 
-/** Bea has a bank of her own in the household, until she goes. */
+/** Gives Bea a bank of her own in the shared household. */
 async function bringOwnBank(twin: Twin) {
   await twin.link('pinecrest', 'bea');
   twin.pass(3);

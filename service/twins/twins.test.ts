@@ -1,4 +1,4 @@
-// Before all else, for the clock and the ids.
+// Must be the first import, because it fixes the clock and the ids.
 import { openTwin, PEOPLE, type Twin } from './openTwin.ts';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
@@ -10,7 +10,7 @@ import { makeHousehold } from './makeHousehold.ts';
 import { SHARING_EVENTS } from './sharingEvents.ts';
 import { questionsIn, whatIsSeen } from './whatIsSeen.ts';
 
-/** By what they happen to. README.md says how to add one. */
+/** All events, grouped by what they happen to. `README.md` explains how to add one. */
 const EVENTS: Record<string, Record<string, Event>> = {
   banks: BANK_EVENTS,
   sharing: SHARING_EVENTS,
@@ -29,13 +29,14 @@ async function live(...steps: (Event['first'] | undefined)[]): Promise<Twin> {
     await step?.(twin);
   }
   twin.passTo(WEEKS_LATER);
-  // Who unlinks a bank is told that its past is lost: neither has any that is older than this.
+  // Unlinking a bank deletes its older transactions, as the app warns. So this deletes them in both
+  // households.
   for (const table of ['transactions', 'account_balances'])
     twin.db.prepare(`DELETE FROM ${table} WHERE date < ?`).run(PAST);
   return twin;
 }
 
-test('the household has everything that names an account, a bill, a category or a person', async () => {
+test('each column that refers to an account, a bill, a category or a person is filled in the household', async () => {
   const weeksLater = findEmpty((await live()).db);
   const empty = findEmpty(openTwin(household).db).filter((name) => weeksLater.includes(name));
   assert.deepEqual(empty, []);
@@ -48,7 +49,7 @@ for (const events of Object.values(EVENTS)) {
   for (const [name, { first, happens, seenBy = PEOPLE, changes = [] }] of isWhole
     ? Object.entries(events)
     : [usual!]) {
-    test(`what the user set up outlives it: ${name}`, async () => {
+    test(`everything that the user has set up stays as it was after this event: ${name}`, async () => {
       const undisturbed = await live(first);
       const questions = questionsIn(undisturbed, seenBy);
       const expected = await whatIsSeen(undisturbed, questions);

@@ -4,18 +4,22 @@ import { ownValueOf } from '../access/ownValues.ts';
 import { variablesOf } from '../access/variablesOf.ts';
 import type { Person, Twin } from './openTwin.ts';
 
-/** Enough for all that a household has few of. */
+/** The length of lists. Large enough for everything of which a household only has a few. */
 const MOST = 50;
 
 type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** A thing is told by its id, whoever shows it and wherever in a list: what it says is noted of itself. */
+/**
+ * Replaces each object by its id, and stores the object's fields in `seen`. An object is then the
+ * same wherever the API returns it.
+ */
 function noteThings(value: unknown, seen: Map<string, string>): unknown {
   if (Array.isArray(value)) {
     const entries = value.map((entry) => noteThings(entry, seen));
-    // Figures have their days by their order, things are the same in any.
+    // The order of numbers matters, because each belongs to a day. Objects are sorted, because
+    // their order may differ.
     return entries.some((entry) => typeof entry === 'number')
       ? entries
       : entries.map((entry) => JSON.stringify(entry)).sort();
@@ -38,9 +42,9 @@ interface Question {
   variables: object;
 }
 
-/** All that the API can be asked by those who share the household. */
+/** Returns all queries that the people who share the household can send. */
 export function questionsIn(twin: Twin, people: readonly Person[]): Question[] {
-  // Of a thing in a list, the API can only be asked by its place there.
+  // An object in a list can only be queried at its place in that list.
   const isThing = (name: string) => {
     const type = twin.schema.getType(name);
     return (isObjectType(type) || isInterfaceType(type)) && 'id' in type.getFields();
@@ -61,7 +65,10 @@ export function questionsIn(twin: Twin, people: readonly Person[]): Question[] {
   );
 }
 
-/** What the answers say: `Account.name account_1`, or `User.accounts ada`. */
+/**
+ * Sends the queries, and returns every field of the responses by its name, such as
+ * `Account.name account_1` or `User.accounts ada`.
+ */
 export async function whatIsSeen(twin: Twin, questions: Question[]): Promise<Map<string, string>> {
   const seen = new Map<string, string>();
   for (const { person, name, query, variables } of questions) {

@@ -11,7 +11,7 @@ const mutation = (name: string, input: object) =>
     .map(([field, value]) => `${field}: ${value}`)
     .join()} }) { __typename } }`;
 
-test('an account that is shown again has all that came meanwhile, and nothing of it before', async () => {
+test('a hidden account shows no new transactions, but has all of them once it is shown again', async () => {
   const visa = account('visa');
   const open = () => {
     const { db, as, moveTo } = openTestHousehold('2027-01-20');
@@ -39,7 +39,7 @@ test('an account that is shown again has all that came meanwhile, and nothing of
   assert.deepEqual(hidden.rows(), plain.rows());
 });
 
-test('whose balance nobody knows has no alert and funds no savings', async () => {
+test('an account without a known balance accepts no alert and funds no savings', async () => {
   const { ask, refusal } = openTestHousehold().addUser('ada');
   const { created } = await ask(
     `mutation { created: createAppleAccount(input: { appleAccountType: appleSavings }) {
@@ -53,14 +53,14 @@ test('whose balance nobody knows has no alert and funds no savings', async () =>
   assert.equal(viewer.defaultSavingsPlanSourceAccount, null);
 });
 
-test('a balance that is corrected keeps its entry, and the newest is the account’s own', async () => {
+test('a corrected balance keeps its id, and the newest balance becomes the account’s own', async () => {
   const { addUser, as } = openTestHousehold('2027-03-31');
   const { ask } = addUser('ada');
   const { created } = await ask(`mutation { created: createManualDebt(input: { name: "Loan",
     type: "student", startDate: "2027-03-01", initialBalanceCents: 900, currentBalanceCents: 700 }) {
       debt { accountNodeId } } }`);
   const accountNodeId = `"${created.debt.accountNodeId}"`;
-  /** The account's balance, and its entries with the newest first. */
+  /** Returns the account's balance and its history after a mutation, newest first. */
   const after = async (name: string, input: object) => {
     const { changed } = await ask(
       mutation(name, input)
@@ -85,7 +85,7 @@ test('a balance that is corrected keeps its entry, and the newest is the account
     currentBalance: 700,
     shown: ['2027-03-31 700', '2027-03-20 800', '2027-03-01 900'],
   });
-  // By a clock that runs ahead, the phone's next day has begun already.
+  // The phone's clock is ahead, so it sends tomorrow's date. The service stores today's.
   const [, accountBalanceNodeId] = ids;
   const input = { accountBalanceNodeId, date: '"2027-04-01"', valueCents: 650 };
   assert.deepEqual(await after('updateManualAccountBalance', input), {
@@ -103,7 +103,7 @@ test('a balance that is corrected keeps its entry, and the newest is the account
   });
 });
 
-test('a bank’s trouble is put away until it has some again, but no account that savings need', async () => {
+test('a bank’s error can be dismissed until the next one, but not by hiding accounts that savings need', async () => {
   const { db, as, contextOf } = openTestHousehold();
   const { ask, refusal } = as('saver');
   const bank = db.prepare(`SELECT master_account_id AS id FROM accounts

@@ -14,7 +14,7 @@ const GROUPS: Record<string, string> = {
   month: 'substr(date, 1, 7)',
 };
 
-/** The last balance of each interval, oldest first. */
+/** Returns the last balance of each interval, oldest first. */
 export function balanceHistory(
   { db }: ServiceContext,
   accountId: string,
@@ -28,7 +28,7 @@ export function balanceHistory(
     .all(accountId, gteDate ?? '') as unknown as BalanceRow[];
 }
 
-/** Of any household: who asks for it has to have the account. */
+/** Finds a balance of any household, so callers must check that the user has its account. */
 export const findBalance = ({ db }: ServiceContext, nodeId: string) =>
   db
     .prepare('SELECT id, account_id, date, balance, source FROM account_balances WHERE id = ?')

@@ -61,7 +61,7 @@ const updateAccount: MutationResolvers['updateAccount'] = (_, { input }, context
   return { account: accounts(context).get(input.accountId) };
 };
 
-/** Answers the account as it then is. */
+/** Changes an account, and returns it with its new values. */
 function changeAccount(context: ServiceContext, id: string, work: () => void) {
   change(context, () => {
     requireAccount(context, id, 'accountId');
@@ -100,13 +100,14 @@ const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context)
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
     unlinkBank(context.db, householdId, input.id);
   };
-  // A bank that is linked again has its former id.
+  // A bank that is linked again has its former id. Unlinking it then is a new request, not a
+  // repeated one.
   const isGone = () => !connections(context).has(input.id);
   changeOnce(context, 'unlinkMasterAccount', input, remove, isGone);
   return { deletedId: input.id };
 };
 
-/** Brings the time of the last fetch up to now; a broken connection stays as it is. */
+/** Sets the time of the last fetch to now, except for broken connections. */
 function sync(context: ServiceContext, id?: string): void {
   change(context, (householdId) => {
     context.db
@@ -118,7 +119,7 @@ function sync(context: ServiceContext, id?: string): void {
   });
 }
 
-/** The newest balance is the account's own. */
+/** Sets the account's balance to the newest one in its history. */
 function adoptLatestBalance({ db }: ServiceContext, accountId: string): void {
   db.prepare(
     `UPDATE accounts SET balance = coalesce(
@@ -192,7 +193,7 @@ const resolvers: Resolvers = {
       const accountId = change(context, () => {
         const balance = requireBalance(context, input.accountBalanceNodeId);
         const date = requirePastDay(context, 'date', input.date);
-        // The entry keeps its id, also when it takes the place of another one of that day.
+        // The entry keeps its id, even if it replaces another entry of that day.
         context.db
           .prepare('UPDATE OR REPLACE account_balances SET date = ? WHERE id = ?')
           .run(date, balance.id);
@@ -208,7 +209,8 @@ const resolvers: Resolvers = {
         adoptLatestBalance(context, balance.accountId);
         return balance.accountId;
       };
-      // The next entry may get the id of the last one.
+      // The next balance may get the id of the deleted one. Deleting it then is a new request, not
+      // a repeated one.
       const isGone = () => !findBalance(context, input.accountBalanceNodeId);
       const { result: accountId } = changeOnce(
         context,

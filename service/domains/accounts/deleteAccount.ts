@@ -1,8 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite';
 
 /**
- * One that is kept by hand goes for good, with what names it. A pay-down plan keeps its list of that
- * month: an older one would hold in its place.
+ * Deletes a manual account for good, with everything that refers to it. Only a debt paydown plan
+ * keeps its entry, because an older list of accounts would apply otherwise.
  */
 export function deleteAccount(db: DatabaseSync, id: string): void {
   for (const name of ['asset_loans', 'balance_alerts', 'credit_associations'])

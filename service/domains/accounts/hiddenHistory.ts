@@ -1,9 +1,9 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** The bit of a transaction's `hidden` that keeps it back until its account is shown again. */
+/** The bit in a transaction's `hidden` column that hides it until its account is shown again. */
 export const HIDDEN_HISTORY = 2;
 
-/** With all that was hidden of it. */
+/** Shows an account again, with all its hidden transactions. */
 export function showAccount(db: DatabaseSync, id: string): void {
   db.prepare('UPDATE accounts SET enabled = 1, shown_to = NULL WHERE id = ?').run(id);
   db.prepare('UPDATE transactions SET hidden = hidden & ~? WHERE account_id = ?').run(
@@ -12,7 +12,7 @@ export function showAccount(db: DatabaseSync, id: string): void {
   );
 }
 
-/** Its past goes too, where the user wants that. */
+/** Hides an account. With `withHistory`, also hides its past transactions. */
 export function hideAccount(db: DatabaseSync, id: string, withHistory: boolean): void {
   db.prepare(
     'UPDATE accounts SET enabled = 0, shown_to = iif(?, NULL, delivered_to) WHERE id = ?',

@@ -10,11 +10,11 @@ export interface StoredInstitution {
   plaidId?: string;
   primary: string;
   features?: string[];
-  /** What its sign-in does, other than letting everyone in. */
+  /** The behavior of the simulated sign-in. By default, it accepts every login. */
   signIn?: 'asks-for-code' | 'refuses';
 }
 
-/** Most popular first. All banks here are invented. */
+/** Sorted by popularity. All these banks are fictional. */
 export const INSTITUTIONS: StoredInstitution[] = [
   {
     id: 'harborview',

@@ -39,7 +39,7 @@ const listAccounts: UserResolvers['accounts'] = (_, args, context) => {
       (!args.sources || args.sources.includes(account.source)) &&
       (!args.customType || args.customType.includes(account.custom_type)) &&
       (!args.excludeAccountsWithoutTransactions || hasTransactions(context, account)) &&
-      // The accounts of savings plans are no bank's: only who asks for them gets them.
+      // Accounts of savings plans belong to no linked bank, so they are listed only on request.
       (args.categories?.includes(account.category) ?? account.category !== 'savings_plan') &&
       !isClosedAccount(context, account),
   );
@@ -111,7 +111,7 @@ const holdings: AccountResolvers['holdings'] = (account, _, { db }) => {
   let left = account.balance;
   return rows.map((row, index) => {
     const share = Math.round(account.balance * row.share);
-    // The last one takes what rounding leaves, so that the parts make the whole.
+    // The last holding gets what is left after rounding, so that all values add up to the balance.
     const valueCents = index === rows.length - 1 ? left : share;
     left -= valueCents;
     const { ticker: tickerSymbol, name, quantity, type } = row;
@@ -127,7 +127,7 @@ const incomeAccounts: UserResolvers['incomeAccounts'] = (_, __, context) =>
       ['checking', 'saving'].includes(row.custom_type),
   );
 
-/** Tells the app to read everything anew once a bank has delivered since it last asked. */
+/** Tells the app to load all data again if a bank has delivered since its last request. */
 const polling: UserResolvers['masterAccountPolling'] = (
   _,
   { pollCount, lastUpdatedAt },
@@ -138,14 +138,14 @@ const polling: UserResolvers['masterAccountPolling'] = (
   const since = lastUpdatedAt ?? now.minus({ minutes: 1 }).toISO()!;
   return {
     lastUpdatedAt: now.toISO(),
-    // The app begins to ask before it has told of the new link.
+    // The app starts to poll before it reports the new link, so the first requests always continue.
     continuePolling: pollCount < 5 || rows.some((row) => row.meta_status === 'waiting'),
     refreshTimeoutMs: pollCount < 10 ? 2000 : 10_000,
     shouldRefresh: rows.some(({ last_fetch: fetched }) => fetched !== null && fetched >= since),
   };
 };
 
-/** What keeps the user's banks from delivering, where the user can do nothing about it. */
+/** Reports problems at the user's banks that delay data, and that the user cannot solve. */
 const institutionMessaging: UserResolvers['institutionMessaging'] = (_, __, context) => {
   const linked = new Set([...connections(context).values()].map((row) => row.institution_id));
   return [...linked].flatMap((id) => {
@@ -168,17 +168,23 @@ const institutionMessaging: UserResolvers['institutionMessaging'] = (_, __, cont
 
 const legacyId = ({ id }: Row) => id;
 
-/** An entry of an account that is fed by statements only says that one is there. */
+/**
+ * Returns null for accounts with imported statements only, because their stored balances mean
+ * nothing.
+ */
 const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): number | null =>
   isFedByStatements(accounts(context).get(entry.account_id)!) ? null : entry.balance;
 
-/** Up to the last day that its bank has brought. */
+/** Returns the balances from `first` up to the last day that the bank has delivered. */
 const knownSince = (context: ServiceContext, account: AccountRow, first: string): Series =>
   withDaysBetween(balanceSeries(context, account), first).filter(
     ({ date }) => date >= first && date <= (account.delivered_to ?? date),
   );
 
-/** Beside a reckoned amount at an interval's end, the last one that is known stays. */
+/**
+ * Keeps the last balance of each interval. If that one is only calculated, also keeps the last
+ * known one.
+ */
 function thinOutAll(series: Series, interval: BalanceInterval): Series {
   const known = series.filter(({ isReckoned }) => !isReckoned);
   const kept = new Set([...thinOut(series, interval), ...thinOut(known, interval)]);
@@ -225,7 +231,7 @@ const resolvers: Resolvers = {
         institutionId: id,
         isRepair: isRepair(purpose),
         purpose,
-        // Only browsers say where their app comes from; a phone is reached by its own link.
+        // Only browsers send the address of the app. A phone is reached by the app's own link.
         appOrigin: context.headers.origin ?? null,
       });
       return `http://${context.headers.host}/sso/link?token=${token}`;

@@ -46,16 +46,19 @@ export interface AccountRow extends Row {
   original_amount: number | null;
   origination_date: string | null;
   manual_debt_type: string | null;
-  /** What the bank says a loan is for: auto, student or personal. */
+  /** The kind of loan according to the bank: auto, student or personal. */
   loan_kind: string | null;
   created_at: string;
   delivered_to: string | null;
 }
 
-/** Statements list transactions and no balance: what is stored as one means nothing. */
+/**
+ * Whether the account has imported statements only. These list no balance, so the stored one means
+ * nothing.
+ */
 export const isFedByStatements = ({ source }: AccountRow): boolean => source.endsWith('_csv');
 
-// These tables are small: one read serves a whole page of transactions.
+// One read is enough for a whole page of transactions, because the tables are small.
 
 export function institutions(context: ServiceContext): Table<InstitutionRow> {
   const sql = 'SELECT * FROM institutions ORDER BY popularity';

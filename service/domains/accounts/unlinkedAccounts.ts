@@ -9,7 +9,7 @@ export function rememberAccounts(db: DatabaseSync, connectionId: string): void {
   ).run(connectionId);
 }
 
-/** An account that is linked again is as the user had it. */
+/** Restores the user's own name and settings of an account that is linked again. */
 export function recallAccount(db: DatabaseSync, id: string): void {
   db.prepare(
     `UPDATE accounts SET (${OWN}) = (SELECT ${OWN} FROM unlinked_accounts WHERE id = ?1)

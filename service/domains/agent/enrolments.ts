@@ -12,7 +12,7 @@ export const isEnrolled = (context: ServiceContext, product: Product): boolean =
     .prepare('SELECT 1 FROM text_enrolments WHERE user_id = ? AND product = ?')
     .get(requirePerson(context), product) !== undefined;
 
-/** Answers whether it is new. Only then is the number greeted. */
+/** Returns whether the enrollment or its number is new. Only then sends a welcome text. */
 export function enrol(
   context: ServiceContext,
   product: Product,

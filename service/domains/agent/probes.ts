@@ -1,6 +1,6 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
-  // The number that sam has verified.
+  // The verified number of the sample user sam.
   values: { 'ChatBotEnrollUserInput.mobilePhoneNumber': '+16085550177' },
 } satisfies Probes;

@@ -20,7 +20,7 @@ test('the alert of a hidden account can be switched off, but not on', async () =
   assert.equal(db.prepare('SELECT active FROM balance_alerts').get()!['active'], 0);
 });
 
-test('an alert waits for its bank’s first delivery, and each amount has one of its own', async () => {
+test('an alert triggers once its bank has delivered a balance, and adding an alert twice keeps one', async () => {
   const { db, addUser, contextOf, moveTo } = openTestHousehold('2027-03-31');
   const ada = addUser('ada');
   const login = { userId: 'user_ada', institutionId: 'institution_bluefield' };
@@ -37,7 +37,7 @@ test('an alert waits for its bank’s first delivery, and each amount has one of
     (
       await ada.ask('{ viewer { balanceAlerts { edges { node { amount triggered } } } } }')
     ).viewer.balanceAlerts.edges.map(({ node }: { node: object }) => Object.values(node));
-  // The balance will be $32.15.
+  // The bank will deliver a balance of $32.15.
   for (const amount of [3215, 3216, 3216]) await add(amount);
   assert.deepEqual(await alerts(), [
     [3215, false],
@@ -48,13 +48,13 @@ test('an alert waits for its bank’s first delivery, and each amount has one of
     [3215, false],
     [3216, true],
   ]);
-  // Nothing left is a balance, too.
+  // A balance of 0 triggers alerts, too.
   db.exec('UPDATE accounts SET balance = 0');
   assert.deepEqual(await alerts(), [
     [3215, true],
     [3216, true],
   ]);
-  // Below and above an amount are two alerts.
+  // The same amount can have one alert for "below" and one for "above".
   await add(3216, 'above');
   assert.deepEqual((await alerts()).slice(1), [
     [3216, true],

@@ -16,7 +16,7 @@ function readAlert(context: ServiceContext, input: AddBalanceAlertInput) {
   const account = requireFound(accounts(context).get(input.accountId), 'accountId');
   const canHaveAlert =
     account.enabled && ALERT_TYPES.includes(account.custom_type) && !isFedByStatements(account);
-  // One that stands on an account that was hidden since can still be switched off.
+  // An existing alert can still be switched off after its account was hidden.
   if (input.active && !canHaveAlert) {
     refuse('accountId', 'This account can’t have alerts');
   }
@@ -47,7 +47,8 @@ const resolvers: Resolvers = {
     addBalanceAlert: (_, { input }, context) => {
       const id = change(context, (householdId) => {
         const { account, direction, amount, ...alert } = readAlert(context, input);
-        // Who adds the same alert again has not heard that the first try worked.
+        // Adding the same alert again is a retry whose first response was lost, so it updates that
+        // alert.
         const existing = context.db
           .prepare(
             `UPDATE balance_alerts SET active = :active, since = iif(active = :active, since, :today),

@@ -67,7 +67,10 @@ function store(context: ServiceContext, link: LinkRow): void {
     .run({ ...link, user_id: requireHousehold(context) });
 }
 
-/** The login is judged now and forgotten; the provider's answer comes a little later. */
+/**
+ * Starts to sign in to a provider with the user's login, which is checked now and not stored. The
+ * provider's response follows a few seconds later.
+ */
 export function beginLink(
   context: ServiceContext,
   subscriptionNumber: number,
@@ -139,7 +142,10 @@ export function settleLink(context: ServiceContext, link: LinkRow): void {
     });
 }
 
-/** An answer to a challenge that is no longer open changes nothing: its first sending counted. */
+/**
+ * Checks the response to a sign-in challenge, such as a mailed code. Ignores it if the challenge is
+ * no longer open, because the app may repeat a request.
+ */
 export function answerChallenge(
   context: ServiceContext,
   subscriptionNumber: number,
@@ -150,7 +156,7 @@ export function answerChallenge(
   if (link.status !== 'requires_mfa' || link.request_id !== mfaRequestId) return;
   const open = challengesOf(link);
   const response = mfaResponses[0]?.response;
-  // Opening the mailed link takes its digest away.
+  // Opening the mailed link deletes the digest of its token.
   const isRight =
     open[0] === 'code'
       ? typeof response === 'string' &&

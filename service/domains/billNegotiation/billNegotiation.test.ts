@@ -38,7 +38,7 @@ const request = (input: object = {}) => ({
 });
 const OWED = '{ viewer { amountOwedToVelmorMoney } }';
 
-test('a bill is handed in once, keeps no PIN, and costs the chosen share of a year’s saving', async () => {
+test('a bill is submitted only once, stores no PIN, and costs the chosen share of a year’s savings', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
@@ -53,7 +53,7 @@ test('a bill is handed in once, keeps no PIN, and costs the chosen share of a ye
   assert.equal(unlucky.submitBillNegotiation.firstTime, false);
 
   moveTo(`${DAY}T21:02:00`);
-  // 15 % of $164.20, twelve times, and 40 % of that.
+  // The fee is 40% of a year's savings: 15% of $164.20, twelve times.
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 11_822);
   const told = (words: string) =>
     mail.filter(({ subject }) => subject.startsWith(words)).map(({ to }) => to);
@@ -82,10 +82,10 @@ test('a bill is handed in once, keeps no PIN, and costs the chosen share of a ye
   assert.equal((await bill()).transactions.edges[0].node.amount, 13_957);
 });
 
-test('the price falls by what is told as saved, to the cent', async () => {
+test('the reported yearly savings match the lower price to the cent', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
-  // 15 % of it is half a cent too much.
+  // 15% of $129.90 is not a whole number of cents.
   db.exec(`UPDATE subscriptions SET amount = 12990 WHERE plan_key = 'verizon'`);
   await sam.ask(SUBMIT, request());
   moveTo(`${DAY}T21:02:00`);
@@ -99,10 +99,13 @@ test('the price falls by what is told as saved, to the cent', async () => {
   assert.equal(saving, 12 * (12_990 - amount));
 });
 
-/** The lowered price has been paid for as long as its fee was taken of. */
+/**
+ * Dates all finished negotiations back by a year. Bills can be negotiated again then, because each
+ * fee covers one year.
+ */
 const A_YEAR_LATER = `UPDATE negotiation_tickets SET ended_on = '2026-03-10' WHERE ended_on IS NOT NULL`;
 
-test('where a refund passes for the price, nothing is saved, lost or charged', async () => {
+test('a bill with a negative price is not lowered and costs no fee', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
   await sam.ask(SUBMIT, request());
@@ -117,7 +120,7 @@ test('where a refund passes for the price, nothing is saved, lost or charged', a
   assert.deepEqual({ ...ticket.get() }, { status: 'not_lowered', yearly_saving: 0 });
 });
 
-test('a fee and another round go by what is paid, whatever amount is typed, on the list or off it', async () => {
+test('fees and new offers depend on what the bank charges, not on the amount that the user enters', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
   const id = subscriptionId(
@@ -150,7 +153,7 @@ test('a fee and another round go by what is paid, whatever amount is typed, on t
   assert.equal(await sam.refusal(SUBMIT, request()), 'VALIDATION_FAILED');
 });
 
-test('what one of two has agreed to holds for as long as they share', async () => {
+test('while two people share a household, one cannot change the fee that the other has agreed to', async () => {
   const { as, db } = openTestHousehold(DAY);
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
@@ -167,11 +170,11 @@ test('what one of two has agreed to holds for as long as they share', async () =
   assert.equal(agreed(), 40);
 });
 
-test('a second round saves on the price that the first one left', async () => {
+test('a second negotiation saves a share of the price that the first one has left', async () => {
   for (const amount of ['amount', 'NULL']) {
     const { as, db, moveTo } = openTestHousehold(DAY);
     const sam = as('sam');
-    // Without one of its own, a bill costs what was last paid.
+    // A bill without its own amount costs what was last paid.
     db.exec(`UPDATE subscriptions SET amount = ${amount} WHERE plan_key = 'verizon'`);
     const fees = [];
     for (const time of ['21:02:00', '21:04:00']) {
@@ -180,9 +183,9 @@ test('a second round saves on the price that the first one left', async () => {
       fees.push((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney);
       db.exec(A_YEAR_LATER);
     }
-    // 15 % of $164.20, then of $139.57, twelve times, and 40 % of that.
+    // Each fee is 40% of a year's savings: 15% of $164.20 at first, then 15% of $139.57.
     assert.deepEqual(fees, [11_822, 11_822 + 10_051], amount);
-    // Of the first price, the bank will charge what both rounds left.
+    // The bank charges 85% of 85% of the original price.
     const bill = db
       .prepare("SELECT price_share FROM subscriptions WHERE plan_key = 'verizon'")
       .get()!;
@@ -190,7 +193,7 @@ test('a second round saves on the price that the first one left', async () => {
   }
 });
 
-test('a bill that is handed in again after a lost answer costs one fee, unless it was called off', async () => {
+test('repeating a lost request costs only one fee, unless the negotiation was stopped in between', async () => {
   const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const tryAt = async (time: string, key: string, cutPercent = 40) => {
@@ -219,7 +222,7 @@ test('a bill that is handed in again after a lost answer costs one fee, unless i
   assert.equal(await owedAt('21:11:00'), 11_822 + 10_051);
 });
 
-test('a bill is offered for lowering until it is handed in, and again when its last round is over', async () => {
+test('a bill is offered for negotiation until it is submitted, then after a year or a price rise', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const offers = async (name: string) => {
@@ -247,13 +250,13 @@ test('a bill is offered for lowering until it is handed in, and again when its l
   moveTo(`${DAY}T21:02:00`);
   assert.equal(await offers('Verizon Wireless'), false);
 
-  // The next payment costs more than what was agreed.
+  // Adds a payment of this amount after the bill was lowered.
   const raise = (cents: number) =>
     db.exec(`INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name,
         category_id, type, subscription_id)
       SELECT 'raised_${cents}', 'user_sam', '2027-03-11', '2027-03-11', ${cents}, 'VZ', 'Verizon',
         'category_other', 'purchase', id FROM subscriptions WHERE plan_key = 'verizon'`);
-  // Two roundings may differ by a cent.
+  // A difference of one cent comes from rounding, so it is no price rise.
   raise(13_958);
   assert.equal(await offers('Verizon Wireless'), false);
   raise(15_000);
@@ -265,7 +268,7 @@ test('a bill is offered for lowering until it is handed in, and again when its l
   assert.equal(await offers('Verizon Wireless'), true);
 });
 
-test('a bill that comes once is lowered once, and one that was never had is not among the removed', async () => {
+test('a bill without a schedule saves once, and a bill that was not submitted is not among the removed', async () => {
   const { addUser, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');
   const removed = async () =>
@@ -295,7 +298,7 @@ test('a bill that comes once is lowered once, and one that was never had is not 
   await ada.ask(SUBMIT, request({ paymentMethodId }));
   db.exec(`UPDATE subscriptions SET amount = 10000 WHERE service_id = 'service_verizon'`);
   moveTo(`${DAY}T21:02:00`);
-  // 15 % of $100, and 40 % of that.
+  // The fee is 40% of the savings: 15% of $100, once.
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 600);
   const verizon = db.prepare('SELECT id FROM subscriptions WHERE amount').get();
   await ada.ask(
@@ -305,7 +308,7 @@ test('a bill that comes once is lowered once, and one that was never had is not 
   assert.equal((await removed()).length, 1);
 });
 
-test('the mail’s link splits a fee once, and only before it is taken', async () => {
+test('the mailed link splits a fee into payments once, and only before the fee is charged', async () => {
   const { as, moveTo, mail, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   const owedOn = async (day: string) => {
@@ -332,7 +335,7 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
   ] as const) {
     assert.equal(await owedOn(day), cents, day);
   }
-  // Who doesn't want to wait for the rest pays it by the link that came with the plan.
+  // A user who doesn't want to wait can pay the rest by the link in the payment plan's mail.
   const context = contextOf('sam');
   const left = feeToPay(context, payment)!;
   assert.equal(left.cents, 3940);
@@ -340,7 +343,7 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
   assert.deepEqual([await owedOn('2027-04-12'), feeToPay(context, payment)], [0, undefined]);
 });
 
-test('the mail about a fee says when it is taken, or owed where the card has expired', async () => {
+test('the mail about a fee says when it is charged, or when it is due if the card has expired', async () => {
   for (const [day, ending, expiry = '12/28'] of [
     ['2027-03-12', 'charged in 2 days. Until then you can set up a payment plan:'],
     ['2027-03-12', 'due in 2 days. Until then you can set up a payment plan:', '02/27'],
@@ -356,14 +359,14 @@ test('the mail about a fee says when it is taken, or owed where the card has exp
   }
 });
 
-test('FendWell tries again after 90 days, and after a lowered year, at the same fee', async () => {
+test('FendWell renegotiates a bill 90 days after a failure or a year after a success, at the same fee', async () => {
   const { addUser, contextOf, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');
   const protect = { enableProtection: true, cutPercent: 35 };
   for (const input of [
     { nodeId: 'service_verizon', ...protect },
     { nodeId: 'service_att', ...protect },
-    // Not asked a second time, it stays on.
+    // Without `enableProtection`, FendWell stays on for this bill.
     { nodeId: 'service_att', cutPercent: 35 },
     { nodeId: 'service_xfinity' },
     { nodeId: 'service_t-mobile', ...protect },
@@ -391,15 +394,15 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
   cancellationControls.ticket(contextOf('ada'), { name: 'Alarm', status: 'needs_more_info' });
   assert.deepEqual(await roundsOn('2027-06-07'), [1, 1, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2027-06-08'), [1, 2, 1, 1, 1]);
-  // Also while nobody opens the app.
+  // FendWell also works while nobody opens the app.
   assert.deepEqual(await roundsOn('2028-03-09'), [1, 5, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2028-03-10'), [2, 5, 1, 1, 1]);
   moveTo('2028-03-10T21:02:00');
-  // 15 % of what the first round left of $164.20, four times, and 35 % of that.
+  // The fee is 35% of a year's savings: 15% of $139.57, four times.
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 2932);
 });
 
-test('a cancelled bill that is handed in goes on, and so was not cancelled', async () => {
+test('submitting a canceled bill reactivates it and deletes the cancellation', async () => {
   const { as, db } = openTestHousehold(DAY);
   const sam = as('sam');
   const bill = async () =>
@@ -412,14 +415,14 @@ test('a cancelled bill that is handed in goes on, and so was not cancelled', asy
   await sam.ask(SUBMIT, request({ nodeId: id }));
   assert.deepEqual(await bill(), { id, active: true, cancellationTicket: null });
 
-  // Who has had two at one provider means the one that goes on.
+  // If the user has had two bills at one provider, the request means the active one.
   db.exec(`UPDATE subscriptions SET service_id = 'service_verizon' WHERE plan_key = 'hulu'`);
   const { subscription } = (await sam.ask(SUBMIT, request())).submitBillNegotiation;
   const current = db.prepare(`SELECT id FROM subscriptions WHERE plan_key = 'verizon'`).get()!;
   assert.equal(subscription.id, subscriptionId(current['id'] as number));
 });
 
-test('a cancellation gives way only when asked to, and never to a request that is refused', async () => {
+test('a negotiation replaces a cancellation only if the user agrees and the request is valid', async () => {
   const { as, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   const ticket = async () =>
@@ -443,7 +446,7 @@ test('a cancellation gives way only when asked to, and never to a request that i
   assert.equal(await ticket(), null);
 });
 
-test('photos of a bill spare what can be read on them, and are the sender’s own', async () => {
+test('photos of a bill replace the fields that they show, and must be the sender’s own', async () => {
   const { as, db } = openTestHousehold(DAY);
   const sam = as('sam');
   const [key, foreign] = ['sam', 'partner'].map((user) => `billNegotiation/${user}/1-1.jpg`);
@@ -471,7 +474,7 @@ test('photos of a bill spare what can be read on them, and are the sender’s ow
   ]);
 });
 
-test('a faulty request is refused and leaves nothing behind', async () => {
+test('an invalid request is refused and stores nothing', async () => {
   const { as, contextOf, db } = openTestHousehold(DAY);
   const sam = as('sam');
   const count = () =>
@@ -513,7 +516,7 @@ test('a faulty request is refused and leaves nothing behind', async () => {
   }
 });
 
-test('a question holds the ticket until it is answered, however often the answer is sent', async () => {
+test('a negotiation waits until its question is answered, and repeating the answer changes nothing', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const protect = { nodeId: 'service_geico', enableProtection: true };
@@ -539,7 +542,7 @@ test('a question holds the ticket until it is answered, however often the answer
   moveTo(`${DAY}T23:30:00`);
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 5707);
 
-  // FendWell's next round knows the answer.
+  // FendWell's next negotiation reuses the answer.
   db.exec(A_YEAR_LATER);
   for (const [time, owed] of [
     ['21:00:00', 5707],
@@ -550,7 +553,7 @@ test('a question holds the ticket until it is answered, however often the answer
   }
 });
 
-test('the mailed question is answered once, and what was typed wrongly can be corrected', async ({
+test('the mailed form accepts one answer, and shows an invalid one again for correction', async ({
   mock,
 }) => {
   const { as, contextOf, moveTo, mail } = openTestHousehold(DAY);
@@ -561,7 +564,7 @@ test('the mailed question is answered once, and what was typed wrongly can be co
   const { pathname, searchParams: query } = new URL(mail.at(-1)!.link!);
   const authToken = query.get('authToken');
   const tooLong = 'x'.repeat(81);
-  // The link holds for a week.
+  // The link is valid for one week.
   mock.timers.enable({ apis: ['Date'], now: Date.parse('2027-03-18T12:00') });
   for (const [method, planName, status, words] of [
     ['GET', '', 410, 'no longer valid'],
@@ -585,7 +588,7 @@ test('the mailed question is answered once, and what was typed wrongly can be co
   }
 });
 
-test('a provider asks again after a wrong or an old code, and no password is kept', async () => {
+test('a provider asks again after a wrong or an old code, and the password is not stored', async () => {
   const { as, contextOf, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
   db.exec(`INSERT INTO organizations
@@ -636,7 +639,7 @@ test('a provider asks again after a wrong or an old code, and no password is kep
   assert.equal((await look()).status, 'requires_mfa');
   assert.match((await look(11)).errors[0], /expired/);
 
-  // Where the provider mails a link, only the newest one counts, and only once it was opened.
+  // If the provider mails a link, only the newest one counts, and only once the user has opened it.
   await signIn('confirm', 'secret');
   await answer('confirmed');
   const open = (index: number) =>
@@ -651,7 +654,7 @@ test('a provider asks again after a wrong or an old code, and no password is kep
   assert.equal((await look()).status, 'ok');
 });
 
-test('an e-mail domain that is one slip from a common one gets a suggestion', () => {
+test('an email domain with a typo gets the common domain as a suggestion', () => {
   const typed = [
     'A@gmial.com',
     'a@gmai.com',
@@ -674,7 +677,7 @@ test('an e-mail domain that is one slip from a common one gets a suggestion', ()
   ]);
 });
 
-test('who changes banks is not offered to lower again what the new one had charged in full', async () => {
+test('full-price charges from before the new bank was linked are no reason to renegotiate a bill', async () => {
   const { ada, add, link, lower, numberOf, unlink, passTo } = openWithBank();
   await add('Verizon', 7420, { service_id: numberOf('verizon') });
   link('harborview');

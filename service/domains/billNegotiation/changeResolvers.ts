@@ -17,20 +17,25 @@ const linkPayload = (context: ServiceContext, subscriptionNumber: number) => ({
   billMasterAccountStatus: linkStatus(context, subscriptionNumber),
 });
 
-/** A bill that was lowered before its lost answer was asked for again is not lowered twice. */
+/**
+ * Submits a bill only once if the app repeats a request after a lost response, even if the bill was
+ * lowered in between.
+ */
 function submitOnce(context: ServiceContext, input: SubmitBillNegotiationInput): number {
   const submit = () => {
     const bill = submitNegotiation(context, input);
     return { bill, ticket: openNegotiation(context, bill)!.id };
   };
-  // All else may be chosen anew.
+  // Only these fields identify a repeated request. The user may have changed all others before
+  // trying again.
   const { nodeId, customName, billDescription, clientMutationId } = input;
   const request = { nodeId, customName, billDescription, clientMutationId };
   const { result, isRepeat } = changeOnce(context, 'submitBillNegotiation', request, submit);
   const hasEnded = negotiations(context).some(
     ({ id, is_active: isActive }) => id === result.ticket && !isActive,
   );
-  // While it is open, what was chosen last holds; what was called off meanwhile begins anew.
+  // While the negotiation is open, a repeated request updates it. If it was stopped, the request
+  // starts a new one.
   return (isRepeat && !hasEnded ? submit() : result).bill;
 }
 
@@ -63,7 +68,7 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = negotiationOf(context, row._id);
         if (ticket?.status !== 'needs_more_info') {
-          // Whoever sends the answers again has not heard that they arrived.
+          // The answers have arrived already, but the app has not received the response.
           if (ticket?.answers) return;
           refuse('subscriptionId', 'This question is no longer open');
         }

@@ -5,14 +5,14 @@ import { namedSubscription } from '../recurring/namedSubscription.ts';
 import { insertTicket } from './tickets.ts';
 
 export default {
-  /** A bill is being negotiated from now on, and stays in this status. */
+  /** Starts the negotiation of a bill, which then stays in this status. */
   start: (context, { name, status = 'in_progress' }) =>
     change(context, () =>
       insertTicket(context, namedSubscription(context, name)._id, {
         status: requireText('status', status),
       }),
     ),
-  /** What the negotiators and providers would do next, they do before the next request. */
+  /** Lets negotiators and providers take their next step before the next request. */
   skipWait: (context) =>
     change(context, (householdId) => {
       const { db } = context;

@@ -20,7 +20,7 @@ const billData = {
   address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
 };
 
-/** Somebody whose bank charges a bill that was lowered just now: the fee is due in two days. */
+/** Creates a user whose bill was just lowered at a linked bank. The fee is due in two days. */
 async function open(payment: string) {
   const { addUser, db, moveTo, contextOf, mail } = openTestHousehold(DAY);
   moveTo(`${DAY}T12:00`);
@@ -80,13 +80,13 @@ async function open(payment: string) {
       (
         await ada.ask('{ viewer { paymentMethods { ... on CardPaymentMethod { id } } } }')
       ).viewer.paymentMethods.flatMap(({ id }: { id?: string }) => id ?? []),
-    /** What each mailed link would pay. */
+    /** Returns how many cents each mailed link would pay. */
     linked: () =>
       mail
         .filter(({ subject }) => subject.startsWith('Your fee of'))
         .map(({ link }) => new URL(link!).searchParams.get('token')!)
         .map((token) => feeToPay(contextOf(null), token)?.cents),
-    /** By whomever. */
+    /** Sums the unpaid fees of all users, in cents. */
     owed: () =>
       db.prepare('SELECT sum(cents) AS cents FROM negotiation_fees WHERE paid_on IS NULL').get()![
         'cents'
@@ -114,7 +114,7 @@ for (const [payment, path, purchases] of [
   ['account', 'pass 3', ['Checking 2027-03-12 5342']],
   ['another card', 'pass 3', []],
   ['wallet', 'pass 3', []],
-  // Its bank has it in its books.
+  // The bank has recorded the payment, so it appears once the bank is linked again or repaired.
   ['card', 'pass 3, unlink, pass 7, link', [OF_CARD]],
   ['card', 'break, pass 3, repair, pass 1', [OF_CARD]],
   [
@@ -126,14 +126,14 @@ for (const [payment, path, purchases] of [
       'Harborview Card 2027-05-12 1780',
     ],
   ],
-  // Whoever agreed pays as they agreed, whomever they share their money with by then.
+  // The user still pays with the method that they chose, even after joining another household.
   ['card', 'unlink, join, link, pass 3', [OF_CARD]],
   ['account', 'unlink, join, link, pass 3', ['Checking 2027-03-12 5342']],
   ['wallet', 'unlink, join, link, pass 3', []],
   ['card', 'unlink, join, pass 3', []],
   ['wallet', 'unlink, join, pass 3', []],
 ] as const) {
-  test(`a fee that is paid by ${payment} is taken as agreed: ${path}`, async () => {
+  test(`a fee paid by ${payment} is charged as agreed after these steps: ${path}`, async () => {
     const { live, owed, purchases: shown } = await open(payment);
     assert.equal(owed(), 5342);
     live(path);
@@ -141,7 +141,7 @@ for (const [payment, path, purchases] of [
   });
 }
 
-test('a card that has expired is offered no more, and what it should have paid is owed and mailed', async () => {
+test('an expired card is no longer offered, and the user gets a link to pay the fee without it', async () => {
   const { live, offered, linked, owed, purchases, mail } = await open('old card');
   live('split, pass 21');
   assert.deepEqual(await offered(), ['card', 'another card', 'old card']);
@@ -155,7 +155,7 @@ test('a card that has expired is offered no more, and what it should have paid i
   );
 });
 
-test('a fee whose account was deleted is owed, and the mailed link pays it', async () => {
+test('if the paying account is unlinked, the user owes the fee and can pay it by the mailed link', async () => {
   const { live, linked, owed } = await open('account');
   live('unlink, pass 3');
   assert.deepEqual([owed(), linked()], [5342, [5342]]);

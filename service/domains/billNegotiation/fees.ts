@@ -10,13 +10,13 @@ export const PAY_FEE_PATH = '/www/negotiate-bills/pay-fee';
 interface OwedFee extends Agreement {
   user_id: string;
   cents: number;
-  /** Of its payments, as JSON. */
+  /** The ids of the fee's unpaid payments, as a JSON list. */
   ids: string;
 }
 
 const FEES = `negotiation_fees AS fee LEFT JOIN negotiation_tickets ON negotiation_tickets.id = ticket_id`;
 
-/** What is left of the fee that a mailed token was made for. */
+/** Finds the unpaid rest of the fee that a mailed link is for. */
 export const feeToPay = (context: ServiceContext, token: string) =>
   findByToken<OwedFee>(
     context.db,
@@ -32,7 +32,10 @@ export function payFee(context: ServiceContext, fee: OwedFee): void {
     .run(todayOf(context), fee.ids);
 }
 
-/** Whoever wants to settle it, or to delete the account, gets a link that holds until it is paid. */
+/**
+ * Mails a link that pays the rest of a fee at any time, for example before the user deletes their
+ * account. Returns the digest of the link's token.
+ */
 export function mailFee(context: ServiceContext, cents: number, reason = ''): string {
   const secret = newSecret();
   mailHousehold(
@@ -47,7 +50,7 @@ export function mailFee(context: ServiceContext, cents: number, reason = ''): st
 
 interface Fee {
   cents: number;
-  /** When it is taken. Without a day the user has to pay it. */
+  /** The day on which the fee is charged. Without it, the user has to pay by a mailed link. */
   dueOn?: string;
   planDigest?: string;
   ticketId?: string;
@@ -94,7 +97,7 @@ interface DueFee extends Agreement {
 /** Explains the email, for example after the partner who chose the payment method has left. */
 const NOT_PAID = 'The payment method that was chosen for this fee no longer works. ';
 
-/** Takes what is due. Where the way to pay is gone, the fee is owed. */
+/** Charges the fees that are due. If the payment method no longer works, mails a link instead. */
 export function collectFees(context: ServiceContext, today: string): void {
   const { db } = context;
   const due = db
@@ -104,7 +107,7 @@ export function collectFees(context: ServiceContext, today: string): void {
     )
     .all(requireHousehold(context), today) as unknown as DueFee[];
   const pay = db.prepare('UPDATE negotiation_fees SET paid_on = due_on WHERE id = ?');
-  // The link that came with a payment plan still pays all that is left.
+  // Keeps earlier digests, so that the link to pay a whole payment plan stays valid.
   const owe = db.prepare(
     'UPDATE negotiation_fees SET due_on = NULL, pay_digest = concat(pay_digest, ?) WHERE id = ?',
   );

@@ -6,7 +6,7 @@ import { mailHousehold } from '../../support/mailHousehold.ts';
 import { billOf } from './negotiators.ts';
 import { insertTicket, negotiationOf, negotiations, TICKET_STEP_MS } from './tickets.ts';
 
-/** Hands the protected bills in again, with the answers and the fee of their last round. */
+/** Renegotiates the bills that FendWell protects, with the same answers and fee as last time. */
 export function renegotiate(context: ServiceContext, today: string): void {
   for (const last of negotiations(context)) {
     if (!last.is_protected || !last.ended_on || today < nextRoundOn(last, last.ended_on)) continue;

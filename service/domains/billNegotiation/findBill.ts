@@ -14,8 +14,8 @@ import {
 } from '../recurring/subscriptions.ts';
 
 /**
- * The subscription that a request means by its own id, its service's or a typed name. One that has
- * to be made stays off the user's lists until a negotiation of it is handed in.
+ * Finds the bill that a request names by its id, its service's id or a name. If there is none,
+ * creates one that stays off the list until it is submitted for negotiation.
  */
 export function findBill(
   context: ServiceContext,
@@ -36,7 +36,7 @@ export function findBill(
   // A suspended draft only keeps an agreement about a former partner's bill.
   const found = runningOne(known) ?? known.find((row) => !(row.is_draft && row.asleep));
   if (found) {
-    // Of a bill that only has a name, the company tells what its negotiators ask for.
+    // A bill that only has a name needs its service, which decides what the negotiators ask for.
     if (service) write(context, found, { service_id: service.id });
     forget(context);
     return findSubscription(context, found._id)!;

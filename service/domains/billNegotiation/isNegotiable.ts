@@ -7,11 +7,17 @@ import { negotiationOf, type NegotiationRow } from './tickets.ts';
 
 const DAYS_UNTIL_RETRY = 90;
 
-/** A lowered rate holds for the year that the fee was taken of, so no month is paid for twice. */
+/**
+ * Returns the day from which a bill can be negotiated again. A lowered bill has to wait for a year,
+ * because its fee covers the savings of that year.
+ */
 export const nextRoundOn = ({ status }: NegotiationRow, endedOn: string): string =>
   status === 'lowered' ? addMonths(endedOn, 12) : addDays(endedOn, DAYS_UNTIL_RETRY);
 
-/** Until it was linked, another bank was charged the old price: that is no new one. */
+/**
+ * Whether the price has risen since the last negotiation. Ignores payments from before the bank was
+ * linked, because they were still at the old price.
+ */
 function hasRisen(context: ServiceContext, row: SubscriptionRow, endedOn: string): boolean {
   const paid = lastPayment(row);
   if (!paid || row.amount === null || !isRise(row.amount, paid.amount)) return false;
@@ -19,7 +25,10 @@ function hasRisen(context: ServiceContext, row: SubscriptionRow, endedOn: string
   return paid.date > endedOn && (!linkedAt || paid.date > dayOf(context, linkedAt));
 }
 
-/** Whether a bill's last round leaves no room for another. A new, higher price does. */
+/**
+ * Whether an open or recent negotiation prevents another one. A recent one doesn't if the price has
+ * risen since.
+ */
 export function isSettled(context: ServiceContext, row: SubscriptionRow): boolean {
   const last = negotiationOf(context, row._id);
   if (!last?.ended_on) return Boolean(last);
@@ -27,6 +36,6 @@ export function isSettled(context: ServiceContext, row: SubscriptionRow): boolea
   return !hasRisen(context, row, endedOn) && todayOf(context) < nextRoundOn(last, endedOn);
 }
 
-/** What may be lowered now. Wherever that is offered, this decides. */
+/** Whether a bill can be negotiated now. All offers depend on this function. */
 export const isNegotiable = (context: ServiceContext, row: SubscriptionRow): boolean =>
   Boolean(row.active && serviceOf(context, row)?.is_negotiable) && !isSettled(context, row);

@@ -61,8 +61,8 @@ function finish(
   const price = priceOf(bill).chargeAmount ?? 0;
   const { percentOff } = termsOf(serviceOf(context, bill));
   const share = 1 - percentOff / 100;
-  // What the price falls by: a saving rounded by itself would differ from it by a cent. Money that
-  // comes in has nothing to save.
+  // Calculates the savings from the rounded new price. If they were rounded separately, they could
+  // differ by a cent. Income has a negative price, so it saves nothing.
   const saving = Math.max(0, price - Math.round(price * share)) * (bill.frequency ?? 1);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
   const today = todayOf(context);
@@ -85,7 +85,7 @@ function finish(
   for (const charged of unseen ? [bill, unseen] : [bill])
     writeCharge(context, charged, {
       price_share: charged.price_share * share,
-      // Without an amount of its own, the old price would go on being expected.
+      // Sets an amount even if the bill had none. Otherwise the old price would still be expected.
       amount: Math.round((charged.amount ?? price) * share),
       given_amount: null,
     });
@@ -96,7 +96,7 @@ function finish(
   const subject = `We lowered your ${name} bill`;
   const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}`;
   const word = wayToPay(context, ticket) ? 'charged' : 'due';
-  // While the service rested, no mail left.
+  // The service was not running when the bill was lowered, so the fee is charged already.
   if (dueOn <= present) {
     mailHousehold(context, subject, `${terms}, ${word} on ${inWords(dueOn)}.`);
     return;
@@ -115,14 +115,19 @@ export const dueTickets = (context: ServiceContext): NegotiationRow[] =>
     ({ due_at: due }) => due !== null && due <= context.now().toMillis(),
   );
 
-/** `present` is the day on which its mail is read. */
+/**
+ * Takes the next step of a negotiation: asks the user a question, or finishes. `present` is the
+ * current day, even while the service catches up on past days.
+ */
 export function workOn(context: ServiceContext, ticket: NegotiationRow, present: string): void {
   const bill = billOf(context, ticket);
   const hasQuestion = termsOf(serviceOf(context, bill)).question && !ticket.answers;
   (hasQuestion ? ask : finish)(context, ticket, bill, present);
 }
 
-/** The work goes on, and the mailed form is spent. */
+/**
+ * Stores the user's answers, and continues the negotiation. The link to the mailed form expires.
+ */
 export function answerQuestion(
   context: ServiceContext,
   ticket: NegotiationRow,

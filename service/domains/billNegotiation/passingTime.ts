@@ -8,7 +8,7 @@ import { dueTickets, workOn } from './negotiators.ts';
 
 function goOn({ context, today }: UserDay, present = today): void {
   if (dueLinks(context).length + dueTickets(context).length === 0) return;
-  // Asked again within the transaction: two services may run on one file.
+  // Checks again within the transaction, because two services may use the same data file.
   inTransaction(context.db, () => {
     for (const link of dueLinks(context)) settleLink(context, link);
     for (const ticket of dueTickets(context))
@@ -19,7 +19,7 @@ function goOn({ context, today }: UserDay, present = today): void {
 export default {
   onDay(day, present) {
     const { context, today } = day;
-    // A bill is lowered while the user is away, too.
+    // Bills are lowered while the user is away, too.
     goOn(day, present);
     collectFees(context, today);
     renegotiate(context, today);

@@ -15,7 +15,10 @@ interface Fee {
   ticket_id: string | null;
 }
 
-/** The fee that a mailed token was made for, until the day on which it is taken. */
+/**
+ * Finds the fee that a mailed link can split into payments. The link expires on the day on which
+ * the fee is charged.
+ */
 export const feeToSplit = (context: ServiceContext, token: string) =>
   findByToken<Fee>(
     context.db,
@@ -24,7 +27,7 @@ export const feeToSplit = (context: ServiceContext, token: string) =>
     todayOf(context),
   );
 
-/** The first payment takes the cents that don't divide. */
+/** Splits a fee into equal monthly payments. The first one also includes the remaining cents. */
 export function paymentsOf({ cents, due_on: dueOn }: Fee) {
   const share = Math.floor(cents / PAYMENTS);
   return Array.from({ length: PAYMENTS }, (_, month) => ({
@@ -33,7 +36,10 @@ export function paymentsOf({ cents, due_on: dueOn }: Fee) {
   }));
 }
 
-/** Runs inside a change. The token goes with the fee that it stood for. */
+/**
+ * Replaces a fee with monthly payments. The mailed link expires, because its token is deleted with
+ * the fee. Must run within `change`.
+ */
 export function splitFee(context: ServiceContext, fee: Fee): void {
   const { db } = context;
   db.prepare('DELETE FROM negotiation_fees WHERE id = ?').run(fee.id);

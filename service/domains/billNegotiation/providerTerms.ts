@@ -5,7 +5,7 @@ import type { ServiceRow } from '../services/rows.ts';
 const holder = field('Text', 'accountHolder', 'Name on the account', { maxLength: 80 });
 const phone = field('Phone', 'phone', 'Phone number');
 const address = field('Address', 'address', 'Billing address');
-/** Companies write theirs with letters, blanks and hyphens. */
+/** Accepts any text, because some companies use letters, spaces and hyphens. */
 const accountNumber = field('Text', 'accountNumber', 'Account number', {
   minLength: 6,
   skipIfBillPhotoPresent: true,
@@ -37,14 +37,14 @@ const fendWell = field('Checkbox', 'enableFendWell', 'Turn on FendWell', {
 export const DEFAULT_FIELDS = [holder, phone, accountNumber, address, notes, fendWell];
 
 interface Terms {
-  /** What the negotiators need besides the form. */
+  /** The negotiators need this in addition to the form. */
   needs?: 'login' | 'photos';
   fields?: FormField[];
   isSuggested?: boolean;
   isPartners?: boolean;
-  /** Asked once, after the request is in. */
+  /** Asked once, after the user has submitted the bill. */
   question?: FormField[];
-  /** What the provider takes off each charge. */
+  /** The discount that the provider gives on each charge. */
   percentOff: number;
 }
 

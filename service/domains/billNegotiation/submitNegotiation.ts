@@ -74,13 +74,19 @@ function settleConflict(
   db.prepare(`DELETE ${open}`).run(subscriptionNumber);
 }
 
-/** What two people agreed with us holds, unless one of them has left the other's household. */
+/**
+ * Whether the caller may change an open negotiation. Only the person who agreed to the fee may,
+ * unless that person has left the household.
+ */
 const mayChange = (context: ServiceContext, { person_id: personId }: NegotiationRow): boolean =>
   personId === null ||
   personId === requirePerson(context) ||
   !isStillIn(context.db, requireHousehold(context), personId);
 
-/** Runs inside a change. Answers the number of the bill's subscription. */
+/**
+ * Submits a bill for negotiation, and returns the number of its subscription. Must run within
+ * `change`.
+ */
 export function submitNegotiation(
   context: ServiceContext,
   input: SubmitBillNegotiationInput,
@@ -119,7 +125,7 @@ export function submitNegotiation(
   };
   if (!bill.visible || !bill.active) restore(context, bill);
   if (open) {
-    // Who never got the answer may have chosen anew, and is shown what was chosen last.
+    // The user may submit the form with other choices after a lost response. The latest ones count.
     writeTicket(context, open.id, choices);
     return bill._id;
   }

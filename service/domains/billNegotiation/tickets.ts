@@ -9,7 +9,7 @@ export interface NegotiationRow extends Row {
   person_id: string | null;
   is_active: number;
   updated_at: string;
-  /** in_progress, needs_more_info; then lowered or not_lowered. */
+  /** First `in_progress` or `needs_more_info`, then `lowered` or `not_lowered`. */
   status: string;
   is_partners: number;
   is_first: number;
@@ -23,16 +23,19 @@ export interface NegotiationRow extends Row {
 }
 
 /**
- * Whether the ticket only records that the bank charges less. The agreement and its savings are somebody
- * else's.
+ * Whether the ticket only records that the bank charges less. The agreement and its savings belong
+ * to another person.
  */
 export const isOfOthers = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
   status === 'lowered' && saving === 0;
 
-/** How long the negotiators take for a step. */
+/** The time that the negotiators take for one step. */
 export const TICKET_STEP_MS = 120_000;
 
-/** Oldest first. Of a bill's rounds only the latest can be open, and it says whether FendWell is on. */
+/**
+ * Lists all negotiations, oldest first. Only the latest one of a bill can be open. It also shows
+ * whether FendWell is on for the bill.
+ */
 export const negotiations = (context: ServiceContext) =>
   context.db
     .prepare(
@@ -49,7 +52,7 @@ export function openNegotiation(context: ServiceContext, subscriptionNumber: num
   return ticket?.is_active ? ticket : undefined;
 }
 
-/** The ticket goes; that it was called off stays in the history. */
+/** Deletes a bill's open negotiation, but records that there was one. */
 export function voidNegotiation(context: ServiceContext, subscriptionNumber: number): void {
   const { db } = context;
   const { changes } = db
@@ -63,7 +66,10 @@ export function voidNegotiation(context: ServiceContext, subscriptionNumber: num
   );
 }
 
-/** The names come from this code, never from a request. */
+/**
+ * Updates columns of a negotiation. Their names become part of the SQL, so they must never come
+ * from a request.
+ */
 export function writeTicket(
   context: ServiceContext,
   id: string,
@@ -76,7 +82,7 @@ export function writeTicket(
     .run(...Object.values(columns), id);
 }
 
-/** Takes the place of the bill's open negotiation. Those that have ended stay. */
+/** Starts a negotiation that replaces the bill's open one. Finished negotiations stay. */
 export function insertTicket(
   context: ServiceContext,
   subscriptionNumber: number,

@@ -3,16 +3,19 @@ import { apart, requireHousehold, type ServiceContext } from '../../context.ts';
 import { addPurchase } from '../../banks/bankRecords.ts';
 import { type PaymentMethodRow, paymentMethods } from '../paymentMethods/rows.ts';
 
-/** As it stands on the bank's statement. */
+/** The payee's name as bank statements show it. */
 const PAYEE = 'Velmor Money BN';
 
-/** What a negotiation says of how its fee is paid. */
+/** The part of a negotiation that decides how its fee is paid. */
 export interface Agreement {
   person_id: string | null;
   request: string | null;
 }
 
-/** Replaces the request of a negotiation that somebody else submitted, so that nothing is charged to them. */
+/**
+ * Replaces the request of a negotiation that another person submitted, so that nothing is charged
+ * to them.
+ */
 export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
 
 type Way = Partial<Pick<PaymentMethodRow, 'account_id' | 'last4'>>;
@@ -20,14 +23,14 @@ type Way = Partial<Pick<PaymentMethodRow, 'account_id' | 'last4'>>;
 export const isWalletToken = (id: string): boolean => /^tok_googlepay_[\w-]{1,80}$/.test(id);
 
 /**
- * Whoever agreed to a fee pays it as they chose, for as long as they are here: by a wallet, which is on no
- * list, or by what they had before they shared this household.
+ * Finds the payment method that a person chose for a fee. It may be from their own household, if
+ * they share another one now. Undefined if it no longer works.
  */
 export function wayToPay(context: ServiceContext, agreement: Agreement): Way | undefined {
   const { paymentMethodId: id } = JSON.parse(agreement.request ?? '{}') as {
     paymentMethodId?: string;
   };
-  // Samples name no way to pay.
+  // The negotiations of sample users name no payment method.
   if (!id) return {};
   const people = peopleOf(context.db, requireHousehold(context));
   const payers = people.filter((personId) => personId === agreement.person_id);
@@ -37,7 +40,7 @@ export function wayToPay(context: ServiceContext, agreement: Agreement): Way | u
     .find((method) => method.id === id);
 }
 
-/** Shows the payment where the user looks for it: in the account that it is taken from, if that is linked. */
+/** Shows the payment in the account or card that pays it, if that is linked. */
 export function takeFrom(context: ServiceContext, way: Way | undefined, cents: number): void {
   const { db } = context;
   const account = db

@@ -14,7 +14,7 @@ export const inBudgetMonth = (month: string) => ({
   excludeIgnoredFrom: ['budget'],
 });
 
-/** By category id. All of a month's figures come from this one reading, so they add up. */
+/** Returns the spending by category id. All sums of a month use this one result, so they add up. */
 const spentByCategory = (context: ServiceContext, month: string): Map<string, number> =>
   once(context, `budget:${month}`, () => {
     const { sql, values } = countedCondition(context, {
@@ -43,11 +43,11 @@ export const bills = (context: ServiceContext, month: string) => spentIn(context
 export const spending = (context: ServiceContext, month: string): number =>
   spent(context, month) - bills(context, month);
 
-/** Positive. */
+/** Returns the income of a month as a positive amount. */
 export const earned = (context: ServiceContext, month: string): number =>
   0 - sumTransactions(context, { ...inBudgetMonth(month), metaCategory: 'earned' });
 
-/** The categories for which the plan has no line of their own. */
+/** Returns the spending of each category without a budget of its own. Leaves out bills. */
 export const unbudgeted = (context: ServiceContext, plan: PlanRow, month = plan.month) =>
   [...spentByCategory(context, month)].filter(
     ([id]) => id !== BILLS && !plan.items.some((item) => item.category_id === id),
@@ -56,13 +56,13 @@ export const unbudgeted = (context: ServiceContext, plan: PlanRow, month = plan.
 export const everythingElse = (context: ServiceContext, plan: PlanRow, month = plan.month) =>
   total(unbudgeted(context, plan, month));
 
-/** Latest first. */
+/** The latest month comes first. */
 export const threeMonthsBefore = (month: string): string[] =>
   [-1, -2, -3].map((away) => addMonths(month, away));
 
 export const thisMonth = (context: ServiceContext): string => startOfMonth(todayOf(context));
 
-/** Oldest first. */
+/** Returns the amounts of the three months before the plan, oldest first. */
 export const history = (plan: PlanRow, amountOf: (month: string) => number) =>
   threeMonthsBefore(plan.month)
     .map((date) => ({ date, amount: amountOf(date) }))

@@ -45,7 +45,7 @@ function open(name = 'new', today = '2027-03-20') {
     plan,
     send: (mutation: Name, input: object) => user.ask(source(mutation), { input }),
     refusal: (mutation: Name, input: object) => user.refusal(source(mutation), { input }),
-    /** Items, everything else and the target. */
+    /** Returns the category budgets, the budget for everything else, and the savings target. */
     async figures(day = today) {
       const { budgetItems, everythingElseBudgetItem, savings_target } = await plan(day);
       const items = budgetItems.map(({ amount }: { amount: number }) => amount);
@@ -54,7 +54,7 @@ function open(name = 'new', today = '2027-03-20') {
   };
 }
 
-test('every change keeps the plan balanced, and a repeat changes nothing more', async () => {
+test('every change keeps the budget balanced, and repeating a change has no effect', async () => {
   const { send, plan, figures, viewer } = open();
   assert.equal(await plan(), null);
   await send(SAVE, SET_UP);
@@ -91,7 +91,7 @@ test('every change keeps the plan balanced, and a repeat changes nothing more', 
     const { custom_income, custom_bills } = await plan();
     return [custom_income, custom_bills];
   };
-  // Whoever has no income and pays no bills has a budget all the same.
+  // A budget with an income of 0 and bills of 0 is still a complete budget.
   await send('editBudgetPlan', { budgetPlanId, custom_income: 0, custom_bills: 0 });
   assert.deepEqual(await givenFigures(), [0, 0]);
   assert.equal((await viewer('hasActivatedBudget')).hasActivatedBudget, true);
@@ -100,7 +100,7 @@ test('every change keeps the plan balanced, and a repeat changes nothing more', 
   assert.equal((await viewer('hasActivatedBudget')).hasActivatedBudget, false);
 });
 
-test('a later month starts as a copy, and editing it leaves the earlier ones alone', async () => {
+test('a new month starts with a copy of the budget, and editing it does not change earlier months', async () => {
   const { send, refusal, plan, figures, moveTo } = open();
   await send(SAVE, SET_UP);
   const march = await plan();
@@ -125,7 +125,7 @@ test('a later month starts as a copy, and editing it leaves the earlier ones alo
     assert.equal(await refusal(mutation, input), 'VALIDATION_FAILED', mutation);
 });
 
-test('what is not allowed is refused, and changes nothing', async () => {
+test('an invalid budget change is refused and changes nothing', async () => {
   const { send, refusal, plan, as } = open();
   await send(SAVE, SET_UP);
   const before = await plan();
@@ -174,7 +174,7 @@ const goneCases: [string, Name, object][] = [
   ['is income now', 'editCustomTransactionCategoryWithCategoryType', { categoryType: 'earning' }],
 ];
 for (const [what, mutation, input] of goneCases) {
-  test(`a category that ${what} takes its budget along, and everything else gets the amount`, async () => {
+  test(`the budget of a category that ${what} is added to the budget for everything else`, async () => {
     const { send, plan, figures, user } = open();
     await send(SAVE, SET_UP);
     const made = await user.ask(`mutation { made: createCustomTransactionCategoryWithCategoryTypes(
@@ -199,7 +199,7 @@ const sum = (rows: Record<string, number>[], field: string) =>
   rows.reduce((total, row) => total + row[field]!, 0);
 
 for (const today of ['2027-01-31', '2028-02-29', '2027-08-01']) {
-  test(`on ${today} the sample's months add up, and lie under, on and over plan`, async () => {
+  test(`on ${today}, the sample budget adds up and has months under, on and over plan`, async () => {
     const { plan, viewer } = open('sam', today);
     const { firstBudgetPlan } = await viewer('firstBudgetPlan { month }');
     const percents = [];
@@ -221,7 +221,7 @@ for (const today of ['2027-01-31', '2028-02-29', '2027-08-01']) {
   });
 }
 
-test('what is ignored from budgets leaves its row at once', async () => {
+test('a transaction that the user ignores in budgets no longer counts for its category', async () => {
   const { plan, viewer, send } = open('sam');
   const groceries = async () => (await plan('2027-02-01', ACTUALS)).budgetItems[0].amountSpent;
   const { transactions } =
@@ -233,7 +233,7 @@ test('what is ignored from budgets leaves its row at once', async () => {
   assert.equal(await groceries(), sum(rows.slice(1), 'amount'));
 });
 
-test('the first save files charges with their past and coming payments; typical spend has no bills', async () => {
+test('saving the first budget categorizes all payments of a bill, and typical spending excludes bills', async () => {
   const { send, viewer, moveTo, db } = open('sam');
   db.exec('DELETE FROM budget_plans');
   const id = (key: string) =>
@@ -271,7 +271,7 @@ test('the first save files charges with their past and coming payments; typical 
   assert.deepEqual(await filed('geico'), Array(3).fill('auto_transport'));
 });
 
-test('a new set-up leaves the bills of earlier budgets as they were; the user’s own filing counts there', async () => {
+test('saving a budget again keeps the bills of past months, but recategorizing a transaction counts', async () => {
   const { send, viewer, plan, db, user } = open('sam');
   const bills = async (month: string) =>
     (await plan(month, 'billsAndUtilitiesBudgetItem { actualAmount }')).billsAndUtilitiesBudgetItem
@@ -300,7 +300,7 @@ test('a new set-up leaves the bills of earlier budgets as they were; the user’
   assert.equal(await bills('2027-02-01'), before[1]! + amount);
 });
 
-test('without a full month of spending, no savings target is suggested', async () => {
+test('without a full month of spending, the suggested savings target is 0', async () => {
   const { viewer } = open('new');
   assert.deepEqual(
     await viewer(`it: spendHistoryAndDefaultSavingsTargetForBudgetActivation(customIncomeCents: 300000,
@@ -309,7 +309,7 @@ test('without a full month of spending, no savings target is suggested', async (
   );
 });
 
-test('a phone that is a day ahead or behind can save its month, and no other', async () => {
+test('a budget can be saved for the month of yesterday, today or tomorrow, and for no other', async () => {
   const { refusal, moveTo } = open();
   const cases: [today: string, month: string, refused: string | null][] = [
     ['2027-03-30', '2027-04-01', 'VALIDATION_FAILED'],
@@ -323,7 +323,7 @@ test('a phone that is a day ahead or behind can save its month, and no other', a
   }
 });
 
-test('savings are what bills and spending leave; an average goes by the months there are', async () => {
+test('savings are income minus all spending, and averages count only months with history', async () => {
   const { send, plan, viewer, db } = open();
   const add = db.prepare(
     `INSERT INTO transactions (id, user_id, date, bank_date, amount, category_id, bank_name,

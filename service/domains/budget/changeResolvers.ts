@@ -41,7 +41,10 @@ function requireOpen(context: ServiceContext, found: PlanRow | null, field: stri
   return plan.month < earliestOpenMonth(context) ? refuse(field, 'This month is over') : plan;
 }
 
-/** Everything else gives or takes the difference, down to 0. */
+/**
+ * Sets a category’s budget. `everything_else`, the budget of all other categories, changes by the
+ * difference, but never drops below 0.
+ */
 function setItem(context: ServiceContext, plan: PlanRow, category: string, wanted: number) {
   const amount = readAmount('amount', wanted);
   const before = plan.items.find((item) => item.category_id === category)?.amount ?? 0;
@@ -69,7 +72,8 @@ const editBudgetPlan: MutationResolvers['editBudgetPlan'] = (_, { input }, conte
       custom_bills: readOptional('custom_bills', input.custom_bills) ?? before.custom_bills,
       has_savings_target: target === null ? before.has_savings_target : 1,
     };
-    // A target that comes alone is taken from everything else; beside that amount, it follows from it.
+    // A new savings target reduces `everything_else`. If the input contains both amounts,
+    // `everything_else` counts, and the target is calculated from it.
     const rest = target === null ? plan.everything_else : restAfterSaving(plan, target);
     const given = readOptional('everything_else_amount', input.everything_else_amount);
     return { ...plan, everything_else: given ?? rest };
@@ -88,7 +92,10 @@ const deleteBudgetItem: MutationResolvers['deleteBudgetItem'] = (_, { input }, c
     return { deletedId: id, budgetPlan: findPlan(context, plan.id) };
   });
 
-/** Months that had a budget keep how they were filed, or their figures would turn afterwards. */
+/**
+ * Moves bills into or out of the category "Bills & Utilities". Payments in months that already had
+ * a budget keep their category, so that the figures of these months do not change.
+ */
 function fileCharges(
   context: ServiceContext,
   month: string,

@@ -84,7 +84,7 @@ export function insertPlan(
   return findPlan(context, id)!;
 }
 
-/** Answers the item's id. */
+/** Returns the id of the new or updated budget item. */
 export function writeItem(
   { db }: ServiceContext,
   planId: string,
@@ -113,7 +113,10 @@ export function writePlan({ db }: ServiceContext, plan: PlanRow): void {
   );
 }
 
-/** The plan of the day's month. Each month that has begun since the latest plan starts as its copy. */
+/**
+ * Returns the plan for the month of `day`. Adds a copy of the latest plan for each month since
+ * then.
+ */
 export function planOf(context: ServiceContext, day: string): PlanRow | null {
   const month = startOfMonth(day);
   const latest = readPlan(context, 'AND month <= ? ORDER BY month DESC', month);
@@ -149,8 +152,8 @@ function copyInto(context: ServiceContext, copy: PlanRow, plan: PlanRow): void {
 }
 
 /**
- * Further east the next month may have begun already, as a copy of this one. As long as it is no more
- * than that, it changes with it.
+ * Changes the budget. Around the end of a month, the plan for the next month may already exist as a
+ * copy. While both plans are equal, the copy receives the same change.
  */
 export function changeBudget<Result>(context: ServiceContext, work: () => Result): Result {
   return change(context, () => {
@@ -179,7 +182,7 @@ export const amountBudgetedWithRecurring = (plan: PlanRow): number =>
 export const savingsTarget = (plan: PlanRow): number | null =>
   plan.has_savings_target ? (plan.custom_income ?? 0) - amountBudgetedWithRecurring(plan) : null;
 
-/** What is left for everything else once the target is put aside. */
+/** Returns `everything_else`: the budget that remains after bills, category budgets and savings. */
 export const restAfterSaving = (plan: PlanRow, target: number): number =>
   Math.max(
     0,

@@ -13,7 +13,7 @@ import { spentIn, thisMonth, threeMonthsBefore } from './actuals.ts';
 import { firstPlan, isSetUp, planOf } from './plans.ts';
 import { isBill, spendHistory } from './typicalSpend.ts';
 
-/** Their ids, the latest first. */
+/** Returns the ids of categories with transactions since `day`, the most recently used first. */
 function categoriesUsedSince(context: ServiceContext, day: string): string[] {
   const { sql, values } = transactionCondition(context, {
     gteDate: requireDay('endOfRecencyPeriod', day),
@@ -27,7 +27,10 @@ function categoriesUsedSince(context: ServiceContext, day: string): string[] {
     .map((row) => row['category_id'] as string);
 }
 
-/** Over the months that the history covers: those before it would pull the average down. */
+/**
+ * Averages only full months that the history covers. Earlier months would count as 0 and lower the
+ * average.
+ */
 function averageSpend(context: ServiceContext, category: string): number | null {
   const months = once(context, 'budget:fullMonths', () =>
     fullMonthsBefore(context, thisMonth(context)),
@@ -51,7 +54,7 @@ const resolvers: Resolvers = {
       const canBeSaved = everythingElseAmountCents - history.medianSpend;
       return {
         spendHistory: history,
-        // Without a typical month, nothing tells what can be saved.
+        // Without a full month of spending, there is no basis for a suggestion.
         defaultSavingsTarget: history.medianSpend > 0 ? Math.max(0, canBeSaved) : 0,
         calculatedSpendingBudgetCents: history.medianSpend,
       };

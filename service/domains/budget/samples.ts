@@ -13,7 +13,7 @@ const BUDGETED = [
   'entertainment_recreation',
 ];
 
-/** What was spent, paid and earned as a share of each month's plan, last month first. */
+/** Spending, bills and income as shares of each month’s plan. The first row is last month. */
 const OUTCOMES = [
   [0.94, 1, 1],
   [1, 1.06, 1],
@@ -28,7 +28,7 @@ const LEAST_TARGET = 40_000;
 const rounded = (cents: number, dollars: number) =>
   Math.round(cents / dollars / 100) * dollars * 100;
 
-/** The plans are fitted to the history, which stays as it is. */
+/** Adds plans whose amounts are calculated from the existing transactions. */
 function addPlans({ context }: UserDay): void {
   const current = actual.thisMonth(context);
   const months = OUTCOMES.map((_, index) => addMonths(current, -index - 1));

@@ -8,7 +8,10 @@ import { inBudgetMonth, thisMonth, threeMonthsBefore } from './actuals.ts';
 export const isBill = ({ service_type: type }: { service_type: string | null }): boolean =>
   type === 'bill' || type === 'utility';
 
-/** Without bills, wherever they are filed today: the set-up is about to give them a line of their own. */
+/**
+ * Returns the spending without bills, whatever category their payments have now. The budget set-up
+ * plans bills separately.
+ */
 export function spendHistory(context: ServiceContext) {
   const others = [...subscriptions(context).values()].filter((row) => !isBill(row));
   const spentWithoutBills = (month: string) =>

@@ -1,4 +1,7 @@
-/** Pictures with words, for cards that are nothing else. `scripts/media/pictures.mjs` draws them. */
+/**
+ * Banner pictures that contain their text, for cards without any other content.
+ * `scripts/media/pictures.mjs` renders them.
+ */
 export const BANNERS = {
   bannerWatchlist: {
     picture: 'watchlist',

@@ -1,7 +1,7 @@
 import { appLink } from '../../support/appLink.ts';
 import { BANNERS } from './banners.ts';
 
-/** What the messaging service would deliver, by sample user: one card of each kind, and a carousel. */
+/** Returns marketing cards by sample user, in place of a real messaging service. */
 export function campaignCards(origin: string): Record<string, object[]> {
   const picture = (name: string, width: number, height: number) => ({
     image: `${origin}/static/pictures/${name}-${width}x${height}.png`,

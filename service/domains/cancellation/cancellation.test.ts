@@ -46,7 +46,7 @@ function open() {
       }),
     send: async (field: string, name: string, more: object = {}) =>
       sam.ask(mutation(field), { input: { subscriptionId: (await read(name)).id, ...more } }),
-    /** The charge as it is that many seconds later. */
+    /** Moves the clock on, and returns the charge as it is then. */
     after(seconds: number, name: string) {
       now = now.plus({ seconds });
       household.moveTo(now.toISO()!);
@@ -55,7 +55,7 @@ function open() {
   };
 }
 
-test('a question about what was taken off the list is still asked, and its answer ends the charge', async () => {
+test('if a charge is removed from the list, its cancellation still asks its question and completes', async () => {
   const { sam, db, request, after, send, moveTo } = open();
   const { subscription } = await request('Adobe');
   await send('deleteSubscription', 'Adobe');
@@ -89,7 +89,7 @@ test('a question about what was taken off the list is still asked, and its answe
   assert.deepEqual(payments, []);
 });
 
-test('the login decides how the bot’s run ends, and a new one starts it again on the same ticket', async () => {
+test('the login decides how the bot’s sign-in ends, and a new login restarts it on the same ticket', async () => {
   const { logIn, after } = open();
   const tickets = new Set();
   for (const [login, password, loginResult, status, alternate] of [
@@ -111,7 +111,7 @@ test('the login decides how the bot’s run ends, and a new one starts it again 
     tickets.add(ticket.id);
   }
   assert.equal(tickets.size, 1);
-  // Once it got in, it isn't sent there again.
+  // Once the bot has signed in, a new login doesn't start it again.
   await logIn('sam', 'wrong');
   assert.equal((await after(3, 'Netflix')).ticket.run.loginResult, 'success');
 
@@ -121,7 +121,7 @@ test('the login decides how the bot’s run ends, and a new one starts it again 
   assert.deepEqual(later.lastTransaction, done.lastTransaction);
 });
 
-test('a wrong code asks again, a new one voids the old, and nothing typed is kept', async () => {
+test('a wrong code asks again, a new code replaces the old one, and no login or code is stored', async () => {
   const { as, db, mail, logIn, after, read, send } = open();
   const lastCode = () => mail.findLast(({ code }) => code)!.code!;
   async function answer(code: string) {
@@ -133,7 +133,7 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
 
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
-  // Each of the two who share the money gets the codes of their own login.
+  // Each partner gets the codes for their own login.
   await as('partner').ask(REQUEST, {
     input: {
       nodeId: (await read('Netflix')).id,
@@ -150,7 +150,7 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
   const first = lastCode();
   while (lastCode() === first) await send('requestNewMFACode', 'Netflix');
   const second = lastCode();
-  // An answer to a prompt that has gone is no wrong one to this.
+  // An answer to a prompt that is no longer open doesn't count as a wrong code.
   const late = { promptId: 'prompt_former', code: first };
   await send('submitUserMFAPrompts', 'Netflix', { prompts: [late] });
   assert.equal((await read('Netflix')).ticket.run.prompts.length, 1);
@@ -166,7 +166,7 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
   for (const secret of ['hunter2', 'mail.example', `"${second}"`, `"${lastCode()}"`]) {
     assert.ok(!kept.includes(secret), secret);
   }
-  // As it is pasted from the mail.
+  // A code that is copied from the mail may end with a space.
   assert.equal((await answer(`${lastCode()} `)).loginResult, 'success');
 });
 
@@ -183,7 +183,7 @@ test('the fifth wrong code ends the sign-in', async () => {
   assert.equal(ticket.status, 'needs_more_info');
 });
 
-test('an abandoned prompt asks for the login again, and no second prompt goes unheard', async () => {
+test('after an unanswered prompt, the user signs in again, and the concierge takes over at the next one', async () => {
   const { logIn, after, send } = open();
   await logIn('confirm');
   await after(4, 'Netflix');
@@ -198,7 +198,7 @@ test('an abandoned prompt asks for the login again, and no second prompt goes un
   assert.equal((await after(121, 'Netflix')).active, false);
 });
 
-test('the newest mailed link approves a sign-in, once and in time', async () => {
+test('only the newest mailed link approves a sign-in, only once and before it expires', async () => {
   const { contextOf, db, mail, logIn, after } = open();
   const visit = async (link: string) => {
     const request = { service: contextOf(null), params: { secret: link.split('/').at(-1) } };
@@ -221,7 +221,7 @@ test('the newest mailed link approves a sign-in, once and in time', async () => 
   assert.equal(await visit(mail.at(-1)!.link!), 404);
 });
 
-test('what a service asks for is answered once, and only in full', async () => {
+test('a service’s question needs all answers at once, and is closed after the cancellation', async () => {
   const { db, request, after, send } = open();
   for (const notes of ['One seat', 'Two seats'])
     await request('Adobe', { details: { ...HOLDER, notes } });
@@ -230,7 +230,7 @@ test('what a service asks for is answered once, and only in full', async () => {
     send('submitMissingCancellationInformation', 'Adobe', { missingInfo });
   await assert.rejects(submit({ plan: 'Annual' }));
   await submit({ plan: 'Annual', card_last_four: '0142' });
-  // The concierge needs both forms.
+  // The concierge needs the answers of both forms.
   const { details } = db
     .prepare("SELECT details FROM cancellation_tickets WHERE status = 'more_info_received'")
     .get()!;
@@ -241,7 +241,7 @@ test('what a service asks for is answered once, and only in full', async () => {
   await assert.rejects(submit({ plan: 'Monthly', card_last_four: '0142' }), /no longer open/);
 });
 
-test('a request that waits for the user is worked on once it is made again', async () => {
+test('requesting a cancellation again continues it if it was waiting for the user', async () => {
   const { sam, request, after, read } = open();
   const letter = { details: { ...HOLDER, address: PLACE, membership_address: PLACE } };
   for (const [name, more, status] of [
@@ -254,7 +254,7 @@ test('a request that waits for the user is worked on once it is made again', asy
       assert.equal((await after(121, name)).ticket.status, status);
     }
   }
-  // The next form begins with the address that this one was given.
+  // The next form starts with the address that the user entered here.
   const { viewer } = await sam.ask('{ viewer { recentAddress { address_line1 } } }');
   assert.deepEqual(viewer.recentAddress, { address_line1: PLACE.street });
 });
@@ -264,7 +264,7 @@ for (const [answers, status, active] of [
   [['userConfirmedNotCancelled'], 'confirmation_needed', true],
   [['userConfirmedCancelled', 'userConfirmedNotCancelled'], 'confirmation_needed', true],
 ] as const) {
-  test(`a letter waits for the user: ${answers.join()}`, async () => {
+  test(`a cancellation by letter waits for the user’s answer: ${answers.join()}`, async () => {
     const { request, after, send, read } = open();
     await request('Planet', { details: { ...HOLDER, address: PLACE, membership_address: PLACE } });
     assert.equal((await read('Planet')).ticket.canAbort, true);
@@ -279,7 +279,7 @@ for (const [answers, status, active] of [
   });
 }
 
-test('who has cancelled without our help says so, and can take it back', async () => {
+test('a user who has canceled without our help can report that, and undo it', async () => {
   const { send, read } = open();
   for (const [answer, isActive] of [
     ['userConfirmedCancelled', false],
@@ -291,7 +291,7 @@ test('who has cancelled without our help says so, and can take it back', async (
   }
 });
 
-test('a negotiation gives way only when asked to, and never to a request that is refused', async () => {
+test('a cancellation replaces a negotiation only if the user agrees and the request is valid', async () => {
   const { contextOf, request, refusal, read } = open();
   billControls.start(contextOf('sam'), { name: 'Xfinity' });
   const voiding = { shouldVoidConflictingNegotiations: true, canVoidConflictingNegotiations: true };
@@ -303,7 +303,7 @@ test('a negotiation gives way only when asked to, and never to a request that is
   assert.deepEqual([negotiation, ticket.status], [null, 'requested']);
 });
 
-test('what is offered to cancel or to lower has its yearly cost, and no request yet', async () => {
+test('bills that are offered for canceling or lowering have a yearly cost and no open cancellation', async () => {
   const { sam, request } = open();
   await request('Xfinity');
   const { viewer } = await sam.ask(`{ viewer {
@@ -322,7 +322,7 @@ test('what is offered to cancel or to lower has its yearly cost, and no request 
   );
 });
 
-test('what was added by hand is cancelled once it has payments, or while it is a trial', async () => {
+test('a manual subscription can be canceled only if it has payments or is a free trial', async () => {
   const { sam, request, refusal, read } = open();
   const add = (name: string, more: object = {}) =>
     sam.ask(mutation('addManualSubscription'), {
@@ -341,7 +341,7 @@ test('what was added by hand is cancelled once it has payments, or while it is a
     '{ viewer { transactions(metaCategory: spent, first: 1) { edges { node { id } } } } }',
   );
   await add('Cheese Club', { transactionNodeIds: [viewer.transactions.edges[0].node.id] });
-  // A trial is to be cancelled before anything is paid.
+  // Users cancel a trial before they pay anything.
   await sam.ask(mutation('addTrial'), {
     input: { service_name: 'Tea Club', amount: 900, frequency: 12, reminder_date: '2027-04-10' },
   });
@@ -351,7 +351,7 @@ test('what was added by hand is cancelled once it has payments, or while it is a
   }
 });
 
-test('what can’t be carried out is refused', async () => {
+test('a request that cannot be carried out is refused, and creates no ticket', async () => {
   const { refusal, read } = open();
   for (const [name, more] of [
     ['Amazon Prime', {}],
@@ -367,7 +367,7 @@ test('what can’t be carried out is refused', async () => {
   assert.equal(await refusal('Bright Box', { serviceName: 'Bright Box' }), null);
 });
 
-test('a cancellation is stopped once, however often that is asked, and not when it is done', async () => {
+test('a cancellation can be stopped again after a lost response, but not once it is complete', async () => {
   const { request, send, read, after } = open();
   await request('Bright Box', { serviceName: 'Bright Box' });
   await send('requestCancelAbort', 'Bright Box');
@@ -380,18 +380,18 @@ test('a cancellation is stopped once, however often that is asked, and not when 
   await assert.rejects(send('requestCancelAbort', 'Bright Box'), /can’t be stopped any more/);
 });
 
-test('a request for a service alone finds its subscription, or makes one once', async () => {
+test('a request that names only a service finds its subscription, or creates one once', async () => {
   const { sam, request, read, send } = open();
   const subscriptionFor = async (nodeId: string) =>
     (await request('Adobe', { nodeId })).subscription.id;
   assert.equal(await subscriptionFor('service_adobe'), (await read('Adobe')).id);
   const former = await subscriptionFor('service_max');
   assert.equal(await subscriptionFor('service_max'), former);
-  // Whoever has subscribed again wants that one cancelled, not the one that has ended.
+  // The first subscription has ended, so the next request is for a new one.
   await send('userConfirmedCancelled', 'Max');
   assert.notEqual(await subscriptionFor('service_max'), former);
 
-  // What the user says of an unknown charge is known from then on.
+  // The service that the user names for an unknown charge is stored with that charge.
   await request('Bright Box', { serviceId: 'service_max' });
   const { viewer } = await sam.ask(
     '{ viewer { subscriptions(query: "Bright Box") { edges { node { service { id } } } } } }',
@@ -399,7 +399,7 @@ test('a request for a service alone finds its subscription, or makes one once', 
   assert.deepEqual(viewer.subscriptions.edges, [{ node: { service: { id: 'service_max' } } }]);
 });
 
-test('the phone’s ticket ends the subscription only when it reports that it is cancelled', async () => {
+test('a cancellation on the phone ends the subscription only if the phone reports success', async () => {
   const { sam, read, after, contextOf } = open();
   const input = { globalSubscriptionId: (await read('Peacock')).id, actionsPerformed: [] };
   const start = () => sam.ask(mutation('deviceAssistedCancellationStarted'), { input });
@@ -418,13 +418,13 @@ test('the phone’s ticket ends the subscription only when it reports that it is
   assert.deepEqual([await complete('success'), await complete('success')], [null, null]);
   assert.equal((await read('Peacock')).active, false);
 
-  // Where the phone fails, the concierge works on.
+  // If the phone fails, the concierge continues.
   controls.ticket(contextOf('sam'), { name: 'Peacock', status: 'requested' });
   await complete('freeAccount');
   assert.equal((await read('Peacock')).ticket.status, 'requested');
 });
 
-test('what waits for the user is mailed once: a question at once, a wrong login if they leave it', async () => {
+test('a question is mailed at once, but a wrong login only if the user does not correct it', async () => {
   const { request, logIn, after, mail } = open();
   const asked = () =>
     mail.flatMap(({ to, subject }) => (/ to cancel /.test(subject) ? [`${to}: ${subject}`] : []));
@@ -441,7 +441,7 @@ test('what waits for the user is mailed once: a question at once, a wrong login 
   assert.deepEqual(asked(), [adobe]);
 });
 
-test('a charge after the cancellation brings the question whether to cancel it again', async () => {
+test('after a charge for a canceled subscription, the user is asked whether to cancel it again', async () => {
   const { db, mail, after, logIn, read, send } = open();
   await logIn('sam');
   await after(10, 'Netflix');
@@ -461,7 +461,7 @@ test('a charge after the cancellation brings the question whether to cancel it a
   charge('2027-04-01', 'Netbooks', 1799);
   charge('2027-04-01', 'NETFLIX', 1799, bill);
   assert.equal((await after(2 * day, 'Netflix')).ticket.status, 'cancelled');
-  // Off the list, a bill has paid what it had paid before.
+  // The payments of a bill that was removed from the list still belong to that bill.
   await send('deleteSubscription', 'Spotify');
   assert.equal((await after(day, 'Netflix')).ticket.status, 'cancelled');
 
@@ -476,12 +476,12 @@ test('a charge after the cancellation brings the question whether to cancel it a
 
   charge('2027-04-08', 'NETFLIX', 1799);
   assert.equal((await after(4 * day, 'Netflix')).ticket.status, 'billed_after_confirmed');
-  // Who says that it goes on has answered the question.
+  // Reactivating the subscription answers the question.
   await send('markSubscriptionActive', 'Netflix');
   assert.equal((await read('Netflix')).ticket, null);
 });
 
-test('what a phone had cancelled is cancelled again without that phone', async () => {
+test('a subscription that was canceled on the phone is canceled again by the concierge', async () => {
   const { contextOf, after, send } = open();
   controls.ticket(contextOf('sam'), {
     name: 'Peacock',

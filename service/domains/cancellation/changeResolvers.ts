@@ -3,7 +3,8 @@ import { refuse } from '../../support/change.ts';
 import { activate, changeSubscription } from '../recurring/changes.ts';
 import { deleteTicket, later, TICKET_MS, ticketOf, writeTicket } from './tickets.ts';
 
-// Who presses again after a lost answer is told how things stand, not that it is too late.
+// If the app repeats a request after a lost response, it gets the current state instead of an
+// error.
 const resolvers: Resolvers = {
   Mutation: {
     requestCancelAbort: (_, { input }, context) =>
@@ -29,7 +30,7 @@ const resolvers: Resolvers = {
         const method = ticket.cancel_method;
         writeTicket(context, ticket.id, {
           status: 'requested',
-          // No phone is at work on it now.
+          // No phone is working on this cancellation, so the concierge does.
           cancel_method: method === 'device_assisted' ? 'concierge' : method,
           can_abort: 1,
           completed_at: null,

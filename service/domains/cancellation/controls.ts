@@ -6,7 +6,7 @@ import { namedSubscription } from '../recurring/namedSubscription.ts';
 import { ticketOf } from './tickets.ts';
 
 export default {
-  /** Ends the present wait of a charge's cancellation, for the bot, a prompt or the concierge. */
+  /** Skips the current wait of a cancellation, whether for the bot, a prompt or the concierge. */
   advance: (context, { name }) =>
     change(context, () => {
       const { id } = requireFound(ticketOf(context, namedSubscription(context, name)), 'name');

@@ -3,8 +3,9 @@ import { BILL_TYPES, SUBSCRIPTION_TYPES } from '../recurring/monthlySums.ts';
 import { serviceOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 
 /**
- * A subscription to an unknown service is: the user is asked who that is. Of what was added by hand,
- * only its payments show that it is charged at all; a free trial has none yet.
+ * Whether we can cancel a charge for the user. The service may be unknown, because the user is
+ * asked for it. A manual charge needs payments, which prove that it exists, unless it is a free
+ * trial.
  */
 export function isCancellable(context: ServiceContext, row: SubscriptionRow): boolean {
   const service = serviceOf(context, row);

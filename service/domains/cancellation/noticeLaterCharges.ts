@@ -5,13 +5,16 @@ import { lastPayment, shownAmount } from '../recurring/nextCharge.ts';
 import { nameOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { subscriptionOf, writeTicket, type TicketRow } from './tickets.ts';
 
-/** A charge may differ from what was cancelled by this share of it. */
+/** The share by which a later charge may differ from the canceled price. */
 const TOLERANCE = 0.2;
 
 export const chargePage = ({ _id }: SubscriptionRow): string =>
   appLink(`/dashboard/subscription/${_id}`);
 
-/** What was cancelled and is charged all the same: the user may want it cancelled again. */
+/**
+ * Finds charges for subscriptions that we have canceled, and asks the user whether to cancel these
+ * again.
+ */
 export function noticeLaterCharges(context: ServiceContext): void {
   const { db } = context;
   const householdId = requireHousehold(context);

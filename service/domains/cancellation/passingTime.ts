@@ -24,7 +24,7 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
   if (run?.step_at) {
     advanceRun(context, run, service?.name ?? 'The service');
   } else if (ticket.cancel_method === 'device_assisted') {
-    // The phone never reported back, so nothing is known to be cancelled.
+    // The phone has not reported back, so the subscription may still be active.
     deleteTicket(context, subscription);
   } else if (isFresh && ticket.cancel_method === 'letter') {
     writeTicket(context, ticket.id, {
@@ -40,10 +40,13 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
   }
 }
 
-/** Who shares another's account now can't: the mail's link would lead to that one. It leaves later. */
+/**
+ * Whether the user can open the mailed link. While they share another household, it would lead
+ * there, so the mail is sent later.
+ */
 const canAnswer = ({ db, userId }: UserDay): boolean => isStillIn(db, userId, userId);
 
-/** A question that only the app shows is not seen by those who trust us with the rest. */
+/** Mails open questions, because some users don't open the app again after their request. */
 function mailQuestions({ db, userId, context }: UserDay): void {
   const due = () =>
     db

@@ -33,7 +33,6 @@ export default {
       .run(digestOf(context, 'approve'));
     return { [`${CONFIRM_PATH}/approve`]: {}, [`${CONFIRM_PATH}/expired`]: {} };
   },
-  // A prompt is only looked for within the caller's own run.
   prepare(context) {
     const { db } = context;
     const charge = (service: string) =>
@@ -61,6 +60,7 @@ export default {
       UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999, details = '{"plan":"Annual"}'
         WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
   },
+  // A prompt is found only through the caller's own sign-in, never by its id alone.
   notIds: ['promptId'],
   values: {
     'MFAPromptAnswerInput.promptId': 'prompt_1',

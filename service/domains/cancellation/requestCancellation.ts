@@ -22,7 +22,10 @@ import { runOf, startRun } from './runs.ts';
 import { createTicket, later, openTicketOf, TICKET_MS, writeTicket } from './tickets.ts';
 import { wayOf } from './ways.ts';
 
-/** Judges answers and login together, and gives what may be kept. */
+/**
+ * Checks the answers together with the login. Returns only the answers, because the login must not
+ * be stored.
+ */
 export function readAnswers(
   fields: FormField[],
   answers: unknown,
@@ -41,7 +44,7 @@ function findOrMakeSubscription(context: ServiceContext, nodeId: string): Subscr
     : [requireFound(findSubscription(context, nodeId), 'nodeId')];
   const running = runningOne(meant);
   if (running) {
-    // Who wants it to end sees on the list how it does.
+    // Puts a removed subscription back on the list, where the user can follow the cancellation.
     if (!running.visible) restore(context, running);
     if (service) write(context, running, { service_id: service.id });
     forget(context);
@@ -85,7 +88,8 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
 
   const { method } = wayOf(service);
   const open = openTicketOf(context, subscription);
-  // Nobody works on a run that the phone gave up, or on a charge that came back.
+  // Nobody works on a ticket that the phone has left open, or on one whose subscription was charged
+  // again.
   const isWorkedOn =
     open && open.cancel_method !== 'device_assisted' && open.status !== 'billed_after_confirmed';
   const ticket = isWorkedOn ? open : createTicket(context, subscription, method);
@@ -93,7 +97,8 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
     details: JSON.stringify({ ...(JSON.parse(ticket.details) as Answers), ...answers }),
     service_name: serviceName,
     entry_point: input.entryPoint ?? null,
-    // What waited for the user goes on, or the request would be heard by nobody.
+    // Continues a ticket that was waiting for the user. Otherwise nobody would work on this
+    // request.
     ...(ticket.step_at === null && {
       status: 'requested',
       can_abort: 1,

@@ -34,7 +34,7 @@ const resolvers: Resolvers = {
     submitMissingCancellationInformation: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = requireTicket(context, row);
-        // The answers have arrived before, and only the reply was lost.
+        // The answers have arrived already, but the app has not received the response.
         if (ticket.status !== 'needs_more_info') return;
         const { inputFields } = requestedInfo(context, ticket, serviceOf(context, row));
         const credentials = input.subscriptionCredentials;
@@ -50,7 +50,8 @@ const resolvers: Resolvers = {
     submitUserMFAPrompts(_, { input }, context) {
       changeSubscription(context, input.subscriptionId, (row) => {
         const run = requireRun(context, row);
-        // An answer to a prompt that has gone changes nothing: the run's state says what became of it.
+        // Ignores the answer to a closed prompt. The state of the run tells the app what has
+        // happened.
         const answer = input.prompts.find(({ promptId }) => promptId === run.prompt_id);
         if (answer) answerPrompt(context, run, answer.code);
       });
@@ -73,7 +74,8 @@ const resolvers: Resolvers = {
     userConfirmedNotCancelled: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = ticketOf(context, row);
-        // The question's link still works after a "Yes", and a change of mind reopens the ticket.
+        // The link to the question still works after a "Yes". If the user changes their mind, the
+        // ticket opens again.
         if (ticket && ['awaiting_confirmation', 'cancelled'].includes(ticket.status)) {
           writeTicket(context, ticket.id, {
             completed_at: null,

@@ -25,7 +25,10 @@ const STEP_MS = 3000;
 const PROMPT_MS = 10 * 60_000;
 const MOST_WRONG_CODES = 5;
 
-/** By login. A step is a prompt, "error", "hang", or the result of the login. */
+/**
+ * The steps of a sign-in with each test login. A step is a prompt, "error", "hang" or the login's
+ * result.
+ */
 const STEPS: Record<string, string[]> = {
   code: ['code', 'success'],
   twice: ['code', 'code', 'success'],
@@ -39,7 +42,10 @@ const STEPS: Record<string, string[]> = {
   hang: ['hang'],
 };
 
-/** After any other result only the user can help. */
+/**
+ * Maps a login's result to the ticket's status if the concierge can continue. After any other
+ * result, the user has to help.
+ */
 const CONCIERGE_GOES_ON: Record<string, string> = {
   success: 'requested',
   failure: 'bot_failed',
@@ -60,15 +66,18 @@ function writeRun({ db }: ServiceContext, run: RunRow, columns: Record<string, S
   );
 }
 
-/** Keyed, since six digits could be found from a plain digest by trying. */
+/**
+ * Signs with a secret key, because a six-digit code could be found from a plain digest by trying
+ * all numbers.
+ */
 export const digestOf = ({ db }: ServiceContext, secret: string) =>
   sign(db, `cancellation-prompt:${secret}`);
 
 const isPrompt = (step: string) => step === 'code' || step === 'confirm';
 
 /**
- * The login is judged now, so that nothing of it has to be kept. Where nobody watches the run, a
- * prompt could only expire, so the bot gives up at one and the concierge takes over.
+ * Starts the bot's sign-in. The login decides the steps now, so that it need not be stored. If
+ * nobody watches the run, the bot fails at the first prompt, and the concierge takes over.
  */
 export function startRun(
   context: ServiceContext,
@@ -88,7 +97,10 @@ export function startRun(
   writeTicket(context, ticketId, { status: 'bot_run_initiated', step_at: null });
 }
 
-/** With whose login a service was signed in to, or should be, is gone: what is under way asks for one. */
+/**
+ * Deletes the bot's sign-ins with the logins of a person who leaves the household. Open
+ * cancellations ask for a new login.
+ */
 export function forgetLoginsOf({ db }: ServiceContext, householdId: string, personId: string) {
   const theirs = `(SELECT ticket_id FROM cancellation_runs WHERE person_id = :personId)
     AND user_id = :householdId`;
@@ -102,7 +114,7 @@ export function forgetLoginsOf({ db }: ServiceContext, householdId: string, pers
   ).run({ householdId, personId });
 }
 
-/** Whatever was sent before no longer holds. */
+/** Mails a new code or link, which replaces the one before. */
 export function sendPrompt(context: ServiceContext, run: RunRow, serviceName: string): void {
   const to = findUser(context.db, run.person_id)!.email;
   const isCode = stepsOf(run)[0] === 'code';
@@ -132,7 +144,7 @@ function endRun(context: ServiceContext, run: RunRow, result: string | null, err
   writeTicket(context, run.ticket_id, {
     status: status ?? 'needs_more_info',
     step_at: status ? later(context, TICKET_MS) : null,
-    // Most who typed a wrong password are there to type it again.
+    // Waits before mailing the user, because most correct a wrong password at once.
     ask_at: status ? null : later(context, PROMPT_MS),
   });
 }
@@ -151,13 +163,13 @@ export function answerPrompt(context: ServiceContext, run: RunRow, secret: strin
   });
 }
 
-/** Does what is due. */
+/** Takes the next step of a sign-in. */
 export function advanceRun(context: ServiceContext, run: RunRow, serviceName: string): void {
   const [step = 'success'] = stepsOf(run);
   if (run.prompt_id) {
     endRun(context, run, null, `${serviceName} stopped waiting for you. Please sign in again.`);
   } else if (run.secret_digest) {
-    // A typing error doesn't void the code that was sent.
+    // After a wrong code, asks again for the same one.
     writeRun(context, run, {
       prompt_id: `prompt_${randomUUID()}`,
       step_at: later(context, PROMPT_MS),
@@ -167,7 +179,7 @@ export function advanceRun(context: ServiceContext, run: RunRow, serviceName: st
   } else if (step === 'error') {
     endRun(context, run, null, `${serviceName} has locked this account for now.`);
   } else if (step === 'hang') {
-    // Later than the app stops watching.
+    // The concierge takes over after the app has stopped waiting.
     writeRun(context, run, { step_at: null });
     writeTicket(context, run.ticket_id, { step_at: later(context, 2 * TICKET_MS) });
   } else {

@@ -17,7 +17,7 @@ export interface TicketRow {
   details: string;
 }
 
-/** How long the concierge works on a ticket. */
+/** The time that the concierge needs for a ticket. */
 export const TICKET_MS = 120_000;
 
 export const later = (context: ServiceContext, ms: number): number => context.now().toMillis() + ms;
@@ -34,7 +34,10 @@ export function openTicketOf(context: ServiceContext, subscription: Subscription
 export const subscriptionOf = (context: ServiceContext, ticket: TicketRow): SubscriptionRow =>
   findSubscription(context, ticket.subscription_id)!;
 
-/** The names come from this code, never from a request. */
+/**
+ * Updates columns of a ticket. Their names become part of the SQL, so they must never come from a
+ * request.
+ */
 export function writeTicket(
   { db }: ServiceContext,
   ticketId: string,
@@ -51,7 +54,7 @@ export function deleteTicket({ db }: ServiceContext, { _id }: SubscriptionRow): 
   db.prepare('DELETE FROM cancellation_tickets WHERE subscription_id = ?').run(_id);
 }
 
-/** Takes the place of whatever ticket the subscription had. */
+/** Creates a ticket, which replaces the subscription's former one. */
 export function createTicket(
   context: ServiceContext,
   subscription: SubscriptionRow,
@@ -75,7 +78,10 @@ export function createTicket(
   return ticketOf(context, subscription)!;
 }
 
-/** The subscription ends with its ticket, and so do its charges. */
+/**
+ * Completes a cancellation, and ends the subscription. If it is a manual bill, also ends the same
+ * charge at a linked bank.
+ */
 export function completeTicket(context: ServiceContext, ticket: TicketRow): void {
   const done = { status: 'cancelled', can_abort: 0, step_at: null };
   writeTicket(context, ticket.id, { ...done, completed_at: momentOf(context) });

@@ -1,12 +1,12 @@
 import { lookUp } from '../../support/lookUp.ts';
 import type { ServiceRow } from '../services/rows.ts';
 
-/** How a service is cancelled. */
+/** The way in which a service is canceled. */
 export interface Way {
   method: 'concierge' | 'bot' | 'letter' | 'online' | 'not_supported';
-  /** The bot can tell a wrong password from its own failure. */
+  /** Whether the bot can distinguish a wrong password from a failure of its own. */
   isReliable?: boolean;
-  /** The service always wants more than the first form asks. */
+  /** Whether the service always has further questions after the first form. */
   asksForMore?: boolean;
   steps?: string[];
 }

@@ -10,7 +10,7 @@ const EDIT = `mutation ($input: EditCustomTransactionCategoryWithCategoryTypeInp
   editCustomTransactionCategoryWithCategoryType(input: $input) {
     transactionCategory { label iconKey } } }`;
 
-test('an edited category may keep its name, but takes no other one’s', async () => {
+test('an edited category may keep its name, but not take the name of another category', async () => {
   const { ask, refusal } = openTestHousehold().addUser('ada');
   const { createCustomTransactionCategoryWithCategoryTypes: made } = await ask(CREATE, {
     label: 'Boat',
@@ -29,7 +29,7 @@ test('an edited category may keep its name, but takes no other one’s', async (
     assert.equal(await refusal(EDIT, edit({ label })), 'TRANSACTION_CATEGORY_DUPLICATE_ERROR');
 });
 
-test('a deleted category is gone from transactions, bills, rules, the watch list and what can be undone', async () => {
+test('deleting a category removes it from transactions, the watch list and changes to undo', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const id = 'category_sam_sports';
   const { viewer } =

@@ -34,7 +34,7 @@ function readColor(color: string) {
   return isColor ? colorFamily(color.toUpperCase()) : refuse('color', 'Color is invalid');
 }
 
-/** Its transactions go back to "Uncategorized"; nothing is left that names it. */
+/** Deletes a category and every reference to it. Its transactions become "Uncategorized". */
 function removeCategory(context: ServiceContext, id: string): void {
   const userId = requireHousehold(context);
   const field = 'transactionCategoryNodeId';
@@ -121,7 +121,7 @@ const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] =
         Number(input.taxDeductible ?? tax_deductible),
         id,
       );
-    // Money that is no spending has no place in a budget.
+    // Only expense categories can have a budget.
     if (type !== 'expense')
       context.db.prepare('DELETE FROM budget_items WHERE category_id = ?').run(id);
   });

@@ -1,4 +1,3 @@
-/** The pictures that a category of the user's own may have. */
 export const CUSTOM_ICON_KEYS = [
   'alien',
   'atom',

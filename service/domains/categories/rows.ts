@@ -29,6 +29,6 @@ export function colorsOf({ base, light, faded }: CategoryRow) {
   return { base, light, faded };
 }
 
-/** Bills have a line of their own in every plan. */
+/** Excludes bills, because every plan has a separate amount for them. */
 export const canCreateBudget = ({ category_type: type, icon_key: key }: CategoryRow): boolean =>
   type === 'expense' && key !== 'bills_utilities';

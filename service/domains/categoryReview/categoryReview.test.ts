@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 
-test('a transaction leaves the review when approved or categorized, not when renamed', async () => {
+test('a transaction leaves the review when it is approved or categorized, but not when renamed', async () => {
   const sam = openTestHousehold('2027-03-31').as('sam');
   const waiting = async (): Promise<string[]> =>
     (
@@ -27,14 +27,15 @@ test('a transaction leaves the review when approved or categorized, not when ren
     { ids: filed.transactionOverrideIds },
   );
   assert.deepEqual(await waiting(), [second, ...rest]);
-  // The phone may still show one that was approved on another.
+  // A phone may still show a transaction that was approved on another phone, so approving twice
+  // works.
   await sam.ask(
     `mutation { approveTransactions(input: { transactionNodeIds: ["${first}", "${second}"] }) { __typename } }`,
   );
   assert.deepEqual(await waiting(), rest);
 });
 
-test('the review reaches back 30 days with today, and a manual row has no merchant', async () => {
+test('the review covers the last 30 days including today, and manual transactions have no merchant', async () => {
   const ada = openTestHousehold('2027-03-31').addUser('ada');
   for (const date of ['2027-03-01', '2027-03-02', '2027-03-31', '2027-04-01'])
     await ada.ask(

@@ -11,7 +11,10 @@ export const reviewedDays = (context: ServiceContext) => ({
   lteDate: todayOf(context),
 });
 
-/** A category chosen by hand needs no second look, until that change is undone. */
+/**
+ * Leaves out transactions that were approved, or whose category the user has changed. Undoing that
+ * change brings a transaction back.
+ */
 const AWAITS_REVIEW = `
   NOT EXISTS (SELECT 1 FROM transaction_approvals WHERE transaction_id = transactions.id)
   AND NOT EXISTS (SELECT 1 FROM transaction_overrides AS change, json_each(change.before) AS field

@@ -15,7 +15,7 @@ function sam({ context }: UserDay): void {
 }
 
 export default {
-  // Any of them may give sam more transactions.
+  // These domains go first, because each of them may add transactions for sam.
   after: [
     'accounts',
     'budget',

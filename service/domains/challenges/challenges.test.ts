@@ -8,7 +8,7 @@ const UPDATE = `mutation ($input: UpdateChallengeInput!) { updateChallenge(input
 const LIST = `{ viewer { challenges { ${FIELDS} } } }`;
 const REFUSED = 'VALIDATION_FAILED';
 
-test('a user joins one challenge; only a retry of that very request answers it again', async () => {
+test('a user can join one challenge, and only a retry of the same request returns it again', async () => {
   const ada = openTestHousehold('2027-03-31').addUser('ada');
   const habit = (data: object) => ({ type: 'bad_habit_breaker', data });
   for (const input of [
@@ -37,7 +37,7 @@ test('a user joins one challenge; only a retry of that very request answers it a
   );
 });
 
-test('a challenge is completed only at its goal, then claimed, and only by its user', async () => {
+test('a challenge can only be completed at its goal, then claimed, and only by its own user', async () => {
   const { as, addUser, db } = openTestHousehold('2027-03-31');
   const [, { id: challengeId }] = (await as('pulse').ask(LIST)).viewer.challenges;
   const steps: [object, string | null][] = [
@@ -71,13 +71,14 @@ test('a challenge is completed only at its goal, then claimed, and only by its u
     const input = { challengeId: snapshot.id, status: 'completed', data: { reviews } };
     assert.equal(await as('snapshot').refusal(UPDATE, { input }), refusal, `${reviews} reviews`);
   }
-  // What the phone counted after the last day comes too late.
+  // The phone may mark a challenge as failed although its count has reached the goal. The last
+  // review may have come after the end date.
   db.exec("UPDATE challenges SET status = 'active'");
   const late = { challengeId: snapshot.id, status: 'failed' };
   assert.equal(await as('snapshot').refusal(UPDATE, { input: late }), null);
 });
 
-test('the spend is that of its 30 days, and over the limit it can only fail', async () => {
+test('a spending limit counts 30 days, and an exceeded limit can only be marked as failed', async () => {
   const habit = openTestHousehold('2027-03-31').as('habit');
   const { viewer } = await habit.ask(`{ viewer { challenges { id data }
     sum: transactionAmountSum(gteDate: "2027-02-28", ltDate: "2027-03-30", type: spent) } }`);
@@ -94,7 +95,7 @@ test('the spend is that of its 30 days, and over the limit it can only fail', as
   assert.equal(await habit.refusal(UPDATE, { input: { challengeId, status: 'failed' } }), null);
 });
 
-test('a limit on a category counts its first day but not its end date, and may be used up', async () => {
+test('a category limit counts its first day but not its end date, and spending it fully is allowed', async () => {
   const { addUser, moveTo } = openTestHousehold('2027-03-01');
   const ada = addUser('ada');
   const data = { spend_limit: 1234, transaction_category_id: 'category_groceries' };

@@ -30,7 +30,9 @@ interface ChallengeRow {
   completed_date: string | null;
 }
 
-/** Summed at each read: transactions arrive late, and are moved and ignored afterwards. */
+/**
+ * Sums the spending at each read, because transactions arrive late, change category or are ignored.
+ */
 function spendingOf(context: ServiceContext, row: ChallengeRow, categoryId: string | undefined) {
   const spend = sumTransactions(context, {
     metaCategory: 'spent',

@@ -17,7 +17,7 @@ function readLimit(context: ServiceContext, data: unknown): ChallengeData {
   return { ...limit, [CATEGORY]: requireFound(category, CATEGORY).id };
 }
 
-/** Answers the new challenge's id, or null: a user joins one challenge, ever. */
+/** Returns the id of the new challenge, or null if the user has ever joined one. */
 export function createChallenge(
   context: ServiceContext,
   { type, data }: { type: string; data?: unknown },

@@ -1,6 +1,6 @@
 import { refuse } from '../../support/change.ts';
 
-/** The `data` of an input, which may hold these keys only. */
+/** Returns the input’s `data`, and refuses it if it contains any other key than `keys`. */
 export function readData(data: unknown, keys: (string | undefined)[]): Record<string, unknown> {
   const fields = data ?? {};
   if (typeof fields !== 'object' || Array.isArray(fields)) refuse('data', 'Must be an object');

@@ -6,7 +6,7 @@ import { createChallenge } from './createChallenge.ts';
 import { moveChallengesBack } from './moveChallengesBack.ts';
 import { updateChallenge } from './updateChallenge.ts';
 
-// At least 90 days on any date, which the recommendation survey waits for.
+// Users sign up at least 90 days ago, because the recommendation survey asks only such users.
 const since = (today: string) =>
   startOfMonth(addMonths(addMonths(today, -3), today.endsWith('-01') ? -1 : 0));
 
@@ -39,7 +39,7 @@ export default {
         gteDate: addDays(today, -31),
         ltDate: addDays(today, -1),
       });
-      // A round figure that was missed by a few hundred dollars.
+      // A round limit that the user exceeded by a few hundred dollars.
       const limit = (Math.floor(spent / 50_000) - 1) * 50_000;
       createChallenge(context, { type: 'bad_habit_breaker', data: { spend_limit: limit } });
       moveChallengesBack(context, 31);

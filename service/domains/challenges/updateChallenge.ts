@@ -31,7 +31,8 @@ export function updateChallenge(context: ServiceContext, input: UpdateChallengeI
   const isMet = counter ? data[counter]! >= goal : data.spend! <= data.spend_limit!;
   if (isChanging && status === 'completed' && !isMet)
     refuse('status', 'The challenge’s goal has not been reached');
-  // A refund may have come that the phone hasn't heard of, and what has failed stays failed.
+  // The phone may not know of a refund that brought the spending below the limit. Refuse its
+  // "failed", because that status is final.
   if (isChanging && status === 'failed' && !counter && isMet)
     refuse('status', 'The challenge’s limit was kept');
 

@@ -5,7 +5,7 @@ import type { Resolvers } from '../../schema.generated.ts';
 
 let kinds: Map<string, Nodes[string]> | undefined;
 
-/** Ids are unique across all types and say by their first word what they name. */
+/** Returns the type of a record. Each id begins with it, for example `budgetPlan_` or `alert_`. */
 const kindOf = (id: string) => id.split('_')[0]!;
 
 const resolvers: Resolvers = {

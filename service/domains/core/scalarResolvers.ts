@@ -13,7 +13,10 @@ function scalar(name: string, isValid: (value: unknown) => boolean): GraphQLScal
   });
 }
 
-/** Far enough for any open end, and near enough that counting on from it stays a date. */
+/**
+ * Allows the years 1000 to 3999. That is enough for open-ended periods, and later calculations
+ * still give valid dates.
+ */
 const isTime = (form: RegExp) => (value: unknown) =>
   typeof value === 'string' &&
   form.test(value) &&

@@ -4,7 +4,7 @@ import { addMonths } from '../../support/days.ts';
 import { type CreditFile, type FileAccount, isOpenOn } from './creditFile.ts';
 import { creditorOf } from './report.ts';
 
-/** In dollars, from one weekly look to the next. */
+/** In dollars, within one week. */
 const BALANCE_JUMP = 600;
 
 const LABELS = {
@@ -55,7 +55,7 @@ function findingsOf(account: FileAccount, from: string, to: string): Finding[] {
   ];
 }
 
-/** What changed in the file after one day, up to and with another. */
+/** Returns the changes in a credit file after the day `from`, up to and including the day `to`. */
 export const findChanges = (file: CreditFile, from: string, to: string): Finding[] =>
   [
     ...file.accounts.flatMap((account) => findingsOf(account, from, to)),

@@ -30,7 +30,7 @@ interface Choice {
   answerNumber: string;
   answerChoiceId: string;
 }
-/** By the type of question. */
+/** Right answers by question type. */
 type Known = Record<string, string[]>;
 interface Account {
   name: string;
@@ -64,7 +64,7 @@ function open(name: string, today = '2027-03-31') {
       )
     ).velmorIdVerificationQuestions;
   let last: object[] = [];
-  /** Sends the last answers once more, or these. */
+  /** Sends the given answers, or repeats the last ones. */
   const submit = async (answers = last) => {
     last = answers;
     return (await user.ask(SUBMIT, { answers })).submitVelmorExperianAnswers;
@@ -82,7 +82,10 @@ function open(name: string, today = '2027-03-31') {
       (await user.ask('mutation { syncVelmorExperianUser(input: {}) { syncStatus } }'))
         .syncVelmorExperianUser.syncStatus,
     enroll: (more = {}) => user.refusal(ENROLL, { input: { ...DETAILS, ...more } }),
-    /** Goes by what the user knows of themselves. */
+    /**
+     * Answers each open question, all rightly or all wrongly. `known` adds right answers to
+     * `RIGHT`.
+     */
     async choose(isRight: boolean, field: keyof Choice = 'answerChoiceId', known: Known = {}) {
       const { questions } = await check();
       return submit(
@@ -110,7 +113,7 @@ function open(name: string, today = '2027-03-31') {
 }
 
 for (const today of ['2027-03-31', '2028-02-29', '2026-11-01', '2027-07-15']) {
-  test(`sam's report on ${today} shows each card and loan at its balance`, async () => {
+  test(`sam’s credit report on ${today} shows the current balance of each card and loan`, async () => {
     const sam = open('sam', today);
     const { accounts, inquiries, report_date: date } = await sam.report();
     const entries = reportEntries(sam.contextOf('sam'));
@@ -136,7 +139,7 @@ for (const today of ['2027-03-31', '2028-02-29', '2026-11-01', '2027-07-15']) {
   });
 }
 
-test('a report stays as issued for 30 days, while scores come weekly', async () => {
+test('a credit report stays the same for 30 days, while scores arrive weekly', async () => {
   const sam = open('sam');
   const [issued, scores] = [await sam.report(), await sam.scores()];
   sam.db.exec("UPDATE accounts SET enabled = 0, custom_name = 'Mine' WHERE category = 'loan'");
@@ -156,7 +159,7 @@ test('a report stays as issued for 30 days, while scores come weekly', async () 
   );
 });
 
-test('a card that a monitored user links counts as old as its history, not as newly opened', async () => {
+test('a newly linked card counts as opened when its bank history begins, and raises no alert', async () => {
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '1111' });
   ada.moveTo('2027-04-02T21:00:00');
@@ -171,7 +174,7 @@ test('a card that a monitored user links counts as old as its history, not as ne
   assert.doesNotMatch(JSON.stringify(alerts), /NewAccount/);
 });
 
-test('a card that a partner links is in their own report, and there once after the sharing', async () => {
+test('a card that a partner links appears once, in the partner’s own credit file, even after sharing ends', async () => {
   const sam = open('sam');
   sam.as('partner');
   sam.db.exec(`INSERT INTO organizations
@@ -193,7 +196,7 @@ test('a card that a partner links is in their own report, and there once after t
   assert.deepEqual([lendersOf('sam'), lendersOf('partner')], [before, ['COPPERLINE CARD']]);
 });
 
-test('what a card owes at a bank that isn’t linked is read in its owner’s books alone', async () => {
+test('the balance of a card whose bank was unlinked comes only from its owner’s bank records', async () => {
   const sam = open('sam');
   await sam.report();
   sam.as('saver');
@@ -207,7 +210,7 @@ test('what a card owes at a bank that isn’t linked is read in its owner’s bo
   assert.deepEqual(owed(), before);
 });
 
-test('an address opens only its own file, and none after disenrolling', async () => {
+test('the address of a credit file opens only that file, and stops working after disenrolling', async () => {
   const sam = open('sam');
   const { velmorHistoricalCreditDataUrl: url } = await sam.read('velmorHistoricalCreditDataUrl');
   assert.equal(sam.get(url.replace('score-history', 'credit-report')).status, 403);
@@ -223,7 +226,7 @@ test('an address opens only its own file, and none after disenrolling', async ()
   );
 });
 
-test('bad details and minors are refused', async () => {
+test('enrolling with invalid details or as a minor is refused', async () => {
   const ada = open('ada');
   for (const details of [
     { firstName: 'Ada2' },
@@ -240,7 +243,7 @@ test('bad details and minors are refused', async () => {
   assert.equal(await ada.status(), 'NotEnrolled');
   assert.equal(await ada.enroll({ dob: '2009-03-31' }), null);
   assert.equal(await ada.status(), 'Unverified');
-  // Whom the bureau doesn't know by the corrected details isn't left with the old questions.
+  // If the bureau finds nobody for the corrected details, the old questions are removed.
   await ada.enroll({ ssnFourDigits: '2222' });
   assert.equal(await ada.status(), 'NotEnrolled');
 });
@@ -251,7 +254,7 @@ for (const [digits, status, code] of [
   ['3333', 'Unverified', 'CONTACT_SUPPORT'],
   ['4444', 'Unverified', 'TRY_AGAIN'],
 ]) {
-  test(`the digits ${digits} end as ${status} ${code ?? ''}`, async () => {
+  test(`enrolling with the SSN digits ${digits} leads to the status ${status} ${code ?? ''}`, async () => {
     const ada = open('ada');
     await ada.enroll({ ssnFourDigits: digits });
     assert.deepEqual([await ada.status(), (await ada.check())?.error.code], [status, code]);
@@ -260,25 +263,25 @@ for (const [digits, status, code] of [
   });
 }
 
-test('enrolling twice asks once; two right rounds verify, and an empty file has no score', async () => {
+test('enrolling again keeps the questions, and two sets of right answers verify the user', async () => {
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '5555' });
   const asked = await ada.check();
   await ada.enroll({ ssnFourDigits: '5555' });
   assert.deepEqual(await ada.check(), asked);
-  // A corrected address is no repeat.
+  // Enrolling with a corrected address replaces the questions.
   await ada.enroll({ ssnFourDigits: '5555', address1: '9 Elm St' });
   assert.notDeepEqual(await ada.check(), asked);
   await ada.enroll({ ssnFourDigits: '5555' });
   const more = { success: false, error: null, moreQuestions: true };
   assert.deepEqual(await ada.choose(true), more);
-  // Sent again after a lost reply, the answers to the first set are no failures at the second.
+  // Repeating the answers to the first set after a lost response does not fail the second set.
   for (let count = 0; count < 3; count += 1) assert.deepEqual(await ada.submit(), more);
   assert.equal((await ada.choose(true)).success, true);
   assert.equal((await ada.scores())[0].score, '9002');
 });
 
-test('who has credit is asked about it, and hears of an address that the bureau didn’t know', async () => {
+test('the questions are about the user’s own cards and loans, and a new address raises one alert', async () => {
   const sam = open('sam');
   const { accounts } = creditFileOf(sam.contextOf('sam'));
   const cards = accounts.filter(({ classification }) => classification === 'REVOLVING');
@@ -296,7 +299,7 @@ test('who has credit is asked about it, and hears of an address that the bureau 
       error: null,
       moreQuestions,
     });
-  // By the second time the bureau knows it.
+  // The second time, the bureau already knows the address, so no further alert is added.
   for (const day of ['2027-04-07', '2027-04-21']) {
     sam.moveTo(day);
     const { creditAlerts } = await sam.read('creditAlerts(gteDate: "2027-04-01") { nodeId }');
@@ -311,7 +314,7 @@ test('who has credit is asked about it, and hears of an address that the bureau 
   }
 });
 
-test('a card’s balance is told of once it has risen by $600 in a week', () => {
+test('an alert is raised when a card’s balance has risen by $600 within a week', () => {
   const [before, now] = ['2027-03-24', '2027-03-31'];
   const findingsAfter = (rise: number, openedOn = '2020-01-01') => {
     const card: FileAccount = {
@@ -332,13 +335,13 @@ test('a card’s balance is told of once it has risen by $600 in a week', () => 
   );
 });
 
-test('the third failure locks for 72 hours, whatever is disenrolled', async () => {
+test('the third wrong set of answers locks enrolling for 72 hours, even after disenrolling', async () => {
   const ada = open('ada');
   await ada.enroll();
   assert.equal((await ada.choose(true, 'answerNumber')).success, false);
   assert.equal((await ada.choose(false)).success, false);
   const { questions } = await ada.check();
-  // A new set goes on where the last one left off.
+  // A new set continues with the topics that follow those of the last set.
   assert.deepEqual(
     questions.map(({ questionType }: { questionType: string }) => questionType),
     ['CardNumber', 'City', 'CreditCard'],
@@ -364,7 +367,7 @@ test('the third failure locks for 72 hours, whatever is disenrolled', async () =
     'You have exceeded the number of allowed retries for authentication.',
   );
   ada.moveTo('2027-04-03T21:00:00');
-  // Only failures in a row count.
+  // Only failures in a row count, so neither sequence locks the user out.
   for (const answers of [
     [false, false, true],
     [false, true],
@@ -378,7 +381,7 @@ test('the third failure locks for 72 hours, whatever is disenrolled', async () =
   }
 });
 
-test('only a subscriber of the earlier product is migrated', async () => {
+test('only subscribers of the bureau’s earlier product can be migrated', async () => {
   const user = open('migrate');
   assert.equal(await user.as('new').refusal(MIGRATE), 'VELMOR_CREDIT_REACTIVATION_FAILED');
   assert.equal(await user.status(), 'NeedsMigration');
@@ -387,7 +390,7 @@ test('only a subscriber of the earlier product is migrated', async () => {
   assert.equal((await user.report()).accounts.length, 1);
 });
 
-test('blank aliases, unknown accounts and foreign alerts are refused, and alerts are read at once', async () => {
+test('invalid account names and other users’ alerts are refused, and alerts can be marked as read', async () => {
   const user = open('credit');
   const [{ hash }] = reportEntries(user.contextOf('credit')) as [
     { hash: string; account_id: null },

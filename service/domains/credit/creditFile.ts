@@ -9,7 +9,7 @@ export interface Address {
   zipcode: string;
 }
 
-/** An account as the bureau follows it. Amounts are whole dollars. */
+/** An account as the credit bureau reports it. Amounts are in whole dollars. */
 export interface Tradeline {
   lender: string;
   digits: string;
@@ -20,11 +20,14 @@ export interface Tradeline {
   closedOn?: string;
   limit?: number | undefined;
   originalAmount?: number | undefined;
-  /** The status of each month that wasn't paid on time, by yyyy-MM. */
+  /** Status of each month that was not paid on time, by month (`yyyy-MM`). */
   late?: Record<string, string>;
 }
 
-/** Of a bank that isn't linked: a steady balance, or a loan that shrinks each month. */
+/**
+ * An account at a bank that is not linked. Its balance stays the same, or shrinks by `paidMonthly`
+ * each month.
+ */
 export type UnlinkedTradeline = Tradeline & ({ balance: number } | { paidMonthly: number });
 
 export interface FileFacts {
@@ -48,7 +51,7 @@ export function monthsBetween(from: string, to: string): number {
 
 export const numberOf = ({ digits }: Tradeline) => `XXXXXXXX${digits}`;
 
-/** The app computes the same from the report's `name`, `number` and `date_opened`. */
+/** The app computes the same hash from the report’s `name`, `number` and `date_opened`. */
 export const hashOf = (account: Tradeline): string =>
   createHash('md5')
     .update([account.lender, numberOf(account), account.openedOn].join('|'))
@@ -98,7 +101,10 @@ const listedAccounts = (context: ServiceContext) =>
       ]),
   );
 
-/** Before the file is used for more than a look: from then on the bureau knows these accounts. */
+/**
+ * Stores the accounts of linked banks, so that the bureau still lists them after the bank is
+ * unlinked.
+ */
 export function keepListed(context: ServiceContext, file: CreditFile, day: string): void {
   const keep = context.db.prepare('INSERT OR REPLACE INTO bureau_accounts VALUES (?, ?, ?)');
   for (const account of file.accounts) {
@@ -109,8 +115,8 @@ export function keepListed(context: ServiceContext, file: CreditFile, day: strin
 }
 
 /**
- * The person's own cards and loans, whatever they call them and whether or not they hide them: what a
- * partner has linked is in the same household, and in the partner's file.
+ * Returns the person’s own linked cards and loans, including hidden ones. A partner’s accounts
+ * belong to the same household, but to the partner’s credit file.
  */
 function linkedAccounts(
   context: ServiceContext,
@@ -130,13 +136,14 @@ function linkedAccounts(
     )
     .all(requirePerson(context)) as unknown as (AccountRow & { lender: string })[];
   const rows = found.filter((row) => !isFedByStatements(row));
-  // Before the bank's history begins, its first balance is the best there is.
+  // For days before the bank’s history, use the first known balance.
   const balance = db.prepare(
     `SELECT coalesce(
        (SELECT balance FROM account_balances WHERE account_id = ?1 AND date <= ?2 ORDER BY date DESC),
        (SELECT balance FROM account_balances WHERE account_id = ?1 ORDER BY date), ?3) AS cents`,
   );
-  // Who links a card has had it for longer: its bank's history begins before the link.
+  // Without an opening date, an account counts as opened when its bank history begins. That is
+  // before the user linked it.
   const firstDay = db.prepare(
     'SELECT coalesce(min(date), ?2) AS day FROM account_balances WHERE account_id = ?1 AND date < ?2',
   );
@@ -165,13 +172,14 @@ const unlinked = (account: UnlinkedTradeline): FileAccount => ({
   },
 });
 
-/** Its bank goes on reporting. */
+/** Returns an account whose bank was unlinked. Its bank still reports the balance. */
 function unlinkedAccount(
   { db }: ServiceContext,
   accountId: string,
   listed: UnlinkedTradeline,
 ): FileAccount {
-  // Whose books these are comes first: everybody's hold far too much to search.
+  // Finds the bank customer first, because searching the records of all customers would be too
+  // slow.
   const balance = db.prepare(
     `SELECT line.value ->> 'balance' AS cents
      FROM bank_customers CROSS JOIN bank_days ON bank_customer_id = bank_customers.id
@@ -201,7 +209,7 @@ export function creditFileOf(context: ServiceContext): CreditFile {
     ...[...listed].map(([accountId, account]) => unlinkedAccount(context, accountId, account)),
     ...facts.accounts.map(unlinked),
   ];
-  // A bank that is linked twice still has each account once.
+  // If a bank is linked twice, list each of its accounts only once.
   const hashes = accounts.map(hashOf);
   return {
     ...facts,

@@ -38,7 +38,7 @@ const RULES = {
   ssnFourDigits: [/^(?!0000)\d{4}$/, 'SSN is invalid'],
 } as const;
 
-/** The digits choose what the bureau does, and are then forgotten. */
+/** Results of the identity check by the last four digits of the SSN. The digits are not stored. */
 const OUTCOMES: Record<string, IdentityCheck | 'verified' | 'nobody'> = {
   1111: 'verified',
   2222: 'nobody',
@@ -62,7 +62,7 @@ function verify(context: ServiceContext): void {
   const last = moves.at(-1)?.address;
   startMonitoring(context);
   if (last && last.address_line.toUpperCase() !== address.address_line.toUpperCase()) {
-    // The next weekly look finds it.
+    // Dated tomorrow, because the next weekly check only finds changes after today.
     saveFacts(context, {
       moves: [...moves, { on: context.now().plus({ days: 1 }).toISODate()!, address }],
     });
@@ -126,12 +126,13 @@ export function submitAnswers(
   const questions = openQuestions(row);
   if (!questions.length) return { error: 'There are no questions to answer. Please start again.' };
 
-  // These belong to a set that was answered before: only the reply, with this one, was lost.
+  // If no answer belongs to the open questions, this is a retry after a lost response. Return the
+  // open questions, so that the retry does not count as a failure.
   const choices = questions.flatMap((question) => question.choices.map(({ id }) => id));
   if (!answers.some(({ answerNumber }) => choices.includes(answerNumber)))
     return { next: questions };
 
-  // One answer to each question, or sending every choice at once would pass.
+  // Require one answer to each question. Otherwise, sending every choice at once would pass.
   const areRight =
     answers.length === questions.length &&
     questions.every(({ rightChoice }, index) =>

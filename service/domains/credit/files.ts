@@ -7,7 +7,10 @@ import { scoresOf } from './monitoring.ts';
 import { issuedReport } from './report.ts';
 import { isVerified, subscriptionOf } from './subscription.ts';
 
-/** Long enough for "Show More" on a list of alerts that was left open. */
+/**
+ * How long the address of a file works. "Show More" must still work on a list of alerts that was
+ * left open.
+ */
 const LIFETIME_MS = 30 * 60_000;
 
 const FILES = {
@@ -38,7 +41,7 @@ export function serveFile({ service, params: { token = '', name = '' } }: RestRe
   const content = context && isVerified(subscriptionOf(context)) && read?.(context, bearer.alertId);
   if (!content) return { status: 403, json: { message: 'This address has expired' } };
   return {
-    // Plain text that is not sniffed, so that no page can run it as a script.
+    // Plain text without content sniffing, so that no page can run the file as a script.
     headers: {
       'content-type': 'text/plain; charset=utf-8',
       'x-content-type-options': 'nosniff',

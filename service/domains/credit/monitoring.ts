@@ -27,7 +27,10 @@ const addScore = (context: ServiceContext, day: string, score: string) =>
     .prepare('INSERT INTO credit_scores VALUES (?, ?, ?)')
     .run(requirePerson(context), day, score);
 
-/** Verifies the user. The bureau knew them before, so scores reach back; alerts begin now. */
+/**
+ * Verifies the user and issues the first report. Adds scores for past weeks, because the bureau
+ * already knew the user. Alerts start now.
+ */
 export function startMonitoring(context: ServiceContext, weeksBack = 26): void {
   updateSubscription(context, {
     source: 'velmor',
@@ -46,7 +49,10 @@ export function startMonitoring(context: ServiceContext, weeksBack = 26): void {
   issueReport(context);
 }
 
-/** The weekly look at the file: a score, and an alert for each change since the last. */
+/**
+ * Runs the weekly checks that are due. Each adds a score, and an alert for each change in that
+ * week.
+ */
 export function monitor(context: ServiceContext): void {
   const today = todayOf(context);
   for (let day = nextScoreDate(context); day && day <= today; day = addDays(day, WEEK)) {

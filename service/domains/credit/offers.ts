@@ -2,7 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 
 const GOOD_SCORE = 670;
 
-/** One text, or one for good scores and one for the others. */
+/** One text for everyone, or separate texts for good and low scores. */
 type Text = string | [good: string, low: string];
 
 interface Offer {
@@ -13,7 +13,7 @@ interface Offer {
   cta: string;
   score?: { gte?: number; lt?: number };
   categories?: { and?: string[]; or?: string[] };
-  /** Without one it leads to a sample page of its own. */
+  /** The modal that the offer opens. Without one, the offer links to its own sample page. */
   modal?: { name: string; args: object };
 }
 

@@ -23,7 +23,7 @@ interface Known {
 interface Topic {
   type: string;
   text: string;
-  /** All that would be right; none makes "None of the above" right. */
+  /** Returns all right answers. If there are none, "None of the above" is right. */
   truths(known: Known): string[];
   decoys: string[];
 }
@@ -93,7 +93,9 @@ function ask({ type, text, decoys, ...topic }: Topic, known: Known): Question {
   return { id: randomInt(1000, 1_000_000), type, text, choices, rightChoice };
 }
 
-/** Replaces the open questions. Each set goes on where the last one left off. */
+/**
+ * Replaces the open questions. The new set continues with the topics after those of the last set.
+ */
 export function askNewSet(context: ServiceContext): Question[] {
   const { sets_asked: setsAsked, address } = subscriptionOf(context);
   const { accounts } = creditFileOf(context);
@@ -114,7 +116,7 @@ export function askNewSet(context: ServiceContext): Question[] {
 export const openQuestions = ({ questions }: SubscriptionRow) =>
   JSON.parse(questions ?? '[]') as Question[];
 
-/** What the user may see of a set: not which choice is right. */
+/** Formats questions for the user, without revealing the right answers. */
 export const showQuestions = (questions: Question[]) =>
   questions.map(({ id, type, text, choices }, index) => ({
     questionId: id,

@@ -21,7 +21,7 @@ const MONTH_NAMES = Info.months('long', { locale: 'en-US' });
 
 const STREETS = ['COMMERCE ST', 'MARKET ST', 'LAKE AVE', 'CAPITOL SQ'];
 
-/** Made up, and the same for a lender each time. */
+/** Returns made-up contact details, which are always the same for the same lender. */
 export function creditorOf(lender: string) {
   const seed = Buffer.from(lender).reduce((sum, byte) => sum + byte, 0);
   return {
@@ -34,7 +34,9 @@ export function creditorOf(lender: string) {
   };
 }
 
-/** A month is reported once it is over. Newest year first. */
+/**
+ * Returns the payment status of each completed month, grouped by year. The newest year comes first.
+ */
 function paymentHistories(account: FileAccount, day: string) {
   const lastFull = addMonths(startOfMonth(day), -1);
   const last = [lastFull, account.closedOn ?? lastFull].sort()[0]!;
@@ -76,7 +78,7 @@ const describeAccount = (account: FileAccount, day: string) => ({
   creditor: creditorOf(account.lender),
 });
 
-/** Writes today's report, which then stays as it is until the next. */
+/** Issues today’s report. It does not change until the next one is issued. */
 export function issueReport(context: ServiceContext): void {
   const { db } = context;
   const [userId, day] = [requirePerson(context), todayOf(context)];
@@ -116,7 +118,10 @@ export function issueReportIfDue(context: ServiceContext): void {
   inTransaction(context.db, () => issueReport(context));
 }
 
-/** The accounts of the issued report, in its order, each with its row where a linked bank has it. */
+/**
+ * Returns the accounts of the issued report in order. `account_id` is null if the account was never
+ * linked.
+ */
 export const reportEntries = (context: ServiceContext) =>
   (issuedReport(context)
     ? context.db

@@ -25,7 +25,10 @@ function linkBank({ db, userId, today }: UserDay): void {
   });
 }
 
-/** Of the alerts that those weeks would have brought, the rare kinds stay before jumps of a balance. */
+/**
+ * Adds past scores, and a few of the alerts that these weeks would have raised. Rare kinds of
+ * alerts take priority over balance increases.
+ */
 function monitorForAYear({ context, today }: UserDay, facts: FileFacts): void {
   saveFacts(context, facts);
   startMonitoring(context, WEEKS_MONITORED);
@@ -40,7 +43,7 @@ function monitorForAYear({ context, today }: UserDay, facts: FileFacts): void {
     .forEach((finding, place) => addAlert(context, finding, place >= UNREAD));
 }
 
-/** Also for `POST /test/users`, by its field `credit`. */
+/** `POST /test/users` also creates these users. Its field `credit` contains the key. */
 export const CREDIT_USERS = {
   unenrolled: linkBank,
   credit(sample: UserDay) {

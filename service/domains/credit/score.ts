@@ -6,7 +6,7 @@ const MONTHS_TO_FADE = 84;
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
-/** A stand-in for the bureau's model: README.md has it in words. */
+/** Simulates the bureau’s score. The README describes the formula. */
 export function scoreOn(file: CreditFile, day: string): string {
   const accounts = file.accounts.filter(({ openedOn }) => openedOn <= day);
   if (!accounts.length) return NOT_ENOUGH_RECORDS;

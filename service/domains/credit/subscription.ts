@@ -5,7 +5,7 @@ export const SUPPORT_PHONE_NUMBER = '1-800-555-0142';
 export type IdentityCheck = 'questions' | 'two-rounds' | 'contact-support' | 'try-again';
 
 export interface SubscriptionRow {
-  /** "experian" is the bureau's earlier product, which has to be migrated. */
+  /** "experian" is the bureau’s earlier product, from which the user must still migrate. */
   source: 'velmor' | 'experian' | null;
   is_verified: number;
   address: string | null;
@@ -63,7 +63,10 @@ export const getsReports = (row: SubscriptionRow) => isVerified(row) && !row.ful
 export const isLockedOut = (context: ServiceContext, { locked_until: until }: SubscriptionRow) =>
   until !== null && Date.parse(until) > context.now().toMillis();
 
-/** The app asks where "Credit Score" leads only when this changes, so each standing has its own. */
+/**
+ * The app checks which screen "Credit Score" opens only when this status changes, so each case has
+ * its own status.
+ */
 export function syncStatusOf(context: ServiceContext): string {
   const row = subscriptionOf(context);
   if (isLockedOut(context, row)) return 'LockedOut';

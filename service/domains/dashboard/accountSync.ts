@@ -8,13 +8,17 @@ import { type ConnectionRow, connections } from '../accounts/rows.ts';
 const USUAL_SECONDS = 3;
 const SLOW_SECONDS = new Map([['connection_banks_pinecrest_pinecrest', 60]]);
 
-/** Statements and what is kept by hand have no bank to ask. */
+/**
+ * The sources that can be synced. Uploaded statements and manual accounts have no bank behind them.
+ */
 const BANK_SOURCES = ['plaid', 'akoya'];
 
 const isHealthyBank = ({ status, meta_status, source }: ConnectionRow) =>
   status === 'ok' && meta_status === 'ok' && BANK_SOURCES.includes(source);
 
-/** Answers the connections that are syncing now. One that already was keeps its time. */
+/**
+ * Starts to sync all working connections and returns their ids. A running sync keeps its end time.
+ */
 export function startSyncs(context: ServiceContext, householdId: string): string[] {
   const ids = [...connections(context).values()].filter(isHealthyBank).map(({ id }) => id);
   const start = context.db.prepare('INSERT OR IGNORE INTO account_syncs VALUES (?, ?, ?)');
@@ -40,7 +44,7 @@ export function finishDueSyncs({ db, userId, today, context }: UserDay): void {
 
   inTransaction(db, () => {
     bringUpToDate(db, userId, today);
-    // A connection that broke meanwhile has delivered nothing.
+    // A connection that broke during the sync delivered nothing, so its `last_fetch` stays.
     db.prepare(
       `UPDATE master_accounts SET last_fetch = max(coalesce(last_fetch, ''), ended.ends_at)
        FROM (SELECT master_account_id, ends_at ${due}) AS ended

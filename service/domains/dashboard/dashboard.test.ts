@@ -30,7 +30,7 @@ const syncing = async (user: User) =>
 const mark = async (user: User, stepName: string, outcome: string) =>
   (await user.ask(MARK, { stepName, outcome })).markDismissible.viewer;
 
-test('a sync takes three seconds, leaves broken banks alone and adds no row twice', async () => {
+test('a sync takes three seconds, skips broken banks and adds no transaction twice', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const before = await banksOf(sam);
@@ -58,7 +58,7 @@ test('a sync takes three seconds, leaves broken banks alone and adds no row twic
   assert.equal(rows(), count);
 });
 
-test('a bank that breaks during a sync has delivered nothing, and a late end sets none back', async () => {
+test('a sync does not update a bank that broke meanwhile, and never sets a sync time back', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const start = async (): Promise<string[]> =>
@@ -68,7 +68,7 @@ test('a bank that breaks during a sync has delivered nothing, and a late end set
     (await banksOf(sam)).filter(({ id }) => ids.includes(id)).map((bank) => bank.last_fetch);
   const [before] = await fetches([broken]);
   db.prepare("UPDATE master_accounts SET status = 'login_failed' WHERE id = ?").run(broken!);
-  // Asked for the next time two days later, when its banks have delivered a whole day more.
+  // The next request comes two days later. By then, the banks have delivered newer data.
   moveTo('2027-04-02');
   assert.deepEqual(await syncing(sam), []);
   assert.deepEqual(await fetches([broken]), [before]);
@@ -78,7 +78,7 @@ test('a bank that breaks during a sync has delivered nothing, and a late end set
   assert.deepEqual(await start(), others.slice(1));
 });
 
-test('the slow bank takes a minute', async () => {
+test('the slow sample bank takes a minute to sync', async () => {
   const { as, moveTo } = openTestHousehold(DAY);
   const user = as('banks');
   await user.ask(SYNC);
@@ -88,7 +88,7 @@ test('the slow bank takes a minute', async () => {
   assert.deepEqual(await syncing(user), []);
 });
 
-test('every mark is a record of its own', async () => {
+test('marking the same step twice stores two records', async () => {
   const user = openTestHousehold(DAY).addUser('ada');
   await mark(user, 'complete_setup_bills', 'dismissed');
   const {
@@ -99,7 +99,7 @@ test('every mark is a record of its own', async () => {
   assert.ok(second.timestamp);
 });
 
-test('a level ends when none of its steps is open, and the journey when all is set up', async () => {
+test('a level ends once its steps are completed or skipped, and the journey once all is set up', async () => {
   const { as, db, controls, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);
@@ -127,7 +127,7 @@ test('a level ends when none of its steps is open, and the journey when all is s
   assert.equal((await mark(sam, 'user_journey_card_dismissed', 'dismissed')).userJourney, null);
 });
 
-test('offers, bills to lower and the debt signal follow from the user’s own rows', async () => {
+test('offers, negotiable bills and the debt signal depend on the user’s own data', async () => {
   const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
   const query = `{ viewer { offers(placement: dashboardCard) { name } debtPaydownDebtSignal { hasSignal }
     subscriptions(active: true, hagglerayEligible: true, hasHagglerayBill: false) { edges { node { isNegotiable } } } } }`;
@@ -144,7 +144,7 @@ test('offers, bills to lower and the debt signal follow from the user’s own ro
     subscriptions: { edges: [] },
   });
 
-  // This bank lends to students, and issues a card.
+  // This bank offers both student loans and a card. Paying the card must not lead to a loan offer.
   const login = { userId: 'user_new', personId: 'user_new', masterAccountId: null };
   linkBank(db, { ...login, institutionId: 'institution_edwell' }, contextOf('new').now());
   moveTo('2027-04-01');

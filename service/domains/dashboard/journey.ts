@@ -16,7 +16,7 @@ const hasSetUpAll = (context: ServiceContext): boolean =>
   openPlans(context).length > 0 &&
   settings(context).get('grow_activated') === 'on';
 
-/** What the household pays for that a step could help with. */
+/** Returns the subscriptions or the offer that a step shows. */
 function subjectsOf(context: ServiceContext, step: Step) {
   if (step === 'partner_offers') {
     const [offer] = offersOf(context);
@@ -33,7 +33,10 @@ function subjectsOf(context: ServiceContext, step: Step) {
   return { subscriptions: subscriptions.slice(0, LOGOS) };
 }
 
-/** Follows from the user's marks alone: a level ends when none of its steps is open. */
+/**
+ * Returns the user’s progress in the journey. A level ends once all its steps are completed or
+ * skipped.
+ */
 export function journeyOf(context: ServiceContext) {
   const levels = LEVELS.get(variantOf(context, 'cut-waste-journey'));
   const marks = marksOf(context);

@@ -86,7 +86,7 @@ const end = [
   level('finished', 'Journey Complete', 'You have set up all that you need. Well done!'),
 ];
 
-/** By the variant of the experiment. */
+/** Levels by variant of the experiment `cut-waste-journey`. */
 export const LEVELS = new Map([
   ['savings', [...start, savings, spending, ...end]],
   ['spend', [...start, spending, savings, ...end]],

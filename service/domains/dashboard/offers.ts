@@ -2,10 +2,10 @@ import type { ServiceContext } from '../../context.ts';
 import { activeSubscriptions, nameOf, serviceOf } from '../recurring/subscriptions.ts';
 
 interface Offer {
-  /** The app chooses the picture by it. */
+  /** The app chooses the offer’s picture by this name. */
   name: string;
   page: string;
-  /** The providers whose customers it is for. */
+  /** Providers whose customers see this offer. */
   providers: string[];
   title: string;
   describe: (bill: string) => string;
@@ -39,7 +39,7 @@ export const OFFERS: Offer[] = [
   },
 ];
 
-/** One offer for each kind of bill that the household pays. */
+/** Returns the offers that match one of the household’s bills. */
 export function offersOf(context: ServiceContext) {
   // A lender may also issue a card. Paying that card doesn't mean that the user has a loan.
   const bills = activeSubscriptions(context).filter(

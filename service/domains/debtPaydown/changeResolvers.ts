@@ -28,7 +28,7 @@ function requireEffectiveDay(context: ServiceContext, effectiveFrom: string): st
   const now = context.now();
   const moment = DateTime.fromISO(effectiveFrom, { zone: now.zone });
   if (!moment.isValid) refuse('effectiveFrom', 'Date is invalid');
-  // A phone's clock may run a little ahead.
+  // The phone’s clock may run a little ahead.
   if (moment > now.plus({ hours: 1 })) refuse('effectiveFrom', 'Must not be in the future');
   if (moment < now.minus({ years: 1 })) refuse('effectiveFrom', 'Must be within the last year');
   return DateTime.min<DateTime[]>(moment, now)!.toISODate()!;
@@ -51,8 +51,8 @@ const resolvers: Resolvers = {
           insertPlan(context, { firstDay, createdAt: momentOf(context), goals });
           return;
         }
-        // A new try after a lost answer carries a later time, maybe of the next day, so its
-        // content has to tell.
+        // A retry after a lost response carries a later time, maybe on the next day. So compare its
+        // goals to recognize it.
         const isRepeat =
           DateTime.fromISO(plan.created_at) > context.now().minus({ days: 1 }) &&
           describe(goalsIn(context, plan.id, startOfMonth(firstDay))) === describe(goals);

@@ -6,7 +6,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 
 const { account } = bankCustomerKeys('sam');
 const VISA = account('visa');
-/** As a phone in the household's own time zone sends it. */
+/** Formats a time as a phone in the household’s time zone sends it. */
 const at = (time: string) => DateTime.fromISO(time).toISO()!;
 const NOW = at('2027-03-20T09:00');
 
@@ -38,7 +38,10 @@ async function open() {
        clean_name, category_id, type)
      VALUES (:date, 'user_sam', :card, :date, :date, :amount, 'x', 'x', 'category_other', 'purchase')`,
   );
-  /** Leaves the card nothing but these rows, by their day in 2027, and today's balance, if known. */
+  /**
+   * Replaces the card’s transactions and balance. `rows` contains amounts by day in 2027 (`MM-dd`).
+   * A null balance is unknown.
+   */
   const setCard = (rows: Record<string, number>, balance: number | null) => {
     db.prepare('DELETE FROM transactions WHERE account_id = ?').run(VISA);
     db.prepare('DELETE FROM account_balances WHERE account_id = ?').run(VISA);
@@ -55,13 +58,14 @@ async function open() {
   return { ...household, sam, month, planId, deletePlan, setCard };
 }
 
-test('a month’s figures follow from the card’s rows and its balance', async () => {
+test('the amounts of a month are calculated from the card’s transactions and balance', async () => {
   const { sam, month, deletePlan, setCard } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
     input: { effectiveFrom: at('2027-03-10T12:00'), accounts: [card(VISA)] },
   });
-  // Rows by day, the balance; then commitment, spend, obligation, paid and what is left.
+  // Transactions and balance, then the expected commitment, spending, obligation, paid amount and
+  // amount left to pay.
   const cases: [Record<string, number>, number | null, number[]][] = [
     [{}, 50_000, [10_000, 0, 10_000, 0, 10_000]],
     [{ '03-09': 7000, '03-10': 1234, '03-02': -3000 }, 50_000, [10_000, 1234, 11_234, 3000, 8234]],
@@ -86,7 +90,7 @@ test('a month’s figures follow from the card’s rows and its balance', async 
   }
 });
 
-test('a past month asks for no more than was owed then, whatever came after it', async () => {
+test('the commitment of a past month never exceeds what was owed in that month', async () => {
   const { db, sam, month, deletePlan, setCard, moveTo } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
@@ -97,8 +101,8 @@ test('a past month asks for no more than was owed then, whatever came after it',
     (await sam.ask(HISTORY)).viewer.debtPaydownHistoricalProgress.map(
       ({ ringPercent }: { ringPercent: number }) => ringPercent,
     );
-  // With no balance on record it is reckoned back from today's: nothing was owed in January.
-  // On the very day after it, a month is past.
+  // Without stored balances, past balances are calculated back from today’s. Nothing was owed in
+  // January. March 1 is the first day on which February counts as past.
   for (const today of ['2027-03-20', '2027-03-01']) {
     moveTo(today);
     assert.deepEqual(await rings(), [1, 0.25, 0], today);
@@ -115,7 +119,7 @@ test('a past month asks for no more than was owed then, whatever came after it',
   assert.deepEqual(await rings(), [0, 0, 0]);
 });
 
-test('what is left of the minimum counts the payments since the statement', async () => {
+test('payments since the last statement reduce the remaining minimum payment', async () => {
   const { db, sam, setCard } = await open();
   db.prepare(
     `UPDATE accounts SET statement_balance = 50000, payment_due_date = '2027-03-25' WHERE id = ?`,
@@ -134,7 +138,7 @@ test('what is left of the minimum counts the payments since the statement', asyn
   }
 });
 
-test('a change holds from its month on, and an unlinked card brings no older list back', async () => {
+test('a changed plan applies from its month on, and unlinking its only card leaves it empty', async () => {
   const { db, sam, month, planId, moveTo } = await open();
   const february = await month('2027-02');
   await sam.ask(mutation('Update'), {
@@ -147,7 +151,8 @@ test('a change holds from its month on, and an unlinked card brings no older lis
   assert.deepEqual([only.originalCommitmentCents, only.isPriority, others], [45_000, 1, []]);
   assert.notEqual(only.id, (await month()).accounts[0].id);
 
-  // A phone that was offline sends its change late: it holds in the months since then as well.
+  // A phone that was offline sends its change late. The change also applies to the months since
+  // then.
   await sam.ask(mutation('Update'), {
     input: {
       debtPaydownPlanId: planId,
@@ -157,7 +162,7 @@ test('a change holds from its month on, and an unlinked card brings no older lis
   });
   assert.equal((await month('2027-04')).accounts[0].originalCommitmentCents, 20_000);
 
-  // No change reaches back before the plan.
+  // A change cannot apply to months before the plan began.
   const first = db.prepare('SELECT first_day FROM debt_paydown_plans').get()![
     'first_day'
   ] as string;
@@ -178,7 +183,7 @@ test('a change holds from its month on, and an unlinked card brings no older lis
   assert.deepEqual((await month('2027-04')).accounts, []);
 });
 
-test('a card that is hidden while the plan changes comes back with its goal', async () => {
+test('a card that is hidden while the plan changes has its old goal when it is shown again', async () => {
   const { db, sam, month, planId } = await open();
   const show = db.prepare('UPDATE accounts SET enabled = ? WHERE id = ?');
   const goals = async () =>
@@ -196,7 +201,7 @@ test('a card that is hidden while the plan changes comes back with its goal', as
   assert.deepEqual(await goals(), [first, [visa, 45_000]]);
 });
 
-test('what is no plan is refused, and a repeated request is carried out once', async () => {
+test('invalid plans are refused, and repeating a request creates only one plan', async () => {
   const { db, sam, month, deletePlan, moveTo } = await open();
   const create = (accounts: object[], effectiveFrom = NOW) =>
     sam.refusal(mutation('Create'), { input: { effectiveFrom, accounts } });
@@ -235,7 +240,7 @@ test('what is no plan is refused, and a repeated request is carried out once', a
   assert.equal(db.prepare('SELECT * FROM debt_paydown_plans WHERE deleted = 0').all().length, 1);
 });
 
-test('a plan holds at once where the phone’s clock is in the next month already', async () => {
+test('a plan starts today if the phone’s clock is already in the next month', async () => {
   const { sam, month, deletePlan, moveTo } = await open();
   await deletePlan();
   moveTo('2027-03-31T23:50:00');
@@ -245,14 +250,14 @@ test('a plan holds at once where the phone’s clock is in the next month alread
   assert.equal((await month()).accounts.length, 1);
 });
 
-test('minimum payments come after enrolment, and never ask for more than is owed', async () => {
+test('minimum payments are shown only after enrolling, and never exceed the statement balance', async () => {
   const { db, sam: user, deletePlan } = await open();
   const minimum = async () =>
     (
       await user.ask(`{ viewer { accounts(customType: credit, excludeAccountsWithoutTransactions: true) {
         edges { node { liabilityMinimumPayment { minimumPaymentAmountCents } } } } } }`)
     ).viewer.accounts.edges[0].node.liabilityMinimumPayment;
-  // Who has had a plan is enrolled.
+  // A household that has had a plan counts as enrolled.
   await deletePlan();
   assert.ok(await minimum());
   db.prepare('DELETE FROM debt_paydown_plans').run();
@@ -270,7 +275,7 @@ test('minimum payments come after enrolment, and never ask for more than is owed
 });
 
 for (const day of ['2026-12-26', '2027-03-31', '2028-02-29', '2027-07-01']) {
-  test(`the sample has five months, met and missed, on ${day}`, async () => {
+  test(`on ${day}, sam’s sample plan has five months, some with their goal met and some missed`, async () => {
     const { viewer } = await openTestHousehold(day).as('sam').ask(HISTORY);
     const met: boolean[] = viewer.debtPaydownHistoricalProgress.map(
       ({ ringPercent }: { ringPercent: number }) => ringPercent === 1,

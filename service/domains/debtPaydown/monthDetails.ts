@@ -8,7 +8,10 @@ import { goalsIn, type PlanRow } from './plans.ts';
 const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
   items.reduce((total, item) => total + centsOf(item), 0);
 
-/** Where nobody knows the balance, the whole goal holds. */
+/**
+ * Returns the balance at the end of the month. If it is unknown, returns `Infinity`, so that the
+ * whole goal applies.
+ */
 function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: string): number {
   if (isFedByStatements(card)) return Infinity;
   if (nextMonth > todayOf(context)) return card.balance;
@@ -18,7 +21,9 @@ function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: st
   return card.balance - sum(since, ({ amount }) => amount);
 }
 
-/** From exactly the rows that the app lists for the card and month, so that the two agree. */
+/**
+ * Uses the same transactions that the app lists for the card and month, so that the amounts match.
+ */
 function figures(
   context: ServiceContext,
   plan: PlanRow,
@@ -51,7 +56,7 @@ export function monthDetails(context: ServiceContext, plan: PlanRow, month: stri
   const cards = goalsIn(context, plan.id, month)
     .flatMap((goal) => {
       const account = accounts(context).get(goal.accountId);
-      // Nothing arrives from a card that the user has removed: its ring could never close.
+      // Leave out hidden cards. Their payments do not count, so their goal could never be met.
       return account?.enabled ? [{ ...goal, account }] : [];
     })
     .map(({ account, cents, order }, index) => ({

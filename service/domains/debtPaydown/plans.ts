@@ -16,7 +16,7 @@ export interface Goal {
   order: number;
 }
 
-/** The deleted ones too. */
+/** Includes deleted plans. */
 export const allPlans = (context: ServiceContext) =>
   table<PlanRow>(
     context,
@@ -39,11 +39,14 @@ const allGoalsIn = ({ db }: ServiceContext, planId: string, month: string): Goal
     )
     .all({ planId, month }) as unknown as Goal[];
 
-/** The goals that hold in a month, the top priority first. */
+/** Returns the goals that apply in a month, the highest priority first. */
 export const goalsIn = (context: ServiceContext, planId: string, month: string): Goal[] =>
   allGoalsIn(context, planId, month).filter(({ accountId }) => accounts(context).has(accountId));
 
-/** A card that is hidden or unlinked now stays in the plan: nobody could choose it. */
+/**
+ * Replaces the goals from `month` on. Hidden and unlinked cards keep theirs, because the user could
+ * not select them.
+ */
 export function setGoals(context: ServiceContext, planId: string, month: string, goals: Goal[]) {
   const { db } = context;
   const absent = allGoalsIn(context, planId, month).filter(

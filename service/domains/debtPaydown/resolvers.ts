@@ -17,7 +17,7 @@ const history: UserResolvers['debtPaydownHistoricalProgress'] = (_, __, context)
   for (let month = startOfMonth(plan.first_day); month <= today; month = addMonths(month, 1)) {
     const details = monthDetails(context, plan, month);
     const { totalObligationCents: due, totalPaidCappedCents: paid } = details;
-    // Cards on which nothing was owed have met their goals.
+    // If nothing was owed on the cards, their goals are met.
     const ringPercent = due > 0 ? paid / due : Number(details.accounts.length > 0);
     months.push({ planId: plan.id, monthStart: month, ringPercent });
   }
@@ -41,7 +41,7 @@ const resolvers: Resolvers = {
   },
   Account: {
     liabilityMinimumPayment(account, _, context) {
-      // Every set-up enrols, so whoever has had a plan counts as enrolled.
+      // Every plan set-up also enrolls, so a household that has had a plan counts as enrolled.
       const isEnrolled =
         householdSettings(context).get(ENTITLEMENT_SETTING) === 'on' || allPlans(context).size > 0;
       const cents = isEnrolled ? minimumPayment(context, account) : null;

@@ -20,7 +20,8 @@ const question = (screenname: string, error: string | null = null) =>
     },
   });
 
-// The page has no session and anybody can write a `uid` into its address: answers name no user.
+// Feedback is stored without a user. The page has no session, and anybody can write a `uid` into
+// its address.
 const routes: Route[] = [
   {
     method: 'GET',

@@ -5,7 +5,8 @@ import { insertPlan } from './plans.ts';
 
 function sam({ context, today }: UserDay): void {
   const keys = bankCustomerKeys('sam');
-  // Begun on a month's last day, which leaves hardly any spend to make up for: that month is met.
+  // The plan begins on the last day of a month. That leaves hardly any spending to pay back, so the
+  // goal of that month is met.
   const firstDay = addDays(addMonths(startOfMonth(today), -3), -1);
   insertPlan(context, {
     firstDay,

@@ -40,7 +40,7 @@ function open() {
   return { ...household, rows, money };
 }
 
-test('a customer is refused every call and changes no row, and so is nobody', async () => {
+test('every debug call is refused for customers and signed-out users, and changes nothing', async () => {
   const { as, rows } = open();
   const sam = as('sam');
   const before = rows('SELECT total_changes()');
@@ -63,7 +63,7 @@ test('a customer is refused every call and changes no row, and so is nobody', as
   assert.deepEqual(rows('SELECT total_changes()'), before);
 });
 
-test('sharing an account lends neither the rights nor the money', async () => {
+test('a customer gains no debug rights by sharing, and a tester cannot change a customer’s money', async () => {
   const { as, db } = open();
   const [tester, customer] = [as('tester'), as('partner')];
   as('admin');
@@ -81,7 +81,7 @@ test('sharing an account lends neither the rights nor the money', async () => {
   assert.equal(await tester.refusal(joining('bulk-edit', 'off')), null);
 });
 
-test('fixtures come whole and once, and leave a bank that was linked by hand', async () => {
+test('importing a fixture again adds nothing, and deleting fixtures keeps a manually linked bank', async () => {
   const { as, db, rows, money, contextOf, moveTo } = open();
   const tester = as('tester');
   const bank = {
@@ -122,7 +122,7 @@ test('fixtures come whole and once, and leave a bank that was linked by hand', a
   assert.deepEqual(money(), byHand);
 });
 
-test('fixtures stay while a goal draws on one', async () => {
+test('fixtures cannot be deleted while a savings goal uses one of their accounts', async () => {
   const { as, db, money } = open();
   await as('admin').ask(importing('paychecks', 'bank_fees'));
   db.exec(
@@ -133,7 +133,7 @@ test('fixtures stay while a goal draws on one', async () => {
   assert.deepEqual(money(), before);
 });
 
-test('a joined cohort holds for that user and that device, below a test control', async () => {
+test('joining a cohort applies to that user and that device, but a test control overrides it', async () => {
   const { as, controls, contextOf } = open();
   const admin = as('admin');
   const variants = () => ['admin', 'tester'].map((name) => variantOf(contextOf(name), 'bulk-edit'));
@@ -160,13 +160,13 @@ test('a joined cohort holds for that user and that device, below a test control'
   joinCohort(onPhone, { experimentSlug: 'dark-mode-device', cohortSlug: 'on' });
   assert.equal(deviceCohortOf(contextOf(null), 'dark-mode-device', 'phone'), 'dark-mode-device_on');
   assert.equal(deviceCohortOf(onPhone, 'dark-mode-device', 'tablet'), 'dark-mode-device_off');
-  // Whoever joined last on a shared phone decides.
+  // On a shared phone, the cohort of the user who joined last applies.
   const next = { ...onPhone, userId: 'user_tester' };
   joinCohort(next, { experimentSlug: 'dark-mode-device', cohortSlug: 'off' });
   assert.equal(deviceCohortOf(onPhone, 'dark-mode-device', 'phone'), 'dark-mode-device_off');
 });
 
-test('the sync settles each transfer once, when it is an hour old', async () => {
+test('the debug sync settles each savings transfer once, an hour after it was made', async () => {
   const { as, rows, moveTo } = open();
   const admin = as('admin');
   as('leaving');
@@ -193,7 +193,7 @@ test('the sync settles each transfer once, when it is an hour old', async () => 
   );
 });
 
-test('a chosen content set holds in its order, less what is viewed or stale', async () => {
+test('an overridden content set keeps its order, without articles that were viewed or shown often', async () => {
   const admin = open().as('admin');
   const [viewed, first, second] = ['finEd_first-budget', 'finEd_debt-quiz', 'finEd_consolidation'];
   const shown = async (contentViews = {}) => {
@@ -219,7 +219,7 @@ test('a chosen content set holds in its order, less what is viewed or stale', as
   assert.equal((await shown()).length, 6);
 });
 
-test('a reset of dismissibles deletes every record of the named steps, and no other', async () => {
+test('resetting dismissibles deletes all records of the given steps, for this user only', async () => {
   const { as, rows } = open();
   for (const [user, step] of [
     ['tester', 'a'],

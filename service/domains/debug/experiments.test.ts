@@ -15,13 +15,13 @@ const app = read('app/**/*.{graphql,ts,tsx}');
 const found = (pattern: RegExp) => [...app.matchAll(pattern)].map(([, ...groups]) => groups);
 const HELP = 'List it in service/domains/<domain>/experiments.ts';
 
-test('every experiment that the app reads can be joined', () => {
+test('the service lists every experiment that the app reads', () => {
   const names = found(/(?:\bexperiment:\s*"|useDeviceCohortSlug\(\s*')([^"']+)/g).flat();
   assert.ok(names.includes('bulk-edit') && names.includes('dark-mode-device'));
   assert.deepEqual([...new Set(names.filter((name) => !experiments().has(name)))], [], HELP);
 });
 
-test('and so can every variant that it tells apart', () => {
+test('the service lists every variant that the app distinguishes', () => {
   const whole = found(/'([a-z][\w.-]+)_([\w.-]+)'/g);
   const cast = found(/createCohortCast\(\s*'([^']+)',\s*\[([^\]]+)/g).flatMap(([name, list]) =>
     [...list!.matchAll(/'([^']+)'/g)].map(([, variant]) => [name, variant]),

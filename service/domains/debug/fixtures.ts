@@ -14,7 +14,9 @@ const SINGLE = Object.keys(FIXTURE_PLANS) as FixtureName[];
 
 export const FIXTURE_NAMES = [...SINGLE, ALL];
 
-/** Its ids follow from its name and its user, so nothing else has to remember an import. */
+/**
+ * The ids are derived from the fixture and the household, so imports need no record of their own.
+ */
 function fixtureOf(context: ServiceContext, name: FixtureName) {
   const id = `fixture_${name}_${requireHousehold(context)}`;
   const { institution } = FIXTURE_PLANS[name](userDayOf(context).today).accounts[0]!;
@@ -36,7 +38,8 @@ export function importFixtures(context: ServiceContext, names: string[]): void {
     .map((name) => fixtureOf(context, name))
     .filter(({ connectionId }) => !connections(context).has(connectionId));
   for (const fixture of missing) {
-    // A fixture's bank that was unlinked by hand has left its customer behind.
+    // If the user has unlinked the fixture’s bank, its bank customer still exists. Delete that
+    // first.
     remove(context, fixture);
     createBankCustomer(db, {
       id: fixture.id,

@@ -3,7 +3,7 @@ import { requirePerson, type ServiceContext } from '../../context.ts';
 import { refuse } from '../../support/change.ts';
 import { experiments } from '../../variantOf.ts';
 
-/** Answers the cohort's whole slug. */
+/** Returns the full slug of the cohort, for example `bulk-edit_off`. */
 export function joinCohort(
   context: ServiceContext,
   { experimentSlug, cohortSlug }: { experimentSlug: string; cohortSlug: string },

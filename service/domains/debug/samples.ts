@@ -5,7 +5,9 @@ import { STEPS } from '../dashboard/journeyLevels.ts';
 
 const since = (today: string) => startOfMonth(addMonths(today, -7));
 
-/** The budget, the credit enrolment and the goal are those domains' additions. */
+/**
+ * The admin’s budget, credit enrollment and savings goal are added by the samples of those domains.
+ */
 function makeAdmin({ db, userId, today }: UserDay): void {
   db.prepare('UPDATE users SET is_admin = 1 WHERE id = ?').run(userId);
   const plan = { kind: 'measured', busyness: 0.6 } as const;

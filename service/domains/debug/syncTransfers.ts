@@ -4,7 +4,10 @@ import { keepBooks } from '../savingsAccount/keepBooks.ts';
 import { settleEarly } from '../savingsAccount/ledger.ts';
 import { plans, transfersOf } from '../savingsAccount/rows.ts';
 
-/** A bank's sandbox settles after an hour what takes days with real money. */
+/**
+ * Settles transfers that are at least an hour old, like the test system of a bank. With real money,
+ * this takes days.
+ */
 export function syncTransfers(context: ServiceContext) {
   const anHourAgo = context.now().minus({ hours: 1 }).toUTC().toISO()!;
   const pending = [...plans(context).values()].flatMap((plan) =>
@@ -12,7 +15,7 @@ export function syncTransfers(context: ServiceContext) {
   );
   const ripe = pending.filter(({ transfer }) => transfer.made_at <= anHourAgo);
   for (const { plan, transfer } of ripe) settleEarly(context, plan, transfer);
-  // A closure may have waited for one of them.
+  // The closing of a savings plan may have waited for one of these transfers.
   keepBooks(context);
   return { eligibleTransactions: pending.length, updatedTransactions: ripe.length };
 }

@@ -16,7 +16,10 @@ function issuesOf(context: ServiceContext): SelfDeleteIssue[] {
   return issues;
 }
 
-/** Without what the partner will take along. */
+/**
+ * Returns what the user must settle before they can delete their account. If they share it, leaves
+ * out what the partner will take with them.
+ */
 export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
   const { db } = context;
   const own = contextFor(context, requirePerson(context), () => context.now());
@@ -28,10 +31,15 @@ export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
   });
 }
 
-/** Kept by address, also before there is a user, so no cascade reaches them. */
+/**
+ * Tables that store email addresses instead of users. The database cannot delete their rows
+ * together with the user's.
+ */
 const BY_EMAIL = ['email_codes', 'guess_budgets', 'one_time_tokens', 'sso_requests'];
 
-/** Removes every row of the user. Their Velmor account is another company's, and stays. */
+/**
+ * Deletes every row of the user. Their Velmor account stays, because it belongs to another company.
+ */
 export function deleteUser(context: ServiceContext): void {
   const { db } = context;
   change(context, (_, userId) => {

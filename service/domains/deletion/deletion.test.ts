@@ -19,7 +19,7 @@ import { accept, invite, sharingOf } from '../sharing/sharing.ts';
 import { openPlans } from '../savingsAccount/rows.ts';
 import { deleteUser, selfDeleteIssues } from './deleteUser.ts';
 
-test('a deletion leaves no row of the fullest household, and releases its partner', () => {
+test('deleting a user deletes all of their rows, even if they have much data and a partner', () => {
   const { db, contextOf } = openTestHousehold();
   const tables = db
     .prepare("SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%'")
@@ -29,12 +29,13 @@ test('a deletion leaves no row of the fullest household, and releases its partne
       tables.map(({ name }) => [name, db.prepare(`SELECT 1 FROM ${String(name)}`).all().length]),
     );
   contextOf('partner');
-  // Makes the key with which tokens are signed.
+  // Creates the key for signing tokens. Its row must exist before the rows are counted.
   sign(db, 'any');
   const before = count();
   invite(contextOf('sam'), { name: 'Parker', email: 'partner@example.com' });
   accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_partner');
-  // What the partner’s devices still show is the household’s: they have to log in anew.
+  // The partner is signed in. The deletion must sign them out, because their devices still show the
+  // household's data.
   openSession(db, 'user_partner', 'password', {});
   issueTokens(db, findVelmorAccountByEmail(db, 'partner@example.com')!.id, 3600);
 
@@ -48,13 +49,13 @@ test('a deletion leaves no row of the fullest household, and releases its partne
     ...before,
     users: before['users']! - 1,
     sample_users: before['sample_users']! - 1,
-    // How far the partner has read is the partner's.
+    // The partner has a new row, with the last notification that they have read.
     user_settings: before['user_settings']! + 1,
   });
   assert.ok(findUser(db, 'user_partner'));
 });
 
-test('savings on their way back keep the account, also once their goals are closed', async () => {
+test('savings that are still being paid back prevent the deletion, even if all goals are closed', async () => {
   const { as, contextOf, moveTo } = openTestHousehold('2027-03-05');
   const { viewer } = await as('leaving').ask(
     '{ viewer { financialGoalFeature { goals { id } } } }',
@@ -75,7 +76,7 @@ test('savings on their way back keep the account, also once their goals are clos
   assert.deepEqual(standing(), [0, 'outstanding_balance']);
 });
 
-test('a fee that nothing will take is mailed, with a link to a page that takes it once', async () => {
+test('a fee that no card can pay is mailed, with a link to a page that accepts the payment once', async () => {
   const { contextOf, mail } = openTestHousehold('2027-03-05');
   const issues = () => selfDeleteIssues(contextOf('leaving'));
   assert.ok(issues().includes('outstanding_balance'));
@@ -95,7 +96,7 @@ test('a fee that nothing will take is mailed, with a link to a page that takes i
   assert.equal((await open('POST')).status, 410);
 });
 
-test('only one’s own account is deleted, by its owner, once nothing is open', async () => {
+test('users can only delete their own account, and only once everything is settled', async () => {
   const { database: db, post } = await startTestService();
   const [owner = '', partner = ''] = ['owner', 'guest'].map((name) =>
     createUser(db, { email: `${name}@example.com`, name }),
@@ -129,7 +130,7 @@ test('only one’s own account is deleted, by its owner, once nothing is open', 
   await post('/test/billNegotiation/payFees', { user: 'owner@example.com' });
   assert.equal(await remove(owner, numberOf(owner)), 200);
   assert.equal(findUser(db, owner), undefined);
-  // Deleted rows would otherwise stay readable in free pages and in the log.
+  // Otherwise the deleted rows could still be read in the file's free pages or in the log.
   for (const suffix of ['', ...SIDE_FILES])
     assert.ok(!readFileSync(db.location()! + suffix).includes(owner), `data file${suffix}`);
 });

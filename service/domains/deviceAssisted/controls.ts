@@ -3,6 +3,6 @@ import { change } from '../../support/change.ts';
 import { saveSetting } from '../../support/settings.ts';
 
 export default {
-  /** From now on the user's script isn't the one that its checksum was made of. */
+  /** Changes the user’s script but not its checksum, so that the two no longer match. */
   spoil: (context) => change(context, () => saveSetting(context, 'spoiled_script', 'yes')),
 } satisfies Controls;

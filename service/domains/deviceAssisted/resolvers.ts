@@ -58,7 +58,8 @@ const resolvers: Resolvers = {
         const ticket = ticketOf(context, row);
         if (ticket?.status === 'cancelled') return;
         if (result !== 'success' && result !== 'alreadyCancelled') {
-          // The subscription goes on, and its row must not say that anyone is working on it.
+          // The subscription continues. Without its ticket, the app no longer shows a cancellation
+          // in progress.
           if (ticket?.cancel_method === 'device_assisted') deleteTicket(context, row);
           return;
         }

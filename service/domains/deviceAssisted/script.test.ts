@@ -13,7 +13,7 @@ interface Message {
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
-/** Runs the served text on a page that has these elements, with no time to wait. */
+/** Runs the script on a page with these elements, without waiting. */
 async function visit(path: string, selectors: string[] = []) {
   const happened: string[] = [];
   class Element {
@@ -42,14 +42,14 @@ async function visit(path: string, selectors: string[] = []) {
       hash: '',
       assign: (url: string) => happened.push(`go to ${url}`),
     },
-    // A page that is left never sees its time-out.
+    // Never ends the 25-second time-out, because the browser has left the page by then.
     setTimeout: (go: () => void, ms: number) => ms < 25_000 && go(),
   });
   await settle();
   return { happened, window };
 }
 
-test('each page of the site is taken for what it is, and only the confirmation is a success', async () => {
+test('the script recognizes each page of the site, and only the confirmation page is a success', async () => {
   for (const [path, selectors, expected] of [
     ['start', [], []],
     ['sign-in', [], []],
@@ -69,7 +69,7 @@ test('each page of the site is taken for what it is, and only the confirmation i
   }
 });
 
-test('the login decides what the site says of the account', async () => {
+test('the username decides which type of account the sample site shows', async () => {
   const open = async (method: string, url: string, fields = {}) => {
     const { pathname, searchParams: query } = new URL(url, 'http://site/www/stream/');
     const route = routes.find((one) => one.method === method && one.path === pathname)!;
@@ -91,7 +91,7 @@ test('the login decides what the site says of the account', async () => {
   }
 });
 
-test('after a login it waits for the app, and a refusal stands', async () => {
+test('after a login, the script waits for the app, and stops if the app refuses', async () => {
   for (const [answers, expected] of [
     [[], ['success']],
     [['ccs'], ['success', 'go to account']],
@@ -104,7 +104,7 @@ test('after a login it waits for the app, and a refusal stands', async () => {
   }
 });
 
-test('the app’s copy is the served script', () => {
+test('the app’s copy of the script is up to date', () => {
   const path = '../../../app/screens/cancellation/device/builtInScripts.json';
   const copies = JSON.parse(readFileSync(new URL(path, import.meta.url), 'utf8'));
   assert.equal(copies[SERVICE_SLUG], SCRIPT, 'Run writeBuiltInScript.ts');

@@ -5,7 +5,7 @@ import * as runner from './page/run.ts';
 export const SERVICE_SLUG = 'peacock-tv';
 export const SIGNED_IN_PATHS = ['browser-not-supported', 'profiles', 'watch', 'upgrade-now'];
 
-/** Slow enough for the user to see what is pressed in their name. */
+/** Waits before each click, so that the user can see what is clicked for them. */
 const press = (id: string): runner.Step => ({
   id,
   type: 'click',
@@ -26,7 +26,7 @@ const STEPS: runner.Step[] = [
   press('cancel-plan'),
   press('continue-to-cancel'),
   press('confirm-cancel'),
-  // A click proves nothing. Only the site's own word counts.
+  // A click does not prove that the plan is canceled. Only the site’s confirmation does.
   { id: 'confirmed', type: 'classify:selector', selector: '#confirmation', cancel: 'success' },
   {
     id: 'stuck',

@@ -18,9 +18,9 @@ const STYLE = `
 `;
 
 /**
- * A phone's web view runs the app's script by itself. In a browser the page lies in a frame that the
- * app can't reach into, so it offers the same through a channel that only the app's window gets.
- * The app knows the site's pages from strangers by the fragment of the address, which they hand on.
+ * In a browser, the app cannot access this page in its iframe. So the page runs scripts that the
+ * app sends through a message channel. Links and forms pass on the fragment of the address, by
+ * which the app recognizes the site.
  */
 function bridge(): void {
   const { nonce } = document.currentScript!;
@@ -43,7 +43,7 @@ function bridge(): void {
   });
 }
 
-/** Both texts are this folder's own markup: nothing of a request is written into a page. */
+/** The parameters are not escaped, so they must never contain data from a request. */
 export function sitePage(title: string, content: string, script = ''): Answer {
   const { nonce, headers } = guardPage();
   return {

@@ -8,7 +8,7 @@ for (const name of ['ada', 'eve']) {
   await post('/test/users', { email: `${name}@example.com`, name: 'Ada Byron', password });
 }
 
-test('a phone’s push token goes off at a log-out, and on again for whoever logs in next', async () => {
+test('logging out disables a phone’s push token, and the next login enables it for that user', async () => {
   for (const name of ['ada', 'ada', 'eve']) {
     const email = `${name}@example.com`;
     const { session } = (await post('/client-api/login', { email, password })).json;
@@ -26,7 +26,7 @@ test('a phone’s push token goes off at a log-out, and on again for whoever log
   }
 });
 
-test('a link that failed is noted with all that the phone tells of it', async () => {
+test('a failed bank link is logged with the phone’s details', async () => {
   const login = { email: 'eve@example.com', password };
   const { session } = (await post('/client-api/login', login)).json;
   const report = { institution: 'northline', code: 'TIMEOUT' };

@@ -8,7 +8,7 @@ function savePushToken({ service: { db }, identity, fields, headers }: RestReque
   const token = textField(fields, 'token');
   if (!identity.userId) return unauthorized;
   if (!token) return { status: 422, json: { status: 'error', message: 'Token is missing' } };
-  // A device that changes hands takes its token along.
+  // If another user logs in on the same device, its push token moves to them.
   db.prepare(
     `INSERT INTO device_tokens (digest, user_id, device_uid, is_enabled, saved_at)
      VALUES (?, ?, ?, 1, ?)
@@ -18,7 +18,7 @@ function savePushToken({ service: { db }, identity, fields, headers }: RestReque
   return { json: { status: 'ok' } };
 }
 
-/** Needs no session: it runs while one ends, and only the device knows its token. */
+/** Needs no session, because it runs during logout. Only the device knows its token. */
 function disablePushToken({ service: { db }, fields }: RestRequest): Answer {
   db.prepare('UPDATE device_tokens SET is_enabled = 0 WHERE digest = ?').run(
     digest(textField(fields, 'token')),

@@ -8,7 +8,7 @@ function nameOf(event: unknown): string | null {
   return typeof found === 'string' ? found : null;
 }
 
-/** Event clients name the device in the event itself, not in a header. */
+/** Event clients send the device’s id in the event, not in a header. */
 function deviceOf(event: unknown): string | null {
   const { context } = (event ?? {}) as { context?: { device?: { id?: unknown } } };
   const id = context?.device?.id;
@@ -16,7 +16,8 @@ function deviceOf(event: unknown): string | null {
 }
 
 function receiveEvents({ service, fields, caller, path, body }: RestRequest): Answer {
-  // Event clients send what has gathered in one call; tests look for single events.
+  // Event clients send several events in one request. Store each separately, because tests search
+  // for single events.
   const batch = Array.isArray(fields['batch']) ? (fields['batch'] as unknown[]) : [fields];
   const at = new Date().toISOString();
   for (const event of body.length > 0 ? batch : []) {

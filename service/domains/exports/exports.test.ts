@@ -15,10 +15,10 @@ function open() {
   return { ...household, download };
 }
 
-test('the file holds every row, beyond a page, and its link lasts a week', async () => {
+test('an export contains every transaction, and its link works for a week', async () => {
   const { as, db, mail, download } = open();
   const { viewer } = await as('sam').ask('{ viewer { transactionsCount } }');
-  // A partner's goes to the owner's address, as the app says.
+  // The partner’s export goes to the owner’s email address, as the app announces.
   as('partner');
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
@@ -31,14 +31,14 @@ test('the file holds every row, beyond a page, and its link lasts a week', async
   );
   assert.ok(viewer.transactionsCount > 1000);
   const file = download('2027-04-06')!;
-  // Excel reads a typed ’ rightly only behind this mark.
+  // Without this byte order mark, Excel shows characters such as ’ incorrectly.
   assert.ok(file.startsWith('\uFEFF"Date"'));
   assert.match(file, /"Everyday Checking \(Harborview \d{4}\)"/);
   assert.equal(file.trimEnd().split('\r\n').length, viewer.transactionsCount + 1);
   assert.equal(download('2027-04-08'), undefined);
 });
 
-test('an export leaves the links of earlier ones as they are, and has what the list shows', async () => {
+test('an export matches the filtered transaction list, and links to earlier exports still work', async () => {
   const { as, mail, moveTo, download } = open();
   const { ask } = as('sam');
   const { viewer } = await ask(
@@ -83,7 +83,7 @@ test('an export leaves the links of earlier ones as they are, and has what the l
   assert.equal(download('2027-04-01', mail[0]), zoo);
 });
 
-test('cells are quoted and defused, in the order asked for, and a repeated entry is there once', async () => {
+test('cells are quoted and cannot run as formulas, and rows have the requested order', async () => {
   const { addUser, download } = open();
   const { ask } = addUser('ada');
   const entry = {

@@ -26,7 +26,7 @@ function readAll(context: ServiceContext, input: SubmitExportRequestInput): Tran
     query: input.searchTerm,
     transactionFilterType: input.transactionFilterType,
   };
-  // Through the list's own pages, so that the file can't differ from it.
+  // Read the pages of the transaction list, so that the file always matches the list.
   const rows: TransactionRow[] = [];
   let after: string | null = null;
   do {

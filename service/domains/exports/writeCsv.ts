@@ -17,15 +17,18 @@ const HEADER = [
   'Tax Deductible',
 ];
 
-/** A spreadsheet would run a text that begins like a formula. */
+/** Quotes a cell. The added apostrophe keeps spreadsheets from running the text as a formula. */
 const text = (value: string | null | undefined): string =>
   `"${(value ?? '').replace(/^(?=[=+\-@\t\r])/, "'").replaceAll('"', '""')}"`;
 
-/** Positive is money out. By digits, since a float would lose cents. */
+/**
+ * Formats cents as dollars. Spending is positive. Works on digits, because a float could lose
+ * cents.
+ */
 const dollars = (cents: number): string =>
   `"${cents < 0 ? '-' : ''}${String(Math.abs(cents)).padStart(3, '0').replace(/\d\d$/, '.$&')}"`;
 
-/** Banks call many accounts the same. */
+/** Adds the bank and the account number, because many accounts have the same name. */
 function accountName(context: ServiceContext, row: TransactionRow): string | undefined {
   const account = accounts(context).get(row.account_id ?? '');
   if (!account?.number || account.custom_name) return account?.custom_name ?? account?.name;
@@ -33,7 +36,7 @@ function accountName(context: ServiceContext, row: TransactionRow): string | und
   return `${account.name} (${institutions(context).get(id)!.short_name} ${account.number})`;
 }
 
-/** Spreadsheets know the encoding by its mark alone. */
+/** A byte order mark, because spreadsheets do not recognize UTF-8 without it. */
 const ENCODING = '\uFEFF';
 
 export function writeCsv(context: ServiceContext, rows: TransactionRow[]): string {

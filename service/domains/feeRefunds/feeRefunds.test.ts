@@ -26,7 +26,7 @@ function open(today: string) {
 }
 
 for (const today of ['2027-01-08', '2027-05-31', '2028-02-29']) {
-  test(`on ${today} there are recent fees at a bank with a phone and at one without`, async () => {
+  test(`on ${today}, there are recent fees at a bank with a phone number and at one without`, async () => {
     const all = await open(today).fees();
     const days = all.map(({ date }) => date);
     assert.deepEqual(days, days.toSorted().reverse());
@@ -35,13 +35,13 @@ for (const today of ['2027-01-08', '2027-05-31', '2028-02-29']) {
   });
 }
 
-test('an answer is kept once for each fee, takes it off the bank’s list and moves no money', async () => {
+test('a fee stores one refund result, leaves the bank’s list of fees, and changes no balance', async () => {
   const { sam, fees, db, as } = open('2027-05-31');
   const total = () => db.prepare('SELECT sum(amount) AS total FROM transactions').get()!['total'];
   const before = total();
   const listed = async () => (await fees('institution_harborview')).map(({ id }) => id);
   const atFirst = await listed();
-  // The bank goes by its own day, wherever the user has put the fee.
+  // The user has moved this fee to another day, but only the bank's own date counts.
   db.prepare(`UPDATE transactions SET date = '2026-12-31' WHERE id = ?`).run(atFirst[0]!);
   const ids = await listed();
   assert.deepEqual(new Set(ids), new Set(atFirst));

@@ -4,7 +4,10 @@ import type { Condition } from '../transactions/transactionFilter.ts';
 
 const DAYS_TO_ASK = 90;
 
-/** A fee that was split is still the one fee that the bank charged. */
+/**
+ * Returns the SQL condition for fees that a bank may still refund. A split fee counts as a whole,
+ * because the bank charged it only once.
+ */
 export function feeCondition(context: ServiceContext, institutionId?: string | null): Condition {
   const sql = `user_id = ? AND type = 'fee' AND amount > 0 AND manual = 0 AND bank_date >= ?
     AND split_parent_id IS NULL AND hidden & 2 = 0`;

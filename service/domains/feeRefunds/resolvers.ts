@@ -9,7 +9,7 @@ import { transactionPage } from '../transactions/transactionPage.ts';
 import { feeCondition } from './refundableFees.ts';
 import { findRequest } from './rows.ts';
 
-/** So that the script can be seen without its call button. */
+/** The bank without a phone number, which shows the app's script without a call button. */
 const WITHOUT_PHONE = 'institution_northline';
 
 const markFeesRefunded: MutationResolvers['markFeesRefunded'] = (_, { input }, context) => {
@@ -44,7 +44,7 @@ const resolvers: Resolvers = {
   Institution: {
     phone({ id, source }, _, context) {
       if (id === WITHOUT_PHONE || source === 'manual') return null;
-      // The hundred numbers from 555-0100 on are kept free for fiction.
+      // The hundred numbers from 555-0100 on are reserved for fiction.
       const place = [...institutions(context).keys()].indexOf(id) % 100;
       return `+1608555${String(100 + place).padStart(4, '0')}`;
     },

@@ -4,7 +4,7 @@ import type { Answer, RestRequest } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import routes from './routes.ts';
 
-test('the board opens only by an address that a session asked for, unchanged and in time', (t) => {
+test('the feature board opens only with a signed address that is unchanged and has not expired', (t) => {
   t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const { db, addUser } = openTestHousehold();
   addUser('ada');

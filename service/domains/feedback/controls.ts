@@ -2,7 +2,7 @@ import { requirePerson } from '../../context.ts';
 import type { Controls } from '../../domain.ts';
 
 export default {
-  /** The texts that the user has sent, by channel. */
+  /** Returns the texts that the user has submitted, by channel. */
   kept(context) {
     const texts = (sql: string) =>
       context.db

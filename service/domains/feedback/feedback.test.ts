@@ -4,7 +4,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 
 const SUBMIT = `mutation ($input: SubmitFeedbackV2Input!) { SubmitFeedbackV2(input: $input) { clientMutationId } }`;
 
-test('feedback is kept once, and needs a known face or a text', async () => {
+test('repeated feedback is stored once, and feedback requires a known emoji or a text', async () => {
   const { addUser, db } = openTestHousehold();
   const user = addUser('ada');
   const submit = (input: object) =>
@@ -24,7 +24,7 @@ test('feedback is kept once, and needs a known face or a text', async () => {
   ]);
 });
 
-test('each answer to the survey on one’s finances is kept as it was given', async () => {
+test('answers to the survey about the user’s finances are stored unchanged', async () => {
   const { addUser, db } = openTestHousehold();
   const user = addUser('ada');
   const answers = [
@@ -47,7 +47,7 @@ test('each answer to the survey on one’s finances is kept as it was given', as
   assert.deepEqual(rows.map(Object.values), answers);
 });
 
-test('the recommendation survey is due from day 90, and a year after an answer', async () => {
+test('the recommendation survey is due 90 days after sign-up, and again a year after an answer', async () => {
   const { addUser, moveTo } = openTestHousehold('2027-01-01');
   const ada = addUser('ada');
   const isDueOn = async (day: string, product = 'velmor_money') => {

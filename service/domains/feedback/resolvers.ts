@@ -7,7 +7,7 @@ import { requireText } from '../../validation.ts';
 
 const FACES = ['heart_eyes', 'smiley', 'unamused', 'angry'];
 
-/** Made of the user's id, which never changes: links that were sent out stay good. */
+/** Derived from the user’s id, which never changes, so that links already sent keep working. */
 const referralCodeOf = (context: ServiceContext): string =>
   createHash('sha256')
     .update(`referral:${requirePerson(context)}`)

@@ -19,7 +19,10 @@ const notFound = (): Answer => ({
   status: 404,
 });
 
-/** The address opens the board and nothing else: it is seen by the web view and its history. */
+/**
+ * Returns an address that gives access to the feature board only, because the web view stores it in
+ * its history.
+ */
 function giveAddress(request: RestRequest): Answer {
   const { userId } = request.identity;
   if (!userId) return unauthorized;
@@ -56,7 +59,7 @@ const showInvitation = (title: string) => (): Answer =>
     brand: 'Velmor Money',
     title,
     text: 'One calm place for your money. See every subscription, know what you spend, and save without thinking about it.',
-    // The app’s first page offers the sign-up.
+    // Opens the app’s first page, where the user can sign up.
     form: { action: '/', method: 'get', hidden: {}, fields: [], button: 'Create an account' },
   });
 

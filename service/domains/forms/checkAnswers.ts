@@ -40,7 +40,10 @@ function fits({ id, mobileConfig: config }: FormField, value: unknown): boolean 
   }
 }
 
-/** Refuses what is missing or doesn't fit. Gives what may be kept: no secret, nothing unasked. */
+/**
+ * Refuses missing and invalid answers. Returns the answers to store, without passwords and unknown
+ * fields.
+ */
 export function checkAnswers(fields: FormField[], given: unknown): Answers {
   const answers = new Map(Object.entries(isRecord(given) ? given : {}));
   const kept: Answers = {};

@@ -40,7 +40,10 @@ export interface FormField extends Placement {
   mobileConfig: Config & { __typename: `Field${FieldKind}Config` };
 }
 
-/** Required and a whole row wide, unless the options say otherwise. Secrets are of the kind "Password". */
+/**
+ * Creates a form field. By default, it is required and as wide as the form. Secrets must have the
+ * kind "Password", so that they are not stored.
+ */
 export function field(
   kind: FieldKind,
   id: string,

@@ -26,7 +26,7 @@ const GIVEN = {
   home: { street: '1 Elm Place', city: 'Omaha', state: 'NE', zip: '68102' },
 };
 
-test('answers are kept but for secrets and what nobody asked', () => {
+test('checked answers contain no passwords, empty answers or unknown fields', () => {
   const { pin: _, ...kept } = GIVEN;
   assert.deepEqual(checkAnswers(FIELDS, { ...GIVEN, note: ' ', other: 'x' }), kept);
   assert.deepEqual(checkAnswers(FIELDS, { ...GIVEN, note: 'Hi' }), { ...kept, note: 'Hi' });
@@ -43,12 +43,12 @@ for (const [id, value, problem] of [
   ['agrees', false, 'Consent is required'],
   ['home', { ...GIVEN.home, zip: '' }, 'Home is invalid'],
 ] as const) {
-  test(`${JSON.stringify(value)} as ${id} is refused`, () => {
+  test(`the form refuses ${JSON.stringify(value)} as ${id}`, () => {
     assert.throws(() => checkAnswers(FIELDS, { ...GIVEN, [id]: value }), { message: problem });
   });
 }
 
-test('the next form offers the last address that was given', () => {
+test('the next form suggests the last address that the user entered', () => {
   const { addUser, contextOf } = openTestHousehold();
   addUser('ada');
   const context = contextOf('ada');
@@ -70,7 +70,7 @@ test('the next form offers the last address that was given', () => {
   );
 });
 
-test('an address one slip from a well-known one is asked about', () => {
+test('a typo in a well-known email domain leads to a suggestion', () => {
   for (const [typed, meant] of [
     ['Ada.L@GMIAL.com', 'Ada.L@gmail.com'],
     ['ada@yaho.com', 'ada@yahoo.com'],

@@ -7,7 +7,7 @@ export const recentAddress = (context: ServiceContext) =>
     .prepare(`SELECT *, 'US' AS address_country FROM recent_addresses WHERE user_id = ?`)
     .get(requirePerson(context)) as RecentAddress | undefined;
 
-/** The `address` of checked answers fills the next form that asks for one. */
+/** Stores the address from a form, to fill in the next form that asks for one. */
 export function rememberAddress(context: ServiceContext, { address }: Answers): void {
   if (!address) return;
   const parts = ['street', 'aptNo', 'city', 'state', 'zip'].map((name) => {

@@ -7,10 +7,13 @@ const DOMAINS = [
   'example.com',
 ];
 
-/** Real, though one letter away from a larger one. */
+/** Real domains that differ from a larger one by only one letter. */
 const LOOK_ALIKES = ['mail.com', 'email.com', 'ymail.com'];
 
-/** One letter too many, too few or wrong, or two that have changed places. */
+/**
+ * Returns whether the texts differ by one extra, missing or wrong letter, or by two swapped
+ * letters.
+ */
 function isOneSlipFrom(typed: string, meant: string): boolean {
   let start = 0;
   while (start < typed.length && typed[start] === meant[start]) start += 1;

@@ -47,7 +47,8 @@ const resolvers: Resolvers = {
     createSavingsGoal(_, { input }, context) {
       const { clientMutationId, goalName, totalCentsToSave, config } = input;
       const { sourceAccountNodeId, minimumSourceBalanceCents } = input;
-      // Who goes through the same set-up again may come from elsewhere, and isn't asked for a name.
+      // Only these fields identify a repeated request. If the user repeats the set-up, `source` may
+      // differ, and the app does not ask for their name again.
       const request = {
         clientMutationId,
         goalName,
@@ -100,7 +101,8 @@ const resolvers: Resolvers = {
           ['monthlyExpensesCents', EXPENSES_SETTING],
         ] as const) {
           const cents = input[field];
-          // The app sends both amounts. The one that it only repeats goes on following the transactions.
+          // The app sends both amounts. Skip an unchanged one, so that it is still calculated from
+          // the transactions.
           if (typeof cents !== 'number' || cents === (known[field] ?? 0)) continue;
           saveHouseholdSetting(context, setting, String(requireCents(field, cents, { min: 0 })));
         }

@@ -17,7 +17,7 @@ const SUMS = `{ viewer {
   accounts { edges { node { id } } }
 } }`;
 
-test('a deposit moves both balances for good, and is neither spending nor a change of net worth', async () => {
+test('a deposit moves money between two balances, and changes neither spending nor net worth', async () => {
   const [home, twin] = [openSavings(FRIDAY), openSavings(FRIDAY)];
   const before = await home.ada.ask(SUMS);
   const { savingsPlanNodeId } = await home.addGoal();
@@ -44,14 +44,14 @@ test('a deposit moves both balances for good, and is neither spending nor a chan
   }
   home.assertBooksAgree();
 
-  // Who pauses all leaves those as they were that rest already.
+  // Pausing all goals does not change a goal that is already paused.
   const PAUSED = '{ viewer { financialGoalFeature { goals { pausedAt } } } }';
   const paused = await home.ada.ask(PAUSED);
   await home.ada.ask('mutation { pauseAllFinancialGoals { __typename } }');
   assert.deepEqual(await home.ada.ask(PAUSED), paused);
 });
 
-test('a key counts once, for one input, and a refusal does not use it up', async () => {
+test('a request with the same key and input counts once, and a refusal does not use up the key', async () => {
   const home = openSavings(FRIDAY);
   const { savingsPlanNodeId } = await home.addGoal();
   const input = { savingsPlanNodeId, amount: 1000, clientMutationId: 'one' };
@@ -65,7 +65,7 @@ test('a key counts once, for one input, and a refusal does not use it up', async
   assert.equal((await deposit({ clientMutationId: 'two' })).isRepeat, false);
   assert.equal(home.transfers('manual').length, 2);
 
-  // Whoever has a goal by now isn't asked for the name again.
+  // The repeated request contains no name, because the app asks for it only at the first goal.
   const setUp = home.goalInput({ clientMutationId: 'three' });
   await home.send('createSavingsGoal', { ...setUp, firstName: 'Ada', lastName: 'Byron' });
   assert.equal((await home.send('createSavingsGoal', setUp, 'isRepeat')).isRepeat, true);
@@ -82,7 +82,7 @@ for (const [amount, checking, isAccepted] of [
   [500, 20_000, false],
   [21_000, 21_000, true],
 ] as const) {
-  test(`a deposit of ${amount} from ${checking} is ${isAccepted ? 'accepted' : 'refused'}`, async () => {
+  test(`a deposit of ${amount} cents from a balance of ${checking} cents is ${isAccepted ? 'accepted' : 'refused'}`, async () => {
     const home = openSavings(FRIDAY, checking);
     const { savingsPlanNodeId } = await home.addGoal();
     assert.equal(
@@ -123,7 +123,7 @@ test('only settled money can be withdrawn, and it arrives after three business d
   home.assertBooksAgree();
 });
 
-test("nobody moves, edits or closes another's savings", async () => {
+test('a user cannot move money of another user’s savings, or edit or close them', async () => {
   const home = openSavings(FRIDAY);
   const { goalId, savingsPlanNodeId } = await home.addGoal();
   const eve = home.addUser('eve');
@@ -138,7 +138,7 @@ test("nobody moves, edits or closes another's savings", async () => {
   }
 });
 
-test('a goal with a pending deposit closes when it has settled, and pays every cent back once', async () => {
+test('a goal with a pending deposit closes once the deposit has settled, and pays all money back', async () => {
   const [home, twin] = [openSavings(FRIDAY), openSavings(FRIDAY)];
   const { goalId, savingsPlanNodeId } = await home.addGoal({}, { runs: true });
   const close = () => home.send(CLOSE, { goalId, deletionReason: 'need_money' });
@@ -162,7 +162,7 @@ test('a goal with a pending deposit closes when it has settled, and pays every c
   assert.deepEqual([await home.goals(), await twin.goals()], [[], []]);
   assert.deepEqual(home.transfers('closure'), [['2027-03-09', 12_550]]);
   assert.equal(home.checking(), twin.checking());
-  // While it was there, its money was Ada's.
+  // Until the goal closed, its money counted toward Ada’s net worth.
   const worth = `{ viewer { netWorth {
     netWorthHistory(interval: day, gteDate: "${FRIDAY}") { date asset } } } }`;
   assert.deepEqual(await home.ada.ask(worth), await twin.ada.ask(worth));
@@ -174,7 +174,7 @@ test('a goal with a pending deposit closes when it has settled, and pays every c
   assert.equal(obstacleToJoining(home.db, 'user_ada'), null);
 });
 
-test('savings come from a linked checking account that is shown, and from no other', async () => {
+test('a savings goal can only be funded from a linked checking account that is not hidden', async () => {
   for (const state of ["custom_type = 'saving'", "source = 'manual'", 'enabled = 0']) {
     const home = openSavings(FRIDAY);
     home.db.exec(`UPDATE accounts SET ${state} WHERE id = '${SOURCE}'`);
@@ -183,7 +183,7 @@ test('savings come from a linked checking account that is shown, and from no oth
   }
 });
 
-test('the account that funds the newest goal is offered for the next, unless that goal is closed', async () => {
+test('the account that funds the newest open goal is suggested for the next one', async () => {
   const home = openSavings(FRIDAY);
   const other = 'account_ada_card';
   home.db.exec(
@@ -200,7 +200,7 @@ test('the account that funds the newest goal is offered for the next, unless tha
   assert.equal(await offered(), other);
 });
 
-test('a broken source makes no goal, and no money goes either way', async () => {
+test('with a broken bank connection, a user can neither create a goal nor move money', async () => {
   const home = openSavings(FRIDAY);
   const transfer = { savingsPlanNodeId: (await home.addGoal()).savingsPlanNodeId, amount: 1000 };
   await home.send('depositToSavingsPlan', transfer);
@@ -265,7 +265,7 @@ for (const [name, today, goal, until, expected] of [
   ],
   ['not below the minimum', FRIDAY, { minimumSourceBalanceCents: 9_000_000 }, '2027-03-31', []],
 ] as const) {
-  test(`automatic deposits: ${name}`, async () => {
+  test(`automatic deposits are made ${name}`, async () => {
     const home = openSavings(today);
     await home.addGoal(goal, { runs: true });
     await home.addGoal();
@@ -282,10 +282,10 @@ for (const [name, checking, status, deposits] of [
   ['not a cent below the minimum', 22_307, 'ok', 0],
   ['not from a broken source', 100_000, 'disconnected', 0],
 ] as const) {
-  test(`an automatic deposit that is due runs ${name}`, async () => {
+  test(`an automatic deposit that is due is made ${name}`, async () => {
     const home = openSavings(FRIDAY, checking + 500);
     const { savingsPlanNodeId } = await home.addGoal({}, { runs: true });
-    // Whatever else the user puts in that day.
+    // A manual deposit on the same day does not replace the automatic one.
     await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 500 });
     home.db.prepare('UPDATE master_accounts SET status = ?').run(status);
     controls.deposit(home.contextOf('ada'));
@@ -294,10 +294,10 @@ for (const [name, checking, status, deposits] of [
   });
 }
 
-test('saving the same rhythm again keeps its days, and another begins an interval after the last deposit', async () => {
+test('saving the same interval keeps the deposit days, and a new interval starts at the last deposit', async () => {
   const home = openSavings(FRIDAY);
   const { goalId } = await home.addGoal({}, { runs: true });
-  // A day on which a deposit is made.
+  // An automatic deposit is made on this day.
   home.moveTo('2027-03-08');
   for (const [cadence, next] of [
     ['weekly', '2027-03-15'],
@@ -317,7 +317,7 @@ test('saving the same rhythm again keeps its days, and another begins an interva
   }
 });
 
-test('a rule for transfers to a goal meets those to come', async () => {
+test('a rule for transfers to a goal also applies to later transfers', async () => {
   const home = openSavings(FRIDAY);
   const { savingsPlanNodeId } = await home.addGoal({}, { runs: true });
   const matchRules = { v1: { transactionNameContains: 'Transfer to' } };
@@ -332,7 +332,7 @@ for (const [name, historyFrom, firstMonth, months] of [
   ['the last three whole months', '2026-11-01', '2026-12-01', 3],
   ['those that the history covers whole', '2026-12-10', '2027-01-01', 2],
 ] as const) {
-  test(`income is the average of ${name}`, async () => {
+  test(`the monthly income is the average of ${name}`, async () => {
     const home = openSavings(FRIDAY);
     home.db.prepare('UPDATE transactions SET hidden = 1 WHERE date < ?').run(historyFrom);
     const { viewer } = await home.ada.ask(`{ viewer {
@@ -348,7 +348,7 @@ for (const [name, historyFrom, firstMonth, months] of [
       viewer.financialGoalFeature.financialInfo.monthlyIncomeCents,
       Math.round(earned / months),
     );
-    // What the user says holds, even if it is nothing.
+    // The user’s own amount replaces the average, even if it is 0.
     const { financialGoalFeature } = await home.send(
       'setFinancialGoalUserInfo',
       { monthlyIncomeCents: 0 },
@@ -358,7 +358,7 @@ for (const [name, historyFrom, firstMonth, months] of [
   });
 }
 
-test('a goal that was never set up is closed for good, and its neighbour stays', async () => {
+test('closing an unfinished goal twice removes only that goal', async () => {
   const home = openSavings(FRIDAY);
   const goals = [
     { id: 5, name: 'Car' },
@@ -374,7 +374,7 @@ test('a goal that was never set up is closed for good, and its neighbour stays',
   );
 });
 
-test('who tells only what they earn has not said that they spend nothing', async () => {
+test('a user who enters only an income still has unknown expenses, not expenses of 0', async () => {
   const eve = openTestHousehold(FRIDAY).addUser('eve');
   const { answer } = await eve.ask(`mutation {
     answer: setFinancialGoalUserInfo(input: { monthlyIncomeCents: 500000, monthlyExpensesCents: 0 }) {
@@ -385,7 +385,7 @@ test('who tells only what they earn has not said that they spend nothing', async
   });
 });
 
-test('Smart Savings stays within its estimate, and a month with a deposit earns $1', async () => {
+test('Smart Savings stays within its estimate, and a month with a deposit earns a $1 bonus', async () => {
   const home = openSavings('2027-02-26');
   const { financialGoalFeature } = await home.send(
     'setFinancialGoalUserInfo',
@@ -410,7 +410,7 @@ test('Smart Savings stays within its estimate, and a month with a deposit earns 
   assert.deepEqual(home.transfers('bonus'), [['2027-04-01', 100]]);
 });
 
-test('a deposit on the first or the last day of a month earns that month’s bonus', async () => {
+test('a deposit on the first or last day of a month earns the bonus of that month', async () => {
   const home = openSavings('2027-02-26');
   const { savingsPlanNodeId } = await home.addGoal();
   for (const day of ['2027-03-01', '2027-04-30']) {
@@ -425,7 +425,7 @@ test('a deposit on the first or the last day of a month earns that month’s bon
   ]);
 });
 
-test('a milestone stays reached until the target changes; an edit without a date keeps it', async () => {
+test('a milestone stays reached until the target changes, and an edit without a date keeps the date', async () => {
   const home = openSavings(FRIDAY);
   const { goalId, savingsPlanNodeId } = await home.addGoal({
     totalCentsToSave: 40_000,
@@ -471,7 +471,8 @@ test('a milestone stays reached until the target changes; an edit without a date
     ['AutomatedOpenSavingsGoalConfig', null, null],
   );
 
-  // At $100 a month the $150 that are there already bring a new target nearer.
+  // The $150 already saved count toward the new target. At $100 a month, it takes three more
+  // months.
   await home.send('editFinancialGoal', {
     goalId,
     totalCentsToSave: 45_000,
@@ -481,7 +482,7 @@ test('a milestone stays reached until the target changes; an edit without a date
 });
 
 for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
-  test(`the samples hold on ${today}`, async () => {
+  test(`the sample goals have the expected progress on ${today}`, async () => {
     const { as, db } = openTestHousehold(today);
     const query = `{ viewer { hysa { account { savingsPlan { interestRate { earnedCents } } } }
       financialGoalFeature { goals { name currentCentsSaved totalCentsToSave isComplete hasPendingTransaction
@@ -498,7 +499,7 @@ for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
          AND kind = 'automatic' ORDER BY id DESC`,
       )
       .get() as { cents: number };
-    // Twice a week, it comes to what the goal says of a month.
+    // With two deposits a week, the amount matches the monthly savings that the goal shows.
     const { minSavingsCents, maxSavingsCents } = emergency.monthlySavings;
     const monthly = (cents * 104) / 12;
     assert.ok(minSavingsCents <= monthly && monthly <= maxSavingsCents);

@@ -31,11 +31,16 @@ const UNNAMED = 'My Savings';
 const requireName = (name: string) => requireText('goalName', name, { max: 1000 });
 const requireTarget = (cents: number | null | undefined) =>
   requireCents('totalCentsToSave', cents, { min: 100, max: 2_000_000_000 });
-/** The day as the user's own clock has it, whatever its offset. */
+/**
+ * Reads the date as written and ignores the offset, because it is the day in the user’s time zone.
+ */
 const requireDesiredDay = (moment: string) =>
   requireDay('desiredAchievedDate', moment.slice(0, 10));
 
-/** Which one of the four kinds a configuration is. */
+/**
+ * Returns the chosen way to save: automatic or custom, with or without a target. Exactly one must
+ * be set.
+ */
 function readConfig<Automated, Custom>(config: {
   automatedSavings?: Automated | null;
   automatedOpenSavings?: Automated | null;
@@ -51,7 +56,10 @@ function readConfig<Automated, Custom>(config: {
   };
 }
 
-/** Where the user has named no day: when the slow end of the plan gets there. */
+/**
+ * Stores the day on which the user wants to reach the target. Defaults to an estimate from the
+ * lowest expected monthly savings.
+ */
 function settleDesiredDay(
   context: ServiceContext,
   id: number,
@@ -70,7 +78,7 @@ function settleDesiredDay(
   forget(context);
 }
 
-/** A goal that still has to be set up. */
+/** Creates a goal that still has to be set up, so it has no savings plan yet. */
 export function startGoal(
   context: ServiceContext,
   name: string,
@@ -121,7 +129,7 @@ export function setUpGoal(
     minSourceBalance: input.minimumSourceBalanceCents,
     entryPoint: input.source,
   });
-  // It counts as created now: its first milestone and its chart begin with the account.
+  // Reset the creation date, because the first milestone and the chart begin with the new account.
   context.db
     .prepare(
       'UPDATE financial_goals SET plan_id = ?, name = ?, holder_name = ?, created_at = ?, created_on = ?5, target_set_on = ?5 WHERE id = ?6',
@@ -178,7 +186,10 @@ export function editGoal(context: ServiceContext, input: EditFinancialGoalInput)
   settleDesiredDay(context, goal.id, input.desiredAchievedDate);
 }
 
-/** Whoever asks again has not heard that the first try worked, and nothing more happens. */
+/**
+ * Closes a goal. Closing it again is a retry after a lost response, so it changes nothing and keeps
+ * the first reason.
+ */
 export function closeGoal(
   context: ServiceContext,
   { goalId, deletionReason, freeformDeletionFeedback: feedback }: CloseFinancialGoalInput,
@@ -187,7 +198,6 @@ export function closeGoal(
     allGoals(context).find(({ id }) => id === goalId),
     'goalId',
   );
-  // Tried again after a lost answer: the reason that was given first stays.
   if (goal.deletion_reason !== null) return;
   context.db
     .prepare('UPDATE financial_goals SET deletion_reason = ?, deletion_feedback = ? WHERE id = ?')

@@ -19,7 +19,7 @@ export function highlightsOf(context: ServiceContext): FinancialGoalHighlights {
   };
 }
 
-/** Deposits stop at the target, and so does the projection. */
+/** Estimates the future savings. The estimate ends at the target, because deposits stop there. */
 export function projectionOf(context: ServiceContext, goal: GoalRow): SavingsProjection {
   const ledger = ledgerOf(context, goal);
   const saved = balanceOf(ledger);

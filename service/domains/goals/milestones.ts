@@ -15,7 +15,7 @@ function depositMilestone(deposits: TransferRow[], count: number): GoalMilestone
   };
 }
 
-/** The first day on which the goal held that much, since its target was set. */
+/** Returns the first day, since the target was set, on which the goal had saved this amount. */
 function dayOfReaching(goal: GoalRow, ledger: TransferRow[], cents: number): string | null {
   let balance = balanceOf(ledger.filter(({ id }) => id <= goal.target_set_after));
   if (balance >= cents) return goal.target_set_on;

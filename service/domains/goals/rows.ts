@@ -13,7 +13,7 @@ export interface GoalRow {
   created_at: string;
   created_on: string;
   deletion_reason: string | null;
-  /** Absent until it is set up. */
+  /** Missing until the goal is set up. */
   plan: PlanRow | undefined;
 }
 
@@ -21,7 +21,7 @@ export interface SetUpGoal extends GoalRow {
   plan: PlanRow;
 }
 
-/** The closed ones too. */
+/** Includes closed goals. */
 export const allGoals = (context: ServiceContext): GoalRow[] =>
   once(context, 'financial goals', () => {
     const rows = context.db

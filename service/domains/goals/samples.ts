@@ -45,7 +45,7 @@ const goal =
     setUpGoal(context, startGoal(context, goalName, templateId), input, key);
   };
 
-/** Books the plans' past through the ledger, on the days when it happened. */
+/** Simulates the past of the savings plans day by day, so that each deposit gets its own date. */
 function liveThrough(
   { db, userId, today, context }: UserDay,
   household: string,
@@ -55,7 +55,7 @@ function liveThrough(
   const firstDay = db
     .prepare('SELECT min(date) AS day FROM account_balances WHERE account_id = ?')
     .get(source)!['day'] as string;
-  // The bank's history was made without these deposits, so the account begins with that much more.
+  // Raise the opening balance by all deposits, because the bank’s history was created without them.
   moveBalance(
     db,
     source,
@@ -86,7 +86,10 @@ function liveThrough(
   forget(context);
 }
 
-/** What Smart Savings would have moved, at the amount that its estimate comes to today. */
+/**
+ * Returns the deposits that Smart Savings would have made since a day. Each has the amount that is
+ * estimated today.
+ */
 function smartDeposits({ today, context }: UserDay, risk: SavingsRiskTolerance, since: string) {
   const method = automaticMethod(risk);
   const cents = amountPerDeposit(context, method);
@@ -168,7 +171,7 @@ function makeSaver(sample: UserDay): void {
         2_000_000,
         month(34),
       ),
-      // With a bonus for each of the seven months.
+      // Together with a $1 bonus in each of the seven months, this makes $7,000.
       deposits: series(7, 99_900, (index) => addDays(month(index - 8), 2)),
     },
     {

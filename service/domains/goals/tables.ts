@@ -1,6 +1,6 @@
 /**
- * Milestones are computed from the ledger. A new target begins them anew: `target_set_after` is the
- * last transfer before it.
+ * Milestones are calculated from the savings transfers, and start again with a new target.
+ * `target_set_after` is the last transfer before the target was set.
  */
 export default `
   CREATE TABLE financial_goals (

@@ -10,7 +10,7 @@ const template = (
   name,
   description,
   icon,
-  /** Of the savings plan. */
+  /** Category of the savings plan that the template creates. */
   category,
   color: null,
   recommendationPriority: null as number | null,

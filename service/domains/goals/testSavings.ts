@@ -16,7 +16,7 @@ const GOAL = `id name currentCentsSaved totalCentsToSave desiredAchievedDate isC
     milestones { madeSecondContribution { progressPercent depositsToAchieve }
       saved25Percent { achievedDate } saved50Percent { achievedDate progressPercent centsToAchieve } } } }`;
 
-/** For tests: Ada has a checking account that holds `balance` today, and no savings yet. */
+/** Opens a test household in which Ada has a checking account with this balance, and no savings. */
 export function openSavings(today: string, balance = 5_000_000) {
   const household = openTestHousehold(today);
   const { db } = household;
@@ -65,7 +65,10 @@ export function openSavings(today: string, balance = 5_000_000) {
         .all(kind)
         .map((row) => [row['made_on'], row['cents']]),
 
-    /** Paused unless it `runs`, so that days can pass without deposits. */
+    /**
+     * Adds a savings goal. Unless it `runs`, it is paused, so that the test can pass days without
+     * automatic deposits.
+     */
     async addGoal(more: object = {}, { runs = false } = {}) {
       const { goal } = await send('createSavingsGoal', goalInput(more), `goal { ${GOAL} }`);
       if (!runs) await send('setSavingsGoalPaused', { goalId: goal.id, pause: true });
@@ -75,7 +78,10 @@ export function openSavings(today: string, balance = 5_000_000) {
       };
     },
 
-    /** Each savings balance is its ledger's sum and its transactions' sum, and no transfer made or lost a cent. */
+    /**
+     * Checks that each savings balance equals the sum of its transfers and the sum of its
+     * transactions. Also checks that no transfer added or lost money.
+     */
     assertBooksAgree() {
       const rows = db
         .prepare(

@@ -1,4 +1,7 @@
-/** Paragraphs, or a section that a link can point at. Articles hold no links: the app's frame refuses them. */
+/**
+ * A paragraph, or a section that links can point to. Articles contain no links themselves, because
+ * the app’s frame refuses them.
+ */
 export type Passage = string | { id: string; heading: string; paragraphs: string[] };
 
 export type Articles = Record<string, [title: string, ...body: Passage[]]>;

@@ -8,7 +8,7 @@ const { call } = await startTestService();
 const linksOf = (html: string) =>
   [...html.matchAll(/href="\/www\/help\/en\/articles\/([^"]+)"/g)].map(([, id]) => id);
 
-test('the help centre has exactly the articles that the app opens, with their anchors', async () => {
+test('the help center has exactly the articles and anchors that the app opens', async () => {
   const registry = readFileSync(
     new URL('../../../app/models/help/HELP_ARTICLES.ts', import.meta.url),
     'utf8',
@@ -28,7 +28,7 @@ test('the help centre has exactly the articles that the app opens, with their an
   assert.match(home, /data-theme="device"/);
 });
 
-test('the search finds by every word, and shows what was typed as text', async () => {
+test('the help search finds articles that contain all words, and escapes the search text', async () => {
   assert.deepEqual(linksOf((await call('/www/help?q=Gray+graph')).text), ['1014']);
   assert.equal(
     linksOf((await call('/www/help?q=+')).text).length,

@@ -6,13 +6,13 @@ import { linkPolicy } from './links.ts';
 import { POLICIES, POLICY_SEAL } from './policies.ts';
 
 export default {
-  /** Links a policy by its name in `policies.ts`, as its page would. */
+  /** Links a policy by its name in `policies.ts`, like the partner’s page does. */
   link: (context, { policy }) =>
     change(context, () => {
       requireFound(lookUp(POLICIES, String(policy)), 'policy');
       linkPolicy(context, seal(context.db, POLICY_SEAL, policy));
     }),
-  /** A running search ends after so many milliseconds from now, or at once. */
+  /** Ends a running search after `afterMs` milliseconds, or at once. */
   endSearch: (context, { afterMs }) =>
     change(context, (householdId) => {
       context.db

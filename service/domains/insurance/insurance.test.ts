@@ -23,7 +23,7 @@ async function linkAndWait(name: string, seconds = '02') {
   return quotes();
 }
 
-test('a forged reference and a refused policy link nothing', async () => {
+test('a forged policy reference or a refused policy links nothing', async () => {
   const [, signature] = policy('cheapest').accountReference.split('.');
   const [content] = policy('usual').accountReference.split('.');
   for (const accountReference of ['usual', `${content}.${signature}`, seal(db, 'other', 'usual')]) {
@@ -33,7 +33,7 @@ test('a forged reference and a refused policy link nothing', async () => {
   assert.equal((await quotes()).accountConnected, false);
 });
 
-test('each policy finds its offers, against six months of the bill, whatever the user calls it', async () => {
+test('quotes are compared with six months of the car insurance bill, even if the user renamed it', async () => {
   db.exec("UPDATE subscriptions SET custom_name = 'Our car' WHERE plan_key = 'geico'");
   for (const [name, buttons] of [
     ['usual', ['Save $249', 'Save $169', 'Save $98', 'View']],
@@ -55,7 +55,7 @@ test('each policy finds its offers, against six months of the bill, whatever the
   }
 });
 
-test('who pays for no car insurance is promised no saving', async () => {
+test('a user without a car insurance bill is promised no savings', async () => {
   const ada = addUser('ada');
   await ada.ask(LINK, policy('usual'));
   moveTo('2027-03-31T21:00:04');
@@ -65,12 +65,12 @@ test('who pays for no car insurance is promised no saving', async () => {
   assert.deepEqual(buttons, ['Get quote', 'Get quote', 'Get quote', 'View']);
 });
 
-test('a policy that is out of date is so until it is linked again', async () => {
+test('linking an outdated policy again updates it', async () => {
   assert.equal((await linkAndWait('outOfDate')).shouldRelink, true);
   assert.equal((await linkAndWait('outOfDate')).shouldRelink, false);
 });
 
-test('a slow search ends after 70 seconds, with one mail', async () => {
+test('a slow search for quotes ends after 70 seconds and sends one email', async () => {
   const mails = () => mail.filter(({ subject }) => subject.includes('quotes are ready')).length;
   const searching = await linkAndWait('slow', '59');
   assert.deepEqual([searching.shouldRetry, searching.quotesLoaded, mails()], [true, false, 0]);
@@ -80,14 +80,14 @@ test('a slow search ends after 70 seconds, with one mail', async () => {
     assert.deepEqual([shouldRetry, quotesLoaded, mails()], [false, true, 1], time);
   }
 
-  // The app may also ask once and wait.
+  // The app can also send a single request that waits for the quotes.
   await linkAndWait('slow', '59');
   moveTo('2027-03-31T21:01:09.990');
   const waiting = sam.ask(QUOTES.replace('(', '(waitForTrellis: true, '));
   moveTo('2027-03-31T21:01:10');
   assert.deepEqual([(await waiting).viewer.trellisQuotes.quotesLoaded, mails()], [true, 2]);
 
-  // Whoever of a household has linked the policy is told.
+  // The email goes to the person who linked the policy, here the partner.
   const partner = as('partner');
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);

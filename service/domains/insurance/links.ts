@@ -19,7 +19,7 @@ export interface LinkRow {
   is_mail_due: number;
 }
 
-/** From here on the app lets the user leave, and promises word. */
+/** After this time, the app lets the user leave and promises an email. */
 const PATIENCE_MS = 60_000;
 
 export const linkOf = (context: ServiceContext) =>
@@ -34,7 +34,7 @@ export function linkPolicy(context: ServiceContext, reference: string): void {
   const chosen =
     (unseal(context.db, POLICY_SEAL, reference) as PolicyName | null) ??
     refuse('accountReference', 'This policy is unknown');
-  // Linking it again is what brings it up to date.
+  // Linking an outdated policy again brings it up to date.
   const name = chosen === 'outOfDate' && linkOf(context)?.policy === chosen ? 'usual' : chosen;
   const { isRefused, searchMs }: Policy = POLICIES[name];
   if (isRefused) {

@@ -2,7 +2,7 @@ export interface Policy {
   label: string;
   detail: string;
   searchMs: number;
-  /** How many of the insurers undercut it. */
+  /** How many insurers make an offer. */
   quotes: number;
   hasAds: boolean;
   isPartial?: boolean;
@@ -12,7 +12,7 @@ export interface Policy {
 
 const USUAL = { searchMs: 1500, quotes: 3, hasAds: true };
 
-/** What the partner's page lets a user link. */
+/** Sample policies that a user can link on the partner’s page. */
 export const POLICIES = {
   usual: { ...USUAL, label: 'Usual policy', detail: 'Finds quotes' },
   cheapest: {
@@ -33,7 +33,7 @@ export type PolicyName = keyof typeof POLICIES;
 export const POLICY_SEAL = 'insurance policy';
 export const QUOTE_SEAL = 'insurance quote';
 
-/** All made up; the cheapest first. */
+/** Made-up insurers, cheapest first. */
 export const INSURERS = [
   { name: 'Larkfield Mutual', percentOff: 28 },
   { name: 'Tamarack Auto', percentOff: 19 },

@@ -10,7 +10,7 @@ export default {
       ('user_new', 'user_new', 'policy_2', 'slow', 9999999999999, 1)`);
   },
   values: {
-    // Its search ends with a mail.
+    // The search for this policy ends with an email.
     accountReference: (db: DatabaseSync) => seal(db, POLICY_SEAL, 'slow'),
   },
   words: {

@@ -5,7 +5,7 @@ import { change } from '../../support/change.ts';
 import { describeQuotes } from './describeQuotes.ts';
 import { linkOf, linkPolicy, mailWhenReady, msUntilReady } from './links.ts';
 
-/** The app asks again without a pause. */
+/** The app sends the next request at once, so a response need not wait longer. */
 const LONGEST_WAIT_MS = 3000;
 
 const resolvers: Resolvers = {
@@ -19,7 +19,7 @@ const resolvers: Resolvers = {
       const quotes = describe();
       if (!waitForTrellis || !quotes.shouldRetry) return quotes;
       await delay(Math.min(msUntilReady(context, linkOf(context)) + 1, LONGEST_WAIT_MS));
-      // The service may have been stopped meanwhile.
+      // The service may have stopped during the delay.
       return context.db.isOpen ? describe() : quotes;
     },
   },

@@ -14,7 +14,10 @@ const landing = (): Answer =>
     text: 'The partner’s own page for comparing rates would open here.',
   });
 
-/** It names nobody: the app hands the reference in, with its own session. */
+/**
+ * Shows the page for choosing a policy. The page needs no user, because the app links the policy in
+ * its own session.
+ */
 const linkPane = ({ service: { db } }: RestRequest): Answer =>
   partnerPage({
     title: 'Link your car insurance',

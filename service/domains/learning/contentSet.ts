@@ -5,7 +5,7 @@ import { ITEMS, type Item } from './items.ts';
 
 const OVERRIDE = 'learning_content_set';
 
-/** In the order in which they were first opened. */
+/** Ordered by when the user first opened each item. */
 export const viewedContentIds = (context: ServiceContext): string[] =>
   context.db
     .prepare(
@@ -15,7 +15,7 @@ export const viewedContentIds = (context: ServiceContext): string[] =>
     .all(requirePerson(context))
     .map((row) => row['content_id'] as string);
 
-/** Ratings go too: a disliked item could not come back otherwise. */
+/** Also deletes the ratings, because a disliked item could not appear again otherwise. */
 export function forgetViews(context: ServiceContext): void {
   context.db.prepare('DELETE FROM learning_events WHERE user_id = ?').run(requirePerson(context));
 }

@@ -16,8 +16,8 @@ function readViews(text: string | null | undefined): Record<string, unknown> {
 type View = { entryPoint?: unknown; ts?: unknown } | null;
 
 /**
- * Today's views don't count: a card must not vanish while it is being looked at. Each view that the
- * debug menu has added stands for a day of its own.
+ * Counts the days before today on which an item was shown. Today does not count, so that a card
+ * stays while the user looks at it. Each view from the debug menu counts as a separate day.
  */
 function countEarlierDays(views: unknown, today: string): number {
   const all: View[] = Array.isArray(views) ? views : [];
@@ -27,14 +27,14 @@ function countEarlierDays(views: unknown, today: string): number {
 }
 
 /**
- * Fresh items first. What the user has finished or disliked doesn't come back. A set that was
- * chosen in the debug menu holds for as long as any of it is unseen and fresh.
+ * Returns the items for the dashboard, least shown first, without finished and disliked ones. If
+ * the debug menu has set a content set, its new items are shown instead.
  */
 export function dashboardItems(
   context: ServiceContext,
   viewportEvents: string | null | undefined,
 ): Item[] {
-  // Of several ratings the last one counts.
+  // Only the last rating of each item counts.
   const done = context.db
     .prepare(
       `SELECT content_id FROM learning_events AS event WHERE user_id = ? AND (type = 'completed' OR

@@ -120,7 +120,7 @@ const shelves = Object.entries({ budgeting, debt, credit, investing }).map(([cat
   return [first!, toSlideshow(category, shelf.story), toQuiz(category, shelf.quiz), ...others];
 });
 
-// Each round begins one place further on, so that neighbours differ in category and in kind.
+// In each round, start one place further, so that neighboring items differ in category and type.
 const mixed = shelves[0]!.flatMap((_, round) =>
   shelves.map((shelf, index) => shelf[(round + index) % shelf.length]!),
 );

@@ -9,7 +9,7 @@ const ada = addUser('ada');
 const EVENT = `mutation ($contentId: ID!, $eventType: String!, $data: JSON) {
   createFinancialEducationCenterEvent(input: { contentId: $contentId, eventType: $eventType, data: $data }) { clientMutationId } }`;
 
-test('filters filter', async () => {
+test('each content filter returns the expected number of items', async () => {
   const counts = {
     'numItems: 99': 21,
     'heroContent: true': 5,
@@ -27,7 +27,7 @@ test('filters filter', async () => {
   }
 });
 
-test('articles have 200 to 400 words, and nothing that the app can’t draw', () => {
+test('articles have 200 to 400 words, and only Markdown that the app can display', () => {
   for (const { content, title } of ITEMS) {
     if (!('body' in content)) continue;
     const words = content.body.split(/\s+/).filter((word) => /\w/.test(word)).length;
@@ -36,7 +36,7 @@ test('articles have 200 to 400 words, and nothing that the app can’t draw', ()
   }
 });
 
-test('on the dashboard, what is finished, disliked or seen on three earlier days gives way', async () => {
+test('the dashboard leaves out finished and disliked items, and ranks often shown items last', async () => {
   const shown = async (views: string): Promise<string[]> => {
     const { viewer } = await ada.ask(
       'query ($views: String) { viewer { center: financialEducationCenter(finEdViewportEvents: $views) { items: financialEducationContent { id } } } }',
@@ -50,7 +50,7 @@ test('on the dashboard, what is finished, disliked or seen on three earlier days
 
   await ada.ask(EVENT, { contentId: finished, eventType: 'completed' });
   await ada.ask(EVENT, { contentId: disliked, eventType: 'rated', data: { ratingAmount: -1 } });
-  // Whoever slipped votes again.
+  // A user who disliked an item by mistake can rate it again.
   for (const ratingAmount of [-1, 1])
     await ada.ask(EVENT, { contentId: liked, eventType: 'rated', data: { ratingAmount } });
   await ada.ask(EVENT, { contentId: abandoned, eventType: 'abandoned' });
@@ -72,7 +72,7 @@ test('on the dashboard, what is finished, disliked or seen on three earlier days
     [liked, seenToday, abandoned],
   );
 
-  // Of a set that was chosen for testing, too.
+  // Often shown items are also left out of a content set from the debug menu.
   overrideContentSet(contextOf('ada'), [finished, stale!, seenToday!]);
   assert.deepEqual(await shown(views), [seenToday]);
   overrideContentSet(contextOf('ada'), []);

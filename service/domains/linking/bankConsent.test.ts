@@ -15,7 +15,7 @@ async function signUp(email: string): Promise<Record<string, string>> {
 const SEARCH = `query Search($bank: String, $purpose: InstitutionConnectPurpose) { viewer { institutions(query: $bank) {
   edges { node { authUrl(institutionConnectPurpose: $purpose) } } } } }`;
 
-/** The address that the app opens, as a token. */
+/** Returns the token from the address that the app opens to link a bank. */
 async function startLink(
   headers: Record<string, string>,
   purpose = 'transactions',
@@ -36,9 +36,9 @@ async function connectionsOf(headers: Record<string, string>): Promise<object[]>
   return data.viewer.masterAccounts.edges.map(({ node }: { node: object }) => node);
 }
 
-test('a bank links on its own pages, and leads back to a phone by the app’s own link', async () => {
+test('after linking a bank on the bank’s own pages, a phone returns to the app', async () => {
   const headers = await signUp('ada@example.com');
-  // What is kept by hand is no bank.
+  // A manual debt must not count as the user's first bank.
   await graphql(
     `
       mutation {
@@ -63,24 +63,24 @@ test('a bank links on its own pages, and leads back to a phone by the app’s ow
   assert.equal(again.searchParams.get('code'), 'user_error');
   assert.equal(again.searchParams.get('message'), 'You have already linked this account');
 
-  // Onboarding shows what was found at once.
+  // During onboarding, a bank delivers at once, because the next screen shows its data.
   const second = await share(await startLink(headers, 'onboarding_transactions', 'keystone'));
   assert.match(second.headers.get('location')!, /Keystone\+Brokerage&isFLA=false/);
   assert.deepEqual((await connectionsOf(headers))[1], { source: 'akoya', metaStatus: 'ok' });
 
-  // Of two that are broken, the one works again at which the user has signed in.
+  // Both connections are broken. Only the one to the bank where the user signs in is repaired.
   database.exec(`UPDATE master_accounts SET status = 'error', meta_status = 'requires_attention'`);
   await share(await startLink(headers, 'reconnect'), 'byron');
   assert.deepEqual(await connectionsOf(headers), [
     { source: 'akoya', metaStatus: 'ok' },
     { source: 'akoya', metaStatus: 'requires_attention' },
   ]);
-  // By the new name these are the same accounts.
+  // The connection now belongs to the username `byron`, so linking it again is refused.
   const renamed = new URL((await share(token, 'byron')).headers.get('location')!);
   assert.equal(renamed.searchParams.get('code'), 'user_error');
 });
 
-test('what a broken bank missed counts for the bills that it pays, however it is linked again', async () => {
+test('a payment that a broken bank missed counts for its bill, however the bank is linked again', async () => {
   const headers = await signUp('bill@example.com');
   await share(await startLink(headers));
   database.exec(`UPDATE bank_links SET delivers_at = '2020-01-01T00:00:00.000Z'`);
@@ -134,10 +134,13 @@ test('what a broken bank missed counts for the bills that it pays, however it is
   }
 });
 
-test('in a browser the answer goes to the app’s own origin', async ({ mock }) => {
+test('in a browser, a bank’s page sends its result only to the address of the app', async ({
+  mock,
+}) => {
   const headers = await signUp('eve@example.com');
   const token = await startLink({ ...headers, origin: 'http://localhost:8081' });
-  // The list of banks may have been open since yesterday.
+  // The link must still work after 23 hours, because the list of banks may have been open since
+  // yesterday.
   mock.timers.enable({ apis: ['Date'], now: Date.now() + 23 * 3_600_000 });
   const { status, text } = await call(`/sso/link/refuse?token=${token}`);
   assert.equal(status, 200);
@@ -151,7 +154,7 @@ test('in a browser the answer goes to the app’s own origin', async ({ mock }) 
   assert.deepEqual(await connectionsOf(headers), []);
 });
 
-test('a removed partner’s open windows no longer reach the owner’s banks', async () => {
+test('once a partner is removed, their open bank pages no longer work for the owner’s banks', async () => {
   const [owner, partner] = [await signUp('olive@example.com'), await signUp('pat@example.com')];
   database.exec(`INSERT INTO organizations SELECT owner.id, partner.id, 'Pat', partner.email, NULL, 0
     FROM users AS owner, users AS partner
@@ -173,7 +176,7 @@ test('a removed partner’s open windows no longer reach the owner’s banks', a
   await graphql('mutation { dissolveOrganization(input: {}) { viewer { id } } }', owner);
   assert.deepEqual(await statuses(), [410, 410]);
 
-  // Nor do those of somebody who is gone.
+  // The pages of a deleted user stop working, too.
   const own = await startLink(owner);
   database.exec("DELETE FROM users WHERE email = 'olive@example.com'");
   assert.equal((await share(own)).status, 410);

@@ -106,7 +106,7 @@ function withVisit(page: (visit: Visit) => Answer): Route['handler'] {
   };
 }
 
-/** The pages of banks that let users in by themselves and then lead back to the app. */
+/** The pages of banks where users sign in on the bank's own website, and then return to the app. */
 const routes: Route[] = [
   { method: 'GET', path: '/sso/link', handler: withVisit((visit) => signInPage(visit)) },
   { method: 'POST', path: '/sso/link', handler: withVisit(link) },

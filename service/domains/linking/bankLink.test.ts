@@ -35,7 +35,7 @@ async function openWindow(bank?: string, more = '') {
 const unescape = (text: string) =>
   text.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(Number(code)));
 
-/** Fills in the page's form, as a browser would send it. */
+/** Submits the form of a page like a browser, with `fields` filled in. */
 function send(page: string, fields: Record<string, string> = {}) {
   const hidden = [...page.matchAll(/type="hidden" name="(\w+)" value="([^"]*)"/g)];
   const kept = Object.fromEntries(hidden.map(([, name, value]) => [name, unescape(value!)]));
@@ -54,7 +54,7 @@ const follow = async (page: string, text: string) => {
 const messages = (page: string) =>
   JSON.parse(/const message of (\[.*\])\) \{/.exec(page)![1]!) as {
     kitWindow: string;
-    // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for
+    // oxlint-disable-next-line typescript/no-explicit-any -- the type depends on the query of each test
     data: any;
   }[];
 
@@ -75,8 +75,8 @@ const POLL = `query Poll($count: Int!, $since: DateTime) { viewer {
 const CHARGES = `{ viewer { protection { totalSavings }
   subscriptions(first: 50, filterPayrollMode: include) { edges { node { service { name } } } } } }`;
 
-test('a linked bank delivers a little later, and only once', async () => {
-  // What is kept by hand is no bank.
+test('a newly linked bank delivers its data a few seconds later, and only once', async () => {
+  // A manual debt must not count as the user's first bank.
   await ask(`mutation { createManualDebt(input: { name: "Loan", type: "student", currentBalanceCents: 100 }) {
     __typename } }`);
   const consent = await signIn(await openWindow('Pinecrest Savings'));
@@ -104,22 +104,24 @@ test('a linked bank delivers a little later, and only once', async () => {
   assert.equal(delivered.masterAccountPolling.shouldRefresh, true);
   assert.equal(delivered.masterAccountPolling.continuePolling, false);
   assert.equal(delivered.transactions.edges.length, 5);
-  // Once is enough, also within the same minute.
+  // The app must not refresh again for the same delivery.
   const known = delivered.masterAccountPolling.lastUpdatedAt;
   const later = (await ask(POLL, { count: 22, since: known })).data.viewer;
   assert.equal(later.masterAccountPolling.shouldRefresh, false);
-  // A bank may deliver in the very moment of an answer that doesn't know of it yet.
+  // A response that is sent at the same moment as a delivery may lack the new data. The app must
+  // then refresh again.
   const { moment } = database.prepare('SELECT max(last_fetch) moment FROM master_accounts').get()!;
   const missed = (await ask(POLL, { count: 23, since: moment })).data.viewer;
   assert.equal(missed.masterAccountPolling.shouldRefresh, true);
 
-  // The app may not have got the answer: the same sign-in again is the same connection.
+  // If the response is lost, the user signs in again. That must return the same connection.
   const again = answerOf((await send(await signIn(await openWindow('Pinecrest Savings')))).text);
   const repeated = (await ask(CREATE, { token: again.success.publicToken })).data.plaidLinkCreate;
   assert.equal(repeated.masterAccount.id, created.masterAccount.id);
   assert.equal(repeated.isFirstTimeLinkForUser, false);
 
-  // What was saved on a bill is still told when its bank is gone, and still saved when it is back.
+  // After a bill was lowered, the savings are still shown while its bank is unlinked. The lower
+  // price returns with the bank.
   const lowered = { amount: 6307, price_share: 0.85 };
   database.exec(
     `UPDATE subscriptions SET amount = 6307, price_share = 0.85 WHERE plan_key = 'verizon'`,
@@ -151,7 +153,7 @@ test('a linked bank delivers a little later, and only once', async () => {
   assert.equal(errors[0].extensions.code, 'VALIDATION_FAILED');
 });
 
-test('each practice bank has its own ways', async ({ mock }) => {
+test('some test banks ask for a code, refuse the sign-in or are down', async ({ mock }) => {
   mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const code = await signIn(await openWindow('Willow Street Bank'));
   mock.timers.tick(9 * 60_000);
@@ -177,7 +179,7 @@ test('each practice bank has its own ways', async ({ mock }) => {
   assert.equal(answerOf(await follow(down, 'Close')).exit.error.errorCode, 'INSTITUTION_DOWN');
 });
 
-test('a bank that has moved is signed in to at its new name, and keeps its accounts', async () => {
+test('after a bank has moved, the user signs in at its new name and keeps the accounts', async () => {
   const banks = async () => {
     const { data } = await ask(`{ viewer { masterAccounts { edges { node { id metaStatus
       institution { name } newInstitution { name } accounts { edges { node { id } } } } } } } }`);
@@ -187,7 +189,7 @@ test('a bank that has moved is signed in to at its new name, and keeps its accou
   database.exec(`UPDATE master_accounts SET status = 'migrated', meta_status = 'requires_attention',
     new_institution_id = 'institution_stonegate' WHERE id = '${before.id}'`);
   const [institution, newInstitution] = [before.institution, { name: 'Stonegate Bank' }];
-  // Who still signs in at the former name can move later.
+  // A user who still signs in to the former bank can move later.
   for (const [purpose, after] of [
     ['reconnect', { institution, newInstitution }],
     ['institution_migration', { institution: newInstitution }],
@@ -218,7 +220,7 @@ test('the list of banks shows their logos', async () => {
   for (const logo of logos) assert.equal((await call(logo)).status, 200, logo);
 });
 
-test('a phone gets all at the end, and nobody else does', async () => {
+test('a phone receives the result in the app’s link, and no other address does', async () => {
   const phone = await openWindow(
     'Harborview Bank',
     `&returnTo=${encodeURIComponent('velmormoney://kit-window')}`,
@@ -234,7 +236,7 @@ test('a phone gets all at the end, and nobody else does', async () => {
   assert.equal((await call('/bank-link?token=made.up')).status, 410);
 });
 
-test('another login at a linked bank has accounts of its own, and always the same', async () => {
+test('a second username at a linked bank has its own accounts, which stay the same', async () => {
   const link = async (username: string) => {
     const page = await signIn(await openWindow('Granite State Savings'), username);
     const { success } = answerOf((await send(page)).text);

@@ -9,7 +9,7 @@ import { institutionId, INSTITUTIONS, type StoredInstitution } from '../accounts
 import { accountsAt } from './bankLinks.ts';
 import { digestUsername, readLinkToken, sealPublicToken, type LinkToken } from './linkTokens.ts';
 
-/** What banks send to a phone, here always the same. */
+/** The code that banks send to a phone. All test banks accept only this one. */
 const CODE = '123456';
 const LOGIN_LIFETIME_MS = 10 * 60 * 1000;
 
@@ -23,7 +23,7 @@ interface Visit extends KitWindow {
 
 interface Login {
   bank: string;
-  /** As a digest. */
+  /** A digest of the username. */
   username: string;
 }
 
@@ -38,7 +38,7 @@ const plaidIdOf = ({ request }: Visit, bank: StoredInstitution): string =>
 const addressOf = (visit: Visit, path: string, more: Record<string, string> = {}): string =>
   `/bank-link${path}?${new URLSearchParams({ ...fieldsOf(visit), ...more })}`;
 
-/** What the next page must know of this one. */
+/** Returns the data that the next page needs from this one. */
 function fieldsOf({ token, linkSessionId, returnTo, reports, bank }: Visit) {
   return {
     token,
@@ -56,7 +56,7 @@ function describe(visit: Visit) {
   };
 }
 
-/** Shows a step, and reports it with whatever else led there. */
+/** Shows a page of the window, and reports it to the app after the given `events`. */
 function show(
   visit: Visit,
   viewName: string,
@@ -217,7 +217,7 @@ function consentPage(visit: Visit, bank: StoredInstitution, username: string): A
   }));
 }
 
-/** The bank that the app asked for, else the one chosen here. */
+/** Returns the bank that the app asked for, or else the one that the user chose in the window. */
 function findBank(link: LinkToken, chosen: string): StoredInstitution | undefined {
   if (link.institutionId) {
     return INSTITUTIONS.find(({ id }) => institutionId(id) === link.institutionId);
@@ -225,7 +225,10 @@ function findBank(link: LinkToken, chosen: string): StoredInstitution | undefine
   return INSTITUTIONS.find((bank) => bank.id === chosen && isOffered(bank));
 }
 
-/** Runs a page within its visit. Those after the first one also need a bank. */
+/**
+ * Reads the token and the chosen bank from the request, and runs `page` with them. Without a bank,
+ * runs `withoutBank`.
+ */
 function withVisit(
   page: (visit: Visit, bank: StoredInstitution) => Answer,
   withoutBank = chooseBank,
@@ -269,7 +272,7 @@ function signIn(visit: Visit, bank: StoredInstitution): Answer {
     : consentPage(visit, bank, login.username);
 }
 
-/** The sign-in that an earlier page has let through. */
+/** Returns the sign-in that an earlier page has accepted, or null if it has expired. */
 function readLogin({ request }: Visit, purpose: string, bank: StoredInstitution): Login | null {
   const login = unsealTimed<Login>(request.service.db, purpose, textField(request.fields, 'login'));
   return login?.bank === bank.id ? login : null;
@@ -329,7 +332,10 @@ function leave(visit: Visit, bank: StoredInstitution): Answer {
   return exit(visit, explain && { errorCode, displayMessage: explain(bank) });
 }
 
-/** The window of the bank-link kit, with banks that can be tried out. */
+/**
+ * The pages of the window in which users link a bank. They replace a third-party SDK, and all banks
+ * are test banks.
+ */
 const routes: Route[] = [
   { method: 'GET', path: '/bank-link', handler: withVisit(start) },
   { method: 'POST', path: '/bank-link/sign-in', handler: withVisit(signIn) },

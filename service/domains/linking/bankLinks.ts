@@ -34,7 +34,7 @@ function readCustomer(row: Record<string, unknown>) {
 
 type SignIn = Omit<PublicToken, 'masterAccountId'>;
 
-/** Where a person has accounts at this bank, linked or not: the newest first. */
+/** Finds a person's accounts at a bank, linked or not. The newest come first. */
 function customersAt(db: DatabaseSync, institutionId: string, personId: string) {
   const key = keyOf(institutionId);
   return db
@@ -49,8 +49,8 @@ function customersAt(db: DatabaseSync, institutionId: string, personId: string) 
 }
 
 /**
- * Whoever signs in to a bank that isn't linked gets their own accounts, also in a household that they
- * share. Those of the name that they have there, if they had linked more than one.
+ * Finds accounts of a person at a bank that are not linked, even if they were last in another
+ * household. Prefers those with the same username.
  */
 function ownAt(db: DatabaseSync, { userId, personId = userId, institutionId, username }: SignIn) {
   const isLinked = db.prepare('SELECT 1 FROM master_accounts WHERE id = ?');
@@ -63,7 +63,10 @@ function ownAt(db: DatabaseSync, { userId, personId = userId, institutionId, use
 const accountsOf = ({ accounts }: BankCustomerPlan, institutionId: string) =>
   accounts.filter((account) => account.institution === keyOf(institutionId));
 
-/** A bank that is linked again brings what it had brought: all else shows with one more sign-in. */
+/**
+ * Returns the accounts to link. If the bank was linked before, these are only the accounts that the
+ * user had then. The next sign-in adds the others.
+ */
 function accountsToLink(
   db: DatabaseSync,
   { id, plan }: { id: string; plan: BankCustomerPlan },
@@ -75,7 +78,7 @@ function accountsToLink(
   return known.length > 0 ? known : all;
 }
 
-/** What a sign-in shows at a bank. */
+/** Returns the accounts that a user sees after signing in to a bank. */
 export function accountsAt(db: DatabaseSync, login: SignIn, today: string) {
   const { userId, personId = userId, institutionId } = login;
   const linked = findConnection(db, login);
@@ -99,9 +102,9 @@ interface Connection {
 }
 
 /**
- * A person's connection to a bank. It keeps its id when the bank moves to another, and is found there
- * even before it has moved itself. By another name they have other accounts, unless something is missing
- * of those that are linked: then the bank shows it, whatever the name.
+ * Finds a person's connection to a bank, also under the bank's former or new name. A different
+ * username finds it only if it is broken, hidden or incomplete. Otherwise that username has its own
+ * accounts.
  */
 export function findConnection(
   db: DatabaseSync,
@@ -144,13 +147,16 @@ export function findConnection(
   );
 }
 
-/** What is kept by hand is no bank. */
+/** Whether the user has no bank yet. Manual debts do not count. */
 export const isFirstBank = (db: DatabaseSync, userId: string): boolean =>
   !db
     .prepare("SELECT 1 FROM master_accounts WHERE user_id = ? AND source <> 'manual_debt'")
     .get(userId);
 
-/** Who links a bank of which nothing is shown wants to see it again. */
+/**
+ * Shows a connection's accounts again if all are hidden, because the user has just signed in to the
+ * bank.
+ */
 function showIfAllHidden(db: DatabaseSync, connectionId: string): void {
   const accounts = db
     .prepare('SELECT id, enabled FROM accounts WHERE master_account_id = ?')
@@ -159,7 +165,7 @@ function showIfAllHidden(db: DatabaseSync, connectionId: string): void {
   for (const { id } of accounts) showAccount(db, id);
 }
 
-/** So that the same sign-in is known as the same accounts. */
+/** Stores the username, so that the next sign-in with it finds the same accounts. */
 export const rememberName = (
   db: DatabaseSync,
   connectionId: string,
@@ -172,7 +178,10 @@ export const rememberName = (
     )
     .run(username ?? null, connectionId);
 
-/** Connects a bank, whose data follows some seconds later. One that is connected stays so, once. */
+/**
+ * Links a bank, which delivers its data a few seconds later. If the bank is already linked, keeps
+ * the connection and repairs it if necessary.
+ */
 export function linkBank(
   db: DatabaseSync,
   login: PublicToken,
@@ -208,7 +217,7 @@ export function linkBank(
   const accounts = accountsToLink(db, customer, institutionId);
   insertAccounts(db, { accounts }, { id: customerId, userId, from: today, today }, state);
   if (accounts.some(({ customType }) => customType === 'checking')) markOnboarded(db, userId, now);
-  // Onboarding shows what was found on its very next screen.
+  // During onboarding, the next screen already shows the bank's data.
   const seconds = purpose === 'onboarding_transactions' ? 0 : DELIVERY_SECONDS;
   showIfAllHidden(db, id);
   rememberName(db, id, login);
@@ -230,7 +239,7 @@ export function linkBank(
   return id;
 }
 
-/** Another sign-in may show accounts that the first one didn't. */
+/** Adds the accounts that were not linked with the first sign-in. */
 function addMissingAccounts(
   db: DatabaseSync,
   { userId, personId, institutionId, connectionId }: Record<string, string>,
@@ -286,7 +295,7 @@ function deliver(db: DatabaseSync, link: Record<string, string>, time: string): 
   );
 }
 
-/** Brings what the user's new banks have ready by now. Answers whether there was something. */
+/** Delivers the data that the user's new banks have ready. Returns whether there was any. */
 export function deliverBankData(db: DatabaseSync, userId: string, now: DateTime): boolean {
   const time = now.toUTC().toISO()!;
   const due = db.prepare('SELECT * FROM bank_links WHERE user_id = ? AND delivers_at <= ?');

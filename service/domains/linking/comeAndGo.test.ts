@@ -7,7 +7,10 @@ import { linkBank } from './bankLinks.ts';
 
 const TODAY = '2027-03-20';
 
-/** A sample user whose banks come and go. */
+/**
+ * Opens the household of a sample user, or a new one for `ada`. `walk` takes steps in it, such as
+ * unlinking a bank.
+ */
 function open(name: string) {
   const { db, moveTo, contextOf, as, addUser } = openTestHousehold(TODAY);
   const user = name === 'ada' ? addUser(name) : as(name);
@@ -30,7 +33,7 @@ function open(name: string) {
     link(bank: string) {
       const login = { userId: `user_${name}`, institutionId: `institution_${bank}` };
       linkBank(db, { ...login, masterAccountId: null }, contextOf(name).now());
-      // Banks take some seconds.
+      // A bank delivers a few seconds after it is linked.
       moveTo(`${today}T21:01:00`);
       contextOf(name);
     },
@@ -49,7 +52,10 @@ function open(name: string) {
       void db
         .prepare('UPDATE subscriptions SET active = 0 WHERE service_id = ?')
         .run(`service_${service}`),
-    /** Its card alone, with or without its past. */
+    /**
+     * Hides only the bank's card. `hide` keeps the card's past transactions visible, and `forget`
+     * does not.
+     */
     hide: (bank: string) => hideCard(bank, false),
     forget: (bank: string) => hideCard(bank, true),
     rename: (bank: string) =>
@@ -65,7 +71,10 @@ function open(name: string) {
             .get(connectionTo(bank))!['id'],
         },
       ),
-    /** By hand, something that its broken connection doesn't show. */
+    /**
+     * Enters a transaction that the bank has recorded, but not delivered, because its connection is
+     * broken.
+     */
     enter(bank: string) {
       const { date, amount, account } = db
         .prepare(
@@ -86,7 +95,7 @@ function open(name: string) {
       contextOf(name);
     },
   };
-  /** "link summit, pass 31" */
+  /** Takes the steps in `path`, such as "link summit, pass 31". */
   const walk = async (path: string) => {
     for (const step of path.split(', ').filter(Boolean)) {
       const [verb, object] = step.split(' ') as [keyof typeof steps, string];
@@ -101,9 +110,9 @@ function open(name: string) {
   return { db, user, walk, rows };
 }
 
-test('another sign-in at a linked bank brings the accounts that were missing, and no other twice', async () => {
+test('signing in again at a linked bank adds its missing accounts, and none of them twice', async () => {
   const { walk, rows } = open('sam');
-  // One that was unlinked is first of all as it was.
+  // At first, a bank that was unlinked returns only with the accounts that the user had.
   await walk('unlink edwell, link edwell');
   const loans = () =>
     rows(
@@ -115,7 +124,7 @@ test('another sign-in at a linked bank brings the accounts that were missing, an
   assert.deepEqual(loans(), ['0417', '3100', '3200']);
 });
 
-test('a bank that took over another brings the same accounts, once', async () => {
+test('signing in to a bank that has taken over a linked one keeps the accounts, without duplicates', async () => {
   const { walk, rows } = open('banks');
   const accounts = () => rows("SELECT id FROM accounts WHERE user_id = 'user_banks' ORDER BY 1");
   const before = accounts();
@@ -128,7 +137,7 @@ test('a bank that took over another brings the same accounts, once', async () =>
   );
 });
 
-test('a bank that works is not linked again in the place of one that it took over', async () => {
+test('signing in to a working bank does not change the connection to a bank that it has taken over', async () => {
   const { db, walk, rows } = open('banks');
   const connections = () =>
     rows(`SELECT id, institution_id, new_institution_id, status FROM master_accounts
@@ -144,7 +153,8 @@ const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [
   ['', OWN_CARD_PAYMENTS],
-  // 90 days reach back to December: its payment and those before it still stand for the purchases.
+  // Summit delivers 90 days, back to December. The payments until then still count as spending,
+  // because their purchases are unknown.
   ['link summit', 4],
   ['link summit, link summit', 4],
   ['link summit, unlink summit', OWN_CARD_PAYMENTS],
@@ -160,7 +170,7 @@ for (const [path, expected] of [
   ['unlink lakeshore, link summit, link lakeshore', 0],
   ['link summit, unlink lakeshore, pass 31, link lakeshore, unlink summit', 3],
 ] as const) {
-  test(`payments that stand for a card's purchases, after "${path}": ${expected}`, async () => {
+  test(`number of card payments that count as spending after "${path}": ${expected}`, async () => {
     const { user, walk } = open('limits');
     await walk(path);
     const { viewer } = await user.ask(`{ viewer {
@@ -176,7 +186,7 @@ for (const [path, expected] of [
   });
 }
 
-test('a card whose payments were counted costs the same month by month once it is linked', async () => {
+test('linking a card does not change the monthly spending, which included its payments before', async () => {
   const { user, walk } = open('limits');
   const months = async () =>
     (
@@ -188,7 +198,10 @@ test('a card whose payments were counted costs the same month by month once it i
   assert.deepEqual(await months(), before);
 });
 
-/** As the household of a sample user, but with no savings plan that reacts to what is known. */
+/**
+ * Creates the household of a sample user, but without savings. Transfers to savings would depend on
+ * what the banks have delivered.
+ */
 function openFamily() {
   const family = open('ada');
   createBankCustomer(family.db, {
@@ -217,7 +230,7 @@ for (const [path, missing] of [
   ['rename summit, unlink northline, pass 40, link northline, pass 3, link northline', 0],
   ['end after-school, unlink northline, pass 40, link northline, pass 3, link northline', 0],
 ] as const) {
-  test(`what a bank has arrives once, and nowhere else, after "${path}"`, async () => {
+  test(`a bank’s transactions arrive exactly once, and other accounts do not change, after "${path}"`, async () => {
     const [family, undisturbed] = [openFamily(), openFamily()];
     await family.walk(path);
     const [change] = path.split(', ');
@@ -237,18 +250,18 @@ for (const [path, missing] of [
       );
       assert.deepEqual(family.rows(`${sql} AND date >= '${from}' ORDER BY 1, 2`), expected);
     }
-    // A bill that the user has ended doesn't go on when its bank is linked again.
+    // A bill that the user has ended stays ended when its bank is linked again.
     const bills = `SELECT plan_key, active, visible FROM subscriptions
       JOIN accounts ON accounts.id = account_id WHERE master_account_id = ${NORTHLINE} ORDER BY 1`;
     if (missing === 0) assert.deepEqual(family.rows(bills), undisturbed.rows(bills));
   });
 }
 
-test('what comes back to a broken account on the day of its repair is in its balance', async () => {
+test('if money returns to a broken account on the day of its repair, the balance includes it', async () => {
   const balances = async (path: string) => {
     const { user, walk, rows } = open('saver');
     const [plan] = rows("SELECT id FROM savings_plans WHERE type = 'high_yield'");
-    // The second is more than what the first has left.
+    // The account cannot cover the second deposit, so its money returns a few days later.
     for (const amount of [500_000, 400_000]) {
       await user.ask(
         `mutation { depositToSavingsPlan(input: { savingsPlanNodeId: "${plan}", amount: ${amount} }) {
@@ -265,7 +278,7 @@ test('what comes back to a broken account on the day of its repair is in its bal
   );
 });
 
-test('a bill that was added by hand is paid as soon as its bank is linked again and shows that', async () => {
+test('a manual bill counts as paid as soon as its bank is linked again and delivers the payment', async () => {
   const coming = open('limits');
   await coming.walk('pass 4');
   const { date, ...bill } = coming.db
@@ -295,10 +308,10 @@ test('a bill that was added by hand is paid as soon as its bank is linked again 
 
 for (const [days, due] of [
   [7, '2027-04-09'],
-  // The payment that told whom it pays is older than what a bank brings.
+  // By then, the payment that shows the payee is older than the 90 days that a bank delivers.
   [93, '2027-07-02'],
 ] as const) {
-  test(`a bill by hand knows whom it pays when its bank is linked again after ${days} days`, async () => {
+  test(`a manual bill still recognizes its payments when its bank is linked again after ${days} days`, async () => {
     const { db, user, walk } = open('limits');
     const paid = db
       .prepare("SELECT id, amount FROM transactions WHERE date = '2027-03-12' AND amount > 200000")
@@ -315,7 +328,7 @@ for (const [days, due] of [
   });
 }
 
-test('a bill that was added by hand is paid as soon as a statement shows that', async () => {
+test('a manual bill counts as paid as soon as an imported statement contains its payment', async () => {
   const { db, user, walk } = open('ada');
   const { created } = await user.ask(
     'mutation { created: createAppleCardAccount(input: {}) { account { id } } }',
@@ -343,8 +356,9 @@ test('a bill that was added by hand is paid as soon as a statement shows that', 
   assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, '2027-05-10');
 });
 
-test('purchases of no account give way to a bank that was not linked when they were entered', async () => {
-  // As often as the bank has it; under another name or amount, or too far off, it is another one.
+test('a bank replaces purchases that the user entered without an account while it was unlinked', async () => {
+  // Each bank transaction replaces one purchase with the same name and amount, at most three days
+  // apart.
   const { db, user, walk, rows } = open('ada');
   await walk('link copperline');
   const [first, second] = db
@@ -385,14 +399,15 @@ test('purchases of no account give way to a bank that was not linked when they w
     'while linked',
   ]);
 
-  // What gave way is the user's own: it is there whenever the bank isn't.
+  // The bank's transaction replaces the manual one. The manual one returns when the bank is
+  // unlinked.
   const spent = () => rows(`SELECT count(*), sum(amount) FROM transactions WHERE note <> ''`);
   const before = spent();
   for (const days of [0, 2]) {
     await walk('unlink copperline');
     assert.ok(entries().includes('before'));
     assert.deepEqual(spent(), before);
-    // Whatever the user makes of it meanwhile, it is still the same purchase.
+    // The bank replaces the purchase again, even if the user has changed its name or date.
     db.exec(
       `UPDATE transactions SET custom_name = 'Mine', date = '2027-01-01' WHERE note = 'before'`,
     );

@@ -2,20 +2,20 @@ import type { DatabaseSync } from 'node:sqlite';
 import { isStillIn } from '../../auth/householdOf.ts';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
 
-/** A list of institutions may stay open for long, and its addresses have to work all the time. */
+/** A list of banks may stay open for hours, and its links must keep working. */
 const LIFETIME_MS = 24 * 60 * 60 * 1000;
 
-/** Opens a bank's own pages, on which the user lets the app read. */
+/** Opens a bank's own pages, where the user allows the app to read their accounts. */
 export interface ConsentToken {
   userId: string;
-  /** Who asked for it. */
+  /** The person who opens the pages. */
   personId: string;
   institutionId: string;
-  /** The user's connections to this bank are to work again, rather than one more be made. */
+  /** Whether to repair the user's connections to this bank, instead of adding another one. */
   isRepair: boolean;
-  /** What the app wants the connection for. */
+  /** Why the app links the bank, such as `onboarding_transactions`. */
   purpose?: string | null | undefined;
-  /** Where the app runs in a browser; null on a phone. */
+  /** The address of the app in a browser, or null on a phone. */
   appOrigin: string | null;
 }
 

@@ -8,12 +8,15 @@ import { giveWayToBank, latestSequence, returnEntry } from '../transactions/move
 
 interface StatementLine {
   date: string;
-  /** When the bank booked it: that decides to which statement it belongs. */
+  /**
+   * The day on which the bank booked the transaction. It decides to which statement the transaction
+   * belongs.
+   */
   bookedDate: string;
   description: string;
-  /** What the statement calls it, such as "Payment" or "Interest". */
+  /** The type of transaction in the statement's words, such as "Payment" or "Interest". */
   kind: string;
-  /** In the issuer's words, such as "Restaurants". */
+  /** The card issuer's own category, such as "Restaurants". */
   category: string;
   /** Cents, positive for money out. */
   amount: number;
@@ -21,7 +24,10 @@ interface StatementLine {
 
 const invalid = () => new ServiceError('APPLE_CARD_INVALID_CSV', 'This statement can’t be read.');
 
-/** Fields may be quoted, and then hold commas, line ends and doubled quotes. */
+/**
+ * Reads the rows of a CSV file. Fields in quotes may contain commas, line breaks and doubled
+ * quotes.
+ */
 function readCsv(text: string): string[][] {
   const rows: string[][] = [[]];
   const pattern = /(?:"((?:[^"]|"")*)"|([^",\r\n]*))(,|\r?\n|\r|$)/gy;
@@ -42,10 +48,12 @@ function readDay(text: string): string {
   return iso;
 }
 
-/** The API answers amounts as 32-bit numbers: a larger one would break every list that it is in. */
+/**
+ * The API returns amounts as 32-bit integers. A larger one would break every list that contains it.
+ */
 const LARGEST_AMOUNT = 2 ** 31 - 1;
 
-/** By digits, since a float would lose cents. */
+/** Reads the digits as text, because calculating with floating-point numbers would lose cents. */
 function readCents(text: string): number {
   const [, sign, whole, cents = ''] = /^(-?)\$?([\d,]+)(?:\.(\d{1,2}))?$/.exec(text) ?? [];
   if (whole === undefined) throw invalid();
@@ -79,7 +87,7 @@ function readStatement(text: string, isSavings: boolean): StatementLine[] {
       description: row[description] || 'Apple',
       kind,
       category: row[category] ?? '',
-      // Savings statements tell money in and out apart by words, card statements by the sign.
+      // Savings statements mark money in and out by words, card statements by the sign.
       amount: isSavings ? Math.abs(cents) * (isMoneyIn ? -1 : 1) : cents,
     };
   });
@@ -97,7 +105,7 @@ const CATEGORY_OF_WORDS: [words: RegExp, key: string][] = [
   [/\b(interest|fees?)\b/i, 'fees'],
 ];
 
-/** The standard category that the issuer's own fits. Only money that is spent has one. */
+/** Finds the standard category that matches the issuer's own. Only spending has one. */
 function readCategory(text: string): string {
   const isSame = ({ label, categoryType }: (typeof STANDARD_CATEGORIES)[number]) =>
     categoryType === 'expense' && label.toLowerCase() === text.toLowerCase();
@@ -108,7 +116,7 @@ function readCategory(text: string): string {
   );
 }
 
-/** The kind of transaction, and its category until the user chooses another. */
+/** Returns the type of a transaction, and its category until the user chooses another one. */
 function classify({ kind, description, category, amount }: StatementLine, isSavings: boolean) {
   const words = `${kind} ${description}`;
   if (isSavings) {
@@ -122,7 +130,7 @@ function classify({ kind, description, category, amount }: StatementLine, isSavi
 
 interface ImportOptions {
   userId: string;
-  /** Who imports it. */
+  /** The person who imports the statement. */
   personId: string;
   accountId: string;
   isSavings: boolean;
@@ -130,15 +138,19 @@ interface ImportOptions {
   overwriteExisting: boolean;
 }
 
-/** What the bank says of a line: the user can change none of it. */
+/**
+ * The values that come from the bank. They identify a transaction, because the user cannot change
+ * them.
+ */
 type BankLine = Pick<StatementLine, 'date' | 'bookedDate' | 'amount' | 'description'>;
 
 const keyOf = ({ date, bookedDate, amount, description }: BankLine) =>
   JSON.stringify([date, bookedDate, amount, description]);
 
 /**
- * The lines booked between two days that earlier statements brought, by what the bank says. Of those that
- * somebody else has imported, only what this statement has too: the others may be of another card.
+ * Finds the transactions between two days that earlier statements contained, grouped by the bank's
+ * values. Transactions that another person imported count only if this statement has them, too. The
+ * others may belong to another card.
  */
 function linesBetween(
   db: DatabaseSync,
@@ -161,7 +173,9 @@ function linesBetween(
   );
 }
 
-/** Leaves an entry for each month, which tells the app that its statement is there. */
+/**
+ * Adds an empty balance for each month, which shows the app that the month's statement is imported.
+ */
 function noteMonths(db: DatabaseSync, accountId: string, from: string, to: string): void {
   const insert = db.prepare(
     'INSERT OR IGNORE INTO account_balances (account_id, date, balance) VALUES (?, ?, 0)',
@@ -173,8 +187,8 @@ function noteMonths(db: DatabaseSync, accountId: string, from: string, to: strin
 }
 
 /**
- * Takes a statement in once. Replacing it doubles nothing, leaves what was booked on other days
- * alone, and keeps the lines that are the same, with all that the user has made of them.
+ * Imports a statement. If it replaces an earlier one, transactions that are in both stay, with
+ * everything that the user has edited. Other days do not change.
  */
 export function importStatement(
   db: DatabaseSync,

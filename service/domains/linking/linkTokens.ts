@@ -5,30 +5,33 @@ import { sealTimed, unsealTimed } from '../../support/seal.ts';
 
 const LIFETIME_MS = 30 * 60 * 1000;
 
-/** Opens the bank window. */
+/** Opens the window in which a user links a bank. */
 export interface LinkToken {
   userId: string;
-  /** Who asked for it. */
+  /** The person who opens the window. */
   personId: string;
-  /** Without one the user chooses in the window. */
+  /** If null, the user chooses a bank in the window. */
   institutionId: string | null;
-  /** The connection that is repaired or extended. */
+  /** The connection to repair or extend. If null, a new one is added. */
   masterAccountId: string | null;
   isDark: boolean;
 }
 
-/** Shows that a user has signed in to a bank. */
+/** Proves that a user has signed in to a bank. */
 export interface PublicToken {
   userId: string;
-  /** Who signed in, where that may be the partner. */
+  /** The person who signed in. Defaults to `userId`, the owner of the household. */
   personId?: string;
-  /** By which name, as a digest: some have a second one, as for their business. */
+  /**
+   * A digest of the username at the bank. Some people have a second one, for example for their
+   * business.
+   */
   username?: string;
   institutionId: string;
   masterAccountId: string | null;
 }
 
-/** Phones like to begin it with a capital letter. */
+/** Ignores case, because phones capitalize the first letter. */
 export const digestUsername = (name: string): string => digest(name.toLowerCase());
 
 export const sealLinkToken = (db: DatabaseSync, token: LinkToken): string =>

@@ -30,7 +30,7 @@ function openSam() {
   };
 }
 
-test('what names a bank’s accounts and bills sleeps while it is unlinked, and is as it was afterwards', async () => {
+test('alerts, plans and bills of a bank are hidden while it is unlinked, and return unchanged', async () => {
   const { db, things, send, link } = openSam();
   const plan = () => String(db.prepare('SELECT id FROM debt_paydown_plans').get()!['id']);
   await send(`updateAccount(input: { accountId: "${CARD}", customName: "Groceries", customType: "credit",
@@ -41,7 +41,7 @@ test('what names a bank’s accounts and bills sleeps while it is unlinked, and 
   await send('deleteSubscription(input: { subscriptionId: "subscription_30" })');
   const before = await things();
   await send('unlinkMasterAccount(input: { id: "connection_sam_summit" })');
-  // The plan's other card gets a goal of its own, as before.
+  // Changes the pay-down plan meanwhile. The unlinked card must return to it anyway.
   await send(`updateDebtPaydownPlan(input: { debtPaydownPlanId: "${plan()}", effectiveFrom: "${DAY}T12:00:00Z",
     accounts: [{ accountNodeId: "account_sam_visa", monthlyAmount: 20000, priorityOrder: 1 }] })`);
   const meanwhile = JSON.stringify(await things());
@@ -51,7 +51,7 @@ test('what names a bank’s accounts and bills sleeps while it is unlinked, and 
   assert.deepEqual(await things(), before);
 });
 
-test('bills are lowered while their bank is unlinked and after that, and cost less at the bank', async () => {
+test('a bill is lowered even while its bank is unlinked, and then costs less at the bank', async () => {
   const { ask, send, link, moveTo } = openSam();
   const owed = async () =>
     (await ask('{ viewer { amountOwedToVelmorMoney } }')).viewer.amountOwedToVelmorMoney;
@@ -62,10 +62,10 @@ test('bills are lowered while their bank is unlinked and after that, and cost le
       address: { street: "2 Elm Place", city: "Brooklyn", state: "NY", zip: "11201" } } })`);
   await send('unlinkMasterAccount(input: { id: "connection_sam_summit" })');
   moveTo(`${DAY}T21:02:00`);
-  // 40 % of what 15 % of $164.20 are in a year.
+  // The fee is 40 % of what the user saves in a year. They save 15 % of $164.20 each month.
   assert.equal(await owed(), 11_822);
   link('summit', `${DAY}T21:03:00`);
-  // The negotiators of the other one had a question.
+  // The negotiators of the other bill, from GEICO, are still waiting for this answer.
   await send(`haggleraySubmitMissingInformation(input: { version: 2, subscriptionId: "subscription_31",
     missingInformation: [{ missing_information_question: "yearlyMiles", missing_information_response: "9000" }] })`);
   moveTo(`${DAY}T21:05:00`);
@@ -84,7 +84,7 @@ test('bills are lowered while their bank is unlinked and after that, and cost le
   ]);
 });
 
-test('the bureau goes on listing the accounts of a bank that is unlinked, and none is news', async () => {
+test('unlinking a bank does not change the credit report, and linking it again adds no new accounts', async () => {
   const { ask, send, link, moveTo, db } = openSam();
   const known = async () => {
     const { viewer } = await ask(`{ viewer { experianSubscription { velmorCreditDataUrl
@@ -97,7 +97,7 @@ test('the bureau goes on listing the accounts of a bank that is unlinked, and no
   const before = await known();
   for (const bank of ['northline', 'summit'])
     await send(`unlinkMasterAccount(input: { id: "connection_sam_${bank}" })`);
-  // By then another report is issued.
+  // The credit bureau issues another report before this day.
   moveTo('2027-04-12');
   assert.deepEqual(await known(), before);
   for (const bank of ['northline', 'summit']) link(bank, '2027-04-12T21:01:00');

@@ -6,7 +6,10 @@ import { REQUEST_OF_OTHERS } from '../billNegotiation/wayToPay.ts';
 import { copyBill } from '../recurring/joinBills.ts';
 import { returnTyped } from '../recurring/takeOver.ts';
 
-/** What hangs on a bill: what was said of it, and what was done about its price. */
+/**
+ * Tables that refer to a bill. `MARKS` contain what the user has said about it, `DEALS` are about
+ * its price or cancellation.
+ */
 const MARKS = ['subscription_payments', 'income_payers'];
 const DEALS = [
   'negotiation_tickets',
@@ -20,7 +23,10 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
     db.prepare(`UPDATE ${table} SET subscription_id = ? WHERE subscription_id = ?`).run(to, from);
 }
 
-/** Takes the agreements of one person off a bill's price. Each has lowered it by the same percentage. */
+/**
+ * Takes one person's negotiated discounts off a bill. Each agreement has lowered the price by the
+ * same percentage.
+ */
 function leaveOut(db: DatabaseSync, bill: number, personId: string): void {
   db.prepare(
     `UPDATE subscriptions SET price_share = coalesce(
@@ -31,7 +37,10 @@ function leaveOut(db: DatabaseSync, bill: number, personId: string): void {
   ).run(personId, bill);
 }
 
-/** Restores the user's own values of a bill. If they had it lowered, their price is lowered as well. */
+/**
+ * Restores the user's own values of a bill. If the bill was lowered, the restored price is lowered,
+ * too.
+ */
 function returnOwnValues(db: DatabaseSync, bill: number): void {
   // If the bill was lowered while the bank charged it, `typed` still has the price from before.
   db.prepare(
@@ -43,7 +52,7 @@ function returnOwnValues(db: DatabaseSync, bill: number): void {
   returnTyped(db, bill);
 }
 
-/** Records on `charge` that agreements about `bill` have lowered it. */
+/** Copies the agreements that have lowered `bill` to `charge`, because it costs less, too. */
 function recordAgreements(db: DatabaseSync, bill: number, charge: number): void {
   const agreements = db
     .prepare(
@@ -51,7 +60,7 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): void 
        WHERE subscription_id = ? AND status = 'lowered'`,
     )
     .all(bill);
-  // The savings already count for `bill`.
+  // The copies have no savings, because these already count for `bill`.
   for (const agreement of agreements)
     insertRow(db, 'negotiation_tickets', {
       ...agreement,
@@ -119,7 +128,7 @@ function keepAgreements(db: DatabaseSync, bankId: string): void {
       `UPDATE negotiation_tickets SET subscription_id = ?
        WHERE subscription_id = ? AND person_id = ? AND status = 'lowered'`,
     ).run(kept, id, ownerId);
-    // Otherwise the owner would be notified of the same savings again.
+    // Moves the notification, too. Otherwise the owner would be notified of the same savings again.
     db.prepare(
       `UPDATE feed_events SET subscription_id = ?1 WHERE user_id = ?2 AND key IN (
          SELECT 'negotiation_finished:' || id FROM negotiation_tickets WHERE subscription_id = ?1)`,
@@ -129,8 +138,9 @@ function keepAgreements(db: DatabaseSync, bankId: string): void {
 }
 
 /**
- * A bill gets another number there: whatever names the old one, such as a rule, finds it deleted. It
- * sleeps until its bank is linked, filed where the bank would file it if the category was somebody's own.
+ * Moves a bill to another household, where it is suspended until its bank is linked. It gets a new
+ * id, so rules and other data no longer refer to it. The bank's category replaces one that a user
+ * created.
  */
 function moveBill(db: DatabaseSync, bill: number, userId: string): void {
   const moved = copyBill(db, bill, { user_id: userId, asleep: 1 });
@@ -152,12 +162,13 @@ function moveBill(db: DatabaseSync, bill: number, userId: string): void {
   db.prepare('DELETE FROM subscriptions WHERE id = ?').run(bill);
 }
 
-/** A bank that isn't linked goes to another user, with all that waits for it. */
+/** Moves an unlinked bank to another household, with its bills and the data about its accounts. */
 export function moveBank(db: DatabaseSync, bankId: string, userId: string): void {
   partBillsByHand(db, bankId);
   keepAgreements(db, bankId);
   const transactions = bankCustomerKeys(bankId).transaction('*');
-  // There it files its payments anew, and here nobody may get them back.
+  // The new household assigns the payments to bills itself, and the former one must not restore
+  // them.
   db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(transactions);
   db.prepare('UPDATE fee_refund_requests SET user_id = ? WHERE transaction_id GLOB ?').run(
     userId,
@@ -173,7 +184,7 @@ export function moveBank(db: DatabaseSync, bankId: string, userId: string): void
   db.prepare('UPDATE bank_customers SET user_id = ? WHERE id = ?').run(userId, bankId);
 }
 
-/** Of somebody who has no home any more. */
+/** Deletes the bank of a person whose own household was deleted. */
 export function deleteBank(db: DatabaseSync, bankId: string): void {
   partBillsByHand(db, bankId);
   keepAgreements(db, bankId);

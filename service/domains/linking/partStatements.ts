@@ -3,8 +3,8 @@ import { insertRow } from '../../support/insertRow.ts';
 import { statementsOf } from './statementsOf.ts';
 
 /**
- * Two who share a household import into the same card. What one of them has imported gets an account of
- * their own, as they would have it at home.
+ * Separates imported statements when a person leaves a shared household. Both people import into
+ * the same account, so this person's transactions move to an account of their own.
  */
 export function partStatements(db: DatabaseSync, householdId: string, personId: string): void {
   const shared = db.prepare(
@@ -24,7 +24,7 @@ export function partStatements(db: DatabaseSync, householdId: string, personId: 
          SELECT imported_by FROM transactions AS whole
          WHERE whole.id = coalesce(transactions.split_parent_id, transactions.id))`,
     ).run(own.id, id, personId);
-    // A month tells that its statement is there.
+    // A balance shows that its month is imported, so months without transactions lose theirs.
     db.prepare(
       `DELETE FROM account_balances WHERE account_id = ?1 AND substr(date, 1, 7) NOT IN
          (SELECT substr(posted_date, 1, 7) FROM transactions WHERE account_id = ?1)`,

@@ -6,5 +6,6 @@ function deliver(day: UserDay): void {
   if (deliverBankData(day.db, day.userId, day.context.now())) joinPayments(day);
 }
 
-// Who links a bank and stays away for weeks has its bills from the first day on.
+// `onDay` is for users who link a bank and stay away for weeks. Otherwise the daily jobs would miss
+// the bank's bills.
 export default { onDay: deliver, onRequest: deliver } satisfies PassingTime;

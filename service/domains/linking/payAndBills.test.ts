@@ -7,7 +7,7 @@ import type { Transaction } from '../../moneyStaysTrue/World.ts';
 import { addDays } from '../../support/days.ts';
 import { DAY, openWithBank } from '../recurring/testBanks.ts';
 
-/** In how many days everybody here is paid twice. */
+/** The number of days in which everyone in these tests is paid twice. */
 const TWO_PAYDAYS = 28;
 
 const WALKS = [
@@ -32,12 +32,13 @@ const WALKS = [
   'stranger harborview, share, link harborview, link harborview bea, link pinecrest bea',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
   'link harborview, share, link harborview bea, link pinecrest bea, part, link harborview bea',
-  // Ada and Bea have the same bills until they share their money, because Cleo is between them.
+  // Ada and Bea have the same bills until they share their money, because Cleo has linked a bank
+  // between them.
   'link harborview, link harborview cleo, link harborview bea, unlink harborview bea, share, link harborview bea',
 ];
 
 for (const path of WALKS) {
-  test(`each pay comes once, each bill is paid once, and digits tell accounts apart, after "${path}"`, async () => {
+  test(`each paycheck and bill is paid once, and all accounts have different digits, after "${path}"`, async () => {
     const { db, link, unlink, mutate, share, passTo, listed } = openWithBank();
     let today = DAY;
     for (const step of `${path}, pass ${TWO_PAYDAYS}`.split(', ')) {
@@ -85,7 +86,7 @@ for (const path of WALKS) {
   });
 }
 
-test('a new main bank shows until when a canceled bill was paid, and since when a lowered one costs less', async () => {
+test('a new main bank shows the same past payments of a canceled and of a lowered bill', async () => {
   const { db, link, unlink, cancel, lower, passTo, listed } = openWithBank();
   link('harborview');
   await cancel('Netflix');
@@ -127,7 +128,7 @@ test('a new main bank shows until when a canceled bill was paid, and since when 
   ]);
 });
 
-test('a card still shows the fee that it paid after the user has changed banks', async () => {
+test('a card that has paid a fee still shows it after the user has changed banks', async () => {
   const { db, addCard, link, unlink, lower, passTo } = openWithBank();
   addCard();
   link('harborview');
@@ -148,7 +149,7 @@ test('a card still shows the fee that it paid after the user has changed banks',
   checkHistories({ db }, rows('accounts'), rows('transactions'));
 });
 
-test('a bank that is linked again beside another has balances that follow from what it shows', async () => {
+test('after a bank is linked again as a secondary bank, its balances match its transactions', async () => {
   const { db, link, unlink, mutate, passTo } = openWithBank();
   link('harborview');
   db.exec(`INSERT INTO hysa_applications VALUES ('user_ada', 'approved', 'Ada', 'Retired', 'none');
@@ -170,7 +171,7 @@ test('a bank that is linked again beside another has balances that follow from w
   checkHistories({ db }, rows('accounts'), rows('transactions'));
 });
 
-test('two people with many banks live on what they earn, and no account runs dry', async () => {
+test('two people with many banks do not spend more than they earn, and no balance is negative', async () => {
   const { ada, db, link, share, passTo } = openWithBank();
   await share();
   for (const bank of ['harborview', 'pinecrest', 'oakhurst', 'lakeshore']) link(bank);
@@ -187,7 +188,7 @@ for (const [institution, name] of [
   ['copperline', 'Payment, Thank You'],
   ['highland', 'Principal Payment'],
 ] as const) {
-  test(`what no account at ${institution} pays is paid by another bank, and is no bill`, () => {
+  test(`another bank pays the card or loan at ${institution}, and this payment is not listed as a bill`, () => {
     const { db, link, passTo } = openWithBank();
     link(institution);
     passTo('2027-06-15');

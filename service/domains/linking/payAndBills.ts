@@ -122,14 +122,15 @@ export function openBank(
     makeMain(db, bank, banks);
     for (const one of banks) if (!isLinked(db, one)) rewrite(db, one);
   } else if (!isSecondary(bank.plan) && ![bank, main].every(isOld)) {
-    // This bank became the main bank while a sample user had unlinked their original one.
+    // This bank became the main bank while a sample user had unlinked their original one. Now that
+    // one is linked again.
     partBillsByHand(db, id);
     changePlan(db, bank, { isSecondary: true });
     rewrite(db, bank);
   }
 }
 
-/** Lets a linked bank take over if the main bank was just unlinked. */
+/** Makes a linked bank the main bank if the former one was just unlinked. */
 export function replaceMain(db: DatabaseSync, connectionId: string): void {
   const person = db
     .prepare(

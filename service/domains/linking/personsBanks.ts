@@ -2,7 +2,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import { canBeMain, type LinkedBank } from '../../banks/linkedBankPlan.ts';
 import { planFrom, type StoredPlan } from '../../banks/planFrom.ts';
 
-/** A person in the household whose money they see. */
+/** A person, and the household whose money they see. */
 export interface Person {
   userId: string;
   personId: string;
@@ -67,7 +67,8 @@ export function newPlan(
     kind: 'linked',
     institution,
     linkedOn: today,
-    // Older versions stored some banks without a number, and others may have been deleted.
+    // Uses the count or the highest number, because older versions stored banks without a number,
+    // and others may have been deleted.
     number: Math.max(plans.length, next(plans.map(({ number }) => number))),
     customer: Math.max(here.length, next(here.map(({ customer }) => customer))),
     person: numberOf(db, person),

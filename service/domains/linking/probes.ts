@@ -63,7 +63,7 @@ export default {
     },
   },
   words: {
-    // Of the first, one account is hidden; the second is broken.
+    // Meridian has a hidden account, and the connection to Crestline is broken.
     'PlaidLinkCreateInput.publicToken': (db, userId) =>
       ['meridian', 'crestline'].map((bank) => signInAt(db, userId, bank)),
   },
@@ -81,7 +81,7 @@ export default {
       [`/sso/link?token=${consentOf(db)}`]: {},
     };
   },
-  // Who comes back to the page after hours.
+  // Forms with an expired login, or without a username.
   posts: ({ db }) => [
     ['/bank-link/code', { token: repairOf(db), login: 'old' }],
     ['/bank-link/share', { token: repairOf(db), login: 'old' }],

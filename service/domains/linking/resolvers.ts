@@ -64,7 +64,7 @@ const updateLinkToken: MutationResolvers['createUpdateLinkToken'] = (_, { input 
   return { updateTokenResponse: { linkToken } };
 };
 
-/** Only who has signed in to the bank may read from it. */
+/** Returns the sign-in that a token proves. Fails if it belongs to another household. */
 function requireLogin(
   context: ServiceContext,
   householdId: string,
@@ -78,7 +78,7 @@ const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context)
   const result = change(context, (householdId) => {
     const login = requireLogin(context, householdId, input.publicToken);
     const isFirst = isFirstBank(context.db, householdId);
-    // The bank's days pass where the owner lives.
+    // Uses the owner's time zone, because the household's days are simulated in it.
     const now = apart(context, householdId).now();
     const id = linkBank(context.db, login, now, input.institutionConnectPurpose);
     joinPayments({ ...userDayOf(context), userId: householdId });
@@ -112,13 +112,13 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
   return { masterAccount: connections(context).get(id) };
 };
 
-/** There is one Apple account of each kind: asking again answers the same. */
+/** Returns the household's Apple account of this type. Creates it at the first call. */
 function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings') {
   const isCard = type === 'appleCard';
   const source = isCard ? 'applecard_csv' : 'applesavings_csv';
   const institution = isCard ? 'apple_card' : 'apple_savings';
   const id = change(context, (householdId) => {
-    // Unlinked and made again, it is the same one.
+    // The ids depend only on the household, so an account that was unlinked gets its former id.
     const keys = bankCustomerKeys(statementsOf(householdId));
     const [accountId, connectionId] = [keys.account(institution), keys.masterAccount(institution)];
     if (accounts(context).has(accountId)) return accountId;
@@ -155,7 +155,8 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
   { input },
   context,
 ) => {
-  // Each file has an id of its own: asked for again, it was the answer that got lost.
+  // Each uploaded file has its own id. If the same import is requested again, the first response
+  // was lost.
   const clientMutationId = Object.values(input).join(' ');
   const request = { ...input, clientMutationId };
   const work = (householdId: string, personId: string) => {
@@ -168,7 +169,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
       )
       .get(personId, input.fileId, input.fileId);
     const content = requireFound(file, 'fileId')['content'] as Uint8Array;
-    // Who hid it before wants to see it by now.
+    // The user may have hidden this account. Importing a statement shows it again.
     if (!account.enabled) showAccount(context.db, account.id);
     const imported = importStatement(context.db, {
       userId: householdId,

@@ -27,7 +27,7 @@ interface ConnectionState {
   institution: string;
   status: string;
   metaStatus: string;
-  /** Where the institution has moved. */
+  /** The bank that has taken over this one. */
   movedTo?: string;
 }
 
@@ -48,7 +48,7 @@ const CONNECTION_STATES: ConnectionState[] = [
   { institution: 'old_harbor', status: 'unsupported', metaStatus: 'ok' },
 ];
 
-/** One bank in every state that a connection can be in. */
+/** Adds one bank for each state that a connection can have. */
 function insertConnectionStates(db: DatabaseSync, userId: string, today: string): void {
   const update = db.prepare(
     `UPDATE master_accounts SET status = ?, meta_status = ?, new_institution_id = ?, attributes = ?

@@ -58,14 +58,14 @@ const HEADER =
   'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD),Purchased By';
 const card = (...rows: string[]) => [HEADER, ...rows].join('\r\n');
 const february = card(
-  // Bought in January and booked in February: it belongs to February's statement.
+  // A purchase from January that was booked in February. It belongs to the statement of February.
   '01/31/2026,02/01/2026,"BOOKS, INC ""NORTH""","Books, Inc ""North""",Shopping,Purchase,"1,012.30",Ada',
   '02/14/2026,02/15/2026,PAYMENT,Payment,Payment,Payment,-500.00,Ada',
-  // As a spreadsheet saves it, without the last zero.
+  // The amount lacks its last zero, as in a file that a spreadsheet has saved.
   '02/16/2026,02/17/2026,SHOES,Shoes,Shopping,Credit,-12.5,Ada',
 );
 
-test('a statement brings its lines, in the categories that it gives them', async () => {
+test('an imported statement adds its transactions, with the categories that match its own', async () => {
   const { importId, statementMonth } = await importFile('card', await upload(february));
   assert.equal(statementMonth, '2026-02-01');
   assert.deepEqual(await list(importId), [
@@ -93,7 +93,7 @@ test('a statement brings its lines, in the categories that it gives them', async
     ['Other', 'Uncategorized'],
   ];
   const rows = categories.map(([name], day) => `03/1${day}/2026,,A,A,${name},Purchase,1.00,Ada`);
-  // The user's rules hold for what comes by a statement, too.
+  // The user's rules also apply to imported transactions.
   await ask(`mutation { saveTransactionRule(input: {
     customName: "Mine", matchRules: { v1: { transactionNameIs: "A" } } }) { __typename } }`);
   const march = await importFile('card', await upload(card(...rows)));
@@ -108,11 +108,11 @@ test('a statement brings its lines, in the categories that it gives them', async
   );
 });
 
-/** One purchase a day, each booked on its own day. */
+/** Creates a statement with one purchase for each day, booked on the same day. */
 const bought = (...days: string[]) =>
   card(...days.map((day) => `${day}/2025,${day}/2025,SHOP,Shop of ${day},,Purchase,10.00,Ada`));
 
-test('each line is there once, whatever days the files cover', async () => {
+test('each transaction exists once, whatever days the imported files cover', async () => {
   const known = 'APPLE_CARD_TRANSACTIONS_ALREADY_EXIST';
   const of2025 = async () => {
     const rows: { shortName: string }[] = await list();
@@ -122,7 +122,7 @@ test('each line is there once, whatever days the files cover', async () => {
     [bought('05/02', '05/10'), false, '05/02 05/10'],
     [bought('05/02', '05/10'), true, '05/02 05/10'],
     [bought('05/20', '05/30'), false, '05/02 05/10 05/20 05/30'],
-    // It has lines of two months, and no longer that of May 20.
+    // This file covers two months, and lacks the purchase of May 20.
     [bought('05/15', '05/30', '06/03'), true, '05/02 05/10 05/15 05/30 06/03'],
     [bought('06/04', '06/04', '08/01'), false, '05/02 05/10 05/15 05/30 06/03 06/04 06/04 08/01'],
     [bought('06/04', '06/04', '08/01'), true, '05/02 05/10 05/15 05/30 06/03 06/04 06/04 08/01'],
@@ -137,14 +137,14 @@ test('each line is there once, whatever days the files cover', async () => {
       const { statementMonth } = await importFile('card', file, true);
       assert.equal(statementMonth, `2025-${expected.slice(-5, -3)}-01`);
     } else {
-      // Its answer was lost.
+      // Imports the file again, as the app does if it has not received the response.
       assert.deepEqual(await importFile('card', file), answer);
     }
     assert.equal((await of2025()).join(' '), expected);
   }
 });
 
-test('replacing a statement keeps what the user has made of its lines', async () => {
+test('replacing a statement keeps what the user has changed about its transactions', async () => {
   const text = card(
     '10/01/2025,10/02/2025,CAFE,Cafe,,Purchase,4.00,Ada',
     '10/01/2025,10/02/2025,CAFE,Cafe,,Purchase,4.00,Ada',
@@ -204,7 +204,7 @@ test('replacing a statement keeps what the user has made of its lines', async ()
   );
 });
 
-test('a statement brings back the card that was hidden', async () => {
+test('importing a statement shows a hidden card again', async () => {
   const text = card('12/01/2025,12/02/2025,NETFLIX.COM,NETFLIX,,Purchase,40.00,Ada');
   const { created } = await ask(CREATE.card);
   await importFile('card', await upload(text));
@@ -221,7 +221,7 @@ test('a statement brings back the card that was hidden', async () => {
   assert.deepEqual(viewer.accounts.edges, [{ node: created.account }]);
 });
 
-test('a purchase that was entered before its statement came is there once', async () => {
+test('a statement replaces a purchase that the user entered before, so that it exists once', async () => {
   const { created } = await ask(CREATE.card);
   const enter = (name: string, date: string) =>
     ask(
@@ -237,20 +237,20 @@ test('a purchase that was entered before its statement came is there once', asyn
   };
   const text = card('04/10/2025,04/11/2025,BAKERY,Bakery,,Purchase,7.77,Ada');
   await enter('Bread', '2025-04-09');
-  // Of the same amount, but not on this statement.
+  // This purchase has the same amount, but is not on the statement.
   await enter('Cake', '2025-04-12');
   await importFile('card', await upload(text));
   const bread = { shortName: 'Bakery', note: 'Bread' };
   const cake = { shortName: 'Cake', note: 'Cake' };
   assert.deepEqual(await named(), [bread, cake]);
 
-  // The statement was there by then: this is another one.
+  // The statement was imported before this purchase was entered, so they are different purchases.
   await enter('Rolls', '2025-04-11');
   await importFile('card', await upload(text), true);
   assert.deepEqual(await named(), [bread, { shortName: 'Rolls', note: 'Rolls' }, cake]);
 });
 
-test('a statement has no balance: none is shown or counted, also after a line by hand', async () => {
+test('a statement has no balance, so none is shown or counted, even after a manual transaction', async () => {
   const { created } = await ask(CREATE.card);
   await ask(
     `mutation ($account: ID!) { addManualTransaction(input: {
@@ -275,7 +275,8 @@ test('a statement has no balance: none is shown or counted, also after a line by
     available_balance: null,
     balanceHistoryFast: [],
   });
-  // The months that the files above cover, which are not asked for again.
+  // These balances mark the months that the files above cover, so that the app does not ask for
+  // them again.
   assert.deepEqual(
     balanceHistory.edges.map(({ node }: { node: { date: string } }) => node),
     [
@@ -298,7 +299,7 @@ test('a statement has no balance: none is shown or counted, also after a line by
   });
 });
 
-test('savings statements tell money in and out by words', async () => {
+test('savings statements mark money in and out by words', async () => {
   const text = `Transaction Date,Posted Date,Activity Type,Transaction Type,Description,Currency Code,Amount
 03/01/2026,03/01/2026,ACH,Credit,Deposit from Checking,USD,$200
 03/09/2026,03/10/2026,ACH,Debit,Transfer to Checking,USD,50.00
@@ -312,12 +313,12 @@ test('savings statements tell money in and out by words', async () => {
     [-20_000, 'Savings Transfer'],
     [5000, 'Savings Transfer'],
     [-61, 'Income'],
-    // As a spreadsheet may have saved it.
+    // Has another date format and no text, as in a file that a spreadsheet may have saved.
     [-2, 'Income'],
   ]);
 });
 
-test('a file that is no statement says so and leaves nothing behind', async () => {
+test('a file that is not a valid statement is refused, and none of it is imported', async () => {
   const before = (await list()).length;
   const cases = [
     ['', 'APPLE_CARD_CSV_EMPTY'],
@@ -328,7 +329,7 @@ test('a file that is no statement says so and leaves nothing behind', async () =
       'APPLE_CARD_INVALID_CSV',
     ],
     [card('04/01/2026,,A,A,,Purchase,a lot,'), 'APPLE_CARD_INVALID_CSV'],
-    // Once stored, it would keep the whole household from being read.
+    // If this amount were stored, the household's transactions could no longer be loaded.
     [card('04/01/2026,,A,A,,Purchase,21474836.48,'), 'APPLE_CARD_INVALID_CSV'],
   ] as const;
   for (const [text, code] of cases) {

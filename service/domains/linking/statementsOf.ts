@@ -1,2 +1,5 @@
-/** In the place of a bank's customer, for the ids of accounts that are fed by statements. */
+/**
+ * Replaces the name of a bank customer in the ids of accounts that get their transactions from
+ * imported statements.
+ */
 export const statementsOf = (householdId: string): string => `statements-${householdId}`;

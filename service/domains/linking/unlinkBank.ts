@@ -7,9 +7,9 @@ import { returnEntry } from '../transactions/moveEntries.ts';
 import { replaceMain } from './payAndBills.ts';
 
 /**
- * Its accounts go with their past. What names them keeps their names and is passed over, until the
- * bank is linked again and they are there again. Purchases that the user had entered of no account
- * are the user's own.
+ * Deletes a bank's accounts and their past. Data that refers to them, such as alerts, is ignored
+ * until the bank is linked again. Purchases that the user had entered without an account are
+ * restored.
  */
 export function unlinkBank(db: DatabaseSync, userId: string, connectionId: string): void {
   const byHand = db

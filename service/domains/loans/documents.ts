@@ -24,7 +24,6 @@ export const TERMS_OF_USE: LenderDocument = {
   },
 };
 
-/** By the name of the file. */
 export const DOCUMENTS: Record<string, LenderDocument> = {
   'econsent.pdf': {
     title: 'Electronic Transactions and Disclosure Consent',

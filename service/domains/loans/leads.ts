@@ -31,12 +31,12 @@ export const findLead = (db: ServiceContext['db'], id: number): Lead | null =>
 
 function yearlyLoanPayments(context: ServiceContext): number {
   const today = todayOf(context);
-  // A year by the calendar: 365 days would miss a monthly payment in a leap year.
+  // Count calendar months, because 365 days would miss a monthly payment in a leap year.
   const gteDate = addDays(addMonths(today, -12), 1);
   const year = { gteDate, lteDate: today, transactionFilterType: 'debit' };
   return (
     sumTransactions(context, { ...year, categories: ['loan_repayment'] }) +
-    // A mortgage is filed under housing, beside rent and repairs.
+    // Mortgage payments have the category for housing, like rent and repairs.
     sumTransactions(context, { ...year, categories: ['home_housing'], query: 'mortgage' })
   );
 }
@@ -46,7 +46,10 @@ function decide({ lastName, annualIncome }: Application, payments: number): Lead
   return payments * 2 > annualIncome ? 'ineligible' : 'prequalified';
 }
 
-/** An application that was made before, and hasn't run out, is that same lead again. */
+/**
+ * Submits a loan application. If the same application was made before and has not expired, returns
+ * its lead again.
+ */
 export function submitLead(context: ServiceContext, application: Application): Lead {
   const { db } = context;
   const now = context.now().toUTC();

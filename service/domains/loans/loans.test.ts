@@ -50,13 +50,13 @@ function open(today: string) {
   };
 }
 
-/** Sam's mortgage, student loan and car loan over any year. */
+/** Sam’s yearly payments for the mortgage, the student loan and the car loan, in cents. */
 const YEARLY_PAYMENTS = 3_388_560;
 const ENOUGH = { annualIncome: 2 * YEARLY_PAYMENTS };
 const TOO_LITTLE = { annualIncome: ENOUGH.annualIncome - 1 };
 
 for (const today of ['2027-01-01', '2028-02-29']) {
-  test(`on ${today} the income decides, and a repeat is the same lead`, async () => {
+  test(`on ${today}, the income decides about a loan, and a repeated application returns the same lead`, async () => {
     const { sam, as, submit, leads, mail, moveTo } = open(today);
     const refused = await submit(TOO_LITTLE);
     assert.deepEqual(refused, { status: 'ineligible', offers: null, expirationDate: null });
@@ -84,7 +84,7 @@ for (const today of ['2027-01-01', '2028-02-29']) {
   });
 }
 
-test('what the forms refuse is refused here too, at its field', async () => {
+test('the service refuses invalid application data and names the field', async () => {
   const { sam, submit, leads } = open('2027-05-31');
   const cases: [field: string, changes: object, address?: object][] = [
     ['address_line_1', {}, { address_line_1: 'PO Box 44' }],
@@ -108,19 +108,18 @@ test('what the forms refuse is refused here too, at its field', async () => {
   assert.equal((await submit({ dob: '2009-05-31' })).status, 'prequalified');
 });
 
-test('offers follow the income within their bounds, and the payment follows from them', () => {
+test('loan offers depend on the income within limits, and determine the monthly payment', () => {
   const amounts = (income: number) => offersFor(income * 100).map(({ cents }) => cents / 100);
   assert.deepEqual(amounts(24_000), [7000, 4500, 2000]);
   assert.deepEqual(amounts(90_000), [27_000, 18_000, 9000]);
   assert.deepEqual(amounts(300_000), [45_000, 30_000]);
-  // 30 and 20 per cent of it come to the same: the cheaper loan is offered.
+  // 30% and 20% of this income both exceed the largest loan. Only the cheaper of the two offers
+  // remains.
   assert.equal(offersFor(30_000_000)[0]!.basisPoints, 1199);
   assert.equal(monthlyPayment({ cents: 1_000_000, basisPoints: 1200, months: 36 }), 33_214);
 });
 
-test('the lender shows an offer at its sealed address for 30 days, and its documents are PDFs', async ({
-  mock,
-}) => {
+test('the lender’s offer page works for 30 days, and its documents are PDFs', async ({ mock }) => {
   const { url, call, post, database } = await startTestService();
   const user = { email: 'ada@example.com', password: 'a long enough one', name: 'Ada Byron' };
   await post('/test/users', user);
@@ -133,7 +132,7 @@ test('the lender shows an offer at its sealed address for 30 days, and its docum
   const { offers, expirationDate } = json.data.submitVelmorLoansLead.velmorLoansLead;
   const [{ offerUrl }] = offers;
   const { text } = await call(offerUrl);
-  // The same day as in the app.
+  // The page and the app show the same day, because both use the user’s time zone.
   const expiry = DateTime.fromISO(expirationDate, { zone: 'Asia/Kolkata', locale: 'en-US' });
   assert.ok(text.includes(`It holds until ${expiry.toFormat('MMMM d, yyyy')}.`));
   assert.match(text, /\$27,000\.00.*13\.49% APR.*60 months.*\$621\.13/s);

@@ -7,7 +7,10 @@ export const LENDER_PATH = `${PARTNERS_PATH}/loans`;
 
 const PURPOSE = 'loan-offer';
 
-/** The page opens outside the app, without a session: the seal stands in for one. */
+/**
+ * Returns a signed address. The offer’s page opens outside the app, so it has no session that shows
+ * who the user is.
+ */
 export const offerPath = (db: ServiceContext['db'], lead: Lead, index: number): string =>
   `${LENDER_PATH}/offer?offer=${seal(db, PURPOSE, [lead.id, index])}`;
 

@@ -54,7 +54,10 @@ function readAddress(given: SubmitVelmorLoansLeadInput['propertyAddress']) {
   };
 }
 
-/** What may be kept of an application. Identity number and birth date are checked and left behind. */
+/**
+ * Checks a loan application and returns the data that may be stored. The identity number and the
+ * birth date are only checked.
+ */
 export function readApplication(input: SubmitVelmorLoansLeadInput, now: DateTime) {
   requireMatch('ssn', input.ssn, SSN, 'SSN is invalid');
   if (requireDay('dob', input.dob) > now.minus({ years: MINIMUM_AGE }).toISODate()!)

@@ -5,7 +5,7 @@ import { mostRecentLead, submitLead } from './leads.ts';
 import { offerPath } from './offerLinks.ts';
 import { readApplication } from './readApplication.ts';
 
-/** Longer than the app waits. */
+/** Longer than the app waits for a response. */
 const SLOW_MS = 70_000;
 
 const resolvers: Resolvers = {
@@ -13,7 +13,8 @@ const resolvers: Resolvers = {
   VelmorLoansLead: {
     offers(lead, _, { db, headers, address }) {
       if (lead.status !== 'prequalified') return null;
-      // A phone knows the service by another name than the service knows itself.
+      // A phone may reach the service at another address than `address`, so use the host of its
+      // request.
       const origin = headers.host ? `http://${headers.host}` : address;
       return lead.offers.map((__, index) => ({ offerUrl: origin + offerPath(db, lead, index) }));
     },

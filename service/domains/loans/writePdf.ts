@@ -1,12 +1,12 @@
 import type { LenderDocument } from './documents.ts';
 
-// A5, which can be read at a phone's width without zooming.
+// The size of an A5 page in points. A phone can show it without zooming.
 const [WIDTH, HEIGHT] = [420, 595];
 const MARGIN = 36;
 const MARK = 'SAMPLE DOCUMENT. It binds nobody, and nothing is offered or applied for.';
 
 export async function writePdf({ title, sections }: LenderDocument): Promise<Uint8Array> {
-  // Most runs of the service never write one.
+  // Loaded only when needed, because the service rarely writes a PDF.
   const { PDFDocument, StandardFonts, breakTextIntoLines, rgb } = await import('pdf-lib');
   const pdf = await PDFDocument.create();
   pdf.setTitle(`${title} (sample)`);

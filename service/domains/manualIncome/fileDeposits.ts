@@ -4,9 +4,9 @@ import { fileAlong, fileBack } from '../transactions/fileAlong.ts';
 import { isSetByUser } from '../transactions/overrides.ts';
 
 /**
- * What banks have delivered after `known` from a payer of the user's is income, and joins the payer's
- * paycheck while that goes on. What one of the user's own rules has filed stays where it is. A hidden
- * account's deposits are filed, too, for the day on which it is shown again.
+ * Categorizes deposits after the sequence number `known` as income if the user has named their
+ * payer, and assigns them to the payer's paycheck. Includes hidden accounts, which may be shown
+ * again. Categories from the user or a rule stay.
  */
 export function fileDeposits(db: DatabaseSync, userId: string, known: number): void {
   const deposits = db
@@ -25,7 +25,7 @@ export function fileDeposits(db: DatabaseSync, userId: string, known: number): v
     categoryId('income'),
   );
   const join = db.prepare('UPDATE transactions SET subscription_id = ? WHERE id = ?');
-  // Should the paycheck come back to the list.
+  // If the user restores the deleted paycheck, it gets these deposits.
   const detach = db.prepare(
     'INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
   );
@@ -35,7 +35,10 @@ export function fileDeposits(db: DatabaseSync, userId: string, known: number): v
   }
 }
 
-/** The payer of this paycheck is no income after all, nor is what was filed for being theirs. */
+/**
+ * The payer of this paycheck no longer counts as income. Their deposits return to their former
+ * categories.
+ */
 export function forgetPayer(db: DatabaseSync, userId: string, paycheck: number): void {
   const payers = db
     .prepare('DELETE FROM income_payers WHERE user_id = ? AND subscription_id = ? RETURNING payer')

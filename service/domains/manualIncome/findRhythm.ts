@@ -1,6 +1,9 @@
 import { toNumber } from '../../support/days.ts';
 
-/** Weekends and holidays move a payday, so each rhythm takes a range of gaps. The first fit counts. */
+/**
+ * The possible numbers of days between two deposits. They vary, because weekends and holidays move
+ * paydays. The first match counts.
+ */
 const RHYTHMS = [
   { schedule: 'weekly', frequency: 52, gaps: [4, 10], meanUpTo: 9 },
   { schedule: 'biweekly', frequency: 26, gaps: [11, 17], meanUpTo: 14.4 },

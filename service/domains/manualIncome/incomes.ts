@@ -8,7 +8,7 @@ import { findRhythm } from './findRhythm.ts';
 
 const MONTHS = 3;
 
-/** Positive. */
+/** Returns the sum as a positive number, although money in is negative. */
 export const received = (rows: TransactionRow[]): number =>
   rows.reduce((sum, row) => sum - row.amount, 0);
 
@@ -19,7 +19,10 @@ export const recentDeposits = (context: ServiceContext, accountIds?: string[]): 
     transactionFilterType: 'credit',
   });
 
-/** A weekend moves a payday: the rhythm goes by the day that explains most of the deposits. */
+/**
+ * Finds the payday whose schedule matches most of the deposits, because a weekend may have moved
+ * the others.
+ */
 function findPayday(days: string[], frequency: number): string {
   const dates = [...new Set(days)].sort().reverse();
   const explains = (anchor: string) =>
@@ -33,7 +36,7 @@ function describe(context: ServiceContext, payer: string, transactions: Transact
   const latest = transactions[0]!;
   const name = latest.custom_name ?? payer;
   const days = transactions.map(({ date }) => date);
-  // A bank pays interest by the month, too.
+  // Banks pay interest every month, but it is not a paycheck.
   const isInterest = transactions.every(({ type }) => type === 'interest');
   const rhythm = isInterest ? null : findRhythm(days);
   if (!rhythm) {
@@ -68,7 +71,7 @@ function describe(context: ServiceContext, payer: string, transactions: Transact
 
 export type Income = ReturnType<typeof describe>;
 
-/** The deposits by payer, each with its rhythm or none. */
+/** Groups the deposits by payer. Each payer has a `paycheck` if they pay regularly. */
 export function findIncomes(context: ServiceContext, ids: string[], field: string): Income[] {
   const rows = requireTransactions(context, ids, field)
     .map((row) => ({ ...row, __typename: 'Transaction' }))

@@ -7,7 +7,7 @@ import { latestSequence } from '../transactions/moveEntries.ts';
 import { fileDeposits } from './fileDeposits.ts';
 import { findRhythm } from './findRhythm.ts';
 
-test('a rhythm is found through weekends that move a payday, and none where there is none', () => {
+test('a pay schedule is found even if weekends move some paydays, but not in irregular deposits', () => {
   const cases: [string, string | undefined][] = [
     ['01-08 01-15 01-21 01-29', 'weekly'],
     ['01-08 01-22 02-04 02-19', 'biweekly'],
@@ -32,7 +32,7 @@ const STATE = `{ viewer { shouldShowManualIncome
   subscriptions(filterPayrollMode: only) { edges { node { custom_name frequency } } }
   transactions(query: "Brightwater", first: 1) { edges { node { date category { iconKey } subscription { isIncome } } } } } }`;
 
-test('deposits become one paycheck only when the rules are sent, and later ones follow', async () => {
+test('deposits become a paycheck only once the user confirms them, and later ones join it', async () => {
   const { db, as, moveTo, contextOf } = openTestHousehold('2027-03-20');
   const payday = as('payday');
   const { viewer } = await payday.ask('{ viewer { incomeAccounts { id } } }');
@@ -68,7 +68,7 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   }
 
   await payday.ask(STORE, { ids });
-  // A single deposit shows no rhythm, and leaves the payer's paycheck as it is.
+  // A single deposit shows no schedule, so the payer's paycheck stays as it is.
   assert.equal((await payday.ask(STORE, { ids: [ids[0]] })).stored.success, true);
   moveTo('2027-03-26');
   assert.deepEqual((await payday.ask(STATE)).viewer, {
@@ -95,7 +95,7 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
     .recurringIncomes;
   assert.equal(paycheck.predictedNextPayDate, '2027-04-09');
 
-  // An advance that the payer takes back is no income.
+  // Money that the payer takes back is not income.
   const known = latestSequence(db);
   db.exec(`INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
     category_id) VALUES ('advance', 'user_payday', '2027-03-26', '2027-03-26', 5000, 'ADVANCE',
@@ -104,7 +104,7 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   const advance = db.prepare("SELECT category_id FROM transactions WHERE id = 'advance'").get();
   assert.equal(advance!['category_id'], 'category_other');
 
-  // Those that a repaired connection brings, too.
+  // Deposits that a repaired connection delivers join the paycheck, too.
   const setStatus = db.prepare(
     'UPDATE master_accounts SET status = ? WHERE user_id = ? RETURNING id',
   );
@@ -119,7 +119,7 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   const income = { node: { category: { iconKey: 'income' }, subscription: { isIncome: true } } };
   assert.deepEqual(await latest(), [income, income]);
 
-  // And those of the bank when it is linked anew.
+  // The deposits also join the paycheck after the bank was unlinked and linked again.
   await payday.ask(
     `mutation { unlinkMasterAccount(input: { id: "${String(id)}" }) { deletedId } }`,
   );
@@ -129,7 +129,7 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   contextOf('payday');
   assert.deepEqual(await latest(), [income, income]);
 
-  // Of a paycheck that has ended, nothing more is expected; what comes is income all the same.
+  // Once the paycheck has ended, deposits are still income, but no longer join it.
   db.exec(`UPDATE subscriptions SET active = 0 WHERE is_income AND user_id = 'user_payday'`);
   moveTo('2027-05-08');
   const unexpected = { node: { category: { iconKey: 'income' }, subscription: null } };
@@ -153,7 +153,7 @@ for (const [what, isRegular, act, filedUnder, isOffered] of [
   ['not recognized', true, 'markSubscriptionUserNotRecognized', 'other other', true],
   ['filed elsewhere by a rule', true, 'saveTransactionRule', 'gift gift', false],
 ] as const) {
-  test(`of a payer ${what}, deposits are filed under "${filedUnder}"`, async () => {
+  test(`the last two deposits of a payer ${what} have the categories "${filedUnder}"`, async () => {
     const { as, moveTo } = openTestHousehold('2027-03-20');
     const payday = as('payday');
     const deposits = async () => {
@@ -183,7 +183,7 @@ for (const [what, isRegular, act, filedUnder, isOffered] of [
   });
 }
 
-test('interest is income, and no payday', async () => {
+test('interest is income, but not a paycheck', async () => {
   const { as } = openTestHousehold('2027-03-20');
   const sam = as('sam');
   const { viewer } = await sam.ask(
@@ -194,8 +194,8 @@ test('interest is income, and no payday', async () => {
   assert.deepEqual([found.recurringIncomes.length, found.aperiodicIncomes.length], [0, 1]);
 });
 
-test('a payday that a weekend brought forward keeps its day of the month', async () => {
-  // The 15th of August 2027 is a Sunday, and so is the 31st of October.
+test('if a weekend moves a payday, the next one is expected on the usual day of the month', async () => {
+  // August 15 and October 31, 2027, are Sundays.
   for (const [today, days, next] of [
     ['2027-08-20', ['2027-06-15', '2027-07-15', '2027-08-13'], '2027-09-15'],
     ['2027-11-02', ['2027-08-31', '2027-09-30', '2027-10-29'], '2027-11-30'],
@@ -212,7 +212,7 @@ test('a payday that a weekend brought forward keeps its day of the month', async
   ] as const) {
     const { db, addUser } = openTestHousehold(today);
     const ada = addUser('ada');
-    // Each comes in two parts, and goes by the name that the user gave it.
+    // Each paycheck arrives in two parts. The user has renamed them to "Wages".
     const ids = days.flatMap((day) =>
       [-3000, -2000].map((amount) => {
         const id = `${day} ${amount}`;
@@ -242,11 +242,11 @@ test('a payday that a weekend brought forward keeps its day of the month', async
       [node.custom_name, node.start_date, node.nextCharge.chargeDate],
       ['Wages', days[0], next],
     );
-    // Who names its payer again has the paycheck back that they had ended.
+    // If the user ends the paycheck and then names the payer again, the same paycheck continues.
     await ada.ask(`mutation { userCancelled(input: { subscriptionId: "${node.id}" }) {
       subscription { id } } }`);
     assert.deepEqual(await paychecks(), [{ node }]);
-    // One that was deleted stays so, and the payer has a new one.
+    // A deleted paycheck stays deleted, so the payer gets a new one.
     await ada.ask(
       `mutation { deleteSubscription(input: { subscriptionId: "${node.id}" }) { deletedId } }`,
     );

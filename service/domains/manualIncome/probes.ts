@@ -1,7 +1,10 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Probes } from '../../domain.ts';
 
-/** Enough of two payers to show how often they pay: one has a paycheck, the other none yet. */
+/**
+ * Returns three deposits from each of two payers, enough to find their schedules. Only the first
+ * payer has a paycheck.
+ */
 const deposits = (db: DatabaseSync, userId: string) =>
   ['Lakeside Health', 'Interest Payment'].flatMap((payer) =>
     db
@@ -25,7 +28,7 @@ export default {
       ],
     },
   },
-  /** One payer was named before, and the paycheck that came of it was deleted. */
+  /** Adds a payer whose paycheck the user has deleted, and one without a paycheck. */
   prepare({ db }) {
     db.exec(`
       INSERT INTO subscriptions (user_id, custom_name, service_type, amount, frequency, is_income, visible)

@@ -48,7 +48,8 @@ const resolvers: Resolvers = {
         aperiodicIncomes: incomes.filter(({ paycheck }) => !paycheck),
       };
     },
-    // Amounts and rhythms are read from the deposits again, not taken from the caller.
+    // Calculates amounts and schedules from the deposits, because the values in the request may be
+    // wrong.
     submitManualIncomeRules: (_, { input }, context) =>
       change(context, () => {
         const ids = [

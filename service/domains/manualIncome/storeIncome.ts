@@ -8,7 +8,10 @@ import type { Income } from './incomes.ts';
 
 export const INCOME = categoryId('income');
 
-/** A payer has one paycheck, however often they are named: one that had ended goes on. */
+/**
+ * Continues the paycheck that the payer already has, even if it had ended. A payer has only one,
+ * however often the user names them.
+ */
 function resumePaycheck(context: ServiceContext, { payer, transactions }: Income): number | null {
   const named = context.db
     .prepare('SELECT subscription_id FROM income_payers WHERE user_id = ? AND payer = ?')
@@ -56,7 +59,8 @@ export function storeIncome(context: ServiceContext, income: Income): void {
   const ids = income.transactions.map(({ id }) => id);
   if (paycheck) overrideTransactions(context.db, householdId, ids, { subscription_id: paycheck });
   fileAlong(context.db, ids, INCOME);
-  // The user's latest word holds over where they had filed a deposit before.
+  // Replaces categories that the user had chosen before, because naming the payer is their latest
+  // choice.
   for (const id of ids) fileByHand(context.db, id, INCOME);
   context.db
     .prepare(

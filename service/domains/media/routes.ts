@@ -12,7 +12,7 @@ function shapeOf(ratio: number): string {
   return ratio > 1.1 ? 'landscape' : 'square';
 }
 
-/** Any size is answered, with the file of the nearest shape. */
+/** Accepts any size, and returns the file with the closest shape. */
 async function picture({ params }: RestRequest): Promise<Answer> {
   const [, name, width, height] =
     /^([a-zA-Z]+)-([\d.]+)x([\d.]+)(?:(?:@|%40)\dx)?\.png$/.exec(params['name'] ?? '') ?? [];
@@ -20,7 +20,7 @@ async function picture({ params }: RestRequest): Promise<Answer> {
   return body ? { headers: { 'content-type': 'image/png', ...CACHED }, body } : NOT_FOUND;
 }
 
-/** Players seek by asking for a range of bytes. */
+/** Supports byte ranges, because players request them to jump within a video. */
 async function video({ params, headers }: RestRequest): Promise<Answer> {
   const name = params['name'] ?? '';
   const body = /^[a-z-]+\.webm$/.test(name) && (await read(name));

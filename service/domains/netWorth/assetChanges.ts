@@ -49,7 +49,10 @@ export function writeAddress(address: PropertyAddressInput): string {
   });
 }
 
-/** Who flies west may find an entry of tomorrow: what they enter for today is newer all the same. */
+/**
+ * Deletes later entries when the user adds one for today. A user who has traveled west may have an
+ * entry for tomorrow, but the new one is the latest.
+ */
 export function forgetLater(
   context: ServiceContext,
   [table, owner]: ['asset_values', 'asset_id'] | ['account_balances', 'account_id'],
@@ -60,7 +63,7 @@ export function forgetLater(
   context.db.prepare(`DELETE FROM ${table} WHERE ${owner} = ? AND date > ?`).run(id, day);
 }
 
-/** One value a day: a second takes the place of the first. */
+/** Stores an asset’s value. Each day has only one value, so a second one replaces the first. */
 export function saveValue(
   context: ServiceContext,
   assetId: string,
@@ -117,7 +120,7 @@ export function addAsset(context: ServiceContext, input: CreateAssetInput): stri
   return id;
 }
 
-/** What was estimated for a mistyped address says nothing of the right one. A figure of the user's stays. */
+/** Estimates a home again after its address was corrected. A value that the user entered stays. */
 function estimateAnew(context: ServiceContext, asset: AssetRow, address: string): void {
   const source = sourceOf(addressOf(asset), valuesOf(context, asset.id).at(-1)!);
   const today = todayOf(context);

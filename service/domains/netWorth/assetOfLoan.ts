@@ -18,7 +18,7 @@ import { assets, loansOn, valuesOf, type AssetRow } from './rows.ts';
 
 type Place = PropertyAddressInput | null | undefined;
 
-/** The flat belongs to it, on whichever line it was typed. */
+/** Formats an address for comparison. The user may have typed the apartment on either line. */
 const placeOf = ({
   address_line_1: line1,
   address_line_2: line2,
@@ -38,14 +38,17 @@ const isAt = (asset: AssetRow, place: Place): boolean => {
   return Boolean(address && place && placeOf(address) === placeOf(place));
 };
 
-/** Those of which only the user knows whether a new loan is for them. */
+/**
+ * Returns the assets that the new loan may be for, if only the user can tell. If the loan’s address
+ * matches an asset, there is nothing to ask.
+ */
 export function assetsToAskAbout(context: ServiceContext, loanType: string, place: Place) {
   const all = withoutLoan(context, loanType);
   if (all.some((asset) => isAt(asset, place))) return [];
   return all.filter((asset) => !asset.address || !place);
 }
 
-/** What is there already, and a new loan is for. */
+/** Finds the existing asset that a new loan is for. */
 export function assetOfLoan(
   context: ServiceContext,
   { existingAssetId: id, type, propertyAddress }: CreateManualAssetBackedDebtInput,
@@ -55,7 +58,10 @@ export function assetOfLoan(
   return all.find((asset) => asset.id === id) ?? refuse('existingAssetId', 'Not found');
 }
 
-/** What was known of the asset stays. The loan's beginning only adds what was before that. */
+/**
+ * Adds today’s value to the asset of a new loan, and keeps what is already known about it. The
+ * purchase price is only added if it is older than all other values.
+ */
 export function updateAssetOfLoan(
   context: ServiceContext,
   asset: AssetRow,

@@ -13,8 +13,8 @@ interface AssociationRow {
 }
 
 /**
- * What the user did with the report's accounts, and those that a bank has. One whose bank is unlinked
- * now is no news either.
+ * Returns the accounts on the credit report that are not new to the user. They have added, ignored
+ * or skipped them, or have linked their bank at some time.
  */
 export const associations = (context: ServiceContext) =>
   once(context, 'credit associations', () => {

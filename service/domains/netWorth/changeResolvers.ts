@@ -34,7 +34,10 @@ const requireValue = (context: ServiceContext, id: string) =>
     'assetValueNodeId',
   );
 
-/** The suggestion went with the first try. */
+/**
+ * Removes the suggestion from a retry with corrected values, because the first try has already
+ * deleted it.
+ */
 const withoutSuggestion = <Input>(input: Input) => ({ ...input, potentialAssetNodeId: null });
 
 function withViewer(context: ServiceContext, work: () => void) {
@@ -109,7 +112,7 @@ const resolvers: Resolvers = {
       const assetId = change(context, () => {
         const value = requireValue(context, input.assetValueNodeId);
         const day = requirePastDay(context, 'date', input.date);
-        // The entry keeps its id, also when it takes the place of another one of that day.
+        // The entry keeps its id, even if it replaces another entry on that day.
         context.db
           .prepare(
             `UPDATE OR REPLACE asset_values SET date = ?, cents = ?, source = 'manual' WHERE id = ?`,
@@ -147,7 +150,8 @@ const resolvers: Resolvers = {
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {
-      // A new try after a lost answer finds no asset to join any more: it is the same request.
+      // `existingAssetId` does not identify a request. In a retry after a lost response it is
+      // missing, because the asset already has its loan.
       const request = { ...input, existingAssetId: null };
       let { existingAssetId } = input;
       const { result } = changeOnce(

@@ -36,7 +36,10 @@ const requireDebt = (context: ServiceContext, id: string, field: string) =>
     field,
   );
 
-/** Every account needs a connection. This one is no bank, and is listed nowhere. */
+/**
+ * Returns the connection of manual debts, because every account needs one. It is not a bank and
+ * appears in no list.
+ */
 function manualConnection(context: ServiceContext): string {
   const existing = [...connections(context).values()].find(
     ({ source }) => source === 'manual_debt',
@@ -95,7 +98,10 @@ export function addDebt(
   return id;
 }
 
-/** What a debt that is kept by hand began with. The first entry of its history says the same. */
+/**
+ * Changes the interest rate, original amount and start date of a manual debt. Also updates the
+ * first entry of its history.
+ */
 export function changeLoanDetails(
   context: ServiceContext,
   account: AccountRow,
@@ -110,7 +116,8 @@ export function changeLoanDetails(
   ).run(requireApr(apr ?? null), borrowed, start, account.id);
   if (start === account.origination_date && borrowed === account.original_amount) return;
 
-  // The newest entry is the balance itself, and what the user has changed by hand is theirs.
+  // Keep the newest entry, because it is the current balance, and entries that the user has
+  // changed.
   const isOlder = 'date < (SELECT max(date) FROM account_balances WHERE account_id = :id)';
   db.prepare(
     `DELETE FROM account_balances
@@ -132,7 +139,7 @@ function takeOver(context: ServiceContext, id: string, type: string): string {
 
 interface LoanWithAsset {
   loanId: string;
-  /** Unless the asset was there before. */
+  /** Null if the asset already existed. */
   newAssetId: string | null;
 }
 
@@ -160,7 +167,10 @@ export function addAssetBackedDebt(
   return { loanId, newAssetId: asset ? null : assetId };
 }
 
-/** What was there before stays: a linked loan, and the asset, whose id it answers. */
+/**
+ * Undoes `addAssetBackedDebt`, but keeps a linked loan and an asset that already existed. Returns
+ * that asset’s id.
+ */
 export function takeBackAssetBackedDebt(
   { db }: ServiceContext,
   { loanId, newAssetId }: LoanWithAsset,
@@ -193,12 +203,13 @@ export function replaceDebt(
     'debt_paydown_goals',
     'subscriptions',
   ]) {
-    // A plan to pay down both keeps the linked one's part.
+    // If a paydown plan contains both debts, it keeps the goal of the linked one.
     context.db
       .prepare(`UPDATE OR IGNORE ${name} SET account_id = ? WHERE account_id = ?`)
       .run(linked.id, manual.id);
   }
-  // Its bank tells of the days from its first one on, and may have yet to do so.
+  // Move only balances from before the bank’s history. If the bank has delivered none yet, its
+  // history will begin after `delivered_to`.
   context.db
     .prepare(
       `UPDATE account_balances SET account_id = :linked WHERE account_id = :manual AND date <= coalesce(

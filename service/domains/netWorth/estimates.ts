@@ -9,7 +9,7 @@ const YEARLY_GROWTH = 1.035;
 
 type Place = Pick<PropertyAddress, 'address_line_1' | 'postal_code'>;
 
-/** In whole dollars: made up, and the same for an address and a day each time. */
+/** Returns a made-up value in whole dollars, which is always the same for an address and a day. */
 export function estimateOf(place: Place, day: string): number | null {
   const [street, zip] = [
     place.address_line_1.trim().toLowerCase(),
@@ -21,7 +21,10 @@ export function estimateOf(place: Place, day: string): number | null {
   return Math.round((320_000 + (seed % 260_000)) * YEARLY_GROWTH ** years);
 }
 
-/** Who takes over what their home is estimated at has typed no figure of their own. */
+/**
+ * Returns "estimate" if the value equals the home’s estimate, because then the user entered no
+ * value of their own.
+ */
 export function sourceOf(
   place: Place | null | undefined,
   { date, cents }: Pick<ValueRow, 'date' | 'cents'>,
@@ -30,7 +33,10 @@ export function sourceOf(
   return dollars && cents === dollars * 100 ? 'estimate' : 'manual';
 }
 
-/** The user may know better what a home is worth: then that changes by the estimate's percentage. */
+/**
+ * Returns a home’s value on a later day. It changes by the same percentage as the estimate, because
+ * the user may know the value better.
+ */
 export function worthOn(
   place: Place,
   { date, cents }: Pick<ValueRow, 'date' | 'cents'>,

@@ -15,7 +15,7 @@ import {
 type Options = Span & { useEquity?: boolean | null | undefined };
 
 interface Amounts {
-  /** The first day that is known. */
+  /** The first day with a known amount. */
   first: string;
   on: (day: string) => number;
 }
@@ -24,7 +24,7 @@ interface Counted extends Amounts {
   group: string;
 }
 
-/** In the order in which they are stacked. */
+/** Labels of the groups, in the order in which the chart stacks them. */
 const LABELS: Record<string, string> = {
   cash: 'Cash',
   investments: 'Investments',
@@ -49,7 +49,7 @@ function assetAmounts(
   return useEquity ? { ...values, on: equityByDay(context, asset) } : values;
 }
 
-// A goal that is closed stays in: its money was the user's while it was there.
+// Includes closed savings goals, because their money belonged to the user until then.
 const countedAssets = (context: ServiceContext, options: Options): Counted[] => [
   ...assetAccounts(context)
     .filter((account) => account.include_in_net_worth)
@@ -74,7 +74,7 @@ const countedDebts = (context: ServiceContext, { useEquity }: Options): Counted[
     return [{ group, ...amountsOf(balanceSeries(context, account)) }];
   });
 
-/** From the first day that anything is known of; today is always among them. */
+/** Returns the days of a chart, from the first known amount up to and including today. */
 function daysOf(
   context: ServiceContext,
   counted: Amounts[],

@@ -20,10 +20,13 @@ export const ASSET_CATEGORIES: Record<string, string> = {
   vehicle: 'other',
 };
 
-/** The kind of asset that secures a kind of loan. */
+/** Types of assets by the type of loan that they secure. */
 export const SECURITIES: Record<string, string> = { mortgage: 'property', auto: 'vehicle' };
 
-/** A type that the user gave the account holds, except on a loan that equity is reckoned with. */
+/**
+ * Returns the type of a debt. If an asset secures the debt, the asset decides, because the equity
+ * depends on it. Otherwise, the type that the user chose takes priority.
+ */
 export function debtKindOf(context: ServiceContext, account: AccountRow): string {
   const security = securityOf(context, account);
   if (security) return security.type === 'property' ? 'mortgage' : 'auto';
@@ -33,7 +36,7 @@ export function debtKindOf(context: ServiceContext, account: AccountRow): string
   return kind && kind !== 'mortgage' && kind !== 'credit' ? kind : 'other';
 }
 
-/** Always one that a group of the app shows. */
+/** Returns the type of an account, which is always one that the app has a group for. */
 export function accountAssetTypeOf({ category, custom_type: type }: AccountRow): string {
   if (category === 'savings_plan') return 'smartSavings';
   if (['checking', 'saving', 'investment'].includes(type)) return type;

@@ -31,7 +31,10 @@ const mutation = (name: string, fields = '__typename') =>
 const send = async (user: User, name: string, input: object, fields?: string) =>
   (await user.ask(mutation(name, fields), { input })).result;
 
-/** The lists and their totals, once all three histories have been found to end at them. */
+/**
+ * Returns the assets, the debts and their totals. Also checks that all three histories end at these
+ * totals.
+ */
 async function standing(user: User, useEquity = false) {
   const history = `(interval: week, useEquity: ${useEquity})`;
   const { netWorth } = (
@@ -70,7 +73,7 @@ async function standing(user: User, useEquity = false) {
   return { assets, debts, owned, owed };
 }
 
-test('with nothing linked, net worth begins with the first value, and ends today', async () => {
+test('without linked accounts, the net worth history begins with the first value and ends today', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   assert.equal((await standing(ada)).owned, 0);
   const boat = {
@@ -95,7 +98,7 @@ test('with nothing linked, net worth begins with the first value, and ends today
     valueCents: 600,
     date: '2027-03-30T23:30:00.000-08:00',
   });
-  // By a clock that runs ahead, the phone's next day has begun already.
+  // On a phone whose clock runs ahead, the next day has already begun.
   await send(ada, 'createAssetValue', {
     assetNodeId: asset.id,
     valueCents: 702,
@@ -120,7 +123,7 @@ test('with nothing linked, net worth begins with the first value, and ends today
   assert.equal((await standing(ada)).owned, 0);
 });
 
-test('until it was added here, an amount changed evenly from one known value to the next', async () => {
+test('before an asset or a loan was added, its amount changes evenly between two known values', async () => {
   const household = openTestHousehold('2026-12-31');
   const ada = household.addUser('ada');
   const car = {
@@ -156,7 +159,7 @@ test('until it was added here, an amount changed evenly from one known value to 
     } }
   }`);
   const on = (history: Item[], day: string) => history.findLast(({ date }) => String(date) <= day)!;
-  // Half way to the day when it was added, and before and on the day of its new value.
+  // Halfway to the day when the car was added, then the day before its new value and the day of it.
   for (const [day, worth, owed] of [
     ['2026-12-16', 2_150_000, 1_650_000],
     ['2027-01-30', 1_400_000, 900_000],
@@ -175,7 +178,7 @@ test('until it was added here, an amount changed evenly from one known value to 
   );
 });
 
-test('what was added where it is tomorrow already counts today further west', async () => {
+test('after traveling west, amounts that are dated tomorrow already count today', async () => {
   const { addUser, db } = openTestHousehold(TODAY);
   const ada = addUser('ada');
   const travelTo = db.prepare('UPDATE users SET time_zone = ?');
@@ -187,7 +190,7 @@ test('what was added where it is tomorrow already counts today further west', as
   assert.equal((await standing(ada, true)).owned, 18_000_700);
 });
 
-test('a home on the linked mortgage adds no debt, and equity then leaves net worth as it is', async () => {
+test('adding a home to its linked mortgage adds no debt, and showing equity keeps the net worth', async () => {
   const owner = openTestHousehold(TODAY).as('protected');
   const before = await standing(owner);
   const loan = before.debts.find(({ type }) => type === 'mortgage')!;
@@ -207,7 +210,7 @@ test('a home on the linked mortgage adds no debt, and equity then leaves net wor
   const [plain, equity] = [await standing(owner), await standing(owner, true)];
   assert.deepEqual([plain.owned, plain.owed], [before.owned + 45_000_000, before.owed]);
   assert.equal(equity.owned - equity.owed, plain.owned - plain.owed);
-  // Long before the bank's history begins, the home was already mortgaged.
+  // The home already had a mortgage long before the bank’s history begins.
   const { asset } = await owner.ask(
     `{ asset(id: "${debt.assets[0].id}") { equityHistory(interval: week) { date balanceCents } } }`,
   );
@@ -224,7 +227,7 @@ test('a home on the linked mortgage adds no debt, and equity then leaves net wor
   assert.deepEqual(await standing(owner), before);
 });
 
-test('an account counts in a group that is shown, whatever type the user gives it', async () => {
+test('an account belongs to a group that the app shows, whatever type the user gives it', async () => {
   const sam = openTestHousehold(TODAY).as('sam');
   const { owned } = await standing(sam);
   for (const [name, type] of [
@@ -243,7 +246,7 @@ test('an account counts in a group that is shown, whatever type the user gives i
   assert.equal((await standing(sam)).owned, owned);
 });
 
-test('the homes switch takes a home without a loan along', async () => {
+test('excluding homes from net worth also excludes a home without a loan', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   await send(ada, 'createAsset', { name: 'Cabin', type: 'property', currentValueCents: 900 });
   await send(ada, 'createManualAssetBackedDebt', MORTGAGE);
@@ -252,10 +255,10 @@ test('the homes switch takes a home without a loan along', async () => {
   assert.deepEqual([owned, owed], [0, 0]);
 });
 
-test('a report loan is added once, and hands its asset and association to the linked loan', async () => {
+test('a loan on the credit report is added once, and its linked account takes over its home', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
-  // Otherwise the linked mortgage has a home already.
+  // Without this, the linked mortgage already has a home.
   household.db.exec("DELETE FROM assets WHERE type = 'property'");
   const before = await standing(sam);
   const creditAccountUid = household.db
@@ -263,10 +266,10 @@ test('a report loan is added once, and hands its asset and association to the li
       `SELECT hash FROM credit_report_entries WHERE user_id = 'user_sam' AND account_id IS NULL`,
     )
     .get()!['hash'];
-  // What was ignored before its bank was linked is the linked one all the same.
+  // A loan that was ignored before its bank was linked still counts as linked.
   household.db.exec(`INSERT INTO credit_associations SELECT user_id, hash, 'ignored', NULL
     FROM credit_report_entries WHERE user_id = 'user_sam' AND account_id IS NOT NULL`);
-  // Who ignored it may still add it.
+  // The user can still add an ignored loan.
   await send(sam, 'ignoreCreditReportDebt', { creditAccountUid });
   const input = { ...MORTGAGE, creditAccountUid };
   const { debt } = await send(sam, 'createManualAssetBackedDebt', input, 'debt { accountNodeId }');
@@ -290,7 +293,7 @@ test('a report loan is added once, and hands its asset and association to the li
       'viewer { experianSubscription { accountAssociations { creditAccountUid account { id } } } }',
     );
   await replace();
-  // The first answer was lost.
+  // Repeats the request, as after a lost response.
   const { viewer } = await replace();
   const after = await standing(sam);
   assert.equal(after.owed, before.owed);
@@ -303,7 +306,7 @@ test('a report loan is added once, and hands its asset and association to the li
   assert.ok(associations.every(({ account }) => account));
 });
 
-/** Somebody who has linked a card just now. */
+/** Opens a household whose user has just linked a card. */
 function linkCard() {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
@@ -328,7 +331,7 @@ function linkCard() {
         )
         .all(card()['id']!)
         .map((row) => ({ ...row })),
-    /** The cards of the balance alert, of the plan to pay down and of the bill. */
+    /** Returns the cards that the balance alert, the paydown goal and the bill belong to. */
     watched: () =>
       ['balance_alerts', 'debt_paydown_goals', 'subscriptions'].map(
         (table) => household.db.prepare(`SELECT account_id AS id FROM ${table}`).get()?.['id'],
@@ -337,7 +340,7 @@ function linkCard() {
 }
 
 for (const order of ['before', 'after']) {
-  test(`the past of a debt kept by hand moves to the linked one that replaces it ${order} its bank delivers`, async () => {
+  test(`a linked card that replaces a manual one ${order} its bank delivers takes over its history`, async () => {
     const { ada, card, deliver, db } = linkCard();
     const debt = { type: 'credit', name: 'By hand', startDate: '2025-01-10' };
     const amounts = { initialBalanceCents: 90_000, currentBalanceCents: 70_000 };
@@ -348,7 +351,7 @@ for (const order of ['before', 'after']) {
       'debt { accountNodeId }',
     );
     const { accountNodeId } = manual.debt;
-    // Since then its bank has told of the days itself.
+    // The bank itself delivers a balance for this day, so this manual one is not kept.
     await send(ada, 'createManualAccountBalance', {
       accountNodeId,
       date: '2027-02-10',
@@ -376,14 +379,14 @@ for (const order of ['before', 'after']) {
     assert.deepEqual(told, [{ date: '2025-01-10', isReckoned: false }]);
     const past: Item[] = viewer.netWorth.debtHistory;
     assert.equal(past[0]!['date'], '2025-01-10');
-    // The debt was paid down to the bank's first balance, and not in a day.
+    // The debt shrinks evenly to the bank’s first balance, not in one day.
     const before = past.findLast(({ date }) => String(date) < String(second!['date']))!['total']!;
     assert.ok(Math.abs(before - Number(second!['balance'])) < 1000);
   });
 }
 
 for (const order of ['before', 'after']) {
-  test(`what was entered on a card kept by hand is there once when a linked one replaces it ${order} its bank delivers`, async () => {
+  test(`a linked card that replaces a manual one ${order} its bank delivers lists each purchase once`, async () => {
     const bank = linkCard();
     bank.deliver();
     const [known, other] = bank.entries().filter((row) => Number(row['amount']) > 0);
@@ -409,7 +412,8 @@ for (const order of ['before', 'after']) {
        VALUES ('user_ada', ?, 'Gym', 4000, 12, 1)`,
     ).run(accountNodeId);
 
-    // By then the bank's own line was there: this is another one.
+    // In this case, the bank’s transaction was already there when the user added the manual one. So
+    // they are two purchases.
     const second = { ...other, clean_name: 'Second', note: null };
     if (order === 'after') {
       deliver();
@@ -433,7 +437,7 @@ for (const order of ['before', 'after']) {
   });
 }
 
-test('a tracked home gains an estimate every two weeks, unless its address finds none', async () => {
+test('a tracked home gets an estimate every two weeks, unless its address is unknown', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const ids: string[] = [];
@@ -457,7 +461,7 @@ test('a tracked home gains an estimate every two weeks, unless its address finds
   assert.deepEqual(await read(ids[0]), [true, TODAY, '2027-04-14', '2027-04-28']);
   assert.deepEqual(await read(ids[1]), [false, TODAY]);
 
-  // Renamed, it goes on from its last estimate. Tracked no more, it keeps what it has.
+  // A renamed home is still tracked. A home that is no longer tracked keeps its values.
   const home = { assetNodeId: ids[0], name: 'House', type: 'property', includeInNetWorth: true };
   await send(ada, 'updateAsset', home);
   household.moveTo('2027-05-12');
@@ -468,7 +472,7 @@ test('a tracked home gains an estimate every two weeks, unless its address finds
   assert.deepEqual(await read(ids[0]), known);
 });
 
-test('a tracked home goes on from the user’s own figure, or is worth what its address is estimated at', async () => {
+test('a tracked home continues from the user’s own value, or else has the estimate of its address', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const estimate = async (line1: string) =>
@@ -495,7 +499,7 @@ test('a tracked home goes on from the user’s own figure, or is worth what its 
     );
     return [a.valueCents, b.valueCents];
   };
-  // A week later: the estimate continues from the latest value, not from the first.
+  // A week later, so that the estimate must continue from the latest value and not from the first.
   const corrects = '2027-04-07';
   household.moveTo(corrects);
   const then = await estimate('12 Maple St');
@@ -511,7 +515,7 @@ test('a tracked home goes on from the user’s own figure, or is worth what its 
   const own = Math.round(90_000_000 * (now / then));
   assert.deepEqual(await worth(), [own, now]);
 
-  // The address was mistyped.
+  // Corrects a mistyped address.
   for (const assetNodeId of [corrected, followed]) {
     const propertyAddress = addressAt('21 Maple St');
     await send(ada, 'updateAsset', {
@@ -524,7 +528,7 @@ test('a tracked home goes on from the user’s own figure, or is worth what its 
   assert.deepEqual(await worth(), [own, await estimate('21 Maple St')]);
 });
 
-test('a linked loan is known by kind and balance at once, and keeps both when the bank delivers', async () => {
+test('a newly linked loan shows its type and balance at once, and keeps both when the bank delivers', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const now = household.contextOf('ada').now();
@@ -549,7 +553,7 @@ test('a linked loan is known by kind and balance at once, and keeps both when th
   for (const { account } of debts) assert.equal(Date.parse(account.created_at), now.toMillis());
 });
 
-test('equity has a point wherever value or loan changed, and the asset outlasts its loan', async () => {
+test('equity changes with the asset’s value and with its loan, and deleting the loan keeps the asset', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const { debt } = await send(
@@ -568,7 +572,7 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
   await send(ada, 'createManualAccountBalance', balance);
   const beforeTheHome = { ...balance, date: '2018-05-01' };
   await send(ada, 'createManualAccountBalance', beforeTheHome);
-  // A slip in the year would stretch every chart by centuries.
+  // A typo in the year would stretch every chart by centuries.
   const input = { ...balance, date: '1027-01-05' };
   assert.equal(
     await ada.refusal(mutation('createManualAccountBalance'), { input }),
@@ -594,7 +598,7 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
   assert.equal(obstacleToJoining(household.db, 'user_ada'), null);
 });
 
-test('a manual loan’s beginning can be corrected, and its history with it', async () => {
+test('correcting the start of a manual loan also corrects its history', async () => {
   const { addUser, db } = openTestHousehold(TODAY);
   const ada = addUser('ada');
   const fields = 'debt { accountNodeId }';
@@ -620,18 +624,18 @@ test('a manual loan’s beginning can be corrected, and its history with it', as
     return account.balanceHistory.edges.map(({ node }: { node: Item }) => Object.values(node));
   };
   const now = [TODAY, 700];
-  // First its amount alone, then its day alone.
+  // Changes only the amount, then only the date.
   assert.deepEqual(await correct('2027-02-28', 9000), [now, ['2027-02-28', 9000]]);
   assert.deepEqual(await correct('2026-08-31', 9000), [now, ['2026-08-31', 9000]]);
-  // Saving what was shown brings nothing back that the user has deleted since.
+  // Saving the same details again does not restore an entry that the user has deleted.
   db.exec("DELETE FROM account_balances WHERE date = '2026-08-31'");
   assert.deepEqual(await correct('2026-08-31', 9000), [now]);
-  // Today's balance stays, also where the loan is said to have begun today.
+  // Today’s balance stays, even if the loan starts today.
   assert.deepEqual(await correct(TODAY, 9000), [now]);
   assert.deepEqual(await correct(null, null), [now]);
 });
 
-test('a value that moves to another’s day takes its place, and the last one stays', async () => {
+test('moving a value to the day of another replaces that one, and the last value cannot be deleted', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   const fields = 'asset { valueCents valueHistory(interval: day) { id date valueCents } }';
   const boat = {
@@ -664,7 +668,7 @@ test('a value that moves to another’s day takes its place, and the last one st
   ]);
 });
 
-test('a saved suggestion goes', async () => {
+test('a suggested asset disappears after the user has added it', async () => {
   const sam = openTestHousehold(TODAY).as('sam');
   const suggestions = async () =>
     (await standing(sam)).assets.flatMap((item) => item['potentialAccountOrAssetNodeId'] ?? []);
@@ -678,7 +682,7 @@ test('a saved suggestion goes', async () => {
   assert.deepEqual([others.length, await suggestions()], [1, others]);
 });
 
-test('what makes no sense is refused, and leaves nothing behind', async () => {
+test('invalid assets and debts are refused and not stored', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   const asset = { name: 'Boat', type: 'boat', currentValueCents: 1 };
   const cases: [string, object][] = [
@@ -704,10 +708,11 @@ test('what makes no sense is refused, and leaves nothing behind', async () => {
   assert.deepEqual([assets, debts], [[], []]);
 });
 
-test('a loan for what is there already joins it: by its address, or by the user’s word', async () => {
+test('a new loan joins the home with the same address, or the home that the user selects', async () => {
   const flat = { ...ADDRESS, address_line_2: 'Apt 4' };
   const sameFlat = { ...flat, address_line_1: '12 MAPLE ST APT 4', address_line_2: null };
-  // The home's address, the loan's, what the user is asked, and how many homes there are then.
+  // Address of the home, address of the loan, whether the user is asked, and the resulting number
+  // of homes.
   const cases: [object | null, object | null, boolean, number][] = [
     [flat, sameFlat, false, 1],
     [flat, { ...flat, address_line_2: 'Apt 5' }, false, 2],
@@ -731,7 +736,8 @@ test('a loan for what is there already joins it: by its address, or by the user�
     const join = { ...loan, existingAssetId: asked[0]?.['id'] };
     const fields = 'debt { ... on AssetBackedLoanNetWorthDebt { assets { id } } }';
     const { debt } = await send(ada, 'createManualAssetBackedDebt', join, fields);
-    // The first answer was lost, and by now the home has its loan. Then its balance is corrected.
+    // Repeats the request after a lost response, when the home already has its loan. Then corrects
+    // the balance.
     await send(ada, 'createManualAssetBackedDebt', loan);
     await send(ada, 'createManualAssetBackedDebt', { ...loan, currentBalanceCents: 26_000_000 });
 
@@ -753,7 +759,7 @@ test('a loan for what is there already joins it: by its address, or by the user�
   }
 });
 
-test('the linked mortgage joins the home that was added before, at its address', async () => {
+test('a linked mortgage joins the home that was already added at the same address', async () => {
   const owner = openTestHousehold(TODAY).as('protected');
   const before = await standing(owner);
   const loan = before.debts.find(({ type }) => type === 'mortgage')!;
@@ -761,7 +767,7 @@ test('the linked mortgage joins the home that was added before, at its address',
   await send(owner, 'createAsset', { ...home, currentValueCents: 40_000_000 });
   const existingDebtId = loan['accountNodeId'];
   const input = { ...MORTGAGE, propertyAddress: ADDRESS, existingDebtId, clientMutationId: 'a' };
-  // Corrected after a lost answer, both are still the same.
+  // Correcting the value after a lost response adds no second home or loan.
   for (const currentAssetValueCents of [54_000_000, 45_000_000])
     await send(owner, 'createManualAssetBackedDebt', { ...input, currentAssetValueCents });
   const { owned, owed } = await standing(owner);

@@ -60,7 +60,7 @@ const resolvers: Resolvers = {
       const address = addressOf(asset);
       return !address || estimateOf(address, todayOf(context)) !== null;
     },
-    // Never thinned out: the app lists these to edit them, and one left out could not be reached.
+    // Always returns every value, because the app lists them for editing.
     valueHistory: ({ id }, { gteDate }, context) => since(valuesOf(context, id), gteDate),
     equityHistory: (asset, { interval, gteDate }, context) =>
       thinOut(since(equityChanges(context, asset), gteDate), interval).map(({ date, cents }) => ({

@@ -8,9 +8,12 @@ export interface AssetRow extends Row {
   type: string;
   include_in_net_worth: number;
   purchase_date: string | null;
-  /** JSON. */
+  /** A `PropertyAddress` as JSON. */
   address: string | null;
-  /** The day from which the two weeks to the next estimate count; null where it isn't tracked. */
+  /**
+   * The day of the last estimate, or the day on which tracking began. Null if the home is not
+   * tracked.
+   */
   tracked_on: string | null;
   created_at: string;
 }
@@ -39,7 +42,7 @@ export const potentialAssets = (context: ServiceContext) =>
     requireHousehold(context),
   );
 
-/** Of all the household's assets, oldest first. */
+/** Returns the values of all the household’s assets, oldest first. */
 export const allValues = (context: ServiceContext) =>
   once(
     context,
@@ -59,7 +62,7 @@ export const valuesOf = (context: ServiceContext, assetId: string) =>
 export const valueOf = (context: ServiceContext, asset: AssetRow): number =>
   valuesOf(context, asset.id).at(-1)?.cents ?? 0;
 
-/** The asset's id, by the id of the loan's account. */
+/** Returns the ids of assets by the account id of their loan. */
 const securities = (context: ServiceContext) =>
   once(context, 'asset loans', () => {
     const rows = context.db
@@ -76,7 +79,9 @@ export const securityOf = (context: ServiceContext, loan: Pick<AccountRow, 'id'>
 
 export const isDebt = ({ category }: AccountRow) => category === 'credit' || category === 'loan';
 
-/** Those of which it is known what they are worth. */
+/**
+ * Returns the accounts that count in net worth: those that are not hidden and have a known balance.
+ */
 const valuedAccounts = (context: ServiceContext) =>
   [...accounts(context).values()].filter(
     (account) => account.enabled && !isFedByStatements(account),

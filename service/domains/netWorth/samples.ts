@@ -12,7 +12,7 @@ type Belonging = [name: string, type: string, price: number, worth: number];
 
 const activate = ({ context }: UserDay) => saveSetting(context, 'grow_activated', 'on');
 
-/** Every half year, on a straight line from one amount to the other. */
+/** Returns an amount for every half year, on a straight line from `cents` to `reached`. */
 function* halfYears(from: string, cents: number, until: string, reached: number) {
   const span = toNumber(until) - toNumber(from);
   for (let months = 0; addMonths(from, months) < until; months += 6) {
@@ -22,7 +22,10 @@ function* halfYears(from: string, cents: number, until: string, reached: number)
   }
 }
 
-/** Typed in from old statements: the banks' own history is short, and would begin with a leap. */
+/**
+ * Adds earlier balances, as if the user had copied them from old statements. The banks’ own history
+ * is short, so the chart would begin with a jump.
+ */
 function addPast({ db }: UserDay, account: string, from: string, cents: number): void {
   const first = db
     .prepare('SELECT date, balance FROM account_balances WHERE account_id = ? ORDER BY date')
@@ -34,7 +37,10 @@ function addPast({ db }: UserDay, account: string, from: string, cents: number):
     insert.run(account, past.day, past.cents);
 }
 
-/** Bought on the day its loan began: the debt alone would draw those years in the red. */
+/**
+ * Adds an asset that was bought on the day its loan began. With the debt alone, net worth would be
+ * negative in those years.
+ */
 function buyOnCredit(sample: UserDay, loan: string, [name, type, price, worth]: Belonging): string {
   const { db, today, context } = sample;
   const { origination_date: date, original_amount: borrowed } = accounts(context).get(loan)!;
@@ -51,7 +57,7 @@ const CAR: Belonging = ['Family Car', 'vehicle', 3_180_000, 2_120_000];
 function sam(sample: UserDay): void {
   const { db, userId, today, context } = sample;
   const keys = bankCustomerKeys('sam');
-  // As old as the banks' history.
+  // The first day of the banks’ history.
   const first = db
     .prepare('SELECT min(date) AS day FROM account_balances WHERE account_id = ?')
     .get(keys.account('checking'))!['day'] as string;

@@ -8,9 +8,9 @@ import { loansOn, securityOf, valueOf, valuesOf, type AssetRow } from './rows.ts
 export interface Entry {
   date: string;
   cents: number;
-  /** Neither user nor bank has told of that day: lists leave it out. */
+  /** The amount is calculated and does not come from the user or a bank, so lists leave it out. */
   isReckoned?: boolean;
-  /** Instead of holding, the amount changes by this much until the next entry, evenly. */
+  /** If set, the amount changes evenly by `cents` over the `days` until the next entry. */
   change?: { cents: number; days: number };
 }
 
@@ -25,7 +25,7 @@ export interface Span {
 const amountAfter = ({ cents, change }: Entry, days: number): number =>
   change ? cents + Math.round((change.cents * days) / change.days) : cents;
 
-/** Nothing before the first entry. */
+/** Returns the amount on a day, or 0 before the first entry. */
 export function amountOn(series: Series, day: string): number {
   let [low, high] = [0, series.length];
   while (low < high) {
@@ -39,15 +39,16 @@ export function amountOn(series: Series, day: string): number {
 }
 
 /**
- * Until the day when something was added here, its amount went evenly from one known value to the next:
- * nobody was there to see it leap. Further west, that day's first entry is dated a day later. After that,
- * what is kept by hand stays as it is until the user says otherwise. A silent bank tells nothing.
+ * Fills the days between known amounts. Before the item was added to the app, its amount changes
+ * evenly. Later, a manual amount stays the same until the next entry, and the gaps of a bank stay
+ * empty.
  */
 function fillPast(
   context: ServiceContext,
   { created_at: createdAt, source }: { created_at: string; source?: string },
   known: Series,
 ): Series {
+  // One day later, because a user who travels west may have the first entry dated tomorrow.
   const addedOn = addDays(dayOf(context, createdAt), 1);
   return known.map((entry, index) => {
     const next = known[index + 1];
@@ -59,7 +60,9 @@ function fillPast(
   });
 }
 
-/** For a chart of the entries themselves, which begins on the day `first`. */
+/**
+ * Adds an entry for each filled day from `first` on, for charts that show the entries themselves.
+ */
 export const withDaysBetween = (series: Series, first: string): Series =>
   series.flatMap((entry) => {
     if (!entry.change) return entry;
@@ -74,7 +77,10 @@ export const withDaysBetween = (series: Series, first: string): Series =>
     return [entry, ...between];
   });
 
-/** Ends today, at the value that the lists show: a phone further east may have dated it tomorrow. */
+/**
+ * Returns an asset’s values up to today. The last one is the value that the lists show, because a
+ * phone further east may have dated it tomorrow.
+ */
 export const valueSeries = (context: ServiceContext, asset: AssetRow): Series =>
   once(context, `values of ${asset.id}`, () => {
     const today = todayOf(context);
@@ -82,7 +88,7 @@ export const valueSeries = (context: ServiceContext, asset: AssetRow): Series =>
     return fillPast(context, asset, [...earlier, { date: today, cents: valueOf(context, asset) }]);
   });
 
-/** Ends today, at the balance that the lists show. */
+/** Returns an account’s balances up to today. The last one is the balance that the lists show. */
 export const balanceSeries = (context: ServiceContext, account: AccountRow): Series =>
   once(context, `balances of ${account.id}`, () => {
     const today = todayOf(context);
@@ -92,7 +98,8 @@ export const balanceSeries = (context: ServiceContext, account: AccountRow): Ser
       )
       .all(account.id, today) as unknown as Series;
     const { origination_date: date, original_amount: cents } = account;
-    // A bank's history is short. Without the loan's start, a home would seem to have been paid for until then.
+    // A bank’s history is short. Without the start of the loan, the home would seem to have no loan
+    // until then.
     const isOlder = date && cents && date < (stored[0]?.date ?? today);
     const start =
       isOlder && account.source !== 'manual' && securityOf(context, account)
@@ -109,7 +116,7 @@ const partsOf = (context: ServiceContext, asset: AssetRow) => ({
   loans: loansOn(context, asset).map((loan) => balanceSeries(context, loan)),
 });
 
-/** Nothing before the asset's first value. */
+/** Returns a function for the equity on a day, which is 0 before the asset’s first value. */
 export function equityByDay(context: ServiceContext, asset: AssetRow): (day: string) => number {
   const { values, loans } = partsOf(context, asset);
   return (day) =>
@@ -118,7 +125,7 @@ export function equityByDay(context: ServiceContext, asset: AssetRow): (day: str
       : loans.reduce((left, loan) => left - amountOn(loan, day), amountOn(values, day));
 }
 
-/** For a list: wherever the value or a loan came to another known amount. */
+/** Returns the equity on each day when the known value or a known loan balance changed. */
 export function equityChanges(context: ServiceContext, asset: AssetRow): Series {
   const { values, loans } = partsOf(context, asset);
   const known = [values, ...loans].flatMap((series) =>
@@ -134,18 +141,20 @@ export function equityChanges(context: ServiceContext, asset: AssetRow): Series 
 
 const PERIODS: Record<BalanceInterval, (day: string) => string | number> = {
   day: (day) => day,
-  // Up to each Sunday.
+  // Weeks end on Sunday.
   week: (day) => Math.ceil((toNumber(day) - 3) / 7),
   month: (day) => day.slice(0, 7),
 };
 
-/** The very first entry, and the last of each interval. */
+/** Keeps the very first item, and the last item of each interval. */
 export function thinOut<Item extends { date: string }>(items: Item[], interval: BalanceInterval) {
   const periods = items.map(({ date }) => PERIODS[interval](date));
   return items.filter((_, index) => index === 0 || periods[index] !== periods[index + 1]);
 }
 
-/** With the entry that held when the span began. */
+/**
+ * Returns the entries since a day, and the one before them, because it still applied on that day.
+ */
 export function since<Item extends Entry>(series: Item[], gteDate: Span['gteDate']): Item[] {
   const held = series.findLastIndex(({ date }) => date < (gteDate ?? ''));
   return series.slice(Math.max(0, held));

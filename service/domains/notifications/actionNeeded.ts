@@ -3,14 +3,15 @@ import { connections } from '../accounts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
 
-/** What is stuck until the user does something. */
+/** Returns the banks and tickets that wait for the user. */
 export function actionNeeded(context: ServiceContext) {
   const waiting = (sql: string) =>
     context.db
       .prepare(sql)
       .all(requireHousehold(context))
       .flatMap((row) => {
-        // Off the list too: the charge goes on until this is answered.
+        // Includes charges that the user has removed from the list, because they continue until the
+        // user responds.
         const subscription = findSubscription(context, row['subscription_id'] as number);
         return subscription ? { row, id: row['id'] as string, subscription } : [];
       });

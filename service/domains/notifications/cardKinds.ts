@@ -14,11 +14,14 @@ type Card = Awaited<ResolversTypes['TodoCard']>;
 type Drawn<Kind> = Kind extends unknown ? Omit<Kind, 'id' | 'type'> : never;
 
 export interface CardKind {
-  /** How long after one card of the kind the next may come. */
+  /** Days until another card of this kind may be issued. */
   restDays?: number;
-  /** What a card of today would be about, if anything. */
+  /**
+   * Returns what a card issued today would be about, such as a transaction’s id. Returns undefined
+   * if there is nothing.
+   */
   findSubject(context: ServiceContext, today: string): string | undefined;
-  /** Whether its task is still to do. */
+  /** Returns whether the card’s task still has to be done. */
   isOpen(context: ServiceContext, subject: string, today: string): boolean;
   draw(context: ServiceContext, subject: string): Drawn<Card>;
 }
@@ -49,7 +52,7 @@ const done = (dismissText: string) => ({ dismissText, dismissAction: 'dismiss' }
 
 export const LAST_MONTH_LINK = '/dashboard/spending?period=lastMonth';
 
-/** In the order of the stack. */
+/** Kinds of to-do cards, in the order in which the app stacks them. */
 export const CARD_KINDS: Record<string, CardKind> = {
   categorize_transaction: {
     restDays: 7,

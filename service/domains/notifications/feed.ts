@@ -16,13 +16,16 @@ export interface FeedEventRow {
   transaction_id: string | null;
 }
 
-/** The events are the household's; how far they are read is each person's own. */
+/**
+ * Events belong to the household, but each person has their own position up to which they were
+ * read.
+ */
 const READ_THROUGH = 'feed_read_through';
 
 export const readThrough = (context: ServiceContext) =>
   Number(settings(context).get(READ_THROUGH) ?? 0);
 
-/** Answers whether it hasn't been told before. */
+/** Stores an event and returns whether it is new. */
 export function storeEvent(context: ServiceContext, event: FoundEvent, timestamp: string): boolean {
   const { changes } = context.db
     .prepare('INSERT OR IGNORE INTO feed_events VALUES (NULL, ?, ?, ?, ?, ?, ?, ?, ?)')
@@ -51,7 +54,10 @@ export const countUnread = (context: ServiceContext) =>
     .prepare('SELECT count(*) AS count FROM feed_events WHERE user_id = ? AND sequence > ?')
     .get(requireHousehold(context), readThrough(context))!['count'] as number;
 
-/** Newest first. The cursor names an event, so that a new one moves no page. */
+/**
+ * Returns the events, newest first. The cursor refers to an event, so that a new one does not shift
+ * later pages.
+ */
 export function feedPage(context: ServiceContext, { first, after }: PageArguments) {
   const householdId = requireHousehold(context);
   const before = after ? Number(after) : Number.MAX_SAFE_INTEGER;

@@ -29,7 +29,9 @@ const LARGE_CENTS = 30_000;
 const SMALLEST_BILL_CENTS = 5000;
 const NOTICE_DAYS = 3;
 
-/** What the two charges before cost, if that was the same and less. */
+/**
+ * Returns the previous price if the last two charges had the same one, and this charge costs more.
+ */
 function formerPrice({ db }: ServiceContext, { subscription_id, date, amount }: TransactionRow) {
   const [last, before] = db
     .prepare(
@@ -64,12 +66,13 @@ const billsDue: Finder = (context, from, to) =>
   calendarItems(context, addDays(from, NOTICE_DAYS), addDays(to, NOTICE_DAYS)).flatMap((item) => {
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
-    // One that is paid by now was only worth telling on a day that is past.
+    // The daily check leaves out paid bills. Only a search over a longer period includes them,
+    // because they were unpaid at the time.
     const isPaid =
       item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);
     const isBill = !subscription.is_income && !subscription.service_type?.includes('transfer');
-    // The user tracks a trial to hear of its end, whatever it costs then.
+    // The end of a trial counts at any price, because the user tracks the trial to be notified.
     const isSmall = (amount ?? 0) < SMALLEST_BILL_CENTS && subscription.trial_end_date !== dueDate;
     if (!isBill || isSettled || isSmall) return [];
     const isEstimate = item.chargeAmountIsEstimate;
@@ -104,7 +107,8 @@ const crossedAlerts: Finder = (context, from, to) =>
       date: string;
       balance: number;
     }[];
-    // What is still on its way keeps no account from being overdrawn.
+    // Leave out money that is still on its way, because it cannot keep the account from being
+    // overdrawn.
     const there = days.reverse().map(({ date, balance }) => ({
       date,
       balance: balance - incomingCents(context, account, date),
@@ -195,7 +199,7 @@ const returnedDeposits: Finder = (context, from, to) =>
     ),
   );
 
-/** What is worth telling of these days, oldest first. */
+/** Returns the events of these days that a user is notified about, oldest first. */
 export const findEvents: Finder = (context, from, to) =>
   [
     inTransactions,

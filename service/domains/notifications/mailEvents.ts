@@ -8,7 +8,9 @@ import { cardOf } from '../recurring/cards.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
 import type { FoundEvent } from './findEvents.ts';
 
-/** Banks deliver a day late, and over a weekend later. What is older is no news. */
+/**
+ * Banks deliver a day late, and later over a weekend. Events that are older are no longer reported.
+ */
 export const LOOK_BACK_DAYS = 3;
 
 const cents = (amount: unknown): string => dollars(amount as number);
@@ -19,7 +21,7 @@ function mailBalanceAlert(context: ServiceContext, { data, day }: FoundEvent): v
   for (const to of addressesFor(context, 'low_balance')) context.sendMail({ to, subject, text });
 }
 
-/** Trials and linked cards have a mail of their own. */
+/** Trials and payments of linked cards are announced in a separate email. */
 function hasOwnMail(context: ServiceContext, { subscriptionId, data }: FoundEvent): boolean {
   const row = findSubscription(context, subscriptionId)!;
   return row.trial_end_date === data['dueDate'] || cardOf(context, row) !== undefined;
@@ -39,7 +41,7 @@ function mailBills(context: ServiceContext, bills: FoundEvent[]): void {
   for (const to of addressesFor(context, 'bill_reminders')) context.sendMail({ to, subject, text });
 }
 
-/** Mails what the bell tells of for the first time, unless it is out of date by now. */
+/** Sends emails about new events, unless they are out of date. */
 export function mailEvents(context: ServiceContext, events: FoundEvent[], present: string): void {
   const ofKind = (kind: string) => events.filter(({ data }) => data.kind === kind);
   for (const event of ofKind('balance_alert')) {

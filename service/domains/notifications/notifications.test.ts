@@ -46,7 +46,7 @@ function start(today = '2027-03-16') {
 }
 
 for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
-  test(`on ${today} the bell counts what is stuck, five kinds of card and a week of events`, async () => {
+  test(`on ${today}, the bell counts problems, to-do cards and unread events`, async () => {
     const { read, sam } = start(today);
     const { total, accounts, todoCards, events, card } = await read();
     const unread = events.filter(({ is_read }: FeedEvent) => !is_read).length;
@@ -81,7 +81,7 @@ for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
   });
 }
 
-test('a refund is offered for as long as the bank can be asked', async () => {
+test('a notification about a fee offers a refund only while the bank can still be asked', async () => {
   const { sam } = start();
   const { viewer } = await sam.ask(`{ viewer {
     notificationFeedEvents { edges { node { data transaction { id } } } }
@@ -98,7 +98,7 @@ test('a refund is offered for as long as the bank can be asked', async () => {
   assert.deepEqual(new Set(offers.map(String)), new Set(['true,true', 'false,false']));
 });
 
-test('a card goes when its task is done, for three days when snoozed, for good when dismissed', async () => {
+test('a to-do card disappears when done or dismissed, and for three days when snoozed', async () => {
   const { read, sam, db, moveTo } = start();
   const { card, total } = await read();
   db.prepare('UPDATE transactions SET category_id = ? WHERE id = ?').run(
@@ -123,7 +123,7 @@ test('a card goes when its task is done, for three days when snoozed, for good w
     .get()!;
   moveTo('2027-03-18');
   assert.equal((await read()).card('Generic'), undefined);
-  // It hasn't cleared yet.
+  // This check has not cleared yet, so there is no card.
   assert.equal(
     db.prepare('SELECT 1 FROM todo_cards WHERE subject = ?').get(check['id']!),
     undefined,
@@ -133,7 +133,7 @@ test('a card goes when its task is done, for three days when snoozed, for good w
   assert.deepEqual([later.card('Generic'), later.card('Monthly')], [card('Generic'), undefined]);
 });
 
-test('a purchase without a category is asked about once a week, and an earlier one no more', async () => {
+test('the app asks about an uncategorized purchase once a week, and never about an earlier one', async () => {
   const { read, sam, db, moveTo } = start();
   const first = (await read()).card('Categorize');
   const asked = [];
@@ -150,7 +150,7 @@ test('a purchase without a category is asked about once a week, and an earlier o
   assert.deepEqual(asked, ['2027-03-23', '2027-03-30']);
 });
 
-test('passing days tell each event once, and move no page', async () => {
+test('each event is added once as days pass, and does not shift later pages', async () => {
   const { read, sam, db, moveTo } = start();
   const page = async (after?: string) =>
     (await sam.ask(PAGE, { after })).viewer.notificationFeedEvents;
@@ -169,7 +169,7 @@ test('passing days tell each event once, and move no page', async () => {
 });
 
 for (const email of [true, false]) {
-  test(`a crossed balance alert is mailed once${email ? '' : ', but not to who has that switched off'}`, async () => {
+  test(`an email about a crossed balance alert is sent once${email ? '' : ', but not to who has that switched off'}`, async () => {
     const { read, sam, db, moveTo, mail, contextOf } = start();
     const before = (await read()).events.length;
     db.exec(`UPDATE balance_alerts SET direction = 'above',
@@ -198,7 +198,7 @@ for (const email of [true, false]) {
   });
 }
 
-test('the bills of a day come in one mail, and nothing comes that is out of date', async () => {
+test('one email lists all bills that are due on a day, and nothing out of date is sent', async () => {
   const { contextOf, moveTo, mail, db } = start();
   db.exec(`UPDATE balance_alerts SET direction = 'above',
     amount = (SELECT balance FROM accounts WHERE id = account_id) + 1`);
@@ -207,7 +207,7 @@ test('the bills of a day come in one mail, and nothing comes that is out of date
     contextOf('sam');
   }
   const ofBills = mail.filter(({ subject }) => subject.endsWith(' due soon'));
-  // A card and a trial, due meanwhile, have mails of their own.
+  // A card payment and a trial are due as well, but each has a separate email.
   assert.deepEqual(
     ofBills.map(({ subject, text }) => [subject, text]),
     [
@@ -217,7 +217,8 @@ test('the bills of a day come in one mail, and nothing comes that is out of date
       ['City Water Utility is due soon', 'City Water Utility: about $53.83 on March 28.'],
     ],
   );
-  // The service rested: what is still to come is one mail, without what was paid meanwhile.
+  // After the service has been off for a while, one email lists the bills that are still to come.
+  // It leaves out those already paid.
   for (const [day, texts] of [
     ['2027-05-21', ['Edwell Student Loans: $286.41 on May 22.']],
     [
@@ -237,7 +238,7 @@ test('the bills of a day come in one mail, and nothing comes that is out of date
   }
 });
 
-test('what happens again is told again', async () => {
+test('an event that happens again is reported again', async () => {
   const { read, db, contextOf, moveTo, mail } = start();
   const told = async () =>
     (await read()).events
@@ -298,7 +299,7 @@ test('what happens again is told again', async () => {
   }
 });
 
-test('a message about one of two accounts with the same name says which', async () => {
+test('a message about one of two accounts with the same name shows the account’s last digits', async () => {
   const { sam, db, mail, moveTo, read } = start('2027-01-25');
   db.exec(`
     UPDATE accounts SET custom_name = 'Blue Card'
@@ -329,7 +330,7 @@ test('a message about one of two accounts with the same name says which', async 
   );
 });
 
-test('a low balance is told even while money is on its way to the account', async () => {
+test('a low balance is reported even while money is on its way to the account', async () => {
   const { as, db, moveTo, mail } = openTestHousehold('2027-03-15');
   const saver = as('saver');
   const { id, balance } = db
@@ -346,13 +347,13 @@ test('a low balance is told even while money is on its way to the account', asyn
   assert.equal(mail.filter(({ subject }) => subject.includes(' went below ')).length, 1);
 });
 
-test('an alert tells of no dip that was over before it was made or changed', async () => {
+test('an alert ignores a low balance that ended before the alert was added or changed', async () => {
   const { as, db, moveTo, mail } = openTestHousehold('2027-03-15');
   const saver = as('saver');
   const { id, balance } = db
     .prepare("SELECT id, balance FROM accounts WHERE user_id = 'user_saver' AND source = 'plaid'")
     .get() as { id: string; balance: number };
-  // Low until yesterday, and on the day before that not yet.
+  // The balance was low only on the day before the alert is added.
   const set = db.prepare(
     'UPDATE account_balances SET balance = ? WHERE account_id = ? AND date = ?',
   );
@@ -374,7 +375,7 @@ test('an alert tells of no dip that was over before it was made or changed', asy
   assert.equal(day('2027-03-17'), 0);
 });
 
-test('a bill of $50 or more, or the end of a trial, is told three days ahead unless it is paid by then', async () => {
+test('an unpaid bill of $50 or more, or the end of a trial, is announced three days ahead', async () => {
   const { read, contextOf, moveTo } = start();
   const before = (await read()).events.length;
   const sam = contextOf('sam');
@@ -398,10 +399,10 @@ test('a bill of $50 or more, or the end of a trial, is told three days ahead unl
   ]);
 });
 
-test('only tickets that wait for the user count, those of the partner too', async () => {
+test('the bell counts only tickets that wait for the user, including those of the negotiation partner', async () => {
   const { read, db, contextOf } = start();
   const { accounts, total: former } = await read();
-  // A connection's error that was put aside is no longer one of them.
+  // A dismissed connection error no longer counts.
   assert.equal(accounts.length, 1);
   db.exec(`UPDATE master_accounts SET error_dismissed_at = '2027-03-16'`);
   const { total } = await read();
@@ -418,14 +419,15 @@ test('only tickets that wait for the user count, those of the partner too', asyn
     { __typename: 'SubscriptionHagglerayBill', subscription: { custom_name: 'Xfinity' } },
     { __typename: 'NegotiationTicket', subscription: { custom_name: 'GEICO' } },
   ]);
-  // What was taken off the list goes on at the bank until somebody answers.
+  // A charge that the user has removed from the list continues at the bank, so its ticket still
+  // counts.
   db.exec(
     'UPDATE subscriptions SET visible = 0 WHERE id IN (SELECT subscription_id FROM cancellation_tickets)',
   );
   assert.equal((await read()).cancellationTickets.length, 1);
 });
 
-test('a price has risen when a whole payment costs more than the two before, by more than rounding', async () => {
+test('a price increase is reported if a full payment costs more than the last two, beyond rounding', async () => {
   const { db, sam, read, moveTo } = start('2027-03-12');
   const { id: bill } = db.prepare("SELECT id FROM subscriptions WHERE plan_key = 'verizon'").get()!;
   const earlier = db
@@ -440,7 +442,7 @@ test('a price has risen when a whole payment costs more than the two before, by 
         input: { transactionNodeId: id, splits: [{ amount: amount / 2 }, { amount: amount / 2 }] },
       },
     );
-  // The bank charges on the 13th.
+  // The bank charges this bill on the 13th.
   const raise = (cents: number) =>
     db
       .prepare('UPDATE subscriptions SET price_share = ? WHERE id = ?')

@@ -6,7 +6,10 @@ import { findEvents, type FoundEvent } from './findEvents.ts';
 import { LOOK_BACK_DAYS, mailEvents } from './mailEvents.ts';
 import { issueCards } from './todoCards.ts';
 
-/** A bill that is still ahead is told on the present day, which knows whether it is paid by then. */
+/**
+ * Returns whether a bill is still due on the real date, `present`. While earlier days are
+ * simulated, such a bill is not reported, because it may be paid by then.
+ */
 const isAhead = ({ data }: FoundEvent, present: string) =>
   data.kind === 'bill_due' && (data['dueDate'] as string) >= present;
 

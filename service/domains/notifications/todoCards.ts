@@ -12,7 +12,10 @@ interface CardRow {
 
 const SNOOZE_DAYS = 3;
 
-/** A card stays about what it was issued for: finishing one task doesn't bring up the next at once. */
+/**
+ * Issues today’s to-do cards. A card keeps its subject, so that finishing one task does not show
+ * the next at once.
+ */
 export function issueCards(context: ServiceContext, today: string): void {
   const { db } = context;
   const householdId = requireHousehold(context);
@@ -28,7 +31,10 @@ export function issueCards(context: ServiceContext, today: string): void {
   }
 }
 
-/** The newest card of each kind, while its task is open and the user hasn't put it aside. */
+/**
+ * Returns the newest card of each kind, if its task is open and the user has not snoozed or
+ * dismissed it.
+ */
 export function openCards(context: ServiceContext): CardRow[] {
   const today = todayOf(context);
   const rows = context.db
@@ -70,7 +76,7 @@ export const dismissCard = (context: ServiceContext, id: string) =>
 export const snoozeCard = (context: ServiceContext, id: string) =>
   putAside(context, id, 'snoozed_until = ?', addDays(todayOf(context), SNOOZE_DAYS));
 
-/** Who has looked at last month's spending has reviewed it. */
+/** Dismisses the card about last month’s spending, because the user has looked at that month. */
 export function finishMonthlyReview(context: ServiceContext): void {
   const card = openCards(context).find(({ type }) => type === 'monthly_spend_review');
   if (card) dismissCard(context, card.id);

@@ -11,7 +11,10 @@ export const ENERGY_PATH = `${PARTNERS_PATH}/energy`;
 
 const SETTING = 'energy_partner';
 const LINK_LIFETIME_MS = 3_600_000;
-/** Anybody can ask for anybody's link: they must not flood a mailbox, or void a link just sent. */
+/**
+ * Anyone can request a link for any user. The pause keeps them from flooding a mailbox, and from
+ * replacing a link that was just sent.
+ */
 const MAIL_PAUSE_MS = 60_000;
 
 export const electricityBill = (context: ServiceContext) => billAt(context, ['badger-power']);
@@ -19,7 +22,7 @@ export const electricityBill = (context: ServiceContext) => billAt(context, ['ba
 export const isEnrolled = (context: ServiceContext): boolean =>
   householdSettings(context).get(SETTING) === 'enrolled';
 
-/** The app names a user to partners by their id or by their number. */
+/** Finds a user by their id or their number, because the app’s links to partners contain either. */
 export const userNamedBy = (db: DatabaseSync, partnerId: string) =>
   db.prepare('SELECT id FROM users WHERE id = ?1 OR CAST(rowid AS TEXT) = ?1').get(partnerId)?.[
     'id'

@@ -19,7 +19,8 @@ const spentLink = () =>
     text: 'Ask for a new one in the app.',
   });
 
-// An id in an address proves nothing, so these two pages are the same for everybody.
+// An id in an address does not prove who the visitor is. So these two pages are the same for
+// everyone.
 function welcome({ query }: RestRequest): Answer {
   const id = query.get('external_partner_id');
   const hidden = { external_partner_id: id ?? '' };
@@ -38,7 +39,7 @@ function askForLink({ service, fields }: RestRequest): Answer {
   return partnerPage({ title: 'Check your email', text: 'Open the link in it to go on.' });
 }
 
-/** Mail programs open links by themselves, so opening one changes nothing yet. */
+/** Only asks for confirmation, because email programs open links by themselves. */
 function askToConfirm({ service: { db }, query }: RestRequest): Answer {
   const token = query.get('token') ?? '';
   const link = findEnergyLink(db, token, Date.now());

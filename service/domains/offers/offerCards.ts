@@ -7,7 +7,7 @@ interface Offer {
   title: string;
   text: string;
   button: string;
-  /** One of the app's links, or a partner's page. */
+  /** A link into the app, or the path of a partner’s page. */
   path: string;
   icon: keyof typeof OFFER_ICONS;
   callout?: string;
@@ -94,7 +94,10 @@ const OFFERS: Record<string, Offer> = {
   },
 };
 
-/** As the messaging service would deliver them. One priority, since a higher one hides all others. */
+/**
+ * Returns the offers in the format of the messaging service. All have the same priority, because a
+ * higher one would hide the others.
+ */
 export const offerCards = (origin: string) =>
   Object.entries(OFFERS).map(([name, offer], index) => ({
     id: `offer_${name}`,

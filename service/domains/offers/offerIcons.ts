@@ -1,4 +1,4 @@
-/** By file name, the pictogram that each shows. `scripts/media/offerIcons.mjs` draws them. */
+/** The pictogram for each file name. `scripts/media/offerIcons.mjs` creates the files. */
 export const OFFER_ICONS = {
   'clean-energy': 'energyGreen',
   'lower-bills': 'lowerBills',

@@ -7,7 +7,7 @@ import { offerCards } from './offerCards.ts';
 
 const { url, database, call, submit } = await startTestService();
 
-test('a partner’s page says that it is a sample, has no origin and escapes what it is told', async () => {
+test('a partner’s page is marked as a sample, has no origin and escapes its parameters', async () => {
   const cards = offerCards(url).map((card) => card.url);
   const paths = ['terms', 'mortgage/', 'energy', 'insurance-quotes', 'car-insurance'];
   for (const page of [
@@ -28,7 +28,7 @@ test('a partner’s page says that it is a sample, has no origin and escapes wha
   }
 });
 
-test('only the mailed link enrolls for energy, once, and the next one ends it', async () => {
+test('only an emailed link enrolls a user for energy, once, and the next link ends the enrollment', async () => {
   const user = { id: 'user_ada', email: 'ada@example.com', name: 'Ada Byron' };
   createUser(database, { ...user, createdAt: new Date().toISOString() });
   const state = () =>
@@ -53,16 +53,16 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
   await ask(user.id);
   assert.deepEqual([await confirm((await mails()).at(-1)!.link), state()], [200, null]);
 
-  // Who finds no mail may ask again, but not at once.
+  // A user who finds no email can request another one, but not within a minute.
   await ask(user.id);
   await ask(user.id);
   assert.equal((await mails()).length, 3);
   database.exec('UPDATE energy_links SET sent_at = sent_at - 60000');
-  // Some links of the app name a user by their number.
+  // Some links in the app contain the user’s number instead of their id.
   await ask(String(database.prepare('SELECT rowid FROM users').get()!['rowid']));
   const [old, renewed] = (await mails()).slice(2);
   assert.equal(await confirm(old!.link), 404);
-  // It holds for an hour.
+  // A link works for an hour.
   for (const [age, status] of [
     [3_600_000, 404],
     [-3_600_000, 200],
@@ -71,7 +71,8 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
     assert.equal(await confirm(renewed!.link), status);
   }
 
-  // A link does what its own mail says, also if a partner has ended the enrollment since the last.
+  // A link does what its own email says, even if a partner has ended the enrollment since the email
+  // before.
   await ask(user.id);
   database.exec(`UPDATE energy_links SET sent_at = sent_at - 60000;
     DELETE FROM user_settings WHERE name = 'energy_partner'`);
@@ -79,7 +80,7 @@ test('only the mailed link enrolls for energy, once, and the next one ends it', 
   assert.deepEqual([await confirm((await mails()).at(-1)!.link), state()], [200, 'enrolled']);
 });
 
-test('the insurance offer names its bill, and what is done with offers is kept', async () => {
+test('the insurance offer names the user’s bill, and clicks on offers are stored', async () => {
   const { as, addUser, db } = openTestHousehold();
   const ALERTS = '{ viewer { alerts(placement: "mobileAlerts", includeTrellisExperiment: true) } }';
   assert.deepEqual((await addUser('ada').ask(ALERTS)).viewer.alerts, []);
@@ -88,7 +89,7 @@ test('the insurance offer names its bill, and what is done with offers is kept',
     `{ viewer { subscription(subscriptionId: ${offer.subscriptionId}) { custom_name } } }`,
   );
   assert.equal(viewer.subscription.custom_name, 'GEICO');
-  // The description is markup, and a name is none.
+  // The description is HTML, so tags in the bill’s name are removed.
   db.exec("UPDATE subscriptions SET custom_name = 'Car <i>' WHERE custom_name = 'GEICO'");
   const [renamed] = (await as('sam').ask(ALERTS)).viewer.alerts;
   assert.match(renamed.screen.description, /<b>Car i<\/b>/);

@@ -7,7 +7,7 @@ export default {
     [`${PARTNERS_PATH}/mortgage?loanpurpose=refinance`]: {},
     [`${ENERGY_PATH}?external_partner_id=user_sam`]: {},
   }),
-  /** Of someone who is enrolled already. */
+  /** Sends the form for a user who is already enrolled. */
   posts({ db }) {
     db.exec(`INSERT INTO user_settings VALUES ('user_payday', 'energy_partner', 'enrolled')`);
     return [[ENERGY_PATH, { external_partner_id: 'user_payday' }]];

@@ -10,7 +10,7 @@ const MARKET_RATE = 6.5;
 function insuranceOffers(context: ServiceContext) {
   const bill = carInsuranceBill(context);
   if (!bill) return [];
-  // The description is markup, and the name is the user's own.
+  // The description is HTML, and users can name their bills. So leave out `<` and `>`.
   const name = nameOf(context, bill).replace(/[<>]/g, '');
   const url = `http://${context.headers.host ?? 'localhost:4000'}${PARTNERS_PATH}/car-insurance`;
   const offer = {

@@ -30,7 +30,7 @@ const mortgage = ({ query }: RestRequest): Answer =>
     text: 'The lender’s application would begin here.',
   });
 
-/** One file serves every density. */
+/** Returns the same file for every pixel density. */
 async function icon({ params }: RestRequest): Promise<Answer> {
   const [, name = ''] = /^([a-z-]+)(?:@\dx)?\.png$/.exec(params['name'] ?? '') ?? [];
   if (!lookUp(OFFER_ICONS, name)) {

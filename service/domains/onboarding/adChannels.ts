@@ -2,7 +2,7 @@ interface Channel {
   slug: string;
   name: string;
   noun?: string;
-  /** Made up. The first three are featured. */
+  /** Made-up campaigns. The first three are featured. */
   campaigns?: string[];
 }
 

@@ -4,7 +4,7 @@ import { settings } from '../../support/settings.ts';
 import { toldAttributes } from '../shell/userAttributes.ts';
 
 export default {
-  /** What the user answered on the way in. No screen shows it again. */
+  /** Returns the user’s answers from sign-up and onboarding, because no screen shows them again. */
   answers(context) {
     const user = context.db
       .prepare('SELECT signup_answers FROM users WHERE id = ?')

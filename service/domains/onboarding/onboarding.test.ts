@@ -25,7 +25,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   ['bluefield', ['checking'], true, true, NOTHING],
   ['copperline', ['credit'], false, true, NOTHING],
 ] as const) {
-  test(`what ${bank} brings a new user`, async () => {
+  test(`linking ${bank} onboards a new user only with a checking account, and detects its charges`, async () => {
     const { ada, db, contextOf } = signUp('2028-02-29');
     const now = contextOf('ada').now();
     const login = { userId: 'user_ada', institutionId: `institution_${bank}` };
@@ -43,7 +43,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   });
 }
 
-test('only skipping the checking account onboards a user without one', async () => {
+test('a user without a checking account is onboarded only after skipping the step that requires one', async () => {
   const { ada } = signUp();
   const reasonAfter = async (stepName: string) => {
     await ada.ask(MARK, { input: { stepName, outcome: 'skipped' } });
@@ -53,7 +53,7 @@ test('only skipping the checking account onboards a user without one', async () 
   assert.equal(await reasonAfter('checking_requirement'), null);
 });
 
-test('a user has one survey answer, whose campaign belongs to its channel', async () => {
+test('a user has one answer to the marketing survey, and its campaign must belong to its channel', async () => {
   const { ada, contextOf } = signUp();
   const answer = (channel: string, campaign: string | null) =>
     ada.refusal(
@@ -70,7 +70,7 @@ test('a user has one survey answer, whose campaign belongs to its channel', asyn
   });
 });
 
-test('the terms are accepted for the known product only', async () => {
+test('a user can accept the terms of a known product only', async () => {
   const user = openTestHousehold().as('returning');
   const acceptedAfter = async (productName: string) => {
     await user.answer(
@@ -84,7 +84,7 @@ test('the terms are accepted for the known product only', async () => {
   assert.equal(await acceptedAfter('velmor_money'), true);
 });
 
-test('a user of the former app is asked to relink until they have been through it', async () => {
+test('a user of the former app is asked to link their banks again until that step is completed', async () => {
   const { as, db } = openTestHousehold();
   const isAsked = async (name: string) =>
     (await as(name).ask('{ viewer { shouldEnterLegacyCvReonboarding } }')).viewer
@@ -95,7 +95,7 @@ test('a user of the former app is asked to relink until they have been through i
   });
   assert.equal(await isAsked('former'), false);
 
-  // Whose only bank has lost its connection has one to repair; a debt kept by hand is no bank.
+  // A bank that has lost its connection still counts as linked, but a manual debt does not.
   as('returning');
   db.exec(`INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
       attributes, created_at)

@@ -13,7 +13,7 @@ const CARD_BRANDS: Record<string, string> = {
   discover: 'Discover',
 };
 
-/** What the card company would say of the card behind a token of the app's card field. */
+/** Reads the details of a card from a token of the app’s card field, as the card company would. */
 function readCardToken(token: string) {
   const [, brand = '', last4, month, year] =
     /^tok_([a-z]+)_(\d{4})_(\d\d)(\d\d)_./.exec(token) ?? refuse('stripeSourceId', 'Is invalid');
@@ -38,7 +38,8 @@ const resolvers: Resolvers = {
     addStripePaymentMethod: (_, { input }, context) =>
       change(context, (householdId, personId) => {
         const card = readCardToken(input.stripeSourceId);
-        // A token stands for one card: whoever sends it again has not heard of the first answer.
+        // Each token stands for one card. If it is sent again after a lost response, the card is
+        // not added twice.
         const digest = createHash('sha256')
           .update(`${householdId} ${input.stripeSourceId}`)
           .digest('hex');

@@ -9,7 +9,7 @@ const ADD = `mutation ($token: String!, $makeDefault: Boolean) {
 const CARDS = `{ viewer { defaultPaymentMethod { ... on CardPaymentMethod { exp } }
   paymentMethods { ... on CardPaymentMethod { ${CARD} } } } }`;
 
-test('a card that was renewed is another one, and only who asks for it pays by it', async () => {
+test('a renewed card is added as another card, and becomes the default only on request', async () => {
   const { addUser, as } = openTestHousehold('2027-01-31');
   const ada = addUser('ada');
   const add = async (token: string, makeDefault?: boolean) =>
@@ -24,7 +24,7 @@ test('a card that was renewed is another one, and only who asks for it pays by i
     paymentMethods: [card('01/27'), card('01/31')],
   });
 
-  // The same card is everybody's own, and who sends it again may want to pay by it now.
+  // Another user can add the same card. Adding a card again can make it the default.
   assert.notEqual(renewed.id, old.id);
   const { viewer } = await as('sam').ask(CARDS);
   await as('sam').ask(ADD, { token: 'tok_mastercard_4242_0131_b' });

@@ -10,7 +10,7 @@ export interface PaymentMethodRow extends Row {
   is_default: number;
 }
 
-/** Without cards that have expired: a card holds until the end of its month. */
+/** Leaves out expired cards. A card is valid until the end of its month. */
 export function paymentMethods(context: ServiceContext): PaymentMethodRow[] {
   return context.db
     .prepare(

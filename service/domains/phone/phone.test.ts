@@ -32,7 +32,7 @@ function start() {
   };
 }
 
-test('a code works once, for its user and its number, and makes the number theirs alone', async () => {
+test('a code works once, for its user and number only, and reserves the number for that user', async () => {
   const { ada, bo, code } = start();
   assert.equal(await ada.send('555 0123'), 'INVALID');
   await ada.send();
@@ -48,7 +48,8 @@ test('a code works once, for its user and its number, and makes the number their
   assert.equal(await ada.confirm(code()), 'INVALID');
   assert.equal(await bo.send(), 'DUPLICATE');
 
-  // Two more are asked for, and the code of either holds. The new number frees the old one.
+  // The user requests codes for two more numbers. Either code would work, and verifying a new
+  // number frees the old one.
   await ada.send('(212) 555 0124');
   const second = code();
   await ada.send('(212) 555 0125');
@@ -65,7 +66,7 @@ test('a code works once, for its user and its number, and makes the number their
   assert.equal(await bo.confirm(late), 'DUPLICATE');
 });
 
-test('a check whose answer was lost is answered alike when it is tried again', async () => {
+test('checking a code again after a lost response has the same result', async () => {
   const { ada, code } = start();
   await ada.send();
   const wrong = code() === '0000' ? '1111' : '0000';
@@ -76,7 +77,7 @@ test('a check whose answer was lost is answered alike when it is tried again', a
   assert.equal(await ada.confirm(code(), NUMBER, 'c'), 'INVALID');
 });
 
-test('a code ends with a resend, five wrong tries or ten minutes', async () => {
+test('a code stops working after a newer code, five wrong tries or ten minutes', async () => {
   const { ada, code, moveTo } = start();
   await ada.send();
   const first = code();
@@ -90,7 +91,7 @@ test('a code ends with a resend, five wrong tries or ten minutes', async () => {
   assert.equal(await ada.confirm(code()), 'INVALID');
 });
 
-test('a sixth text has to wait', async () => {
+test('after five text messages, a user has to wait ten minutes for another code', async () => {
   const { ada, mail, moveTo } = start();
   for (let last = 0; last < 5; last += 1) await ada.send(`212555012${last % 2}`);
   assert.equal(await ada.send(), 'THROTTLED');

@@ -13,7 +13,8 @@ const MAX_TEXTS = 5;
 const refusal = (kind: 'INVALID' | 'DUPLICATE' | 'THROTTLED', message: string) =>
   new ServiceError(`PHONE_NUMBER_VERIFICATION_${kind}`, message);
 
-// Signed, since four digits could be found from a plain digest by trying them all.
+// The text that is signed to store a code. A plain digest would reveal the four digits to anyone
+// who tries them all.
 export const subject = (userId: string, number: string, code: string) =>
   `phone:${userId}:${number}:${code}`;
 
@@ -57,7 +58,7 @@ const REFUSALS = {
   INVALID: 'This verification code is invalid.',
 };
 
-/** Counts as a try. */
+/** Returns the reason why a code is refused, if any. Each call counts as a try. */
 function findRefusal(
   context: ServiceContext,
   number: string,
@@ -79,7 +80,10 @@ function findRefusal(
     : 'INVALID';
 }
 
-/** A code works once, but a new try after a lost answer is told what became of the first. */
+/**
+ * Verifies a phone number. A code works once, but a retry after a lost response has the same result
+ * as the first try.
+ */
 export function confirmCode(
   context: ServiceContext,
   input: VerifyPhoneNumberConfirmInput,
@@ -92,7 +96,8 @@ export function confirmCode(
     (_, userId) => {
       const number = requireFreeNumber(context, input.phoneNumber);
       const reason = findRefusal(context, number, input.code);
-      // Answered, not thrown: a refusal must not take its own try back.
+      // Return the reason and do not throw it, because an error would also undo the counting of
+      // this try.
       if (reason) return reason;
       context.db.prepare('UPDATE phone_codes SET is_void = 1 WHERE user_id = ?').run(userId);
       storeVerifiedNumber(context, number, category);

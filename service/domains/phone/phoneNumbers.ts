@@ -1,13 +1,13 @@
 import { requirePerson, type ServiceContext } from '../../context.ts';
 
-/** "+1" and ten digits; null for a text that is no American number. */
+/** Returns "+1" and ten digits, or null if the text is not an American phone number. */
 export function readPhoneNumber(text: string): string | null {
   if (/[^\d\s()+.-]/.test(text)) return null;
   const digits = /^1?([2-9]\d{2}[2-9]\d{6})$/.exec(text.replace(/\D/g, ''))?.[1];
   return digits ? `+1${digits}` : null;
 }
 
-/** The person's number, while it is the one that they have proved. */
+/** Returns the person’s phone number if it is verified. */
 export function verifiedNumber(context: ServiceContext): string | null {
   const row = context.db
     .prepare(
@@ -32,7 +32,7 @@ export function storeVerifiedNumber(
   ).run(userId, number, category);
 }
 
-/** Texts go the way of mail: onto the console and into `/test/mail`. */
+/** Sends a text message in the same way as an email: to the console and to `/test/mail`. */
 export function sendText(
   { sendMail }: ServiceContext,
   to: string,

@@ -1,4 +1,4 @@
-/** Numbers are "+1" and ten digits. Times are milliseconds. */
+/** Phone numbers are stored as "+1" and ten digits, times in milliseconds. */
 export default `
   CREATE TABLE phone_codes (
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,

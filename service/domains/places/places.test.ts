@@ -9,7 +9,7 @@ for (const [input, isBusiness, expected] of [
   ['some gym madison', true, ['University Avenue', 'State Street', 'Odana Road', 'Monroe Street']],
   ['', false, []],
 ] as const) {
-  test(`the search for "${input}"`, () => {
+  test(`searching for "${input}" finds the expected addresses`, () => {
     assert.deepEqual(
       searchPlaces(input, isBusiness).map(({ street }) => street),
       expected,

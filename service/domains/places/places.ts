@@ -16,7 +16,7 @@ const place = (
   phone: business?.[1],
 });
 
-/** Made up, all of them. */
+/** Made-up places. */
 export const PLACES = [
   place('12', 'Maple Street', 'Madison', 'WI', '53703'),
   place('123', 'Main Street', 'Madison', 'WI', '53704'),
@@ -51,7 +51,10 @@ export type Place = (typeof PLACES)[number];
 
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\d]+/gu) ?? [];
 
-/** A business is often sought by a chain's name that no sample has, so there the best matches do. */
+/**
+ * Finds the places that contain all words. For a business, one word is enough, because users often
+ * search for a chain that is not among the samples.
+ */
 export function searchPlaces(input: string, isBusiness: boolean): Place[] {
   const sought = wordsOf(input);
   return PLACES.filter(({ name }) => Boolean(name) === isBusiness)

@@ -15,13 +15,13 @@ const MEDIA = ['push', 'email'] as const;
 type NotificationId = keyof typeof NOTIFICATIONS;
 type Medium = (typeof MEDIA)[number];
 
-/** Everything is on until the person switches it off. */
+/** Returns whether the person wants a notification. Everything is on until they switch it off. */
 export const isWanted = (context: ServiceContext, id: NotificationId, medium: Medium): boolean =>
   settings(context).get(`notify_${id}_${medium}`) !== 'off';
 
 /**
- * The addresses of those who share the money and haven't switched this off for themselves. Who shares
- * another's account now doesn't see their own.
+ * Returns the email addresses of the people in the household who want this notification. Leaves out
+ * a person who now uses another household.
  */
 export function addressesFor(context: ServiceContext, id: NotificationId): string[] {
   const householdId = requireHousehold(context);

@@ -25,7 +25,10 @@ const form = (email: string, error: string | null = null): Answer =>
     },
   });
 
-/** Anyone can type an address, so only its mail decides, and the answer is the same for all. */
+/**
+ * Emails a link to confirm, because anyone can enter any address. The response does not reveal
+ * whether the address has an account.
+ */
 function askToConfirm({ service, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');
   if (!isEmail(email)) return form(email, 'Email is invalid');

@@ -1,7 +1,7 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
-  /** Whoever opts out has chosen something else before. */
+  /** Gives all users an earlier choice, which opting out must keep. */
   prepare({ db }) {
     db.exec(`UPDATE users SET data_sharing_preferences = '["partners"]'`);
   },

@@ -12,7 +12,7 @@ const UPDATE =
 
 const { as, addUser, db, mail, contextOf } = openTestHousehold();
 
-test('a profile is refused by the fields at fault, and nothing of it is kept', async () => {
+test('an invalid profile is refused with its invalid fields, and nothing is saved', async () => {
   const ada = addUser('ada');
   createVelmorAccount(db, {
     email: 'shop@example.com',
@@ -36,7 +36,7 @@ test('a profile is refused by the fields at fault, and nothing of it is kept', a
   assert.deepEqual((await ada.ask('{ viewer { name } }')).viewer, { name: 'Ada Byron' });
 });
 
-test('a new address holds for both logins, the old one is told, and what was mailed there dies', async () => {
+test('a new email address applies to both logins, the old one is notified, and its links stop working', async () => {
   const bea = addUser('bea');
   await bea.ask('mutation { sendPasswordResetEmail(input: {}) { clientMutationId } }');
   assert.match(mail.at(-1)?.link ?? '', /reset-password/);
@@ -63,7 +63,7 @@ test('a new address holds for both logins, the old one is told, and what was mai
   assert.deepEqual(emptied.viewer, { ...updateUser.viewer, postalCode: null });
 });
 
-test('an unchanged address is kept, also beside a Velmor account that isn’t joined', async () => {
+test('an unchanged email address is accepted, even if a separate Velmor account has it, too', async () => {
   const cleo = addUser('cleo');
   db.exec("UPDATE velmor_accounts SET user_id = NULL WHERE user_id = 'user_cleo'");
   const count = mail.length;
@@ -71,7 +71,7 @@ test('an unchanged address is kept, also beside a Velmor account that isn’t jo
   assert.equal(mail.length, count);
 });
 
-test('each mailed link opts out once, and leaves other choices alone', async () => {
+test('each emailed link opts out once, and keeps the user’s other choices', async () => {
   addUser('dora');
   db.exec(`UPDATE users SET data_sharing_preferences = '["partners"]' WHERE id = 'user_dora'`);
   const open = (method: string, address: string, fields = {}) =>
@@ -90,7 +90,7 @@ test('each mailed link opts out once, and leaves other choices alone', async () 
   ]);
 });
 
-test('a preference is one and the same in the list and in the answer; an unknown one is refused', async () => {
+test('a notification preference has the same id in the list and in the response to a change', async () => {
   const SET = `mutation ($id: ID!) { updateIndividualNotificationPreference(
     input: { notificationId: $id, medium: "email", enabled: false }) { individualNotificationPreference { id } } }`;
   const answer = await as('new').ask(SET, { id: 'low_balance' });
@@ -109,7 +109,7 @@ test('a preference is one and the same in the list and in the answer; an unknown
   assert.equal(await as('new').refusal(SET, { id: 'low_balance_push' }), 'VALIDATION_FAILED');
 });
 
-test('an alert is triggered while the balance is beyond its amount', async () => {
+test('a balance alert is triggered only while the balance is below or above its amount', async () => {
   const sam = as('sam');
   const { viewer } = await sam.ask(
     '{ viewer { accounts(customType: [checking], first: 1) { edges { node { id displayedBalance } } } } }',

@@ -1,6 +1,6 @@
 import { requirePerson, type ServiceContext } from '../../context.ts';
 
-/** The person's number, and their rights beyond a customer's. */
+/** Returns the number of the person, and whether they are an admin or a test user. */
 export function standingOf(context: ServiceContext) {
   const row = context.db
     .prepare('SELECT rowid AS number, is_admin, is_test_user FROM users WHERE id = ?')

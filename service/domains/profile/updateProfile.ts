@@ -27,7 +27,7 @@ const CHECKS: Record<Field, Check> = {
       ? isTaken(db, text, user.id) && 'This email is already in use'
       : 'Email is invalid';
   },
-  // An accepted code has stored the number already: here it can only be confirmed.
+  // Verifying a number already stores it, so here the input can only repeat it.
   mobile_phone_number(text, context) {
     const number = readPhoneNumber(text);
     return (
@@ -47,7 +47,10 @@ function rename(db: DatabaseSync, userId: string, name: string): void {
   );
 }
 
-/** For both ways of signing in. What was mailed to the old address proves nothing any more. */
+/**
+ * Changes the email address for both ways to log in. Links and codes sent to the old address stop
+ * working.
+ */
 function moveAddress(db: DatabaseSync, user: StoredUser, email: string): void {
   db.prepare('UPDATE users SET email = ? WHERE id = ?').run(email, user.id);
   db.prepare('UPDATE velmor_accounts SET email = ? WHERE user_id = ?').run(email, user.id);
@@ -56,7 +59,7 @@ function moveAddress(db: DatabaseSync, user: StoredUser, email: string): void {
   }
 }
 
-/** Changes all that is given, or refuses with every field that is at fault. */
+/** Saves all given fields, or refuses them and names every invalid one. */
 export function updateProfile(context: ServiceContext, input: UpdateUserInput): void {
   const { db } = context;
   const oldAddress = change(context, (_, personId) => {

@@ -3,7 +3,7 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   values: {
-    // Only what was negotiated can be switched.
+    // Only a bill that was negotiated can be switched.
     'ToggleProtectionInput.nodeId': (db: DatabaseSync, userId: string) =>
       db
         .prepare(

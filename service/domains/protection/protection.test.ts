@@ -22,7 +22,7 @@ const forBill = (nodeId: string, enabled: boolean) => ({
   input: { protectionType: 'bill_negotiation', enabled, nodeId },
 });
 
-test('the history has what has ended, newest first, and its successes add up', async () => {
+test('the savings history lists what has ended, newest first, and adds up the successes', async () => {
   const { protection, carvolinSavings } = await hubOf('protected');
   assert.deepEqual(
     carvolinSavings.map((record: Record<string, string>) =>
@@ -43,7 +43,7 @@ test('the history has what has ended, newest first, and its successes add up', a
   assert.equal(protection.totalSavings, 1200 + 29_556 + 1875 + 15_588);
 });
 
-test('what is under way when a sample user begins goes on after a week', async () => {
+test('a sample user’s open cancellation or negotiation continues after a week', async () => {
   const home = openTestHousehold('2027-03-31');
   for (const [name, requests, key, later] of [
     ['sam', 'cancellation_tickets', 'game-pass', 'cancelled'],
@@ -64,7 +64,7 @@ test('what is under way when a sample user begins goes on after a week', async (
   }
 });
 
-test('what was saved stays while its banks are unlinked, and no fee is asked for twice once they are back', async () => {
+test('unlinking banks keeps the savings, and linking them again offers no refunded fee twice', async () => {
   const home = openTestHousehold('2027-03-31');
   const priya = home.as('protected');
   const savings = async () => {
@@ -98,7 +98,7 @@ test('what was saved stays while its banks are unlinked, and no fee is asked for
   home.moveTo('2027-03-31T21:01:00');
   assert.deepEqual([await savings(), await offered()], before);
 
-  // With the bank of somebody who leaves, its refunds go home.
+  // If a partner leaves and takes back their bank, its fee refunds move with it.
   home.addUser('ada');
   moveBank(home.db, 'protected', 'user_ada');
   const owners = home.db.prepare('SELECT DISTINCT user_id FROM fee_refund_requests').all();
@@ -108,10 +108,10 @@ test('what was saved stays while its banks are unlinked, and no fee is asked for
   );
 });
 
-test('the history is in order also where the phone is in another zone', async () => {
+test('the savings history is also in order if the phone is in another time zone', async () => {
   const traveller = openTestHousehold('2027-03-31');
   traveller.as('protected');
-  // Late on the 21st in California, when the 22nd has begun here.
+  // Late on March 21 in California, when March 22 has already begun in the service’s time zone.
   traveller.db.exec(`UPDATE users SET time_zone = 'America/Los_Angeles';
     UPDATE fee_refund_requests SET asked_at = '2027-03-22T05:00:00.000Z'`);
   const { carvolinSavings } = (await traveller.as('protected').ask(HUB)).viewer;
@@ -119,7 +119,7 @@ test('the history is in order also where the phone is in another zone', async ()
   assert.deepEqual(days, days.toSorted().toReversed());
 });
 
-test('a switch moves the percentage, and leaves the date of its negotiation', async () => {
+test('switching protection changes the percentage, and keeps the date of the negotiation', async () => {
   const before = await hubOf('protected');
   assert.equal(before.protection.percentProtected, 40);
   const forCar = (enabled: boolean) => ({ input: { protectionType: 'car_insurance', enabled } });
@@ -140,7 +140,7 @@ test('a switch moves the percentage, and leaves the date of its negotiation', as
   }
 });
 
-test('switching a bill off calls off its running negotiation, once', async () => {
+test('switching off the protection of a bill cancels its running negotiation only once', async () => {
   const { subscription } = await billOf('protected', 'GEICO');
   await as('protected').ask(TOGGLE, forBill(subscription.id, false));
   await as('protected').ask(TOGGLE, forBill(subscription.id, false));
@@ -154,7 +154,7 @@ test('switching a bill off calls off its running negotiation, once', async () =>
   assert.deepEqual([carvolinSavings[0].void, carvolinSavings[0].date], [true, '2027-03-31']);
 });
 
-test('what can’t be protected is refused', async () => {
+test('protection cannot be switched for a bill that is missing, not negotiated or another user’s', async () => {
   const ada = addUser('ada');
   const { protection } = await hubOf('ada');
   assert.deepEqual([protection.percentProtected, protection.electric.eligible], [0, false]);
@@ -170,7 +170,7 @@ test('what can’t be protected is refused', async () => {
   }
 });
 
-test('a bill that has ended needs no protection, whatever its switch was', async () => {
+test('a bill that has ended needs no protection, even if it was switched on', async () => {
   await as('protected').ask(TOGGLE, {
     input: { protectionType: 'car_insurance', enabled: true },
   });

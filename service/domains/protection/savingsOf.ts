@@ -22,7 +22,7 @@ const NEGOTIATIONS = `
   UNION ALL
   SELECT subscription_id, voided_at, 0, 0, 1 FROM void_negotiations WHERE user_id = ?1`;
 
-/** One after which the provider charged again has failed. */
+/** A cancellation has failed if the provider charged again afterwards. */
 const CANCELLATIONS = `
   SELECT subscription_id, completed_at AS at, 0 AS cents, status = 'cancelled' AS successful
   FROM cancellation_tickets
@@ -65,11 +65,11 @@ const feeRefunds = (context: ServiceContext) =>
     };
   });
 
-/** `at` is a moment in UTC, or a local day. */
+/** `at` is a time in UTC, or a day in the user’s time zone. */
 const momentOf = (context: ServiceContext, at: string | null) =>
   at ? DateTime.fromISO(at, { zone: context.now().zone }).toMillis() : 0;
 
-/** Newest first; those without a date last. */
+/** Returns the savings, newest first. Those without a date come last. */
 export const savingsOf = (context: ServiceContext) =>
   once(context, 'savings records', () =>
     [

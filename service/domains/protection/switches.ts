@@ -45,7 +45,7 @@ export function switchBill(context: ServiceContext, enabled: boolean, billId: st
   if (before.enabled === enabled) return;
   if (!before.configured) refuse('enabled', 'Submit this bill for negotiation first');
   if (!enabled) voidNegotiation(context, bill._id);
-  // Of a bill that was negotiated before, the earlier round now is the latest.
+  // After its running negotiation was voided, the bill may still have an earlier one.
   const ticket = negotiationOf(context, bill._id);
   if (ticket) writeTicket(context, ticket.id, { is_protected: Number(enabled) });
 }

@@ -60,7 +60,10 @@ const insert = (context: ServiceContext, given: Record<string, SQLInputValue>): 
     ...given,
   });
 
-/** The newest first. */
+/**
+ * Finds the past payments of a new bill: the transactions that the user chose, and those with a
+ * chosen name. Newest first.
+ */
 function readTransactions(context: ServiceContext, input: AddManualSubscriptionInput) {
   const ids = input.transactionNodeIds ?? [];
   if (ids.length > 0) requireTransactions(context, ids);
@@ -90,7 +93,10 @@ const typedBill = (charge: Charge): Bill => ({
   anchor: charge.anchor_date,
 });
 
-/** Who adds what was taken off the list gets it back, whichever of these tells what it is. */
+/**
+ * Finds the removed bill that the user adds again. Past payments identify it, otherwise its company
+ * and price.
+ */
 function findRemoved(
   context: ServiceContext,
   charge: Charge,
@@ -110,7 +116,10 @@ function findRemoved(
   );
 }
 
-/** What a bank charges has its day and price from there; what had ended, from the user. */
+/**
+ * Puts a removed bill back on the list. A bank that still charges it sets its price and due day.
+ * Otherwise, the user's new values apply.
+ */
 function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge): number {
   restore(context, row);
   const { custom_name, service_id } = charge;
@@ -119,7 +128,7 @@ function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge)
     ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
-  // Of several banks that charged it, whichever is linked first has it.
+  // If several unlinked banks charged this bill, the first one that is linked again takes it over.
   for (const other of removedBills(context))
     if (other.asleep && isSameBill(typedBill(charge), billOf(context, other)))
       write(context, other, { manual: 1 });
@@ -127,8 +136,9 @@ function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge)
 }
 
 /**
- * Who tracks a trial of what still runs, off the list, goes on with that. What sleeps comes back with
- * its bank, beside the trial.
+ * Adds a free trial. If the user removed a bill of the same company that is still charged, that
+ * bill is restored as the trial. A bill whose bank is unlinked stays separate, and returns with its
+ * bank.
  */
 function addTrial(context: ServiceContext, input: AddTrialInput): number {
   const day = readTrialEnd(context, input.reminder_date);
@@ -181,13 +191,18 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
   return number;
 }
 
-/** A trial that has ended may keep its day. */
+/**
+ * Requires a future day. When the user edits a trial that has ended, its old day is accepted, too.
+ */
 function readTrialEnd(context: ServiceContext, day: string, current?: string): string {
   const isLater = requireDay('reminder_date', day) > phoneDaysOf(context).earliest;
   return isLater || day === current ? day : refuse('reminder_date', 'Date must be in the future');
 }
 
-/** A corrected second try takes the first one off the list, and may wake it again. */
+/**
+ * Adds a bill only once, even if the app repeats the request. If the user has corrected the form in
+ * between, removes the first bill. `add` may then restore it with the new values.
+ */
 function addOnce(context: ServiceContext, name: string, input: object, add: () => number) {
   const find = (number: number) => findSubscription(context, number);
   const { result } = changeOnce(
@@ -220,7 +235,8 @@ const resolvers: Resolvers = {
           const day = readTrialEnd(context, input.reminder_date, row.trial_end_date);
           if (day !== row.trial_end_date) takeBackMark(context, row, day);
           const charge = readCharge(context, input, day);
-          // Of what a bank charges, the end of the trial is no due day.
+          // `charge` makes the end of the trial the due day, but a bank that charges the bill sets
+          // the due day itself.
           if (isAtBank(row)) editSubscription(context, row, input);
           else write(context, row, charge);
           write(context, row, { trial_end_date: day });

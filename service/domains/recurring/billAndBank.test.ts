@@ -6,10 +6,10 @@ type Home = ReturnType<typeof openWithBank>;
 
 interface Case {
   happens: (home: Home) => Promise<unknown>;
-  /** All bills on the list that have this in their name, as "Verizon 74.20 on 2027-03-19". */
+  /** `are` lists all bills whose name matches `of`, such as "Verizon 74.20 on 2027-03-19". */
   of: RegExp;
   are: string[];
-  /** What linked banks charge under this name in the next two months. */
+  /** The amounts that linked banks charge under this name in the next two months, in cents. */
   charged?: [name: string, ...amounts: number[]];
 }
 
@@ -19,7 +19,10 @@ const LOWERED = {
   charged: ['Verizon Wireless', 6307, 6307] as [string, ...number[]],
 };
 
-/** A bill that was typed is its bank's while that is linked, and by hand otherwise. */
+/**
+ * Steps that a user takes, and the bills that are on the list afterwards. While a linked bank
+ * charges a manual bill, the bank's price and due day replace the user's.
+ */
 const CASES: Record<string, Case> = {
   'changes banks, and has a bill lowered': {
     async happens({ add, link, unlink, lower }) {
@@ -302,7 +305,7 @@ const CASES: Record<string, Case> = {
         link('pinecrest');
         passTo('2028-03-20');
       },
-      // The bill is still protected, so it was lowered again after a year.
+      // Protection is still on, so the bill was negotiated and lowered a second time after a year.
       of: /Verizon/,
       are: ['Verizon 53.61 on 2028-04-19'],
       charged: ['Verizon Wireless', 5361, 5361],
@@ -376,7 +379,7 @@ for (const [unlinked, other] of [
     };
 
 for (const [name, { happens, of, are, charged }] of Object.entries(CASES)) {
-  test(`a user ${name}`, async () => {
+  test(`the list has the right bills after a user ${name}`, async () => {
     const home = openWithBank();
     await happens(home);
     const listed = (await home.listed()).filter((row) => of.test(row.custom_name));

@@ -1,7 +1,10 @@
 import type { ServiceContext } from '../../context.ts';
 import { activeSubscriptions, serviceOf, type SubscriptionRow } from './subscriptions.ts';
 
-/** The household's bill at the first of these providers that it pays. */
+/**
+ * Finds the household's active bill at one of these providers. If there are several, the first
+ * provider in `slugs` counts.
+ */
 export function billAt(context: ServiceContext, slugs: string[]): SubscriptionRow | undefined {
   const bills = activeSubscriptions(context).filter((row) => !row.is_income);
   return slugs

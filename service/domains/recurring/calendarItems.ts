@@ -53,7 +53,7 @@ function expectedItems(
   const schedule = scheduleOf(context, subscription);
   if (!next || !schedule) return [];
 
-  // A bill that the user pays by hand has no transactions: its past days are expected ones too.
+  // If no transaction shows when a manual bill was paid, its past due days count as expected, too.
   const isPaidByHand = subscription.manual && subscription.latest.length === 0;
   const since = isPaidByHand ? (subscription.start_date ?? next) : next;
   const start = since < next ? since : next;
@@ -62,7 +62,10 @@ function expectedItems(
     .map((day) => itemOn(subscription, day, expectedAmount(context, subscription, day)));
 }
 
-/** Once the bank shows the payment, its transaction stands for it. */
+/**
+ * Lists the due days that the user marked as paid. Once the bank shows the payment, its transaction
+ * replaces the mark.
+ */
 function markedItems(subscription: SubscriptionRow, charged: TransactionRow[]): CalendarItem[] {
   const early = halfPeriod(subscription);
   const late = Math.min(LATE_DAYS, early);
@@ -81,7 +84,7 @@ function markedItems(subscription: SubscriptionRow, charged: TransactionRow[]): 
     );
 }
 
-/** What was charged and what is expected, from `from` to `to`, both included, by date. */
+/** Lists past payments and expected charges from `from` to `to`, both included, sorted by date. */
 export function calendarItems(context: ServiceContext, from: string, to: string): CalendarItem[] {
   const visible = [...subscriptions(context).values()].filter((row) => row.visible);
   const byNumber = new Map<unknown, SubscriptionRow>(visible.map((row) => [row._id, row]));

@@ -11,18 +11,24 @@ export const PAYMENT_TYPE_SETTING = 'card_payment_type';
 
 const ESTIMATED_MINIMUM_SHARE = 0.15;
 
-/** The card that a card payment pays. */
+/** Finds the credit card that this bill pays off. */
 export const cardOf = (context: ServiceContext, row: SubscriptionRow): AccountRow | undefined =>
   accounts(context).get(row.liability_account_id ?? '');
 
-/** The user has enrolled, and the card's bank takes part. */
+/**
+ * Whether the due amount comes from the card's bank: the user has enrolled, and the bank reports
+ * what is owed.
+ */
 export function isLiabilityBacked(context: ServiceContext, row: SubscriptionRow): boolean {
   const card = cardOf(context, row);
   const isEnrolled = householdSettings(context).get(ENTITLEMENT_SETTING) === 'on';
   return isEnrolled && card !== undefined && bankTellsWhatIsOwed(context, card);
 }
 
-/** A card's own type holds over the user's default. */
+/**
+ * Returns how much of the card's debt the user pays. A choice for this card overrides the user's
+ * default.
+ */
 export function paymentTypeOf(context: ServiceContext, row: SubscriptionRow): LiabilityPaymentType {
   if (!isLiabilityBacked(context, row)) return 'STATEMENT_BALANCE';
   const usual = householdSettings(context).get(PAYMENT_TYPE_SETTING);
@@ -36,7 +42,7 @@ export function minimumDue(context: ServiceContext, card: AccountRow): MinimumDu
   return { amount: estimate, source: 'estimated' };
 }
 
-/** What was paid since the last statement closed. */
+/** Sums the payments since the last statement closed, in cents. */
 export function paidOnStatement(context: ServiceContext, row: SubscriptionRow): number {
   const due = cardOf(context, row)?.payment_due_date;
   if (!due) return 0;
@@ -46,11 +52,17 @@ export function paidOnStatement(context: ServiceContext, row: SubscriptionRow): 
     .reduce((sum, { amount }) => sum + amount, 0);
 }
 
-/** Nobody can take a card's mark back: until the card shows a payment, it may have been a slip. */
+/**
+ * Whether the card shows no payment yet. Until it does, the user may have marked it as paid by
+ * mistake.
+ */
 export const mayBeUnpaid = (context: ServiceContext, row: SubscriptionRow): boolean =>
   cardOf(context, row) !== undefined && paidOnStatement(context, row) === 0;
 
-/** What the last statement still asks for by the payment type, after what was paid since. */
+/**
+ * Returns what is left to pay of the last statement, or of its minimum payment if the user pays
+ * only that. Null if the bank reports no statement.
+ */
 export function leftOnStatement(context: ServiceContext, row: SubscriptionRow): number | null {
   const card = cardOf(context, row);
   if (!card?.payment_due_date || card.statement_balance === null) return null;

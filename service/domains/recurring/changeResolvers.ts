@@ -43,7 +43,7 @@ function attach(context: ServiceContext, transactionIds: string[], subscriptionI
   return { transactions: readTransactions(context, transactionIds) };
 }
 
-/** A mutation that needs nothing but the subscription's id. */
+/** Creates a mutation that needs only the subscription's id. */
 const byId =
   (work: (context: ServiceContext, row: SubscriptionRow) => void) =>
   (_: unknown, { input }: { input: { subscriptionId: string } }, context: ServiceContext) =>
@@ -90,7 +90,7 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.id, (row) => editSubscription(context, row, input), 'id'),
     changeSubscriptionCategory: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
-        // Brought back to the list, a bill is still a bill.
+        // Restoring a removed bill keeps its type. The app sends a type with that request as well.
         const type = row.visible || !row.service_type ? input.service_type : null;
         write(context, row, {
           ...(type && { service_type: readServiceType(type) }),

@@ -9,7 +9,10 @@ import { attachPayments, detachPayments } from './detachedPayments.ts';
 import { isMarkedPaid } from './nextCharge.ts';
 import { findSubscription, isAtBank, type SubscriptionRow } from './subscriptions.ts';
 
-/** The names come from this code, never from a request. */
+/**
+ * Updates columns of a bill. Their names become part of the SQL, so they must never come from a
+ * request.
+ */
 export function write(
   { db }: ServiceContext,
   row: SubscriptionRow,
@@ -23,7 +26,10 @@ export function write(
   );
 }
 
-/** Changes one of the user's subscriptions and answers it as it then is. */
+/**
+ * Runs `work` on one of the household's subscriptions, and returns that subscription with its new
+ * values.
+ */
 export function changeSubscription(
   context: ServiceContext,
   id: string,
@@ -34,13 +40,16 @@ export function changeSubscription(
   return { subscription: findSubscription(context, id) };
 }
 
-/** Nothing can be saved any more on a bill that has ended, so nobody negotiates on, for a fee. */
+/**
+ * Ends a bill. Also stops its negotiation, so that the user pays no fee for lowering a bill that
+ * has ended.
+ */
 export function deactivate(
   context: ServiceContext,
   row: SubscriptionRow,
   endDate = todayOf(context),
 ): void {
-  // What is off the list has no end while it goes on.
+  // A bill that was removed from the list is still charged until it has an end date.
   if (!row.active && (row.visible || row.end_date)) return;
   write(context, row, { active: 0, end_date: endDate });
   voidNegotiation(context, row._id);
@@ -48,7 +57,7 @@ export function deactivate(
 
 export function activate(context: ServiceContext, row: SubscriptionRow): void {
   if (row.active) return;
-  // What was cancelled goes on, so nothing was saved.
+  // The canceled bill continues, so the cancellation must not count as savings.
   context.db
     .prepare(
       `DELETE FROM cancellation_tickets
@@ -56,27 +65,29 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
     )
     .run(row._id);
   const today = todayOf(context);
-  // Nothing was due while it was inactive. A card's days are its bank's.
+  // Expects payments from today, because none was due while the bill was inactive. A card's due
+  // days come from its bank.
   const isAhead = (row.first_due_date ?? row.trial_end_date ?? '') > today;
   const since = !isAhead && !row.liability_account_id && { first_due_date: today };
   write(context, row, { active: 1, end_date: null, ...since });
 }
 
 /**
- * Without an end date the money goes on moving: who deletes a paycheck from the list still earns it,
- * and what is being lowered or cancelled goes on being so.
+ * Removes a bill from the list without ending it. A removed paycheck still arrives, and an open
+ * negotiation or cancellation continues.
  */
 export function hide(context: ServiceContext, row: SubscriptionRow): void {
   write(context, row, {
     visible: 0,
     ...(row.active && { active: 0, end_date: null }),
-    // Its bank wasn't there to be taken off: what that charges is listed once it is.
+    // The user removes only the manual bill, because its bank is unlinked. An empty `typed` puts
+    // the bank's charge back on the list once the bank is linked again.
     ...(!isAtBank(row) && { typed: null }),
   });
   detachPayments(context.db, row._id);
 }
 
-/** Back to the list. Without its bank it goes on as one by hand. */
+/** Puts a removed bill back on the list. If its bank is unlinked, it continues as a manual bill. */
 export function restore(context: ServiceContext, row: SubscriptionRow): void {
   activate(context, row);
   write(context, row, { visible: 1, is_draft: 0, ...(row.asleep && { asleep: 0, manual: 1 }) });
@@ -97,7 +108,9 @@ export function markPaid(context: ServiceContext, row: SubscriptionRow, day: str
     .run(row._id, day, item.chargeAmount);
 }
 
-/** Who gives a day that was marked as paid expects it after all. */
+/**
+ * Removes the mark as paid from a due day, because the user has entered that day as the next one.
+ */
 export function takeBackMark({ db }: ServiceContext, row: SubscriptionRow, day: string): void {
   if (!row.markedPaid.delete(day)) return;
   db.prepare('DELETE FROM subscription_payments WHERE subscription_id = ? AND charge_date = ?').run(
@@ -107,8 +120,8 @@ export function takeBackMark({ db }: ServiceContext, row: SubscriptionRow, day: 
 }
 
 /**
- * Its transactions follow, but in the `closedMonths`; with `from`, only those that are filed there.
- * Answers the ids of those that moved.
+ * Categorizes a bill and its transactions, except those in the `closedMonths`. With `from`, changes
+ * only transactions that have that category. Returns the ids of the changed transactions.
  */
 export function setCategory(
   context: ServiceContext,

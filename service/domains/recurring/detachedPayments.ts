@@ -1,6 +1,9 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** Of a bill that leaves the list: they become ordinary ones, so that no sum counts them as recurring. */
+/**
+ * Separates a bill that leaves the list from its payments, so that no total counts them as
+ * recurring.
+ */
 export function detachPayments(db: DatabaseSync, bill: number): void {
   db.prepare(
     `INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id)
@@ -9,7 +12,7 @@ export function detachPayments(db: DatabaseSync, bill: number): void {
   db.prepare('UPDATE transactions SET subscription_id = NULL WHERE subscription_id = ?').run(bill);
 }
 
-/** What was given to another bill meanwhile stays there. */
+/** Restores the payments of a bill, except those that belong to another bill by now. */
 export function attachPayments(db: DatabaseSync, bill: number): void {
   db.prepare(
     `UPDATE transactions SET subscription_id = :bill WHERE subscription_id IS NULL AND id IN

@@ -7,14 +7,15 @@ import { nextCharge, shownAmount } from './nextCharge.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
-// The form sends every field, changed or not. What comes back as it was shown is left alone: a
-// range stays a range, and a bill of the 31st doesn't move because February was next.
+// The form sends all fields, changed or not, so values that equal the displayed ones are ignored.
+// Otherwise saving the form would replace a price range with one amount. In February, it would move
+// a bill from the 31st to the 28th.
 
 function readAmount(context: ServiceContext, row: SubscriptionRow, amount?: number | null) {
   if (amount === null || amount === undefined) return null;
   const size = Math.abs(requireCents('amount', amount));
   if (size === Math.abs(shownAmount(context, row))) return null;
-  // Paychecks are money in, whatever sign was typed.
+  // Income is stored as a negative amount, whatever sign the user enters.
   return {
     given_amount: row.is_income ? -size : size,
     amount_given_on: todayOf(context),
@@ -33,7 +34,7 @@ function readSchedule(
     ? requireDay('next_expected_date', input.next_expected_date)
     : shownDay;
   if (frequency === row.frequency && day === shownDay) return null;
-  // It would count every month, and never be expected.
+  // Without a due day, the bill would count in monthly totals, but never be expected.
   if (row.active && !day) refuse('next_expected_date', 'Please choose the next date');
   return {
     ...(frequency && { frequency, is_new: 0 }),

@@ -3,7 +3,9 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { CHARGE, ITEM, openCharges, type Item } from './testCharges.ts';
 
-/** Somebody with one bill, due on the 10th, whose payments the test writes itself. */
+/**
+ * Creates a user with one bill of 900 cents, due on the 10th. The test adds the payments itself.
+ */
 function openWithRent(today: string) {
   const household = openTestHousehold(today);
   const ada = household.addUser('ada');
@@ -34,7 +36,7 @@ function openWithRent(today: string) {
 const PAYDAY_VIEW = `upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
   paycheck { chargeDate } isPaycheckWithinSevenDays itemsBeforePaycheck { chargeDate } }`;
 
-test('a bill counts until it is paid, early or late, and stays owed for a week', async () => {
+test('a bill is expected until it is paid, early or late, or until it is more than a week overdue', async () => {
   const cases: [today: string, payments: [string, number?][], owed: string][] = [
     ['2027-03-05', [], '03-10'],
     ['2027-03-05', [['2027-03-04']], ''],
@@ -68,7 +70,7 @@ test('a bill counts until it is paid, early or late, and stays owed for a week',
   }
 });
 
-test('one part of a purchase can pay a bill', async () => {
+test('one part of a split purchase can pay a bill', async () => {
   const { ada, db, rent, pay, viewer } = openWithRent('2027-03-05');
   pay('2027-02-10');
   pay('2027-03-04', 1000, null);
@@ -87,7 +89,7 @@ test('one part of a purchase can pay a bill', async () => {
   assert.equal(await nextDay(), '2027-04-10');
 });
 
-test('what was marked as paid counts once when the bank shows it late or early', async () => {
+test('a bill marked as paid appears only once when the bank shows its payment late or early', async () => {
   const { ada, db, rent, pay, viewer, daysOf, moveTo } = openWithRent('2027-03-09');
   pay('2027-02-10');
   await ada.ask(`mutation { markSubscriptionPaid(
@@ -108,8 +110,8 @@ test('what was marked as paid counts once when the bank shows it late or early',
   assert.equal(await until('2027-03-31'), '03-04');
 });
 
-test('bills before payday reach to a paycheck that is a long month away, its own day included', async () => {
-  // The paycheck of Sunday, August 1 came on Friday.
+test('the bills before payday include those due on payday itself, even if it is over a month away', async () => {
+  // The paycheck for Sunday, August 1 arrived early, on Friday, July 30.
   const { addCharge, pay, viewer, daysOf } = openWithRent('2027-07-30');
   pay('2027-07-30', -5000, addCharge('Pay', -5000, '2026-01-01'));
   addCharge('Loan', 300, '2026-01-01');
@@ -118,7 +120,7 @@ test('bills before payday reach to a paycheck that is a long month away, its own
   assert.equal(daysOf(upcoming.itemsBeforePaycheck), '08-01 08-10 09-01');
 });
 
-test('the payday view leaves out what a card pays, what stays in checking, and an account that is hidden or gone', async () => {
+test('the payday view leaves out card charges, transfers to checking, and hidden or unlinked accounts', async () => {
   const { db, viewer } = openCharges();
   const names = async (isPaydayView: boolean): Promise<string[]> =>
     (
@@ -130,7 +132,7 @@ test('the payday view leaves out what a card pays, what stays in checking, and a
   assert.deepEqual([all.includes('Netflix'), fromChecking.includes('Netflix')], [true, false]);
   assert.ok(fromChecking.includes('City Water Utility'));
 
-  // Into another account of the current cash, and out of it.
+  // The first transfer goes to another checking account, the second one leaves checking.
   const [within, out] = ['Transfer to Everyday Checking', 'Transfer to Savings'];
   const listsTransfers = async () => {
     const listed = await names(true);
@@ -156,7 +158,7 @@ test('the payday view leaves out what a card pays, what stays in checking, and a
   }
 });
 
-test('a transfer stays in checking while the bank that receives it is disconnected', async () => {
+test('the payday view leaves out a transfer to checking while the receiving bank is disconnected', async () => {
   const { db, moveTo, viewer } = openCharges();
   db.exec(
     "UPDATE master_accounts SET status = 'disconnected' WHERE id = 'connection_sam_harborview'",
@@ -170,7 +172,7 @@ test('a transfer stays in checking while the bank that receives it is disconnect
 });
 
 for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {
-  test(`on ${today} every sample has its next days, and nothing is overdue`, async () => {
+  test(`on ${today}, all sample users have upcoming charges and none that is overdue`, async () => {
     const { as } = openTestHousehold(today);
     for (const name of ['sam', 'limits', 'payday']) {
       const { viewer } = await as(name).ask(`{ viewer { ${PAYDAY_VIEW}
@@ -186,7 +188,7 @@ for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {
   });
 }
 
-test('a bill that varies is expected at the mean of its last three payments, and no refund is one', async () => {
+test('a varying bill is expected at the average of its last three payments, without refunds', async () => {
   const { db, rent, pay, viewer } = openWithRent('2027-03-05');
   db.prepare('UPDATE subscriptions SET fluctuates = 1 WHERE id = ?').run(rent);
   pay('2026-11-10', 9000);
@@ -204,7 +206,7 @@ test('a bill that varies is expected at the mean of its last three payments, and
   });
 });
 
-test('a month’s bills count a split by its parts, and nothing that everything ignores', async () => {
+test('the monthly total of bills counts the parts of a split payment, except ignored ones', async () => {
   const { ada, db, pay, viewer } = openWithRent('2027-03-05');
   pay('2027-02-10');
   const { id } = db.prepare("SELECT id FROM transactions WHERE user_id = 'user_ada'").get()!;
@@ -222,14 +224,14 @@ test('a month’s bills count a split by its parts, and nothing that everything 
   );
 });
 
-test('an edited paycheck stays money in', async () => {
+test('a paycheck is still income after the user edits its amount', async () => {
   const { charge, send } = openCharges();
   const { id } = await charge('Maple County Schools');
   await send('updateSubscription', { id, amount: 123_456 });
   assert.equal((await charge('Maple County Schools')).nextCharge.chargeAmount, -123_456);
 });
 
-test('once a statement is paid, a card is expected at what it owes now', async () => {
+test('after the statement is paid, the next card payment is expected to be the current balance', async () => {
   const { nextCharge, liabilityAccount: card } = await openCharges('2027-02-04').charge(
     'Harborview Rewards Card Payment',
   );
@@ -237,17 +239,18 @@ test('once a statement is paid, a card is expected at what it owes now', async (
   assert.equal(nextCharge.chargeAmount, card.displayedBalance);
 });
 
-test('the payment of a card that is disconnected is not expected beside the one of that day', async () => {
+test('a payment made today is not expected again today while the card is disconnected', async () => {
   const { charge } = openCharges('2027-02-26');
   const { nextCharge } = await charge('Crestline Travel Card Payment');
   assert.equal(nextCharge.chargeDate, '2027-03-26');
 });
 
-test('a card payment ahead of its day leaves the rest due, or nothing', async () => {
+test('an early card payment leaves only the rest of the statement due, or nothing', async () => {
   const { db, charge, send } = openCharges('2027-01-26');
   const NAME = 'Harborview Rewards Card Payment';
   const { id: subscriptionId, nextCharge: due, transactions } = await charge(NAME);
-  // Its bank goes on saying when it is due.
+  // The card's bank sets the due day, so it stays the same when the bill is canceled and
+  // reactivated.
   await send('userCancelled', { subscriptionId });
   await send('markSubscriptionActive', { subscriptionId });
   assert.deepEqual((await charge(NAME)).nextCharge, due);
@@ -256,7 +259,8 @@ test('a card payment ahead of its day leaves the rest due, or nothing', async ()
       .prepare("UPDATE transactions SET date = '2027-01-20', amount = ? WHERE id = ?")
       .run(amount, transactions.edges[0].node.id);
   pay(1000);
-  // That the card received it is no second payment, and none taken back.
+  // The card's account shows the same payment as money received. This is neither a second payment
+  // nor a refund.
   db.prepare("UPDATE transactions SET date = '2027-01-21', amount = -1000 WHERE id = ?").run(
     transactions.edges[1].node.id,
   );

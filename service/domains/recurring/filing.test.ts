@@ -4,7 +4,10 @@ import { openTestHousehold } from '../../testHousehold.ts';
 
 const BILLS = 'category_bills_utilities';
 
-/** A bill's payments, one purchase that is none, and what each is filed under after some steps. */
+/**
+ * Opens a household that has a bill with payments, and an unrelated purchase. Returns steps that
+ * change their categories.
+ */
 function open() {
   const { db, as } = openTestHousehold('2027-03-20');
   const user = as('payday');
@@ -94,7 +97,10 @@ function open() {
     deleteBill: () => send('deleteSubscription', { subscriptionId: id }),
     untick: () => setUp(false),
     tick: () => setUp(true),
-    /** How many of the bill's payments, their parts included, lie where. */
+    /**
+     * Counts the bill's payments by category, such as "bills_utilities 5, gift 1". The parts of a
+     * split payment count separately.
+     */
     places: () =>
       db
         .prepare(
@@ -123,7 +129,7 @@ for (const [what, act] of Object.entries<(household: Household) => Promise<unkno
   'the same happens after it was filed there by hand': (home) =>
     home.fileBill('bills_utilities').then(home.untick).then(home.tick),
 })) {
-  test(`of a bill’s payments, what the user has filed stays when ${what}`, async () => {
+  test(`a bill’s payments keep the user’s own categories when ${what}`, async () => {
     const home = open();
     const count = home.payments.length;
     assert.equal(home.places(), `bills_utilities ${count}`);
@@ -136,7 +142,7 @@ for (const [what, act] of Object.entries<(household: Household) => Promise<unkno
   });
 }
 
-test('a set-up leaves alone what a rule or the user has filed elsewhere', async () => {
+test('setting up the budget keeps categories that the user or a rule has chosen', async () => {
   const home = open();
   await home.fileBill('business_expense');
   const filed = home.places();
@@ -153,7 +159,7 @@ test('a set-up leaves alone what a rule or the user has filed elsewhere', async 
 });
 
 for (const way of ['by hand', 'by a rule'] as const)
-  test(`a purchase that was put on a bill ${way} goes back to its category, or stays where it was filed since`, async () => {
+  test(`a purchase put on a bill ${way} gets back its old category, or keeps the one chosen since`, async () => {
     const { purchase, fileBill, file, placeOf, ways } = open();
     const { putOn, takeOff } = ways[way];
     await putOn(purchase.id);
@@ -171,7 +177,7 @@ for (const way of ['by hand', 'by a rule'] as const)
     assert.equal(placeOf(purchase.id), 'gift');
   });
 
-test('a purchase that leaves its bill while a rule files it goes where it was before both, or was filed by hand', async () => {
+test('a purchase removed from its bill and its rule gets back its own category, or the user’s choice', async () => {
   for (const place of ['groceries', 'pets']) {
     const { purchase, file, placeOf, rule, ways } = open();
     await ways['by hand'].putOn(purchase.id);
@@ -184,7 +190,7 @@ test('a purchase that leaves its bill while a rule files it goes where it was be
   }
 });
 
-test('a purchase goes back with the rule that put it on a bill, also where the bill was deleted first', async () => {
+test('deleting a bill and then its rule gives the purchase its original category back', async () => {
   const { purchase, placeOf, deleteBill, ways } = open();
   await ways['by a rule'].putOn(purchase.id);
   await deleteBill();
@@ -192,7 +198,7 @@ test('a purchase goes back with the rule that put it on a bill, also where the b
   assert.equal(placeOf(purchase.id), 'groceries');
 });
 
-test('a purchase that a rule had filed elsewhere goes to its bill once the rule is gone', async () => {
+test('a purchase gets its bill’s category once the rule that set another one is deleted', async () => {
   const { purchase, placeOf, rule, ways } = open();
   await rule(purchase.id);
   await ways['by hand'].putOn(purchase.id);

@@ -2,15 +2,15 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openCharges } from './testCharges.ts';
 
-test('a given day holds beside a mark, and takes the mark of that day back', async () => {
+test('entering a due day removes the mark as paid from that day, but not from another day', async () => {
   const { db, charge, send, moveTo } = openCharges('2027-03-14');
   const next = async (name: string) => (await charge(name)).nextCharge?.chargeDate;
   const cases: [name: string, due: string, other: string, after: string][] = [
-    // The bank shows its payment on the day.
+    // The bank shows this payment on its due day.
     ['Spotify', '2027-03-17', '2027-04-01', '2027-05-01'],
-    // The same, for a bill that comes once a year.
+    // A bill that is due once a year.
     ['Planet Fitness', '2027-03-17', '2027-04-01', '2028-04-01'],
-    // On a month's last day, which has another number each time.
+    // A bill that is due on the last day of each month, whose number varies.
     ['Piano Lessons', '2027-03-31', '2027-04-05', '2027-05-05'],
   ];
   db.exec(`UPDATE transactions SET subscription_id = NULL
@@ -41,7 +41,7 @@ test('a given day holds beside a mark, and takes the mark of that day back', asy
   }
 });
 
-test('taking a mark back moves no bill of the 31st', async () => {
+test('a bill due on the 31st stays so when the user removes the mark as paid from February 28', async () => {
   const { db, charge, send, moveTo } = openCharges('2027-02-20');
   db.exec(`UPDATE subscriptions SET anchor_date = '2027-01-31', start_date = '2027-02-10'
     WHERE custom_name = 'Piano Lessons'`);
@@ -53,7 +53,7 @@ test('taking a mark back moves no bill of the 31st', async () => {
   assert.equal((await charge('Piano Lessons')).nextCharge.chargeDate, '2027-03-31');
 });
 
-test('a card that is marked as paid is still announced, unless it shows a payment', async () => {
+test('a reminder is sent for a card that is marked as paid, unless the card shows a payment', async () => {
   for (const isPaid of [false, true]) {
     const { db, charge, send, moveTo, mail, viewer } = openCharges('2027-01-26');
     const name = 'Harborview Rewards Card Payment';
@@ -74,7 +74,7 @@ test('a card that is marked as paid is still announced, unless it shows a paymen
   }
 });
 
-test('a given amount holds until the next payment; then the payments tell', async () => {
+test('an amount that the user enters applies until the next payment', async () => {
   const { charge, send, moveTo, viewer, db } = openCharges('2027-01-20');
   const shown = async (name: string) => {
     const { chargeAmount, chargeAmountFluctuates } = (await charge(name)).nextCharge;
@@ -106,7 +106,7 @@ test('a given amount holds until the next payment; then the payments tell', asyn
   assert.deepEqual(await shown('Rent'), [92_000, false]);
 });
 
-test('a free trial that no payment follows within a period is over', async () => {
+test('a free trial ends if no payment follows within one billing period', async () => {
   const { charge, send, moveTo } = openCharges('2027-01-20');
   const trial = { amount: 1299, frequency: 12, reminder_date: '2027-01-25' };
   for (const service_name of ['Left', 'Kept']) await send('addTrial', { ...trial, service_name });

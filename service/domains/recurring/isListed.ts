@@ -1,2 +1,5 @@
-/** Of the bill's own columns: the user wants it on the list, and its bank is linked. */
+/**
+ * SQL condition for a bill on the user's list: not removed by the user, and not suspended because
+ * its bank is unlinked.
+ */
 export const IS_LISTED = 'visible = 1 AND asleep = 0';

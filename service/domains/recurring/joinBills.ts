@@ -2,7 +2,7 @@ import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 import { insertRow } from '../../support/insertRow.ts';
 import { subscriptionId } from './subscriptionId.ts';
 
-/** Answers the number of the copy. */
+/** Returns the number of the copy. */
 export function copyBill(
   db: DatabaseSync,
   bill: number,
@@ -12,7 +12,10 @@ export function copyBill(
   return insertRow(db, 'subscriptions', { ...row, ...changes });
 }
 
-/** Two turn out to be one: all that hangs on the first hangs on the other from now on. */
+/**
+ * Merges two records of the same bill. Everything that refers to `bill` refers to `other`
+ * afterwards, and `bill` is deleted.
+ */
 export function joinBills(db: DatabaseSync, bill: number, other: number): void {
   const tables = db
     .prepare(
@@ -20,7 +23,7 @@ export function joinBills(db: DatabaseSync, bill: number, other: number): void {
        WHERE tables.type = 'table' AND key."table" = 'subscriptions'`,
     )
     .all();
-  // Of what a bill can have only once, the other's own stays.
+  // `OR IGNORE` keeps the row of `other` where a bill can have only one.
   for (const { name } of tables)
     db.prepare(
       `UPDATE OR IGNORE ${String(name)} SET subscription_id = ? WHERE subscription_id = ?`,
@@ -33,7 +36,8 @@ export function joinBills(db: DatabaseSync, bill: number, other: number): void {
     `UPDATE subscriptions SET price_share = min(price_share,
        (SELECT price_share FROM subscriptions WHERE id = ?)) WHERE id = ?`,
   ).run(bill, other);
-  // A bill with the agreement itself needs no record of it, which would hide that the bill is protected.
+  // A saving of 0 marks a copy of an agreement. If the merged bill has the agreement itself, the
+  // copy would hide that the bill is protected.
   db.prepare(
     `DELETE FROM negotiation_tickets AS record
      WHERE subscription_id = ? AND status = 'lowered' AND yearly_saving = 0 AND EXISTS (

@@ -8,10 +8,13 @@ import { isSetByUser } from '../transactions/overrides.ts';
 import { dueDays } from './schedule.ts';
 import { activeSubscriptions, isAtBank, type SubscriptionRow } from './subscriptions.ts';
 
-/** A payment may differ from what was expected by this share of it. */
+/** The share by which a payment may differ from the usual amounts. */
 const TOLERANCE = 0.2;
 
-/** By the company, or by a name that the bank shows, however it is written. */
+/**
+ * SQL condition for payments to a bill's payee, found by company or by any name that the bank
+ * shows. Ignores case.
+ */
 const IS_PAYEE = `(service_id = :service
   OR clean_name COLLATE NOCASE IN (:name, :payee) OR bank_name COLLATE NOCASE IN (:name, :payee))`;
 
@@ -24,7 +27,10 @@ const payeeOf = (
   payee: payee ?? null,
 });
 
-/** About what it costs, or cost of late: one dear month isn't the next one's measure. */
+/**
+ * Returns the range of amounts in which a payment belongs to the bill. Uses several past amounts,
+ * because one expensive month says little about the next.
+ */
 function usualRange(amounts: number[]) {
   return {
     least: Math.min(...amounts) * (1 - TOLERANCE),
@@ -32,7 +38,7 @@ function usualRange(amounts: number[]) {
   };
 }
 
-/** From where a bill was paid before it was put on the list. */
+/** Finds the account that paid this bill before the user added it to the list. */
 export function accountPaying(
   context: ServiceContext,
   bill: { service_id: string | null; custom_name: string; given_amount: number },
@@ -51,15 +57,18 @@ export function accountPaying(
   return (payment?.['account_id'] as string | undefined) ?? null;
 }
 
-/** A repaired connection may bring payments of bills that were due long ago. */
+/**
+ * Older due days are not checked. For newer ones, a repaired bank connection may still deliver the
+ * payment.
+ */
 const DAYS_BACK = 90;
 
 const latest = (...days: string[]): string => days.sort().at(-1)!;
 
 /**
- * No bank knows of a bill that was added by hand, so the payment of each due day is found by its
- * payee and size. It goes where the user has filed the bill, unless a rule has filed it. What the
- * user knew when they gave a later day, or has taken out of a bill, stays apart.
+ * Finds one payment for each due day of manual bills by payee and amount, because no bank assigns
+ * them. The payment gets the bill's category, unless the user or a rule has set another. Skips
+ * payments that the user removed from a bill, or knew of when entering a later due day.
  */
 export function joinPayments({ db, userId, today, context }: UserDay): void {
   const join = db.prepare(

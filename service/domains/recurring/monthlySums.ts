@@ -10,7 +10,10 @@ export const SUBSCRIPTION_TYPES = ['subscription', 'bundled'];
 
 const MOST_MONTHS = 240;
 
-/** As the app's lists total it: a range counts with its middle, an unknown schedule once. */
+/**
+ * Returns the yearly cost as the app's lists calculate it. A price range counts with its middle,
+ * and a charge without a schedule counts once.
+ */
 export function yearlyCost(context: ServiceContext, row: SubscriptionRow): number {
   const { minAmount, maxAmount } = nextCharge(context, row) ?? {};
   const amount =
@@ -25,7 +28,10 @@ export function monthlyCost(context: ServiceContext, types: string[]): number {
   return Math.round(rows.reduce((sum, row) => sum + yearlyCost(context, row), 0) / 12);
 }
 
-/** What was charged, by month. Months without a charge are there with 0. */
+/**
+ * Sums the payments of bills and subscriptions by month, in cents. Includes months without
+ * payments.
+ */
 export function monthlySpending(context: ServiceContext, gteDate: string, ltDate: string) {
   const from = startOfMonth(gteDate);
   const sumOf =

@@ -11,18 +11,21 @@ export interface Bill {
   price: number;
   /** Charges per year. */
   frequency: number | null;
-  /** Any day on which it is due. */
+  /** Any one of the due days. The others are calculated from it. */
   anchor: string | null;
 }
 
-/** "Verizon" is Verizon Wireless. */
+/** Treats "Verizon" and "Verizon Wireless" as the same name. */
 const isSameName = (one: string, other: string): boolean =>
   one === other || one.startsWith(`${other} `) || other.startsWith(`${one} `);
 
 const clean = ({ names }: Company): string[] =>
   names.flatMap((name) => name?.trim().toLowerCase() || []);
 
-/** Who typed a name has chosen no service, and some companies are none of those that we know. */
+/**
+ * Compares the services if both are known, otherwise the names. A bill has no service if the user
+ * only entered a name, or if the company is unknown to us.
+ */
 export function isSameCompany(one: Company, other: Company): boolean {
   if (one.service && other.service) return one.service === other.service;
   return clean(one).some((name) => clean(other).some((known) => isSameName(name, known)));
@@ -31,8 +34,8 @@ export function isSameCompany(one: Company, other: Company): boolean {
 const yearlyCost = ({ price, frequency }: Bill): number => price * (frequency ?? 0);
 
 /**
- * Whether what the user has typed is this bill. Under a name that says more it is another one of the
- * company, unless it costs about as much: "Geico auto policy" may be all that GEICO charges.
+ * Whether the bill that the user entered is `other`. If the entered name is longer, the costs must
+ * be similar, too: "Geico auto policy" may be the GEICO bill or a second one.
  */
 export function isSameBill(typed: Bill, other: Bill): boolean {
   if (!isSameCompany(typed.company, other.company)) return false;
@@ -43,7 +46,7 @@ export function isSameBill(typed: Bill, other: Bill): boolean {
   return cost === 0 || usual === 0 || (cost >= usual / 2 && cost <= usual * 2);
 }
 
-/** From a due day of one to the nearest of the other. */
+/** Returns the number of days from a due day of `one` to the nearest due day of `other`. */
 export function daysApart(one: Bill, other: Bill): number {
   const { frequency, anchor } = other;
   if (!frequency || !anchor || !one.anchor) return Infinity;
@@ -56,7 +59,10 @@ export function daysApart(one: Bill, other: Bill): number {
   return Math.min(...days.map((day) => Math.abs(toNumber(day) - toNumber(one.anchor!))));
 }
 
-/** The nearest in price, however far it is; of several at one price, the nearest in time. */
+/**
+ * Finds the bill with the nearest price, even if it is far off. At equal prices, the nearest due
+ * day decides.
+ */
 export const nearestBill = <Known extends Bill>(known: Known[], bill: Bill): Known | undefined =>
   known.sort(
     (one, other) =>

@@ -14,10 +14,13 @@ export interface NextCharge {
   maxAmount: number | null;
 }
 
-/** So many days before a due day that the user gave, a payment that was known then is its own. */
+/** A payment may come this many days before a due day that the user entered. */
 export const EARLY_DAYS = 3;
 
-/** Weekends, holidays and slow banks: a charge may still come this many days after its due day. */
+/**
+ * A payment may come this many days after its due day, because of weekends, holidays and slow
+ * banks.
+ */
 export const LATE_DAYS = 7;
 
 const EXACT = {
@@ -30,32 +33,41 @@ const EXACT = {
 export const isRefund = (row: SubscriptionRow, amount: number): boolean =>
   amount < 0 !== Boolean(row.is_income);
 
-/** Banks round by themselves: a cent more is the same price. */
+/** A difference of one cent is no rise, because banks round amounts differently. */
 export const isRise = (price: number, amount: number): boolean => amount > price + 1;
 
-/** A refund pays nothing. */
+/** Finds the newest payment that is not a refund. */
 export const lastPayment = (row: SubscriptionRow) =>
   row.latest.find(({ amount }) => !isRefund(row, amount));
 
-/** A payment belongs to the due day that is nearest. */
+/** Half the days between two due days. A payment counts for the nearest due day. */
 export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
   Math.floor(periodInDays(frequency ?? 0) / 2);
 
-/** So many days from a payment, a due day is the one that it was for. */
+/**
+ * Returns how many days a payment may be away from the due day that it pays. If the user entered
+ * the due day after that payment, fewer days are allowed.
+ */
 const reachOf = (row: SubscriptionRow, paidOn: string): number =>
   row.due_date_given_on !== null && paidOn <= row.due_date_given_on ? EARLY_DAYS : halfPeriod(row);
 
 const daysBetween = (one: string, other: string): number =>
   Math.abs(toNumber(one) - toNumber(other));
 
-/** Without the bank's own word, the day that the user gave holds. */
+/**
+ * Whether the user's own due day applies. A card's bank overrides it if the bank reports what is
+ * owed.
+ */
 const isDayGiven = (context: ServiceContext, row: SubscriptionRow): boolean =>
   Boolean(row.first_due_date) && !isLiabilityBacked(context, row);
 
 const cardDueDay = (context: ServiceContext, row: SubscriptionRow): string | null =>
   isDayGiven(context, row) ? null : (cardOf(context, row)?.payment_due_date ?? null);
 
-/** A card's due day moves with each statement, and once its bank is unlinked: what was paid stays paid. */
+/**
+ * Whether the user marked the charge of this day as paid. For a card, a mark on a nearby day
+ * counts, too. Its due day moves with each statement, and when its bank is unlinked.
+ */
 export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day: string): boolean =>
   row.markedPaid.has(day) ||
   (row.markedPaid.size > 0 &&
@@ -63,7 +75,10 @@ export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day:
     !isDayGiven(context, row) &&
     [...row.markedPaid.keys()].some((marked) => daysBetween(marked, day) <= reachOf(row, marked)));
 
-/** The day that is marked as paid and that this payment was for, however late the bank shows it. */
+/**
+ * Finds the due day that the user marked as paid and that this payment is for, even if the bank
+ * shows the payment late.
+ */
 function markedDayOf(
   context: ServiceContext,
   row: SubscriptionRow,
@@ -79,13 +94,14 @@ function markedDayOf(
   return row.markedPaid.has(nearest) ? nearest : undefined;
 }
 
-/** The first day that no payment so far was for; none without a payment. */
+/** Returns the day from which charges are still unpaid, or null if the bill has no payment. */
 export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow): string | null {
   const last = lastPayment(row);
   if (!last) return null;
   const due = cardDueDay(context, row);
   const left = due && leftOnStatement(context, row);
-  // A card that is disconnected tells of an old statement, and nothing of what was paid since.
+  // A payment long after the due day shows that the card is disconnected. Its old statement then
+  // ignores recent payments.
   const isKnown = due && last.date <= addDays(due, halfPeriod(row));
   if (isKnown && typeof left === 'number') {
     return addDays(left === 0 || last.date > due ? due : last.date, 1);
@@ -95,10 +111,14 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
   return addDays(last.date, reachOf(row, last.date) + 1);
 }
 
-/** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
+/**
+ * Returns the first day on which a charge may still be unpaid. An overdue bill is expected for
+ * `LATE_DAYS`, then it counts as skipped.
+ */
 export function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
   const today = todayOf(context);
-  // A card's own bank says what is due on it. A hidden account doesn't show which bills it has paid.
+  // A card payment is never overdue, because its bank reports what is due. A hidden account doesn't
+  // show which bills it has paid, so these are never overdue, either.
   const isHidden = accounts(context).get(row.account_id ?? '')?.enabled === 0;
   const mayBeLate = !row.is_income && !row.liability_account_id && !isHidden;
   const earliest = mayBeLate ? addDays(today, -LATE_DAYS) : today;
@@ -116,7 +136,10 @@ export function scheduleOf(context: ServiceContext, row: SubscriptionRow): Sched
   return { frequency, anchor, first, isIncome: Boolean(row.is_income) };
 }
 
-/** What the user said of the next payment. From that one on, the payments tell. */
+/**
+ * Returns the amount that the user entered for the next payment. Null once that payment has
+ * arrived, because the paid amounts apply from then on.
+ */
 function givenAmount(row: SubscriptionRow): number | null {
   const { given_amount: amount, amount_given_on: since } = row;
   if (amount === null || since === null) return null;
@@ -124,7 +147,10 @@ function givenAmount(row: SubscriptionRow): number | null {
   return last && last.date > since ? null : amount;
 }
 
-/** What is to be paid on a card by its payment type; none where the user gave an amount instead. */
+/**
+ * Returns what to pay on a card, depending on its payment type. Null for other bills, and if the
+ * user's own amount applies.
+ */
 function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | null {
   const card = cardOf(context, row);
   if (!card?.payment_due_date || card.statement_balance === null) return null;
@@ -132,13 +158,13 @@ function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | 
   const owed = Math.max(0, card.balance);
   const type = paymentTypeOf(context, row);
   if (type === 'FULL_BALANCE') return owed;
-  // Until the next statement closes, what is owed now is the best guess.
+  // Once the last statement is paid, the current balance is the best estimate for the next one.
   const isOpen = card.payment_due_date >= firstOpenDay(context, row);
   if (isOpen) return leftOnStatement(context, row);
   return type === 'MINIMUM_DUE' ? minimumDue(context, card).amount : owed;
 }
 
-/** What the charge of one day is expected to be. */
+/** Returns the amount that is expected on a due day. */
 export function expectedAmount(
   context: ServiceContext,
   row: SubscriptionRow,
@@ -153,7 +179,10 @@ export function expectedAmount(
   return given === null ? priceOf(row) : { ...EXACT, chargeAmount: given };
 }
 
-/** What it costs by its payments and its bank, whatever the user expects. */
+/**
+ * Returns the price that the bank or past payments show. The amount that the user entered counts
+ * only if there is no other.
+ */
 export function priceOf(row: SubscriptionRow): Omit<NextCharge, 'chargeDate'> {
   const amounts = row.latest.map(({ amount }) => amount).filter((amount) => !isRefund(row, amount));
   if (!row.fluctuates || amounts.length === 0) {
@@ -169,7 +198,7 @@ export function priceOf(row: SubscriptionRow): Omit<NextCharge, 'chargeDate'> {
   };
 }
 
-/** The next one that is neither charged nor marked as paid. None for what has ended. */
+/** Returns the next charge that is neither paid nor marked as paid. Null if the bill has ended. */
 export function nextCharge(context: ServiceContext, row: SubscriptionRow): NextCharge | null {
   if (!row.active) return null;
   const schedule = scheduleOf(context, row);
@@ -179,16 +208,22 @@ export function nextCharge(context: ServiceContext, row: SubscriptionRow): NextC
   return { chargeDate: day, ...expectedAmount(context, row, day) };
 }
 
-/** A charge that varies has its usual size as its amount, so that marking it paid moves no sum. */
+/**
+ * Returns the usual amount of a charge, regardless of due days. So totals stay the same when the
+ * user marks a charge as paid.
+ */
 export const ownAmount = (context: ServiceContext, row: SubscriptionRow): number | null =>
   expectedAmount(context, row, null).chargeAmount;
 
-/** The one amount that the app shows for a charge, by the same order of precedence. */
+/**
+ * Returns the single amount that the app shows for a charge. `getAmountForSubscriptionType` in the
+ * app chooses in the same order.
+ */
 export function shownAmount(context: ServiceContext, row: SubscriptionRow): number {
   const last = lastPayment(row)?.amount;
   const own = ownAmount(context, row);
   if (!row.active && last !== undefined) return last;
   if (row.manual && own !== null) return own;
-  // What has ended is known by its price once its bank is unlinked, with all payments.
+  // An ended bill whose bank is unlinked has no next charge and no payments, only its own price.
   return nextCharge(context, row)?.chargeAmount ?? last ?? own ?? 0;
 }

@@ -16,7 +16,7 @@ export const billOf = (context: ServiceContext, row: SubscriptionRow): Bill => (
   anchor: row.anchor_date,
 });
 
-/** Which of these is what the user has typed. */
+/** Finds the one of these bills that matches what the user entered. */
 export const ofSameCompany = (
   context: ServiceContext,
   rows: SubscriptionRow[],
@@ -29,7 +29,10 @@ export const ofSameCompany = (
     typed,
   )?.row;
 
-/** What the bank charges for a bill by hand, though the user has taken that off the list. */
+/**
+ * Finds the charge at a linked bank that is the same as a manual bill, if the user removed that
+ * charge from the list.
+ */
 export function chargedUnseen(
   context: ServiceContext,
   row: SubscriptionRow,

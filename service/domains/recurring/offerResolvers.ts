@@ -24,7 +24,7 @@ const resolvers: Resolvers = {
         const placement = requireText('placement', input.placement);
         const number = input.subscriptionId ?? null;
         if (number !== null) requireFound(findSubscription(context, number), 'subscriptionId');
-        // Made of what was dismissed, so that a second time adds nothing.
+        // The id names what is dismissed, so a repeated request adds nothing.
         const id = ['dismissal', householdId, offer.id, number, placement].join('_');
         context.db
           .prepare(

@@ -7,14 +7,14 @@ interface Offer {
   id: string;
   name: string;
   type: string;
-  /** The slugs of the services whose customers get it. */
+  /** Customers of these services see the offer. Contains slugs. */
   services: string[];
   title: string;
   message: string;
   actionText: string;
 }
 
-// The partners are made up.
+// All companies are fictional.
 const OFFERS: Offer[] = [
   {
     id: 'offer_brightline-fiber',
@@ -47,7 +47,10 @@ const OFFERS: Offer[] = [
 
 export const findOffer = (id: string): Offer | undefined => OFFERS.find((offer) => offer.id === id);
 
-/** Dismissed ones too: the app knows where each was dismissed. */
+/**
+ * Returns all offers for a bill, even dismissed ones. The app hides these, because it knows where
+ * each was dismissed.
+ */
 export function offersFor(context: ServiceContext, row: SubscriptionRow): SubscriptionOffer[] {
   const slug = serviceOf(context, row)?.slug ?? '';
   return OFFERS.filter(({ services }) => services.includes(slug)).map(

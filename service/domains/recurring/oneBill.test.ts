@@ -32,7 +32,10 @@ function open() {
         paymentMethodId: 'payment_sam_card',
         billData,
       }),
-    /** What the bank has charged since, whatever it is filed under. */
+    /**
+     * Returns what the bank charges under this name from `DAY` until `day`, whether or not the bill
+     * is on the list.
+     */
     chargedUntil: async (day: string, name: string) => {
       moveTo(day);
       await viewer('id');
@@ -46,7 +49,7 @@ function open() {
   };
 }
 
-test('a bill that was taken off the list comes back when it is added again', async () => {
+test('adding a removed bill again restores the same bill', async () => {
   const { charge, add, remove, db, list, viewer } = open();
   const [{ id: payment }] = db
     .prepare("SELECT id FROM transactions WHERE clean_name = 'Verizon Wireless' LIMIT 1")
@@ -64,19 +67,19 @@ test('a bill that was taken off the list comes back when it is added again', asy
     await remove((await list()).find((row: { id: string }) => row.id === before.id).custom_name);
     assert.equal((await add(name, more)).subscription.id, before.id, name);
     assert.equal((await list()).length, length);
-    // Its day and price are its bank's.
+    // Price and due day come from the bank, not from the user.
     const { nextCharge, transactions } = await charge(name);
     assert.deepEqual([nextCharge, transactions], [before.nextCharge, before.transactions]);
   }
 });
 
-test('lowering and cancelling reach what goes on at the bank, off the list too', async () => {
+test('a bill can be lowered or canceled at the bank even after the user removed it from the list', async () => {
   const { charge, add, remove, lower, send, chargedUntil, sam } = open();
   const { id } = await charge('Verizon Wireless');
   await remove('Verizon Wireless');
   await add('Verizon');
   await lower(id);
-  // Nothing of it is on the list any more when it is cancelled.
+  // Netflix is added to the list again before it is canceled, but Disney+ is not.
   for (const name of ['Netflix', 'Disney+']) await remove(name);
   const { subscription } = await add('Netflix');
   const login = { subscriptionCredentials: { login: 'sam', password: 'any' } };
@@ -93,7 +96,7 @@ test('lowering and cancelling reach what goes on at the bank, off the list too',
     assert.deepEqual(await chargedUntil('2027-06-12', name), [], name);
 });
 
-test('a free trial at a company whose removed bill still runs is that bill, and ends it', async () => {
+test('a free trial restores a removed bill that is still charged, and canceling it ends that bill', async () => {
   const { charge, remove, send, refusal, list, chargedUntil, viewer } = open();
   const before = await charge('Netflix');
   await remove('Netflix');
@@ -103,7 +106,7 @@ test('a free trial at a company whose removed bill still runs is that bill, and 
     row.custom_name.toLowerCase().includes('netflix'),
   );
   assert.deepEqual(trials, [{ ...before, custom_name: 'netflix' }]);
-  // Its bank charges it before the trial ends, whatever the form says.
+  // The bank charges the bill before the trial ends, so the end of the trial is not the due day.
   const edited = { ...trial, id: before.id, amount: before.amount, reminder_date: '2027-04-29' };
   await send('editTrial', edited);
   assert.equal(await refusal('editTrial', { ...edited, amount: 0 }), 'VALIDATION_FAILED');
@@ -118,7 +121,8 @@ test('a free trial at a company whose removed bill still runs is that bill, and 
 
   const login = { subscriptionCredentials: { login: 'sam', password: 'any' } };
   await send('requestCancelV3', { nodeId: before.id, details: HOLDER, ...login });
-  // Taken off the list only while its trial is tracked, it is the one that goes on, too.
+  // Disney+ was still on the list when its trial was added. Canceling the trial ends that bill,
+  // too.
   const disney = { ...trial, service_name: 'disney+', reminder_date: '2027-04-28' };
   const { subscription: tracked } = await send('addTrial', disney, 'subscription { id }');
   await remove('Disney+');
@@ -151,7 +155,7 @@ test('a search for a bill to add finds each company once', async () => {
   assert.deepEqual(await found(), ['service 1']);
 });
 
-test('what a bank finds is the bill that the user has put on the list, also when it is linked again', async () => {
+test('a bank’s charge is the same bill as the user’s manual one, also after relinking the bank', async () => {
   const { ada, add, link, unlink, listed, mutate } = openWithBank();
   const { viewer } = await ada.ask(
     '{ viewer { allServices(query: "Spotify") { edges { node { _id } } } } }',
@@ -175,7 +179,7 @@ test('what a bank finds is the bill that the user has put on the list, also when
     linked.slice(0, 3),
     [
       ['Verizon', '2027-04-02', 100, false],
-      // Of two, the nearest in price.
+      // Two manual bills match the bank's charge. The nearest price decides.
       ['verizon', '2027-03-19', 7420, true],
       ['Our music', '2027-04-12', 1199, true],
     ].map(([name, chargeDate, chargeAmount, isPaid], index) => ({
@@ -188,7 +192,7 @@ test('what a bank finds is the bill that the user has put on the list, also when
   );
   assert.deepEqual([found('Verizon Wireless'), found('Spotify')], [[], []]);
 
-  // A day of the user's own outlives it, too.
+  // A due day that the user enters also survives unlinking the bank.
   await mutate('updateSubscription', { id: byHand[2]!.id, next_expected_date: '2027-04-15' });
   linked[2]!.chargeDate = '2027-04-15';
   await unlink();
@@ -200,7 +204,7 @@ test('what a bank finds is the bill that the user has put on the list, also when
   assert.deepEqual(await show(), linked);
 });
 
-test('a service is cancelled by the bill that only has its name, and what was paid isn’t owed again once the bank is unlinked', async () => {
+test('canceling a service ends the bill with its name, and paid bills stay paid without their bank', async () => {
   const { add, link, unlink, listed, cancel, passTo, called } = openWithBank();
   await add('Spotify', 1199);
   await add('Netflix', 1799);
@@ -219,7 +223,7 @@ test('a service is cancelled by the bill that only has its name, and what was pa
   assert.deepEqual((await called('Netflix'))[0]!.nextCharge, paid[0]!.nextCharge);
 });
 
-test('a bill whose bank is unlinked comes back by hand when it is added, and is the bank’s once that is linked', async () => {
+test('adding a bill of an unlinked bank restores it as manual, until the bank is linked again', async () => {
   const { add, link, unlink, listed, called, ada } = openWithBank();
   link();
   const [verizon] = await called('Verizon Wireless');
@@ -241,7 +245,7 @@ test('a bill whose bank is unlinked comes back by hand when it is added, and is 
   assert.deepEqual((await called('Verizon'))[0]!.nextCharge, verizon!.nextCharge);
 });
 
-test('a bill by hand is paid by what the bank shows under its name, from the account that pays it', async () => {
+test('a manual bill detects its payments by name, and belongs to the account that paid it', async () => {
   const { db, add, send, charge, viewer, moveTo } = open();
   const pay = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, amount, bank_name, clean_name,

@@ -3,7 +3,7 @@ import type { ServiceContext } from '../../context.ts';
 export const OFFER_PATH = '/www/bill-offers';
 export const STORE_PATH = '/www/store/subscriptions';
 
-/** Under the address at which the caller reached the service. */
+/** Returns the full URL of a hosted page, with the host that the caller used for this request. */
 export const pageUrl = ({ headers, address }: ServiceContext, path: string): string =>
   `${headers.host ? `http://${headers.host}` : address}${path}`;
 

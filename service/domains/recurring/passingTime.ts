@@ -36,7 +36,7 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   } = nextCharge(context, mayBeUnpaid(context, row) ? { ...row, markedPaid: new Map() } : row) ??
   {};
   if (!day || !chargeAmount) return null;
-  // A bank that is disconnected tells of an old statement.
+  // The amount is only an estimate if the card is disconnected, because its statement is old.
   const sum = chargeAmountIsEstimate ? '' : `${dollars(chargeAmount)} `;
   return {
     day,
@@ -47,8 +47,9 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
 }
 
 /**
- * What was added with fewer days to go is announced the next morning. Of a day that is past nobody
- * knows what was paid since.
+ * Sends a reminder up to `DAYS_AHEAD` days before a charge, even if the bill was added after the
+ * first of these days. Sends none for past days that are simulated later, because the charge may be
+ * paid by now.
  */
 function sendReminders({ db, today, context }: UserDay, present: string): void {
   if (today < present) return;
@@ -63,7 +64,10 @@ function sendReminders({ db, today, context }: UserDay, present: string): void {
   }
 }
 
-/** Who cancels a trial at its provider doesn't tell us: no payment does. What goes on, its bank tells. */
+/**
+ * Ends free trials that no payment has followed within a billing period, because the user must have
+ * canceled them. For bills at a linked bank, the bank shows whether they continue.
+ */
 function endTrials({ context, today }: UserDay): void {
   const isOver = (row: SubscriptionRow) => {
     const end = row.trial_end_date;

@@ -65,7 +65,7 @@ export default {
   words: {
     'UpdateSubscriptionInput.service_type': ['utility'],
     'AddManualSubscriptionInput.service_type': ['subscription'],
-    // Payments that are free, and another charge's.
+    // Delta's payments belong to no charge yet, those of Disney+ to another one.
     'AddManualSubscriptionInput.transactionNames': ['Delta Air Lines', 'Disney+'],
   },
 } satisfies Probes;

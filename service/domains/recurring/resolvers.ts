@@ -29,7 +29,7 @@ import { upcomingCharges } from './upcomingCharges.ts';
 
 const all = (context: ServiceContext) => [...subscriptions(context).values()];
 
-/** Lists ask for these as "unknown"; the form that edits a charge calls the type "other". */
+/** Lists ask for these charges as type "unknown", but the edit form stores the type "other". */
 const isOfUnknownType = ({ service_type: type }: SubscriptionRow) => !type || type === 'other';
 
 const namesOf = (context: ServiceContext, row: SubscriptionRow): string[] => [
@@ -38,8 +38,8 @@ const namesOf = (context: ServiceContext, row: SubscriptionRow): string[] => [
 ];
 
 /**
- * Paychecks are left out and hidden charges too, unless they are asked for. Who looks among the hidden
- * ones wants something back, a paycheck too.
+ * Lists visible charges except paychecks, unless the request asks for others. A request for hidden
+ * charges includes paychecks, because users look there for anything that they want to restore.
  */
 const listSubscriptions: UserResolvers['subscriptions'] = (_, args, context) => {
   const payroll = args.filterPayrollMode ?? (args.visible === false ? 'include' : 'exclude');
@@ -68,7 +68,7 @@ const transactionsOf = (rows: SubscriptionRow[]): Condition => ({
   values: [JSON.stringify(rows.map(({ _id }) => _id))],
 });
 
-/** The same kind of charge from the same provider, this one included. */
+/** Returns all charges of the same type from the same provider, including this one. */
 function relatedSubscriptions(context: ServiceContext, row: SubscriptionRow) {
   return all(context).filter(
     (other) =>
@@ -89,7 +89,7 @@ const colors: SubscriptionResolvers['colors'] = (row, _, context) => {
 const hasActiveTrial: SubscriptionResolvers['has_active_trial'] = (row, _, context) =>
   Boolean(row.active) && row.trial_end_date !== null && row.trial_end_date >= todayOf(context);
 
-/** Every expected charge is worked out one by one. */
+/** Limits the work, because each expected charge is calculated individually. */
 const MAX_CALENDAR_DAYS = 5 * 366;
 
 const resolvers: Resolvers = {
@@ -149,7 +149,7 @@ const resolvers: Resolvers = {
     transactionCategory: (row, _, context) => categories(context).get(row.category_id ?? ''),
     colors,
     service: (row, _, context) => serviceOf(context, row),
-    // The store's own bundle was bought nowhere else.
+    // A store's own bundle has no other platform that sold it.
     platform: (row, _, context) =>
       row.store_name && serviceOf(context, row)?.type !== 'bundled'
         ? { name: row.store_name, square_logo_url: logoUrl(context, 'app-store') }

@@ -10,21 +10,24 @@ import {
 export interface Schedule {
   /** Charges per year. */
   frequency: number;
-  /** Any day on which it is due. */
+  /** Any one of the due days. The others are calculated from it. */
   anchor: string;
-  /** The first day, which stays where the user put it. */
+  /**
+   * The first due day. Unlike later paychecks, it stays on a weekend if the user chose that day.
+   */
   first?: string | null;
-  /** Paychecks come before a weekend, never in it. */
+  /** Paychecks that fall on a weekend or holiday arrive on the business day before. */
   isIncome?: boolean;
 }
 
 const MONTHS_BETWEEN: Record<number, number> = { 1: 12, 2: 6, 3: 4, 4: 3, 6: 2, 12: 1 };
 const TWICE_A_MONTH = 24;
 
-/** Every day from `from` to `to`, both included, on which it is due. */
+/** Returns all due days from `from` to `to`, both included. */
 export function dueDays(schedule: Schedule, from: string, to: string): string[] {
   if (!schedule.frequency || from > to) return [];
-  // A due day moves by at most two days: look a little further, then cut.
+  // Moving a paycheck to a business day can carry it across the limits. So this finds days slightly
+  // outside, and removes them later.
   const { first } = schedule;
   const days = unmovedDays(schedule, addDays(from, -3), addDays(to, 3)).filter(
     (day) => !first || day >= first,
@@ -35,7 +38,10 @@ export function dueDays(schedule: Schedule, from: string, to: string): string[] 
   return moved.filter((day) => day >= from && day <= to);
 }
 
-/** The given day of the month and the one half a month away. The 1st and the last go with the 15th. */
+/**
+ * Returns the given day of the month and the day half a month away. The 1st and the last day are
+ * paired with the 15th.
+ */
 function twiceAMonth(date: number): [number, number] {
   if (date === 1) return [1, 15];
   if (date === 15 || date === 31) return [15, 31];
@@ -56,7 +62,8 @@ function unmovedDays({ frequency, anchor }: Schedule, from: string, to: string):
       (Number(from.slice(0, 4)) - Number(anchor.slice(0, 4))) * 12 +
       Number(from.slice(5, 7)) -
       Number(anchor.slice(5, 7));
-    // Counted from the anchor each time, so that the 31st comes back after a short month.
+    // Counts from the anchor each time. Otherwise a bill due on the 31st would stay on the 28th
+    // after February.
     for (let count = Math.floor(monthsApart / step); ; count += 1) {
       const day = addMonths(anchor, count * step);
       if (day > to) break;
@@ -73,7 +80,7 @@ function unmovedDays({ frequency, anchor }: Schedule, from: string, to: string):
   return days.filter((day) => day >= from && day <= to);
 }
 
-/** Days between two charges, roughly. */
+/** Returns the approximate number of days between two charges. */
 export function periodInDays(frequency: number): number {
   return frequency > 0 ? Math.round(365 / frequency) : 30;
 }

@@ -32,8 +32,8 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
 }
 
 /**
- * What a bank found sleeps while none of its accounts is linked, with all that hangs on it. Only a
- * cancellation doesn't wait. Pay that the user has named goes on.
+ * Suspends the bills that a bank detected once none of their accounts is linked. Keeps all their
+ * data, except open cancellations. Income that the user has named continues.
  */
 export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
   const fallenAsleep = db
@@ -55,7 +55,10 @@ export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
   returnTypedOfCards(db, userId);
 }
 
-/** Their bank shows them again, and from now on has them alone. Answers those that had slept. */
+/**
+ * Restores suspended bills whose bank is linked again, and returns their numbers. The user's manual
+ * bills among them become the bank's.
+ */
 export const wake = (db: DatabaseSync, bills: readonly number[]): number[] =>
   db
     .prepare(
@@ -65,7 +68,10 @@ export const wake = (db: DatabaseSync, bills: readonly number[]): number[] =>
     .all(JSON.stringify(bills))
     .map(({ id }) => id as number);
 
-/** What a bank charges is on the list, unless we have cancelled it, or it ended after its last charge. */
+/**
+ * Puts bills that a bank charges on the list again. Skips bills that we canceled, and those that
+ * ended after their last charge.
+ */
 export const goOn = (db: DatabaseSync, bills: readonly number[]): unknown =>
   db
     .prepare(
@@ -78,7 +84,10 @@ export const goOn = (db: DatabaseSync, bills: readonly number[]): unknown =>
     )
     .run(JSON.stringify(bills));
 
-/** Once a bank has delivered, bills have the payments that they had, also those by hand. */
+/**
+ * Returns payments to their bills, manual ones included, once a bank has delivered these payments
+ * again.
+ */
 export function returnPayments(
   db: DatabaseSync,
   userId: string,

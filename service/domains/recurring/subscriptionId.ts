@@ -1,8 +1,11 @@
 const PREFIX = 'subscription_';
 
-/** Tables name a subscription by its number, the API by this id. */
+/** Returns the API's id for a subscription. Tables use its number. */
 export const subscriptionId = (number: number): string => `${PREFIX}${number}`;
 
-/** 0, which no subscription has, for what is no subscription's id. */
+/**
+ * Returns the number in an API id, or 0 if the id is not a subscription's. No subscription has the
+ * number 0.
+ */
 export const subscriptionNumber = (id: string): number =>
   (id.startsWith(PREFIX) && Number(id.slice(PREFIX.length))) || 0;

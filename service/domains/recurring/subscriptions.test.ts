@@ -14,7 +14,7 @@ const REFUSED = 'VALIDATION_FAILED';
 
 const bill = { service_name: 'Gutters', amount: 4500, frequency: 12 };
 
-test('due days follow the day that was given', () => {
+test('due days are calculated from the schedule and any one of its due days', () => {
   const cases: [Schedule, string][] = [
     [{ frequency: 24, anchor: '2027-01-05' }, '02-05 02-20 03-05 03-20'],
     [{ frequency: 24, anchor: '2027-01-01' }, '02-01 02-15 03-01 03-15'],
@@ -24,7 +24,7 @@ test('due days follow the day that was given', () => {
     [{ frequency: 24, anchor: '2027-02-22', first: '2027-02-22' }, '02-22 03-07 03-22'],
     [{ frequency: 12, anchor: '2027-01-31' }, '02-28 03-31'],
     [{ frequency: 52, anchor: '2027-03-20', first: '2027-03-20' }, '03-20 03-27'],
-    // A Saturday: only the first stays on it.
+    // March 20 is a Saturday. Only the first paycheck stays on it, later ones come on Friday.
     [{ frequency: 52, anchor: '2027-03-20', first: '2027-03-20', isIncome: true }, '03-20 03-26'],
   ];
   for (const [schedule, days] of cases) {
@@ -33,7 +33,7 @@ test('due days follow the day that was given', () => {
   }
 });
 
-test('a number is no id, and an id no number', async () => {
+test('a subscription’s number is not accepted as its id, nor its id as a number', async () => {
   const { charge, viewer, refusal } = openCharges();
   const { id, _id } = await charge('Netflix');
   assert.deepEqual(
@@ -45,7 +45,7 @@ test('a number is no id, and an id no number', async () => {
   assert.equal(await refusal('userCancelled', { subscriptionId: String(_id) }), REFUSED);
 });
 
-test('a new bill is made once, with its service’s type, and is first due when the user said', async () => {
+test('a repeated request adds a bill once, with its service’s type and the user’s first due day', async () => {
   const { db, viewer, send, refusal, list, charge, items, moveTo } = openCharges();
   db.exec(`UPDATE transactions SET account_id = 'account_sam_savings', category_id = 'category_pets' WHERE id =
     (SELECT id FROM transactions WHERE clean_name = 'Venmo' AND user_id = 'user_sam' ORDER BY date)`);
@@ -76,17 +76,17 @@ test('a new bill is made once, with its service’s type, and is first due when 
     [due],
   );
 
-  // Its next payment comes from where the latest did.
+  // The account that made the latest payment is expected to make the next one.
   const { account } = db
     .prepare('SELECT account_id AS account FROM subscriptions WHERE id = ?')
     .get(added._id)!;
   assert.equal(account, 'account_sam_checking');
-  // What goes on again is due when it was, if that is still ahead.
+  // A reactivated bill keeps its due day if that is still ahead.
   await send('userCancelled', { subscriptionId: added.id });
   await send('markSubscriptionActive', { subscriptionId: added.id });
   assert.equal((await charge('Duolingo')).nextCharge.chargeDate, due);
 
-  // It was under way at midnight.
+  // Yesterday is accepted, because midnight may pass while the request is on its way.
   const yesterday = addDays(TODAY, -1);
   const before = addDays(TODAY, -2);
   await send('addManualSubscription', { ...bill, next_expected_date: yesterday });
@@ -108,13 +108,13 @@ test('a new bill is made once, with its service’s type, and is first due when 
     assert.equal(await refusal(name, refused), REFUSED, `${name} ${JSON.stringify(refused)}`);
   }
 
-  // One that has ended can still be corrected.
+  // A trial that has ended can still be corrected.
   moveTo('2027-01-26');
   await send('editTrial', { ...trial, id: trialId, reminder_date: '2027-01-24' });
   assert.equal((await charge(bill.service_name)).amount, bill.amount);
 });
 
-test('a payment settles the due day that is nearest, unless the user names another later', async () => {
+test('a payment counts for the nearest due day, unless the user enters another one later', async () => {
   const { db, charge, send } = openCharges('2027-01-14');
   const { id, transactions } = await charge('Spotify');
   const next = async (payment: string) => {
@@ -122,7 +122,7 @@ test('a payment settles the due day that is nearest, unless the user names anoth
     db.prepare('UPDATE transactions SET date = ? WHERE id = ?').run(payment, node.id);
     return (await charge('Spotify')).nextCharge.chargeDate;
   };
-  // It is due on the 17th.
+  // Spotify is due on the 17th.
   assert.equal(await next('2027-01-03'), '2027-02-17');
   assert.equal(await next('2026-12-30'), '2027-01-17');
 
@@ -132,7 +132,7 @@ test('a payment settles the due day that is nearest, unless the user names anoth
   assert.equal(await next('2027-01-15'), '2027-02-20');
 });
 
-test('saving what was shown changes nothing; another amount ends the range', async () => {
+test('saving the edit form unchanged changes nothing, and a new amount replaces the price range', async () => {
   const { charge, send } = openCharges();
   const { id, amount, frequency, nextCharge: shown } = await charge('Valley Gas');
   const form = { id, frequency, amount: shown.chargeAmount, next_expected_date: shown.chargeDate };
@@ -147,7 +147,7 @@ test('saving what was shown changes nothing; another amount ends the range', asy
   assert.deepEqual([chargeAmount, chargeAmountFluctuates, chargeDate], [9000, false, '2027-04-02']);
 });
 
-test('a charge gets a schedule only together with a day from which it is expected', async () => {
+test('a charge without a schedule gets one only together with the next due day', async () => {
   const { charge, send, refusal, db, sam } = openCharges();
   const { id, _id } = await charge('Spotify');
   db.exec(
@@ -164,7 +164,7 @@ test('a charge gets a schedule only together with a day from which it is expecte
   assert.equal(viewer.subscription.isNew, false);
 });
 
-test('a charge marked as paid stays listed, until the bank shows it', async () => {
+test('a charge marked as paid stays listed until the bank shows the payment', async () => {
   const { charge, send, viewer, items, moveTo } = openCharges();
   const input = { subscriptionId: (await charge('Spotify')).id, chargeDate: '2027-01-17' };
   await send('markSubscriptionPaid', input);
@@ -185,7 +185,7 @@ test('a charge marked as paid stays listed, until the bank shows it', async () =
   assert.equal((await items('Spotify', '2027-01-01', '2027-01-31')).length, 1);
 });
 
-test('a card payment that is marked as paid stays so when its bank moves the due day, or is unlinked', async () => {
+test('a card payment marked as paid stays so when its due day moves or its bank is unlinked', async () => {
   const { charge, send, items, db } = openCharges();
   const card = 'Summit Cash Back Payment';
   const { id: subscriptionId, nextCharge } = await charge(card);
@@ -203,7 +203,7 @@ test('a card payment that is marked as paid stays so when its bank moves the due
     db.prepare("UPDATE accounts SET payment_due_date = ? WHERE id = 'account_sam_cash_back'").run(
       addDays(due, days),
     );
-    // Its answer was lost, and the app has read the new day meanwhile.
+    // The app repeats the request after a lost response, but has loaded the new due day in between.
     await send('markSubscriptionPaid', { subscriptionId, chargeDate: addDays(due, days) });
     await isStillPaid();
   }
@@ -215,13 +215,13 @@ test('a card payment that is marked as paid stays so when its bank moves the due
   await isStillPaid();
 });
 
-test('a late bill is still the next one, until it is marked as paid', async () => {
+test('an overdue bill stays the next charge until the user marks it as paid', async () => {
   const { charge, send, moveTo } = openCharges();
   moveTo('2027-01-18');
   const { id: subscriptionId, nextCharge } = await charge('Piano Lessons');
   assert.equal(nextCharge.chargeDate, '2027-01-17');
   await send('markSubscriptionPaid', { subscriptionId, chargeDate: nextCharge.chargeDate });
-  // Who pays ahead marks the next one, too.
+  // A user who pays ahead marks later charges, too.
   for (const next of ['2027-02-17', '2027-03-17']) {
     assert.equal((await charge('Piano Lessons')).nextCharge.chargeDate, next);
     await send('markSubscriptionPaid', { subscriptionId });
@@ -234,7 +234,8 @@ const GONE = {
     for (const { id } of ids) await mutate('requestDisableAccount', { accountId: id });
     passTo('2027-05-24');
   },
-  // Pinecrest paid the bills last. Harborview, which is still linked, paid them some months ago.
+  // Pinecrest paid the bills last. Harborview stays linked, but its last payments of them are
+  // months old.
   async unlinked({ link, unlink, passTo }) {
     link('pinecrest');
     await unlink('harborview');
@@ -246,7 +247,7 @@ const GONE = {
 } satisfies Record<string, (home: ReturnType<typeof openWithBank>) => Promise<void>>;
 
 for (const [state, happens] of Object.entries(GONE))
-  test(`a bill is not late because the bank that has paid it is ${state}`, async () => {
+  test(`no bill looks overdue because the bank that paid it is ${state}`, async () => {
     const home = openWithBank();
     home.link('harborview');
     await happens(home);
@@ -258,7 +259,7 @@ for (const [state, happens] of Object.entries(GONE))
     );
   });
 
-test('the next payment of a bill that was added by hand is found, and pays it once', async () => {
+test('the next payment of a manual bill is detected, and only one payment counts for a due day', async () => {
   const { db, charge, send, items, moveTo } = openCharges();
   const due = '2027-01-16';
   const input = { ...bill, amount: 6000, next_expected_date: due, transactionNames: ['Venmo'] };
@@ -270,7 +271,8 @@ test('the next payment of a bill that was added by hand is found, and pays it on
   );
   for (const [id, day, amount] of [
     ['too early', '2027-01-12', 6000],
-    // Its bank was slow: the user knew of it when they gave the day.
+    // The bank shows this payment late. The user knew of it when entering the due day, so it is not
+    // for that day.
     ['known', TODAY, 6000],
     ['too small', due, 4700],
     ['paid', due, 6500],
@@ -290,7 +292,8 @@ test('the next payment of a bill that was added by hand is found, and pays it on
     [[due, 6500, 'paid']],
   );
 
-  // A bank that was disconnected brings the next one late. It goes where the bill is filed by now.
+  // A disconnected bank delivers the next payment late. That payment gets the bill's category of
+  // today.
   moveTo('2027-03-10');
   await send('setSubscriptionTransactionCategory', {
     subscriptionNodeId: (await charge(bill.service_name)).id,
@@ -310,7 +313,7 @@ test('the next payment of a bill that was added by hand is found, and pays it on
   assert.equal(late()[0], null);
 });
 
-test('a payment of a bill that was added by hand stays where a rule files it', async () => {
+test('a payment of a manual bill keeps the category that a rule has set', async () => {
   const { db, send, charge, moveTo } = openCharges();
   const input = { ...bill, amount: 6000, next_expected_date: '2027-01-20' };
   await send('addManualSubscription', { ...input, transactionNames: ['Venmo'] });
@@ -329,7 +332,7 @@ test('a payment of a bill that was added by hand stays where a rule files it', a
   );
 });
 
-test('no paycheck is a bill before payday, even with two on one day', async () => {
+test('a paycheck is never listed as a bill before payday, even if two arrive on one day', async () => {
   const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple County Schools');
   await send('updateSubscription', { id, next_expected_date: '2027-01-15' });
@@ -342,7 +345,7 @@ test('no paycheck is a bill before payday, even with two on one day', async () =
   assert.equal(paydays(upcoming.itemsAfterPaycheck)[0], '2027-01-15');
 });
 
-test('a card’s amount follows its own type, else the default, once the user has enrolled', async () => {
+test('once the user has enrolled, a card’s amount follows the card’s payment type, or else the default', async () => {
   const { charge, send, viewer } = openCharges('2027-01-26');
   const [HARBORVIEW, SUMMIT] = ['Harborview Rewards Card Payment', 'Summit Cash Back Payment'];
   const enrolled = async () =>
@@ -378,7 +381,7 @@ test('a card’s amount follows its own type, else the default, once the user ha
   assert.equal(await due(SUMMIT), (await charge(SUMMIT)).minimumDue.amount);
 });
 
-test('a monthly cost is a twelfth of the year, with ranges at their middle', async () => {
+test('the monthly cost is a twelfth of the yearly cost, and a price range counts with its middle', async () => {
   const { list, viewer } = openCharges();
   let year = 0;
   for (const { nextCharge, frequency } of await list(
@@ -390,7 +393,7 @@ test('a monthly cost is a twelfth of the year, with ranges at their middle', asy
   assert.equal((await viewer('monthlyBillsCost')).monthlyBillsCost, Math.round(year / 12));
 });
 
-test('a list of unknown types has what the user files as "other"', async () => {
+test('a list of unknown types includes charges to which the user gave the type "other"', async () => {
   const { charge, db, send } = openCharges();
   const { id } = await charge('Netflix');
   const listed = async (types = '["fee", "unknown"]') =>
@@ -399,7 +402,7 @@ test('a list of unknown types has what the user files as "other"', async () => {
   await send('changeSubscriptionCategory', { subscriptionId: id, service_type: 'other' });
   assert.equal(await listed(), true);
 
-  // One of which nobody knows a type is asked for beside subscriptions.
+  // A charge without any type is listed among subscriptions only if the request asks for that.
   db.exec(`UPDATE subscriptions SET service_type = NULL, custom_service_type = NULL
     WHERE plan_key = 'netflix'`);
   const beside = '["subscription"], includeUnknownForSubscriptionServiceTypes:';
@@ -409,7 +412,7 @@ test('a list of unknown types has what the user files as "other"', async () => {
   );
 });
 
-test('a payment’s history is that of its charge, also where another goes to the same provider', async () => {
+test('a payment’s history lists only its own charge, even if the same provider has another one', async () => {
   const { subscriptions } = await openCharges().viewer(
     `subscriptions(query: "iCloud") { edges { node { transactions { edges { node {
       relatedTransactions { edges { node { id } } } } } } } } }`,
@@ -421,7 +424,7 @@ test('a payment’s history is that of its charge, also where another goes to th
   }
 });
 
-test('a deleted charge counts nowhere, and comes back with its history', async () => {
+test('a removed charge counts in no total, and gets its payments back when it is restored', async () => {
   const { charge, send, viewer, sam, items } = openCharges();
   const sums = () =>
     viewer(`cost: monthlySubscriptionsCost
@@ -450,7 +453,7 @@ test('a deleted charge counts nowhere, and comes back with its history', async (
   await send('attachTransactionsToSubscription', { transactionNodeIds, subscriptionNodeId });
   await send('changeSubscriptionCategory', { subscriptionId, service_type: 'subscription' });
   assert.deepEqual([await sums(), await ownerOfLast()], [before, { id: subscriptionId }]);
-  // What was given to another charge meanwhile stays there, and doesn't return once that is gone.
+  // A payment that moved to Netflix stays there, and doesn't return when Netflix is removed.
   const payments = async () => (await charge('Disney+')).transactions.edges.length;
   assert.equal(await payments(), transactions.edges.length - 1);
   await send('deleteSubscription', { subscriptionId: subscriptionNodeId });
@@ -459,7 +462,7 @@ test('a deleted charge counts nowhere, and comes back with its history', async (
   assert.equal(await payments(), transactions.edges.length - 1);
 });
 
-test('what is deleted from the list goes on at the bank, and comes back whole and as it was', async () => {
+test('a removed charge continues at the bank, and is restored unchanged with its new payments', async () => {
   const { charge, send, viewer, moveTo } = openCharges();
   for (const [name, later] of [
     ['Lakeside Health', '2027-03-15'],
@@ -482,7 +485,7 @@ test('what is deleted from the list goes on at the bank, and comes back whole an
   }
 });
 
-test('the answer about a charge after a cancellation is taken only while it is asked for', async () => {
+test('the choice about a charge after a cancellation is accepted only while the service asks for it', async () => {
   const { db, charge, send, refusal, contextOf } = openCharges();
   const { id: subscriptionId } = await charge('Hulu');
   const ask = () => {
@@ -505,7 +508,8 @@ test('the answer about a charge after a cancellation is taken only while it is a
   assert.equal(await refusal('submitBilledAfterConfirmedOption', resubscribe), REFUSED);
 
   ask();
-  // Who has gone on and cancels once more begins anew.
+  // If the user reactivates the subscription and cancels again, the cancellation starts from
+  // scratch.
   await send('markSubscriptionActive', { subscriptionId });
   const details = { name: 'Sam', email: 'sam@example.com', terms: true };
   await send('requestCancelV3', { nodeId: subscriptionId, details });
@@ -518,10 +522,10 @@ test('the answer about a charge after a cancellation is taken only while it is a
   assert.deepEqual([active, cancellationTicket], [true, null]);
 });
 
-test('a bill that has ended is negotiated no further, and what goes on again was not cancelled', async () => {
+test('ending a bill stops its negotiation, and reactivating a subscription deletes its cancellation', async () => {
   const { charge, send, contextOf } = openCharges();
   const context = contextOf('sam');
-  // What is only off the list hasn't ended.
+  // Removing a bill from the list doesn't end it.
   for (const [name, mutation, goesOn] of [
     ['Verizon Wireless', 'userCancelled', false],
     ['GEICO', 'deleteSubscription', true],
@@ -539,7 +543,7 @@ test('a bill that has ended is negotiated no further, and what goes on again was
   assert.equal((await charge('Peloton App')).cancellationTicket, null);
 });
 
-test('an offer is dismissed once for each bill and place', async () => {
+test('dismissing an offer counts once for each bill and place', async () => {
   const { charge, send, viewer } = openCharges();
   const [xfinity, geico] = [await charge('Xfinity'), await charge('GEICO')];
   for (const [{ _id: subscriptionId }, placement] of [
@@ -566,7 +570,7 @@ test('an offer is dismissed once for each bill and place', async () => {
   );
 });
 
-test('naming the rent sets its category and closes the question', async () => {
+test('naming the rent categorizes it and closes the question', async () => {
   const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple Grove After School');
   const candidates = async () => {
@@ -581,19 +585,19 @@ test('naming the rent sets its category and closes the question', async () => {
     (one: string) => one !== id && one !== second,
   );
   assert.deepEqual(none, []);
-  // What was removed from the list is no longer asked about.
+  // A charge that was removed from the list is no longer one of the choices.
   await send('deleteSubscription', { subscriptionId: removed });
   const subscriptionIds = await candidates();
   assert.deepEqual(subscriptionIds, [id, second]);
   await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds });
   for (const name of ['Maple Grove After School', 'Northline Auto Loan'])
     assert.equal((await charge(name)).transactionCategory.id, 'category_home_housing');
-  // The link that asked is opened once more.
+  // The user opens the link to the question again.
   for (const args of ['', '(id: "inquiry_sam_rent")'])
     assert.deepEqual((await viewer(`userInquiries${args} { id }`)).userInquiries, []);
 });
 
-test('one reminder comes three days ahead, to each of two who haven’t switched it off', async () => {
+test('each partner gets one reminder three days ahead, unless they have switched it off', async () => {
   const { as, db, mail, moveTo, viewer } = openCharges();
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
@@ -605,7 +609,7 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
       .map(({ to }) => to.split('@')[0])
       .join(' ');
   };
-  // The trial ends on the 24th; the card is due on February 2 and March 5.
+  // The trial ends on January 24. The card is due on February 2 and March 5.
   assert.equal(await sentBy('2027-01-20', 'trial ends'), '');
   assert.equal(await sentBy('2027-01-21', 'Paramount+ trial ends on January 24'), 'sam partner');
   assert.equal(await sentBy('2027-01-29', 'trial ends'), 'sam partner');
@@ -613,7 +617,7 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
   assert.equal(await sentBy('2027-01-29', card), '');
   assert.equal(await sentBy('2027-01-30', card), 'sam partner');
   assert.equal(await sentBy('2027-02-01', card), 'sam partner');
-  // A bank that is disconnected knows an old statement: no sum is better than a wrong one.
+  // A disconnected bank only has an old statement, so the mail names no amount.
   await sentBy('2027-02-23', card);
   const texts = (name: string) =>
     new Set(mail.filter(({ subject }) => subject.includes(name)).map(({ text }) => text));
@@ -635,7 +639,7 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
   assert.equal(await sentBy('2027-03-03', card), 'sam partner partner');
 });
 
-test('who was away is reminded of what is still to come, not of what is over or paid by now', async () => {
+test('a user who was away is reminded of upcoming charges, but not of past or paid ones', async () => {
   for (const [day, isPaid] of [
     ['2027-02-01', false],
     ['2027-02-02', true],
@@ -650,7 +654,7 @@ test('who was away is reminded of what is still to come, not of what is over or 
   }
 });
 
-test('days that could not be kept are lived again, and mailed once', async () => {
+test('if simulated days cannot be saved, they are simulated again, but mails are sent only once', async () => {
   const { db, mail, moveTo, viewer } = openCharges();
   db.exec(`CREATE TEMP TRIGGER full BEFORE INSERT ON lived_days
     BEGIN SELECT RAISE(ABORT, 'disk is full'); END`);

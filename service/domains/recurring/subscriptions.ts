@@ -10,18 +10,20 @@ import { subscriptionId } from './subscriptionId.ts';
 export interface SubscriptionRow {
   __typename: string;
   id: string;
-  /** What the tables call `subscription_id`. */
+  /** The number that other tables store as `subscription_id`. */
   _id: number;
-  /** Which of its customer's charges at the bank it is. None for what the bank hasn't found. */
+  /**
+   * Identifies the charge among those of its bank customer. Null if no bank has detected the bill.
+   */
   plan_key: string | null;
   service_id: string | null;
   custom_name: string | null;
   service_type: string | null;
   category_id: string | null;
-  /** Not by the budget's set-up. */
+  /** 1 if the user chose the category, 0 if the service or the budget's set-up did. */
   is_filed_by_user: number;
   account_id: string | null;
-  /** What kind of account pays it, while that is unlinked. */
+  /** The type of the account that pays the bill, if that account is unlinked. */
   unlinked_type: AccountCustomType | null;
   liability_account_id: string | null;
   payee: string | null;
@@ -47,15 +49,18 @@ export interface SubscriptionRow {
   end_date: string | null;
   trial_end_date: string | null;
   store_name: string | null;
-  /** Its payments, the newest first, at most six. Off the list, those that it would get back. */
+  /**
+   * At most six payments, newest first. A removed or suspended bill lists the payments that it gets
+   * back once it is restored.
+   */
   latest: TransactionRow[];
-  /** The due days that the user marked as paid, with what was due then. */
+  /** The due days that the user marked as paid, with the amounts that were due, in cents. */
   markedPaid: Map<string, number | null>;
 }
 
 /**
- * A payment that was split is still one payment: the whole stands for its parts. A part that pays
- * something else than its whole stands for itself.
+ * SQL condition for payments of a bill. Counts a split payment once, by the whole transaction
+ * instead of its parts. A part counts only if it pays another bill than the whole.
  */
 export const IS_PAYMENT = `hidden & 2 = 0 AND (split_parent_id IS NULL OR subscription_id IS NOT (
   SELECT whole.subscription_id FROM transactions whole
@@ -63,7 +68,10 @@ export const IS_PAYMENT = `hidden & 2 = 0 AND (split_parent_id IS NULL OR subscr
 
 const OWN = 'subscription_id IN (SELECT id FROM subscriptions WHERE user_id = ?)';
 
-/** By the number of their subscription. Most who look one up don't ask for them. */
+/**
+ * Groups the latest payments by subscription number. Loads them only on demand, because most
+ * callers don't need them.
+ */
 function latestPayments(context: ServiceContext): Map<unknown, TransactionRow[]> {
   const transactions = context.db
     .prepare(
@@ -102,7 +110,7 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
       ...row,
       account_id: linked(row['account_id']),
       liability_account_id: linked(row['liability_account_id']),
-      // A bill that sleeps is on no list, as one that the user took off it.
+      // A suspended bill is on no list, like a bill that the user removed.
       ...(row['asleep'] && { visible: 0, active: 0 }),
       __typename: 'Subscription',
       id: subscriptionId(row['id'] as number),
@@ -121,11 +129,11 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
   return new Map(rows.map((row) => [row.id, row]));
 }
 
-/** By id, deleted ones too: those are not `visible`. */
+/** All subscriptions by API id. Includes removed ones, which are not `visible`. */
 export const subscriptions = (context: ServiceContext): Map<string, SubscriptionRow> =>
   once(context, 'subscriptions', () => load(context));
 
-/** By the API's id, or by the number that tables and links use. */
+/** Finds a subscription by its API id, or by the number that tables and links use. */
 export function findSubscription(
   context: ServiceContext,
   id: string | number | null | undefined,
@@ -137,15 +145,21 @@ export function findSubscription(
 export const activeSubscriptions = (context: ServiceContext): SubscriptionRow[] =>
   [...subscriptions(context).values()].filter((row) => row.active && row.visible);
 
-/** Its bank tells its days and its price. */
+/** Whether a linked bank sets the bill's price and due day. */
 export const isAtBank = (row: SubscriptionRow): boolean =>
   row.plan_key !== null && row.account_id !== null;
 
-/** Off the list, a charge goes on until somebody ends it. */
+/**
+ * Whether a bill that was removed from the list is still charged. It continues until it gets an end
+ * date.
+ */
 export const goesOnUnseen = (row: SubscriptionRow): boolean =>
   !row.visible && !row.is_draft && !row.end_date;
 
-/** Which of these is meant: one that goes on, best on the list. Of a trial, nothing is charged yet. */
+/**
+ * Chooses the bill that a request means, preferably one that is on the list. A free trial comes
+ * last, because nothing is charged for it yet.
+ */
 export function runningOne(rows: SubscriptionRow[]): SubscriptionRow | undefined {
   const listed = rows.filter((row) => row.active && row.visible);
   return listed.find((row) => !row.trial_end_date) ?? rows.find(goesOnUnseen) ?? listed[0];
@@ -159,10 +173,11 @@ export const companyOf = (context: ServiceContext, row: SubscriptionRow): Compan
   names: [row.custom_name, serviceOf(context, row)?.name],
 });
 
-/** The bills of a service, then those that the user has only named by its company. */
+/** Finds the bills of a service, followed by bills without a service whose name matches. */
 export function billsOf(context: ServiceContext, service: ServiceRow): SubscriptionRow[] {
   const bills = [...subscriptions(context).values()].filter((row) => !row.is_income);
-  // Who can lower what it charges has one contract with a customer: "Verizon my phone" is that one.
+  // A customer has only one contract with a negotiable provider. So the short name identifies it,
+  // as in "Verizon my phone".
   const short = service.is_negotiable ? service.slug : null;
   const company = { service: service.id, names: [service.name, short] };
   return [

@@ -4,7 +4,7 @@ import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
 import { type Bill, daysApart, isSameBill, nearestBill } from './nearestBill.ts';
 import { usualCategory } from './usualCategory.ts';
 
-/** What a bank tells of a charge, by the columns that hold it. */
+/** The details of a charge at a bank, named after the table columns that store them. */
 export interface FoundBill {
   bank_customer_id: string;
   plan_key: string;
@@ -22,7 +22,7 @@ interface Filed {
   category_id: string;
 }
 
-/** Of a bill's own columns: the user put it on the list, and no linked bank tells of it. */
+/** SQL condition for a manual bill that no linked bank charges. */
 const IS_BY_HAND = `manual AND NOT asleep AND (plan_key IS NULL OR NOT EXISTS (
   SELECT 1 FROM accounts WHERE accounts.id IN (bill.account_id, bill.liability_account_id)))`;
 
@@ -33,7 +33,7 @@ interface ByHand {
   service_name: string | null;
   is_running: number;
   had_bank: number;
-  /** By the user, in place of the bank's. */
+  /** 1 if the user entered a due day that replaces the bank's. */
   has_day: number;
   price: number;
   frequency: number | null;
@@ -46,7 +46,10 @@ export interface Charge extends Bill {
   foundOn: string;
 }
 
-/** A card is paid under its own name. Its bank's alone may mean anything there. */
+/**
+ * Returns a card's name: "Harborview Card Payment" becomes "harborview card". The bank's name alone
+ * is not enough, because other bills may have it, too.
+ */
 const paidCard = ({ company }: Bill): string =>
   (company.names[0] ?? '')
     .trim()
@@ -59,9 +62,9 @@ function isCharge(typed: Bill, charge: Charge): boolean {
 }
 
 /**
- * The bill by hand that this charge is, on the list or off it. What another account pays is another,
- * and so is a running trial, of which nothing is charged yet.
- * What was known beside it is the same only if both cost the same on the same day.
+ * Finds the manual bill that is the same as a bank's charge, whether or not it is on the list.
+ * Skips bills that another account pays, and running trials, because nothing is charged for them
+ * yet. If the charge was a separate bill before (`wasBeside`), price and due day must be the same.
  */
 export function findByHand(
   db: DatabaseSync,
@@ -98,7 +101,10 @@ export function findByHand(
   )?.id;
 }
 
-/** What a bank tells in place of the user. */
+/**
+ * The columns that a bank's values replace. `typed` keeps the user's own values until the bank is
+ * unlinked.
+ */
 const TYPED = [
   'amount',
   'given_amount',
@@ -111,8 +117,8 @@ const TYPED = [
 ];
 
 /**
- * From now on the bank tells its day and price. The rest is the user's, as far as they have said
- * anything of it. What the bank had charged as another bill, `known`, is this one.
+ * Replaces the price and due day of a manual bill with the bank's, and keeps other values that the
+ * user has set. If the charge was a separate bill before, `known`, merges both bills.
  */
 export function takeOver(
   db: DatabaseSync,
@@ -121,13 +127,13 @@ export function takeOver(
   filed: Filed,
   known = id,
 ): void {
-  // Another bank that had it goes on charging what it did.
+  // If another bank charged this bill before, its charge stays as a suspended bill.
   const ofOther = db.prepare(
     'SELECT 1 FROM subscriptions WHERE id = ? AND (bank_customer_id <> ? OR plan_key <> ?)',
   );
   if (ofOther.get(id, found.bank_customer_id, found.plan_key)) copyBill(db, id, { asleep: 1 });
   if (known !== id) joinBills(db, known, id);
-  // Marked were days on which nothing is due, as the bank now tells.
+  // The user marked their own due days as paid, and the bank's due days replace these.
   db.prepare(
     `DELETE FROM subscription_payments WHERE subscription_id IN
        (SELECT id FROM subscriptions WHERE id = ? AND plan_key IS NULL)`,
@@ -148,7 +154,7 @@ export function takeOver(
   const { service_type: type, category_id: category } = db
     .prepare('SELECT service_type, category_id FROM subscriptions WHERE id = ?')
     .get(id)! as unknown as Filed;
-  // A typed name has no company yet, and so no logo, and nobody to lower or cancel it.
+  // A bill that only has a name needs a service for its logo, and to be lowered or canceled.
   db.prepare(
     `UPDATE subscriptions SET service_id = coalesce(service_id, :service_id),
        service_type = iif(:is_filed, service_type, :service_type),
@@ -156,7 +162,10 @@ export function takeOver(
   ).run({ ...filed, is_filed: Number(category !== usualCategory(type)), id });
 }
 
-/** The bank has no say in it any more. What was paid meanwhile isn't owed again. */
+/**
+ * Restores the user's own values when the bank stops charging the bill. Keeps the later
+ * `first_due_date`, so that charges already paid are not due again.
+ */
 export function returnTyped(db: DatabaseSync, id: number): void {
   const columns = TYPED.map((name) => `${name} = typed ->> '${name}'`);
   db.prepare(
@@ -168,7 +177,10 @@ export function returnTyped(db: DatabaseSync, id: number): void {
   ).run(id);
 }
 
-/** Cards have no price of their own: without their bank, what the user expected of them holds again. */
+/**
+ * Restores the user's own values for card payments whose bank is unlinked. Unlike other bills,
+ * these have no price that could stay.
+ */
 export function returnTypedOfCards(db: DatabaseSync, userId: string): void {
   const bills = db.prepare(
     `SELECT id FROM subscriptions AS bill

@@ -27,7 +27,9 @@ export interface Listed {
   transactions: { edges: unknown[] };
 }
 
-/** Somebody new, who puts bills on the list and links banks that charge some of them. */
+/**
+ * Creates the user Ada, and returns steps that add bills and link banks that charge some of them.
+ */
 export function openWithBank() {
   const home = openTestHousehold(DAY);
   const { as, db } = home;
@@ -52,9 +54,12 @@ export function openWithBank() {
         transactions { edges { node { amount } } } } } } } }`)
     ).viewer.subscriptions.edges.map(({ node }: { node: unknown }) => node);
   const called = async (name: string) => (await listed()).filter((row) => row.custom_name === name);
-  /** The first of that name on the list, or the one with that id. */
+  /**
+   * Returns the id of the first listed bill with this name. If there is none, `name` is an id
+   * itself.
+   */
   const idOf = async (name: string) => (await called(name))[0]?.id ?? name;
-  /** Banks, negotiators and others take a moment. */
+  /** Moves the clock on by three minutes, because banks, negotiators and others take a moment. */
   const wait = () => {
     minute += 3;
     home.moveTo(`${today}T21:${String(minute).padStart(2, '0')}:00`);
@@ -82,7 +87,7 @@ export function openWithBank() {
     mutate,
     listed,
     called,
-    /** A service's, as the search tells it. */
+    /** Returns a service's number, as the search for services does. */
     numberOf: (slug: string) =>
       db.prepare('SELECT rowid AS number FROM services WHERE slug = ?').get(slug)!['number'],
     add: (service_name: string, amount: number, more: object = {}) =>
@@ -95,7 +100,7 @@ export function openWithBank() {
       }),
     remove: async (name: string) =>
       mutate('deleteSubscription', { subscriptionId: await idOf(name) }),
-    /** The linked bank's, as a way to pay. */
+    /** Adds the linked bank's card as a payment method. */
     addCard: () =>
       db.exec(`INSERT INTO payment_methods (id, user_id, person_id, last4)
         VALUES ('card', 'user_ada', 'user_ada', '2000')`),
@@ -112,14 +117,17 @@ export function openWithBank() {
       wait();
     },
     link,
-    /** All that they are paid and pay for comes by each of these. */
+    /**
+     * Links banks that the user has had for a long time. Each of them has all their income and
+     * bills.
+     */
     linkOld(...institutions: string[]) {
       for (const institution of institutions) {
         openOldBank(db, 'user_ada', institution, today);
         link(institution);
       }
     },
-    /** Unlinks one of a person's banks, or all of them. */
+    /** Unlinks one of a person's banks, or all of them if none is named. */
     async unlink(institution = '', person = 'ada') {
       const banks = db
         .prepare(
@@ -143,7 +151,10 @@ export function openWithBank() {
     },
     mail: home.mail,
     passTo,
-    /** What linked banks charge in the next two months, whatever it is filed under. */
+    /**
+     * Returns what linked banks charge under this name in the next 60 days, whether or not the bill
+     * is on the list.
+     */
     async charged(name: string) {
       const since = today;
       passTo(addDays(since, 60));

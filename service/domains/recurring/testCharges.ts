@@ -18,7 +18,7 @@ export interface Item {
   subscription: { id: string; custom_name: string; isIncome: boolean };
 }
 
-/** Sam's household, and the ways to read and change its charges. */
+/** Opens the household of the sample user Sam, with helpers that read and change its charges. */
 export function openCharges(today = TODAY) {
   const household = openTestHousehold(today);
   const sam = household.as('sam');

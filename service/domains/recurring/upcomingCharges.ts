@@ -7,15 +7,17 @@ import { isRefund, lastPayment, LATE_DAYS } from './nextCharge.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
 const UPCOMING_DAYS = 30;
-/** A long month, from a payday that a weekend brought forward. */
+/**
+ * The most days between two paychecks: a long month, if a weekend brought the first one forward.
+ */
 const LONGEST_PAY_PERIOD = 33;
 
 const isCurrentCash = (account: AccountRow | undefined): boolean =>
   account?.custom_type === 'checking' && Boolean(account.enabled);
 
 /**
- * As a transfer from one checking account to another: the cash that bills are paid from is the same
- * after it. A broken connection doesn't show the latest arrivals, so an earlier one tells.
+ * Whether the charge is a transfer to a checking account, which leaves the cash for bills
+ * unchanged. Looks at earlier transfers, too, because a disconnected bank doesn't show the latest.
  */
 function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
   const received = row.latest
@@ -25,8 +27,9 @@ function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
 }
 
 /**
- * Only pay, and what was added by hand, may lack an account: the bills of an account that was
- * unlinked or hidden don't count, as its cash doesn't.
+ * Whether the charge moves money in checking accounts. Without a linked account, only income and
+ * manual bills count. Bills of unlinked or hidden accounts don't, because the cash there doesn't
+ * count, either.
  */
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
   const payer = (row.manual && lastPayment(row)?.account_id) || row.account_id;
@@ -37,7 +40,10 @@ function concernsChecking(context: ServiceContext, { subscription: row }: Calend
   return isCurrentCash(account) && !staysInCash(context, row);
 }
 
-/** The payday view looks at checking accounts only. */
+/**
+ * Lists recent, overdue and upcoming charges. The payday view includes only those of checking
+ * accounts.
+ */
 export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) {
   const today = todayOf(context);
   const items = calendarItems(
@@ -50,10 +56,12 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
       (!isPaydayView || concernsChecking(context, item)),
   );
 
-  // What is only marked as paid has not left the account yet, so it stays among what is to come.
+  // A charge that is only marked as paid may not have left the account yet, so it still counts as
+  // upcoming.
   const isAhead = (item: CalendarItem) => !item.transaction && item.chargeDate >= today;
   const ahead = items.filter(isAhead);
-  // The list reaches to the next paycheck, or bills just before it would pass as safe to spend.
+  // The list reaches at least to the next paycheck. Otherwise money for a bill just before it would
+  // seem safe to spend.
   const payday = ahead.find(({ subscription }) => subscription.is_income)?.chargeDate ?? today;
   const usualEnd = addDays(today, UPCOMING_DAYS);
   const coming = ahead.filter(({ chargeDate }) => chargeDate <= usualEnd || chargeDate <= payday);

@@ -20,7 +20,10 @@ export function monthlySavingsOf(context: ServiceContext, plan: Method | undefin
   return { minSavingsCents: cents, maxSavingsCents: cents };
 }
 
-/** Smart Savings aims at the middle of its estimate, so that a month of eight deposits and one of ten both lie within it. */
+/**
+ * Returns the amount of each deposit. Smart Savings aims at the middle of its estimate, so that
+ * months with eight and with ten deposits both stay within it.
+ */
 export function amountPerDeposit(context: ServiceContext, plan: Method): number {
   const { minSavingsCents, maxSavingsCents } = monthlySavingsOf(context, plan);
   return Math.round(
@@ -50,7 +53,10 @@ export function nextDepositDay(context: ServiceContext, plan: PlanRow): string |
   return coming.find((day) => isDepositDay(plan, day)) ?? null;
 }
 
-/** Today's deposit, unless something speaks against it. The last one only fills up to the target. */
+/**
+ * Makes today's automatic deposit, unless it was made already or the source account cannot afford
+ * it. The last deposit only adds the amount missing from the target.
+ */
 export function depositAutomatically(context: ServiceContext, plan: PlanRow): void {
   const missing = missingCents(context, plan);
   const source = accounts(context).get(plan.source_account_id ?? '');

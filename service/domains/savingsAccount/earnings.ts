@@ -6,7 +6,7 @@ import { plans, transfersOf, type PlanRow } from './rows.ts';
 
 const MONTHLY_BONUS = 100;
 
-/** What the days since the last payment have earned: interest, or a goal's bonus. */
+/** Pays what a plan has earned since the last payment: interest, or a goal's bonus. */
 export function payEarnings(context: ServiceContext, { id }: PlanRow): void {
   const plan = plans(context).get(id)!;
   const [from, today] = [plan.earnings_from, todayOf(context)];

@@ -1,7 +1,8 @@
 import type { Experiments } from '../../domain.ts';
 
 export default {
-  // It ends at "Coming soon", though the goals have that account.
+  // All variants but `off` lead to a "Coming soon" page, although the high-yield account exists
+  // already.
   'hysa-positioning-vapor': {
     variants: [
       'off',

@@ -4,7 +4,10 @@ import type { TransferRow } from './rows.ts';
 type Ledger = readonly TransferRow[];
 
 export const APY_PERCENT = 3.3;
-/** Interest is added monthly, so a month's rate compounds to the yield; a day gets its share of it. */
+/**
+ * The interest rate for one day. The yearly yield also includes interest on the interest that is
+ * paid each month.
+ */
 const DAILY_RATE = (((1 + APY_PERCENT / 100) ** (1 / 12) - 1) * 12) / 365;
 
 export const signedCents = ({ direction, cents }: TransferRow): number =>
@@ -18,18 +21,21 @@ export const pendingOf = (ledger: Ledger, direction?: 'in' | 'out'): TransferRow
     (transfer) => transfer.state === 'pending' && (!direction || transfer.direction === direction),
   );
 
-/** Without the money that is still coming in. */
+/** Returns the balance without deposits that are still on their way. */
 export const availableOf = (ledger: Ledger): number =>
   balanceOf(ledger) - balanceOf(pendingOf(ledger, 'in'));
 
-/** Money that the user has put in, and that stayed. */
+/** Whether the user has paid this money in, and it was not returned. */
 export const isDeposit = ({ direction, kind, state }: TransferRow): boolean =>
   direction === 'in' && (kind === 'manual' || kind === 'automatic') && state !== 'returned';
 
 export const earnedOf = (ledger: Ledger): number =>
   balanceOf(ledger.filter(({ kind }) => kind === 'interest' || kind === 'bonus'));
 
-/** On each day's closing balance, from one day up to the day before another. Money that bounces earns nothing. */
+/**
+ * Calculates the interest on each day's closing balance, from `from` to the day before `until`.
+ * Deposits that the source account cannot cover earn nothing.
+ */
 export function interestOf(ledger: Ledger, from: string, until: string): number {
   const held = ledger.filter(
     ({ is_overdrawn: isOverdrawn, kind }) => !isOverdrawn && kind !== 'return',

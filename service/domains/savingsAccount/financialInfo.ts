@@ -7,9 +7,11 @@ import { monthlyAverage } from '../spending/fullMonths.ts';
 export const INCOME_SETTING = 'goalsMonthlyIncomeCents';
 export const EXPENSES_SETTING = 'goalsMonthlyExpensesCents';
 
-/** Of what remains in a month, in percent. */
+/**
+ * The share of the money left in a month that a user may save, in percent: the least and the most.
+ */
 const SHARES = { comfy: [5, 10], moderate: [10, 20], aggressive: [20, 35] } as const;
-/** Where little remains, nothing is promised. */
+/** The estimate if little money is left in a month. It starts at 0, so it promises nothing. */
 const SMALLEST_RANGE = { minSavingsCents: 0, maxSavingsCents: 5000 };
 
 function estimate(remainingCents: number, risk: SavingsRiskTolerance): SavingsRange {

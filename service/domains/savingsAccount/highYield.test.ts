@@ -10,7 +10,7 @@ const REFUSED = 'VALIDATION_FAILED';
 const APPLICATION = {
   firstName: 'Ada',
   lastName: 'Byron',
-  // Eighteen today.
+  // 18 years old today.
   dateOfBirth: '2009-03-01',
   address: { addressLine1: '12 Maple Street', city: 'Madison', state: 'WI', postalCode: '53703' },
   ssnToken: 'tok_sandbox_abc123',
@@ -46,7 +46,7 @@ const balanceOn = async (home: Home, day: string) => {
   return viewer.savingsPlanAccounts.edges[0].node.displayedBalance;
 };
 
-test('an account needs an approved application, consent and a first deposit, and there is one', async () => {
+test('opening an account needs an approved application, consent and a first deposit, and works once', async () => {
   const home = openSavings(MONDAY);
   const create = (cents = 10_000) => home.refusal('createHYSA', funding(cents));
   for (const wrong of [
@@ -58,11 +58,11 @@ test('an account needs an approved application, consent and a first deposit, and
     assert.equal(await home.refusal('requestOpenHYSA', { ...APPLICATION, ...wrong }), REFUSED);
   }
   assert.equal(await applyAs(home, 'Byron'), 'approved');
-  // The terms of goals are not those of this account.
+  // Agreeing to the terms of goals is not enough for this account.
   await home.send('trackConsentAgreement', { agreement: 'savings_plan_terms' });
   assert.equal(await create(), REFUSED);
   await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
-  // A new application has no occupation yet.
+  // A new application replaces the former one, and has no occupation yet.
   await home.send('requestOpenHYSA', APPLICATION, 'status');
   assert.equal(await create(), REFUSED);
   assert.equal(await applyAs(home, 'Denied'), 'denied');
@@ -77,10 +77,10 @@ test('an account needs an approved application, consent and a first deposit, and
   home.assertBooksAgree();
 });
 
-test('a deposit that the source cannot cover comes back on its due day and earns nothing', async () => {
+test('a deposit that the source account cannot cover returns on its due day and earns no interest', async () => {
   const home = openSavings(MONDAY, 100_500);
   const savingsPlanNodeId = await open(home, 500);
-  // The first takes all that is left.
+  // The first deposit uses up the source account, so the second one is not covered.
   for (const amount of [100_000, 400_000])
     await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount });
   assert.equal(await balanceOn(home, '2027-03-02'), 500_500);
@@ -102,11 +102,11 @@ test('a deposit that the source cannot cover comes back on its due day and earns
   assert.ok(kinds.includes('deposit_returned'));
 });
 
-test('a year of interest comes to the yield, and closing pays what has accrued, past the daily limit', async () => {
+test('a year of interest matches the yield, and closing pays out everything, despite the daily limit', async () => {
   const home = openSavings(MONDAY);
   const savingsPlanNodeId = await open(home, 500_000);
   const afterYear = await balanceOn(home, '2028-03-01');
-  // 3.30 %, and a leap day.
+  // A yield of 3.30%, and the interest of a leap day.
   assert.ok(Math.abs(afterYear - 516_546) <= 6, `${afterYear}`);
   assert.equal(home.transfers('interest').length, 12);
 
@@ -118,7 +118,7 @@ test('a year of interest comes to the yield, and closing pays what has accrued, 
   home.assertBooksAgree();
 });
 
-test('withdrawals from all plans together stop at $5,000 a day', async () => {
+test('withdrawals from all plans together are limited to $5,000 a day', async () => {
   const home = openSavings(MONDAY);
   const highYield = await open(home, 500_000);
   const goal = (await home.addGoal()).savingsPlanNodeId;
@@ -148,7 +148,7 @@ test('withdrawals from all plans together stop at $5,000 a day', async () => {
   );
 });
 
-test('what a closure pays out leaves the daily limit whole', async () => {
+test('closing an account does not count toward the daily limit of withdrawals', async () => {
   const home = openSavings(MONDAY);
   const highYield = await open(home, 500_000);
   const goal = { savingsPlanNodeId: (await home.addGoal()).savingsPlanNodeId, amount: 25_000 };
@@ -158,7 +158,7 @@ test('what a closure pays out leaves the daily limit whole', async () => {
   assert.equal(await home.refusal('withdrawFromSavingsPlan', goal), null);
 });
 
-test('a withdrawal can be neither spent nor moved on before it has arrived', async () => {
+test('withdrawn money can be neither spent nor deposited again before it arrives', async () => {
   const home = openSavings(MONDAY, 600_000);
   const highYield = await open(home, 500_000);
   const goal = await home.addGoal({}, { runs: true });
@@ -191,7 +191,7 @@ test('a withdrawal can be neither spent nor moved on before it has arrived', asy
   home.assertBooksAgree();
 });
 
-test('a withdrawal changes neither the net worth nor, before it arrives, its account’s balance', async () => {
+test('a withdrawal leaves the net worth unchanged while the money is on its way', async () => {
   const home = openSavings(MONDAY, 600_000);
   const savingsPlanNodeId = await open(home, 500_000);
   home.moveTo('2027-03-03');
@@ -214,7 +214,7 @@ test('a withdrawal changes neither the net worth nor, before it arrives, its acc
   await readTotal();
 });
 
-test('each month’s statement has what was booked in it, from the balance of the last', async () => {
+test('each monthly statement starts with the last balance, and includes the transfers of that month', async () => {
   const home = openSavings('2026-03-30');
   home.db.exec(`INSERT INTO hysa_applications
     VALUES ('user_ada', 'approved', 'Ada Byron', 'Employed', 'education')`);

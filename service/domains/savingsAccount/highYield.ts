@@ -41,7 +41,10 @@ const MINIMUM_AGES = new Map([
   ['MS', 21],
 ]);
 
-/** Keeps the name and the decision. The token, the birthday and the address have served by then. */
+/**
+ * Decides on an application, and stores only the name and the decision. The token, the birthday and
+ * the address are not needed afterwards.
+ */
 export function apply(
   context: ServiceContext,
   { firstName, lastName, dateOfBirth, address, ssnToken }: RequestOpenHysaInput,
@@ -86,7 +89,7 @@ export function recordConsent(context: ServiceContext, agreement: string): void 
     .run(requirePerson(context), agreement, momentOf(context));
 }
 
-/** Opens the account with its first deposit, and answers the plan's id. */
+/** Opens the account with its first deposit, and returns the plan's id. */
 export function openHighYield(context: ServiceContext, input: CreateHysaInput): string {
   const isReady = context.db
     .prepare(

@@ -28,7 +28,7 @@ import {
   SMALLEST_TRANSFER,
 } from './transfers.ts';
 
-/** Begins with digits that no real bank has. */
+/** No real bank's routing number begins with these digits. */
 const ROUTING_NUMBER = '990000013';
 const LINK_LIFETIME_MS = 5 * 60_000;
 const WAITLISTS = ['hysaVapor'];

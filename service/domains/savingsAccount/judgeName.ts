@@ -1,4 +1,4 @@
-/** The stand-in for the partner bank's check of a legal name. */
+/** Simulates the partner bank's check of a legal name. */
 export function judgeName(
   firstName: string,
   lastName: string,

@@ -6,7 +6,10 @@ import { carryBalanceTo } from './moveBalance.ts';
 import { closePlan } from './plans.ts';
 import { plans } from './rows.ts';
 
-/** What the bank does by itself today: settles, pays what last month earned, finishes closures. */
+/**
+ * Does the partner bank's daily work: settles transfers, pays last month's earnings and completes
+ * closures.
+ */
 export function keepBooks(context: ServiceContext): void {
   const today = todayOf(context);
   for (const plan of plans(context).values()) {

@@ -17,7 +17,9 @@ import {
 
 const BUSINESS_DAYS = { in: 2, out: 3 };
 
-/** Money that the bank pays: it comes from no other account. */
+/**
+ * Payments by the partner bank itself, with their names. Their money comes from no other account.
+ */
 const EARNINGS: Partial<Record<TransferKind, string>> = {
   interest: 'Interest Payment',
   bonus: 'Savings Bonus',
@@ -34,7 +36,7 @@ interface Booking {
   direction: 'in' | 'out';
   cents: number;
   kind: TransferKind;
-  /** The source can't cover it: it comes back on its due day. */
+  /** Whether the source account cannot cover the deposit. Its money then returns on the due day. */
   isOverdrawn?: boolean;
   requestKey?: string | null | undefined;
 }
@@ -44,11 +46,14 @@ interface Side {
   accountId: string;
   otherId: string | null;
   pairedId: string | null;
-  /** By how much it raises the account's balance. */
+  /** The change of the account's balance, in cents. */
   gain: number;
 }
 
-/** The savings, and the account that the money comes from or goes to. */
+/**
+ * Describes a transfer as each account sees it: the savings account, and the one that the money
+ * comes from or goes to.
+ */
 function sidesOf(plan: PlanRow, transfer: Omit<TransferRow, 'id'>): Side[] {
   const { direction, cents, transaction_id: id, source_transaction_id: sourceId } = transfer;
   const gain = direction === 'in' ? cents : -cents;
@@ -98,9 +103,9 @@ function write(
 }
 
 /**
- * The only way in which a plan's money moves: one line in the ledger, a transaction on each side,
- * both balances. It checks nothing, and has to run within a database transaction. Answers the id of
- * the transaction in the savings account.
+ * Records a transfer in the ledger and in both accounts. No other function moves a plan's money.
+ * Checks nothing, must run within a database transaction, and returns the id of the savings
+ * account's transaction.
  */
 export function book(
   context: ServiceContext,
@@ -139,8 +144,8 @@ export function book(
 }
 
 /**
- * Banks don't tell of these transfers: an account that is linked again would show their effect on its
- * balance alone.
+ * Adds the missing transactions of savings transfers after a bank is linked again. Banks don't
+ * deliver these transactions, although their balances include them.
  */
 export function writeAnew(db: DatabaseSync, userId: string): void {
   const isMissing = db.prepare(
@@ -160,7 +165,10 @@ export function writeAnew(db: DatabaseSync, userId: string): void {
   });
 }
 
-/** Before a bank writes its books anew: they are without what had gone to savings and come back. */
+/**
+ * Separates savings transfers from a bank's transactions. Needed before the bank's history is
+ * rewritten, because the new one doesn't include money that went to savings and back.
+ */
 export const forgetTransfersOf = (db: DatabaseSync, bankId: string): unknown =>
   db
     .prepare(
@@ -195,7 +203,10 @@ export function settleDueTransfers(context: ServiceContext, plan: PlanRow): void
   }
 }
 
-/** For either side of a withdrawal that is still on its way. */
+/**
+ * Returns the day on which a withdrawal arrives, or null if it is not on its way. Accepts the
+ * transaction of either account.
+ */
 export function arrivalDayOf({ db }: ServiceContext, transactionId: string): string | null {
   const row = db
     .prepare(

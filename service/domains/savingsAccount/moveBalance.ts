@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { type BankRecords, findSimulated } from '../../banks/bankRecords.ts';
 
-/** Corrects what the bank has written down already: it may have yet to deliver it, or deliver it anew. */
+/** Corrects the balances that a bank has recorded, because it may deliver them later, or again. */
 function correctRecords(
   db: DatabaseSync,
   customerId: string,
@@ -21,7 +21,10 @@ function correctRecords(
   }
 }
 
-/** The simulation writes balances from its own state: left alone, it would undo the move tomorrow. */
+/**
+ * Changes the balance in the simulated bank, too. Otherwise the bank would undo the transfer on the
+ * next day.
+ */
 function tellSimulation(db: DatabaseSync, accountId: string, day: string, cents: number): void {
   const simulated = findSimulated(db, accountId);
   if (!simulated) return;
@@ -31,7 +34,7 @@ function tellSimulation(db: DatabaseSync, accountId: string, day: string, cents:
   correctRecords(db, id, { key, day, cents });
 }
 
-/** Gives the day an entry in the account's history, where it has none. */
+/** Adds a balance for this day to the account's history, if it has none. */
 export function carryBalanceTo(db: DatabaseSync, accountId: string, day: string): void {
   db.prepare(
     `INSERT OR IGNORE INTO account_balances (account_id, date, balance)
@@ -42,7 +45,7 @@ export function carryBalanceTo(db: DatabaseSync, accountId: string, day: string)
   ).run(accountId, day);
 }
 
-/** Changes an account's balance, and its history from that day on. */
+/** Changes an account's balance, and its history from `day` on. */
 export function moveBalance(db: DatabaseSync, accountId: string, day: string, cents: number): void {
   carryBalanceTo(db, accountId, day);
   db.prepare(

@@ -55,12 +55,15 @@ const digitsOf = (hash: string, count: number) =>
 
 const lastDigitsOf = (planId: string) => digitsOf(digest(planId), 4);
 
-/** Its secret part follows from the service's key, so that it is stored nowhere. */
+/**
+ * Calculates an account number. All but its last four digits depend on the service's secret key, so
+ * that they are stored nowhere.
+ */
 export const accountNumberOf = ({ db }: ServiceContext, planId: string): string =>
   digitsOf(sign(db, `savings account:${planId}`), 8) + lastDigitsOf(planId);
 
 export interface NewPlan {
-  /** Names the plan and its account in their ids. */
+  /** Part of the ids of the plan and its account. Defaults to a random one. */
   key?: string | undefined;
   type: PlanRow['type'];
   category: string;
@@ -72,7 +75,10 @@ export interface NewPlan {
   entryPoint?: string | null | undefined;
 }
 
-/** Every account needs a connection. This one is never listed among the linked banks. */
+/**
+ * Returns the connection that the savings account needs, like every account. It is never listed
+ * among the linked banks.
+ */
 function savingsConnection(context: ServiceContext): string {
   const userId = requireHousehold(context);
   const id = `connection_savings_${userId}`;
@@ -127,7 +133,10 @@ export function openPlan(
   return plans(context).get(id)!;
 }
 
-/** The keys are the code's own, never a caller's. */
+/**
+ * Updates columns of a plan. Their names become part of the SQL, so they must never come from a
+ * request.
+ */
 export function updatePlan(
   context: ServiceContext,
   plan: PlanRow,
@@ -146,7 +155,10 @@ const INTERVALS: Record<TransferCadence, (day: string) => string> = {
   monthly: (day) => addMonths(day, 1),
 };
 
-/** Who tries several rhythms has not meant to save the same month's money for each. */
+/**
+ * Returns the first day of a new deposit schedule, one interval after the last deposit. Otherwise a
+ * user who tries several schedules would save for the same month several times.
+ */
 function firstDayOf(context: ServiceContext, plan: PlanRow, { cadence }: Method): string {
   const last = transfersOf(context, plan).findLast(({ kind }) => kind === 'automatic')?.made_on;
   const soonest = nextBusinessDay(context);
@@ -154,7 +166,10 @@ function firstDayOf(context: ServiceContext, plan: PlanRow, { cadence }: Method)
   return due > soonest ? toDay(toBusinessDay(toNumber(due), 1)) : soonest;
 }
 
-/** Only another rhythm begins anew: saving the same one again must not bring a deposit forward. */
+/**
+ * Changes how a plan saves. If the schedule stays the same, so do its days. Otherwise saving the
+ * form again would bring a deposit forward.
+ */
 export function setMethod(
   context: ServiceContext,
   plan: PlanRow,
@@ -172,7 +187,10 @@ export function setMethod(
 export const setPaused = (context: ServiceContext, plan: PlanRow, pause: boolean): void =>
   updatePlan(context, plan, { paused_at: pause ? (plan.paused_at ?? momentOf(context)) : null });
 
-/** Pays the whole balance out, free of limits. While a transfer is on its way the plan is only marked. */
+/**
+ * Pays out the whole balance, without a limit, and closes the plan. While a transfer is on its way,
+ * only marks the plan for closure.
+ */
 export function closePlan(context: ServiceContext, plan: PlanRow): void {
   if (plan.closed_at) return;
   if (pendingOf(transfersOf(context, plan)).length > 0) {
@@ -181,7 +199,7 @@ export function closePlan(context: ServiceContext, plan: PlanRow): void {
     });
     return;
   }
-  // Interest is owed up to the last day; a bonus only for a month that the goal has seen out.
+  // Interest is paid up to the last day, but a goal's bonus only for months that are over.
   if (plan.type === 'high_yield') payEarnings(context, plan);
   const cents = balanceOf(transfersOf(context, plan));
   if (cents > 0) book(context, plan, { direction: 'out', cents, kind: 'closure' });
@@ -189,8 +207,8 @@ export function closePlan(context: ServiceContext, plan: PlanRow): void {
 }
 
 /**
- * Brings somebody's savings into this user's household, as their bank knows them. Their transactions
- * are written anew once the account that fed them is there.
+ * Moves a person's savings plan into this household. Its transactions are deleted, and added again
+ * once the source account is linked.
  */
 export function takePlanOver(
   context: ServiceContext,

@@ -30,7 +30,10 @@ const transfer =
 const pending = (context: ServiceContext, plan: PlanRow, direction: 'in' | 'out') =>
   pendingOf(transfersOf(context, plan), direction);
 
-/** As its row: a goal counts from the deposit on, the other savings from its arrival. */
+/**
+ * Returns the same balance as the plan's row in the app. Only a goal includes deposits that are
+ * still on their way.
+ */
 function shownCents(context: ServiceContext, plan: PlanRow): number {
   const account = accounts(context).get(plan.account_id)!;
   return plan.type === 'high_yield' ? availableCents(context, account) : account.balance;

@@ -10,7 +10,7 @@ export interface PlanRow extends Row {
   type: 'financial_goal' | 'high_yield';
   category: string;
   account_id: string;
-  /** Gone only where the bank was unlinked after the plan had closed. */
+  /** Null only if the bank was unlinked after the plan was closed. */
   source_account_id: string | null;
   strategy: 'automatic' | 'custom' | 'no_auto_deposits';
   risk: SavingsRiskTolerance | null;
@@ -43,7 +43,7 @@ export interface TransferRow {
   source_transaction_id: string | null;
 }
 
-/** The closed ones too. */
+/** Returns all plans, closed ones included. */
 export const plans = (context: ServiceContext) =>
   table<PlanRow>(
     context,
@@ -66,6 +66,6 @@ export const readTransfers = (db: DatabaseSync, planId: string) =>
     .prepare('SELECT * FROM savings_transfers WHERE plan_id = ? ORDER BY id')
     .all(planId) as unknown as TransferRow[];
 
-/** Oldest first. */
+/** Returns a plan's transfers, oldest first. */
 export const transfersOf = (context: ServiceContext, plan: PlanRow): TransferRow[] =>
   once(context, `transfers of ${plan.id}`, () => readTransfers(context.db, plan.id));

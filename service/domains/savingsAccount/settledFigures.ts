@@ -3,7 +3,10 @@ import type { AccountRow } from '../accounts/rows.ts';
 import { pendingOf } from './figures.ts';
 import { planOfAccount, plans, transfersOf, type PlanRow } from './rows.ts';
 
-/** Of the balance on a day, what was still on its way: into savings, or back to where they came from. */
+/**
+ * Returns the part of an account's balance that was still on its way on `day`: deposits to savings,
+ * or withdrawals to their source account.
+ */
 export const incomingCents = (
   context: ServiceContext,
   { id }: AccountRow,
@@ -19,11 +22,11 @@ export const incomingCents = (
     .filter(({ made_on: madeOn, due_on: dueOn }) => madeOn <= day && day < dueOn)
     .reduce((sum, { cents }) => sum + cents, 0);
 
-/** The balance that can be spent or moved. */
+/** Returns the part of the balance that can be spent or transferred. */
 export const availableCents = (context: ServiceContext, account: AccountRow): number =>
   account.balance - incomingCents(context, account);
 
-/** A closed plan stays among them until its money has arrived. */
+/** Returns all open plans, and closed ones whose money has not arrived yet. */
 export const unsettledPlans = (context: ServiceContext): PlanRow[] =>
   [...plans(context).values()].filter(
     (plan) => !plan.closed_at || pendingOf(transfersOf(context, plan)).length > 0,

@@ -30,7 +30,7 @@ export function requireSource(context: ServiceContext, id: string): AccountRow {
   return requireConnected(context, account);
 }
 
-/** The one that funds the newest plan, or else the first that could. */
+/** Returns the account that funds the newest plan, or else the first one that could. */
 export function defaultSource(context: ServiceContext): AccountRow | undefined {
   const inUse = accounts(context).get(openPlans(context).at(-1)?.source_account_id ?? '');
   return [...(inUse ? [inUse] : []), ...accounts(context).values()].find(
@@ -38,7 +38,10 @@ export function defaultSource(context: ServiceContext): AccountRow | undefined {
   );
 }
 
-/** Savings need their own account, and the one that they go back to. */
+/**
+ * Refuses a change to accounts that savings depend on: the savings accounts, and those to which the
+ * money returns.
+ */
 export function refuseIfUsedForSavings(
   context: ServiceContext,
   isMeant: (account: AccountRow) => boolean,

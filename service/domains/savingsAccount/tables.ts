@@ -1,6 +1,6 @@
 /**
- * `savings_transfers` is the ledger: every figure of a plan is computed from it, and the
- * transactions that it writes are only what the user sees of it.
+ * `savings_transfers` is the ledger, from which all figures of a plan are calculated. Its
+ * transactions only show the transfers to the user.
  */
 export default `
   CREATE TABLE savings_plans (

@@ -60,7 +60,10 @@ export function deposit(
   });
 }
 
-/** From all of the household's plans. What a closure pays out doesn't count. */
+/**
+ * Sums today's withdrawals from all plans of the household. The payout of a closed plan doesn't
+ * count.
+ */
 function withdrawnToday(context: ServiceContext): number {
   const all = [...plans(context).values()].flatMap((plan) => transfersOf(context, plan));
   return -balanceOf(

@@ -19,7 +19,7 @@ function initials(name: string): string {
   return letters.toUpperCase().replace(/[^A-Z0-9]/g, '');
 }
 
-/** A plain lettered mark: none of them is a company's own logo. */
+/** Draws a plain logo with the company’s initials, not its real logo. */
 export function drawLogo(slug: string): string | null {
   const mark = MARKS.get(slug);
   if (!mark) return null;

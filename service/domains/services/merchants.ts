@@ -1,4 +1,4 @@
-/** A place where money goes, and how its name looks on a statement. */
+/** A merchant, and its name as it appears on a bank statement. */
 export interface Merchant {
   slug: string;
   name: string;

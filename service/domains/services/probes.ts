@@ -2,7 +2,7 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   ids: {
-    // Where several are named, an employer is among them.
+    // The second column makes the snapshot tests in `service/record` try an employer as well.
     service: {
       sql: "SELECT id, type = 'employer' FROM services",
       names: ['globalId', 'serviceIdIs'],

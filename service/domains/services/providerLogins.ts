@@ -1,6 +1,6 @@
 import { field } from '../forms/field.ts';
 
-/** Every sample provider refuses this password and takes any other. */
+/** Sample providers refuse this password and accept any other. */
 export const WRONG_PASSWORD = 'wrong';
 
 export const CREDENTIAL_FIELDS = [

@@ -1,4 +1,4 @@
-/** A service that charges again and again. */
+/** A company behind recurring charges, income or loans. */
 export interface Provider {
   slug: string;
   name: string;

@@ -5,7 +5,7 @@ import { MERCHANTS, serviceId } from './merchants.ts';
 import { PROVIDERS } from './providers.ts';
 
 function catalog(db: DatabaseSync): void {
-  // Some banks are providers as well, and stay what they are as such.
+  // Some banks are also in `PROVIDERS`. `OR IGNORE` keeps their type from there.
   const service = db.prepare(
     `INSERT OR IGNORE INTO services (id, slug, name, type, brand_color, is_cancellable,
        is_negotiable) VALUES (?, ?, ?, ?, ?, ?, ?)`,
@@ -14,7 +14,7 @@ function catalog(db: DatabaseSync): void {
     const flags = [Number(isCancellable ?? false), Number(isNegotiable ?? false)];
     service.run(serviceId(slug), slug, name, type, color, ...flags);
   }
-  // Cards are paid to the bank that gave them.
+  // Each bank is also a service, because users pay their cards to the bank that issued them.
   for (const { id, name } of INSTITUTIONS) {
     service.run(serviceId(id), id, name, 'lender', '#3E5566', 0, 0);
   }

@@ -8,7 +8,7 @@ interface Mark {
   timestamp: string;
 }
 
-/** What the person did with one-time steps, oldest first. */
+/** Returns what the person did with steps that are shown only once, oldest first. */
 export const marksOf = (context: ServiceContext) =>
   context.db
     .prepare(

@@ -89,8 +89,8 @@ const markDismissible: MutationResolvers['markDismissible'] = (_, { input }, con
 const resolvers: Resolvers = {
   RootQueryType: {
     /**
-     * Null for a caller who isn't signed in: signing in asks for the viewer before the session
-     * counts. Only a session that no longer holds is an error, which ends it in the app.
+     * Returns null if nobody is signed in, because the app asks for the viewer before its new
+     * session is valid. Only an expired session is an error, which logs the user out.
      */
     viewer(_, __, context): Viewer | null {
       if (context.isRefused) throw unauthenticated();

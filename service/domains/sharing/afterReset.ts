@@ -14,7 +14,7 @@ import { dissolve, sharingOf, type SharingRow } from './sharing.ts';
 
 export const END_PATH = '/www/end-sharing';
 
-/** Those whose password a reset at this address has changed. */
+/** Returns the users whose password was changed by a reset for this address. */
 const peopleAt = ({ db }: Service, email: string): Set<string> =>
   new Set(
     [findUserByEmail(db, email)?.id, findVelmorAccountByEmail(db, email)?.userId].filter(
@@ -30,8 +30,8 @@ function describe({ db }: Service, userId: string, sharing: SharingRow): string 
 }
 
 /**
- * Anyone can sign up with an address, and share that account before the address's owner takes it over.
- * Only the owner knows whether that was them.
+ * Asks whether to end the user's sharing. Somebody else may have signed up with this address and
+ * shared the account before its owner reset the password.
  */
 export function askAboutSharing(
   service: Service,
@@ -60,7 +60,7 @@ export function askAboutSharing(
   };
 }
 
-/** Answers whether the link still held. */
+/** Ends the sharing of the people at an address. Returns whether the link was still valid. */
 export function endSharing(service: Service, token: string): boolean {
   const email = peekOneTimeToken(service.db, 'end-sharing', token);
   if (!email) return false;

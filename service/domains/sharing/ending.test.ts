@@ -25,7 +25,7 @@ async function inviteParker({ as, contextOf, db }: ReturnType<typeof openTestHou
   accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_partner');
 }
 
-/** Sam shares their household with Parker. */
+/** Opens a household that Sam shares with Parker. */
 async function share() {
   const home = openTestHousehold(DAY);
   await inviteParker(home);
@@ -59,7 +59,7 @@ for (const [way, isTaken] of [
   ['the partner’s card', false],
   ['the partner’s wallet', false],
 ] as const) {
-  test(`a bill of the owner is lowered after the sharing, and ${way} ${isTaken ? 'pays' : 'doesn’t pay'} the fee`, async () => {
+  test(`if the owner’s bill is lowered after the sharing, ${way} ${isTaken ? 'pays' : 'doesn’t pay'} the fee`, async () => {
     const { as, moveTo } = await share();
     const partner = as('partner');
     const paymentMethodId = {
@@ -78,7 +78,7 @@ for (const [way, isTaken] of [
   });
 }
 
-test('once the sharing has ended, mailed links about the owner’s bills are the owner’s alone', async ({
+test('once the sharing has ended, mailed links about the owner’s bills only work for the owner', async ({
   mock,
 }) => {
   const { as, db, contextOf, mail, moveTo } = await share();
@@ -104,7 +104,7 @@ test('once the sharing has ended, mailed links about the owner’s bills are the
   assert.deepEqual(await pages(), [...ofPartner(410), ...ofOwner]);
 });
 
-test('a cancellation that used the partner’s login goes on with another', async () => {
+test('a cancellation that used the partner’s login continues with another one from the owner', async () => {
   const { as, moveTo, db, mail } = await share();
   const login = (name: string) => ({ login: name, password: 'any' });
   const [netflix] = db
@@ -150,7 +150,7 @@ test('a cancellation that used the partner’s login goes on with another', asyn
       },
     },
   );
-  // First its sign-in, then the rest.
+  // The sign-in takes the first day, and the cancellation the second.
   for (const day of ['2027-03-12', '2027-03-13']) {
     moveTo(day);
     as('sam');
@@ -183,7 +183,7 @@ async function link(
   as(personId);
 }
 
-/** What the user has that names, or hangs on, somebody else's bank. */
+/** Finds the user's rows that refer to another person's bank. */
 function tracesOf(db: Home['db'], userId: string, bank: string): string[] {
   const tables = db
     .prepare(
@@ -214,7 +214,10 @@ interface Bill {
   nextCharge: { chargeAmount: number };
 }
 
-/** What the household makes of a bank that the partner has linked. */
+/**
+ * Lets the owner use a bank that the partner has linked: names, alerts, rules, bills and
+ * agreements.
+ */
 async function liveWithBank({ as, db, moveTo }: Home) {
   const bank = db.prepare("SELECT id FROM bank_customers WHERE person_id = 'user_partner'").get()!;
   const billOf = (name: string) =>
@@ -231,7 +234,7 @@ async function liveWithBank({ as, db, moveTo }: Home) {
       subscriptionId: "${billOf('max')}" }) { __typename }
     setSubscriptionTransactionCategory(input: { subscriptionNodeId: "${billOf('climbing')}",
       transactionCategoryNodeId: "category_gift" }) { __typename } }`);
-  // What is paid from there, and by hand, is still the owner's.
+  // A manual bill belongs to the owner, even if the partner's bank pays it.
   const paid = db
     .prepare('SELECT id FROM transactions WHERE account_id = ? AND amount > 0')
     .get(checking)!;
@@ -244,7 +247,8 @@ async function liveWithBank({ as, db, moveTo }: Home) {
   ).run(`account_${String(bank['id'])}_card`);
   await sam.ask(SUBMIT, negotiation(billOf('t-mobile'), 'tok_googlepay_1'));
   moveTo(`${DAY}T21:05`);
-  // Lowered by now. The other one is still being lowered.
+  // The T-Mobile bill is lowered by now. The Spectrum bill is still being negotiated when the
+  // sharing ends.
   await sam.ask(SUBMIT, negotiation(billOf('spectrum')));
   await sam.ask(
     `mutation ($input: RequestCancelV3Input!) { requestCancelV3(input: $input) { handleMFA } }`,
@@ -270,7 +274,7 @@ const ENDS: Record<string, (home: Home) => unknown> = {
 };
 
 for (const [what, end] of Object.entries(ENDS)) {
-  test(`when ${what}, the partner’s bank leaves with them and is at home as it was`, async () => {
+  test(`when ${what}, the partner’s bank returns to their own household unchanged`, async () => {
     const [home, undisturbed] = [await share(), await share()];
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
@@ -314,7 +318,7 @@ for (const [what, end] of Object.entries(ENDS)) {
   });
 }
 
-/** Opens high-yield savings in somebody's name. */
+/** Opens high-yield savings in the name of one person. */
 function save({ contextOf, db }: Home, name: string, sourceAccountNodeId: string): void {
   db.exec(`INSERT INTO hysa_applications VALUES ('user_${name}', 'approved', 'Any Name', 'Retired', 'none');
     INSERT INTO savings_consents VALUES ('user_${name}', 'hysa_disclosures', '')`);
@@ -335,7 +339,7 @@ for (const [holder, payer, days, state] of [
   ['partner', 'sam', 20, 'ok'],
   ['sam', 'partner', 1, 'ok'],
 ] as const) {
-  test(`after ${days} days savings in the name of ${holder} go back to the bank of ${payer}, which is ${state}`, async () => {
+  test(`if sharing ends after ${days} days, savings of ${holder} return to the bank of ${payer} (${state})`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
@@ -359,7 +363,7 @@ for (const [holder, payer, days, state] of [
       obstacle?.startsWith('Savings of yours are still on their way') ?? false,
       payer === 'partner',
     );
-    // Their owner sees them arrive.
+    // The bank that receives the savings is linked again, so that its owner sees them arrive.
     const { viewer } = await as('partner').ask(
       '{ viewer { masterAccounts { edges { node { metaStatus } } } } }',
     );
@@ -459,7 +463,7 @@ test('an owner’s bill keeps only the price that the owner agreed to, once the 
 });
 
 for (const source of ['pinecrest', 'harborview'])
-  test(`a partner who leaves with two banks has one paycheck at home if savings go back to ${source}`, async () => {
+  test(`a partner who leaves with two banks has one paycheck, even if savings return to ${source}`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     for (const bank of ['pinecrest', 'harborview']) await link(home, 'sam', 'partner', DAY, bank);
@@ -493,7 +497,7 @@ for (const source of ['pinecrest', 'harborview'])
     assert.equal(pay.all(DAY).length, 1);
   });
 
-test('a goal that the partner has set up ends with the sharing, and its savings go back', async () => {
+test('a savings goal of the partner ends with the sharing, and the money returns to the owner', async () => {
   const { as, db, moveTo } = await share();
   const { created } = await as('partner').ask(
     `mutation ($input: CreateSavingsGoalInput!) { created: createSavingsGoal(input: $input) {
@@ -529,7 +533,7 @@ test('a goal that the partner has set up ends with the sharing, and its savings 
   );
 });
 
-test('who is invited again shares the same bank again, and what was typed on it stays with the owner', async () => {
+test('a partner who joins again shares the same bank, and its manual transactions stay with the owner', async () => {
   const home = await share();
   const { as, db } = home;
   const named = async (name: string) =>
@@ -565,7 +569,7 @@ test('who is invited again shares the same bank again, and what was typed on it 
   assert.equal((await named('sam')).length, ids.length - 2);
 });
 
-test('a partner’s card leaves the shared pay-down plan each time, and never their own', async () => {
+test('whenever a partner leaves, the shared pay-down plan loses their card, and their own plan keeps it', async () => {
   const home = openTestHousehold(DAY);
   const { as, db } = home;
   const pay = async (name: string) => {
@@ -609,7 +613,7 @@ test('a partner’s card leaves the shared pay-down plan each time, and never th
   assert.equal(await cards('partner'), 1);
 });
 
-test('a bill that was listed by hand stays so, and the partner’s bank has its own charge', async () => {
+test('after the sharing, the owner keeps a manual bill, and the partner’s bank has its own bill', async () => {
   const home = await share();
   const gym = async (name: string) =>
     (await home.as(name).ask(MONEY)).viewer.subscriptions.edges.filter(
@@ -643,7 +647,7 @@ test('a bill that was listed by hand stays so, and the partner’s bank has its 
   assert.deepEqual([await gym('sam'), await gym('partner')], [1, 1]);
 });
 
-/** A card's and a savings account's, with one line each. */
+/** Imports a card statement and a savings statement, with one transaction each. */
 async function importLunch({ as, db }: Home, by: string, of = by): Promise<void> {
   const text = `Transaction Date,Description,Amount (USD)\n03/02/2027,Lunch of ${of},40.00`;
   const file = `${randomUUID()}.csv`;
@@ -661,7 +665,7 @@ async function importLunch({ as, db }: Home, by: string, of = by): Promise<void>
   }
 }
 
-test('what both have imported stays with the owner, also where it was split before', async () => {
+test('a transaction that both people have imported stays with the owner, even if it was split', async () => {
   const home = await share();
   const { as, db } = home;
   const lunches = () =>
@@ -680,7 +684,7 @@ test('what both have imported stays with the owner, also where it was split befo
   assert.deepEqual(lunches(), [4000, 1500, 2500]);
 });
 
-test('statements leave with whoever imported them', async () => {
+test('when the sharing ends, the owner no longer sees the statements that the partner imported', async () => {
   const home = await share();
   const { as, db } = home;
   const lunches = async (name: string) =>

@@ -6,7 +6,7 @@ import { takeOwnAlong } from './takeOwnAlong.ts';
 export default {
   onRequest({ db, userId, context }) {
     withdrawInvitation(db, userId, context.now().toMillis());
-    // Of sharings that ended before anybody took anything along.
+    // Finds people who left the household in an older version, which did not move their data out.
     const owners = db
       .prepare(
         `SELECT person_id AS id FROM bank_customers WHERE user_id = ?1

@@ -9,7 +9,7 @@ export default {
     accept(owner, sharingOf(context.db, 'user_limits')!, 'user_tester');
     invite(contextFor(context, 'user_banks'), { name: 'Kim', email: 'kim@example.com' });
   },
-  /** The link is in the mail. */
+  /** Sends an invitation. Returns no address, because the tests also open all links in mails. */
   addresses(context) {
     invite(contextFor(context, 'user_payday'), { name: 'Robin', email: 'robin@example.com' });
     return {};

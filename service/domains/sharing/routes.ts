@@ -24,11 +24,12 @@ const noLongerValid = (): Answer =>
     text: 'It was used, taken back or has run out. Ask for a new one.',
   });
 
-/** The passwords by which an address can sign in already; none for a new one. */
+/** Returns the logins whose passwords the invited person can use. A new address has none. */
 function loginsOf(db: DatabaseSync, email: string) {
   const user = findUserByEmail(db, email);
   const account = findVelmorAccountByEmail(db, email);
-  // Anyone can sign up with an address: another login's password doesn't prove whose user this is.
+  // Anyone can sign up with any address. If the two logins belong to different users, only the
+  // app's own login counts.
   const isSamePerson = !user || account?.userId === user.id;
   return [user, isSamePerson ? account : undefined].filter((login) => login !== undefined);
 }
@@ -90,9 +91,10 @@ function join({ service, fields }: RestRequest): Answer {
   const knownId =
     findUserByEmail(db, invitation.email)?.id ??
     findVelmorAccountByEmail(db, invitation.email)?.userId;
-  // A sample user's banks are only made at their first use.
+  // Creates the banks of a sample user who has not been used yet, because they may prevent joining.
   if (knownId) catchUp(contextFor(service, knownId));
-  // What the owner's days still bring would else be told to the partner as news.
+  // Simulates the owner's missing days first. Otherwise the partner would be notified of what
+  // happened on them.
   catchUp(contextFor(service, invitation.user_id));
   const obstacle = knownId && obstacleToJoining(db, knownId);
   if (obstacle) return form(db, invitation, token, obstacle);

@@ -29,7 +29,7 @@ async function share() {
   return household;
 }
 
-test('an invitation is made once, for seven days, and not to just anybody', async () => {
+test('an invitation is mailed once, expires after seven days and needs a valid name and address', async () => {
   const { as, db, mail, moveTo, contextOf } = openTestHousehold('2027-03-10');
   const owner = as('new');
   for (const input of [{ name: ' ' }, { email: 'nobody' }, { email: 'NEW@example.com' }]) {
@@ -56,7 +56,7 @@ test('an invitation is made once, for seven days, and not to just anybody', asyn
   assert.equal(findInvitation(contextOf(null), renewed)?.invited_name, 'Robin');
 });
 
-test('who has invited somebody, too, can still join: only an accepted sharing stands in the way', async () => {
+test('a user who has invited somebody can still join another household, until somebody accepts', async () => {
   for (const email of ['sam@example.com', 'robin@example.com']) {
     const { as, contextOf, db, mail } = openTestHousehold();
     const tokenFor = async (inviter: string, input: object) => {
@@ -74,13 +74,13 @@ test('who has invited somebody, too, can still join: only an accepted sharing st
   }
 });
 
-test('a partner sees the owner’s money under their own name, and no day passes twice', async () => {
+test('a partner sees the owner’s money under their own name, and each day is simulated only once', async () => {
   const [shared, alone] = [await share(), openTestHousehold('2027-01-25')];
   alone.as('sam');
   shared.as('partner');
   for (const { moveTo } of [shared, alone]) moveTo('2027-02-12');
   assert.deepEqual(await shared.as('partner').ask(MONEY), await alone.as('sam').ask(MONEY));
-  // Long accepted, an invitation that is sent again changes nothing.
+  // Sending the invitation again changes nothing, because it was accepted long ago.
   await shared.as('sam').ask(INVITE, PARKER);
   assert.equal(signInAnswer(shared.db, 'user_partner', '')['hasMasterAccountsLinked'], true);
   const { viewer } = await shared
@@ -91,7 +91,7 @@ test('a partner sees the owner’s money under their own name, and no day passes
   assert.deepEqual(viewer, {
     name: 'Parker Haddad',
     secondary: true,
-    // Sam has agreed to them; the partner speaks for themselves.
+    // Sam has accepted the terms, but the partner must accept them, too.
     products: { aiAgent: { termsAccepted: false } },
     organization: { primaryUser: { email: 'sam@example.com' }, secondaryInviteStatus: 'ACCEPTED' },
   });
@@ -109,14 +109,14 @@ async function readMarks({ as }: ReturnType<typeof openTestHousehold>) {
   return [...new Set(edges.map(({ node }: { node: { is_read: boolean } }) => node.is_read))];
 }
 
-test('to a partner who has joined, only what happens from then on is news', async () => {
+test('for a new partner, only notifications from after they joined are unread', async () => {
   const household = await share();
   assert.deepEqual(await readMarks(household), [true]);
   household.moveTo('2027-02-02');
   assert.deepEqual(await readMarks(household), [false, true]);
 });
 
-test('bills of the account that a partner had before are mailed again once the sharing has ended', async () => {
+test('mails about a partner’s own bills stop during the sharing, and continue when it has ended', async () => {
   const household = openTestHousehold('2027-01-25');
   const { as, contextOf, db, mail, moveTo } = household;
   for (const name of ['Storage', 'Storage Club'])
@@ -151,7 +151,7 @@ test('bills of the account that a partner had before are mailed again once the s
   ]);
 });
 
-test('what came while the owner was away is no news to a partner who joins then', async () => {
+test('a new partner has no unread notifications from days on which the owner was away', async () => {
   const today = DateTime.local();
   const household = openTestHousehold(today.minus({ days: 6 }).toISODate());
   await household.as('sam').ask(INVITE, PARKER);
@@ -166,7 +166,7 @@ test('what came while the owner was away is no news to a partner who joins then'
   assert.deepEqual(await readMarks(household), [true]);
 });
 
-test('the income that one of them sets holds for both, a name or preference for one', async () => {
+test('a change of the income applies to both people, but a new name or preference only to one', async () => {
   const { as } = await share();
   const ownOf = async (name: string) => {
     const { viewer } = await as(name).ask(
@@ -248,7 +248,7 @@ async function invited(owner: string, email: string) {
   };
 }
 
-test('on the invitation’s page a new address chooses a password, once', async () => {
+test('a new user chooses a password on the invitation’s page, which works only once', async () => {
   const { join, page } = await invited('first', 'pat@example.com');
   assert.match(await page(), /Choose a password for pat@example\.com/);
   assert.deepEqual(
@@ -267,7 +267,7 @@ test('on the invitation’s page a new address chooses a password, once', async 
   );
 });
 
-test('a known address has to sign in, and a revoked link is refused', async () => {
+test('an invited person with a login has to use its password, and a revoked invitation is refused', async () => {
   createUser(service.database, {
     email: 'known@example.com',
     name: 'Kim Known',
@@ -288,7 +288,7 @@ test('a known address has to sign in, and a revoked link is refused', async () =
   assert.equal(await join('their own'), 410);
 });
 
-test('who has a Velmor account joins with its password, and then signs in with it to the app', async () => {
+test('a user with a Velmor account joins with its password, and then signs in to the app with it', async () => {
   const email = 'family@example.com';
   createVelmorAccount(service.database, {
     email,
@@ -310,7 +310,7 @@ test('who has a Velmor account joins with its password, and then signs in with i
   assert.equal((await service.post('/client-api/login', login)).status, 200);
 });
 
-test('who signs in to the app in two ways joins with the password of either', async () => {
+test('a user with two logins can join with the password of either', async () => {
   for (const [password, appEmail] of [
     ['of the app', 'of-the-app@example.com'],
     ['of the family', 'of-the-family@example.com'],
@@ -340,7 +340,7 @@ test('who signs in to the app in two ways joins with the password of either', as
            SELECT ?1 || ?2, ?2, id, 'connected', 'ok', ?1, '{}', '' FROM institutions LIMIT 1`,
         )
         .run(source, id);
-    // What isn't a bank of theirs can stay.
+    // Only a linked bank prevents joining. Manual debts and savings can stay.
     for (const source of ['manual_debt', 'savings_plan', 'plaid']) connect(source);
     const { join } = await invited(`both-${appEmail.length}`, email);
     assert.deepEqual([await join('of neither'), await join(password)], [422, 422]);
@@ -350,7 +350,7 @@ test('who signs in to the app in two ways joins with the password of either', as
   }
 });
 
-test('an invitation’s page is no place to guess a password', async () => {
+test('the invitation’s page refuses even the right password after too many wrong ones', async () => {
   createUser(service.database, { email: 'guess@example.com', name: 'Gus', password: 'their own' });
   const { join } = await invited('fifth', 'guess@example.com');
   for (let count = 0; count < 10; count += 1) await join('a guess');

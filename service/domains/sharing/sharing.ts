@@ -18,7 +18,10 @@ export interface SharingRow {
   expires_at: number;
 }
 
-/** The sharing that a user offers or has accepted. */
+/**
+ * Finds the sharing in which a user is the owner or the partner. It may be an invitation that
+ * nobody has accepted yet.
+ */
 export const sharingOf = (db: DatabaseSync, userId: string) =>
   db.prepare('SELECT * FROM organizations WHERE user_id = ?1 OR partner_id = ?1').get(userId) as
     SharingRow | undefined;
@@ -42,7 +45,7 @@ export function invite(context: ServiceContext, input: { name: string; email: st
     const standing = sharingOf(db, personId);
     if (standing && standing.email !== email)
       refuse('email', 'An account can be shared with one person only');
-    // Sent again, an invitation is the same one.
+    // Inviting the same address again only changes the name.
     if (standing) {
       db.prepare('UPDATE organizations SET invited_name = ? WHERE user_id = ?').run(name, personId);
       return null;
@@ -67,7 +70,7 @@ export function invite(context: ServiceContext, input: { name: string; email: st
   if (mail) context.sendMail(mail);
 }
 
-/** Why this user can't become a partner, if there is a reason. */
+/** Returns the reason why a user cannot become a partner, or null if there is none. */
 export function obstacleToJoining(db: DatabaseSync, userId: string): string | null {
   if (sharingOf(db, userId)?.partner_id)
     return 'You already share an account. End that first, in the app’s profile.';
@@ -79,7 +82,8 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
     .get(userId);
   if (isPaidBack)
     return 'Savings of yours are still on their way. Once they have arrived, unlink your banks and come back to this page.';
-  // The savings' own connection outlives them. While they hold money, the bank that funds them can't be unlinked.
+  // Savings do not count, because their connection remains after they are closed. While they
+  // contain money, the bank that funds them cannot be unlinked, and counts.
   const hasBanks = db
     .prepare(
       `SELECT 1 FROM master_accounts WHERE user_id = ? AND source NOT IN ('manual_debt', 'savings_plan')`,
@@ -90,7 +94,10 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
     : null;
 }
 
-/** A reset’s page that is still open offers to end the sharing that it names, not the next one. */
+/**
+ * Deletes a sharing, and the links from a password reset that offer to end it. Otherwise an open
+ * page could later end another sharing.
+ */
 function forgetSharing(db: DatabaseSync, { user_id: ownerId, partner_id }: SharingRow): void {
   db.prepare('DELETE FROM organizations WHERE user_id = ?').run(ownerId);
   db.prepare(
@@ -100,7 +107,7 @@ function forgetSharing(db: DatabaseSync, { user_id: ownerId, partner_id }: Shari
   ).run(ownerId, partner_id);
 }
 
-/** What a user offers and nobody has accepted, if its link ends by then. */
+/** Withdraws a user's invitation if nobody has accepted it and it expires by the time `by`. */
 export function withdrawInvitation(db: DatabaseSync, userId: string, by = Infinity): void {
   const sharing = sharingOf(db, userId);
   if (sharing && !sharing.partner_id && sharing.expires_at <= by) forgetSharing(db, sharing);
@@ -117,16 +124,19 @@ export function accept(
     partnerId,
     ownerId,
   );
-  // What happened before is no news to who comes in.
+  // Marks older events as read, because the partner was not there yet.
   markFeedRead(contextFor(context, partnerId));
-  // The household is set up already.
+  // The partner needs no onboarding, because the household is already set up.
   db.prepare('UPDATE users SET onboarded_at = coalesce(onboarded_at, ?) WHERE id = ?').run(
     momentOf(context),
     partnerId,
   );
 }
 
-/** Either of them can end it at any time. A removed partner's devices still hold the household's figures: they are signed out. */
+/**
+ * Ends the sharing, which both people can do at any time. A removed partner is signed out, because
+ * their devices still show the household's money.
+ */
 export function dissolve(context: ServiceContext): void {
   const { db } = context;
   const personId = requirePerson(context);

@@ -1,4 +1,7 @@
-/** One row from the invitation on. `user_id` is the owner; the link's secret stands as a digest. */
+/**
+ * One row for each sharing, from the invitation on. `user_id` is the owner, and `link_digest` the
+ * digest of the link's secret.
+ */
 export default `
   CREATE TABLE organizations (
     user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,

@@ -14,7 +14,7 @@ import { closePlan, takePlanOver } from '../savingsAccount/plans.ts';
 import { openPlans, plans } from '../savingsAccount/rows.ts';
 import { unsettledPlans } from '../savingsAccount/settledFigures.ts';
 
-/** What a person signed in with or to. */
+/** Tables with a person's ways to pay and their sign-ins to providers. */
 const SIGN_INS = ['payment_methods', 'bill_links', 'insurance_links'];
 
 interface Connection {
@@ -36,13 +36,17 @@ function forgetSignIns(context: ServiceContext, householdId: string, personId: s
   }
 }
 
-/** Unlinks a bank with all that the household made of it. Answers which connections savings still need. */
+/**
+ * Unlinks a bank, and removes the data that the household has added to it. Returns the connections
+ * that savings still need.
+ */
 function letGo(there: ServiceContext, bankId: string): Connection[] {
   const { db } = there;
   const householdId = there.userId!;
   const keys = bankCustomerKeys(bankId);
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
-  // Typed in here. What the user has hidden with its account goes with it.
+  // Manual transactions stay in the household, without an account. If they are hidden with their
+  // account, they are deleted with it.
   db.prepare(
     `UPDATE transactions SET account_id = NULL
      WHERE user_id = ? AND manual = 1 AND hidden & 2 = 0 AND account_id GLOB ?`,
@@ -58,7 +62,7 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
     .prepare('SELECT id FROM subscriptions WHERE bank_customer_id = ?')
     .all(bankId))
     voidNegotiation(there, id as number);
-  // Also of a bill that was listed by hand, and is no longer this bank's.
+  // This includes manual bills, which the bank will no longer charge.
   db.prepare(
     `DELETE FROM cancellation_tickets WHERE status <> 'cancelled'
      AND subscription_id IN (SELECT id FROM subscriptions WHERE bank_customer_id = ?)`,
@@ -72,7 +76,8 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
     `DELETE FROM asset_loans WHERE account_id GLOB ?
      AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
   ).run(accounts, householdId);
-  // Without their rows, a pay-down plan's older list would hold. Who comes back may leave once more.
+  // Renames the rows instead of deleting them. Otherwise an older list of the pay-down plan would
+  // apply again. `OR REPLACE` is for a person who leaves a second time.
   db.prepare(
     `UPDATE OR REPLACE debt_paydown_goals SET account_id = 'left_' || account_id
      WHERE account_id GLOB ? AND plan_id IN (SELECT id FROM debt_paydown_plans WHERE user_id = ?)`,
@@ -85,13 +90,13 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
 
 interface ReleasedBank {
   id: string;
-  /** Connections to link at home, because savings go back to them. */
+  /** The connections to link in the person's own household, because savings return to them. */
   needed: Connection[];
-  /** The savings plans whose money is on its way back. */
+  /** The savings plans whose money is still being paid back. */
   returning: string[];
 }
 
-/** Unlinks a bank in the shared household, and moves it to its owner's own household. */
+/** Unlinks a person's bank in the shared household, and moves it to their own household. */
 function release(there: ServiceContext, personId: string, bankId: string): ReleasedBank {
   const { db } = there;
   const keys = bankCustomerKeys(bankId);
@@ -111,7 +116,8 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
     return { id: bankId, needed: [], returning: [] };
   }
   moveBank(db, bankId, personId);
-  // What others handed in is theirs, with the card that they chose: nobody hands it in again.
+  // Removes the details of requests that other people made, such as their card. Nobody can submit
+  // these requests again.
   db.prepare(
     `UPDATE negotiation_tickets SET is_protected = 0, answers = NULL, request = ?2
      WHERE user_id = ?1 AND person_id <> ?1`,
@@ -119,7 +125,10 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
   return { id: bankId, needed, returning: returning.map(({ id }) => id) };
 }
 
-/** Links a bank in its owner's household if savings go back to it, so that they see the money arrive. */
+/**
+ * Links a bank in the person's own household if savings return to it, so that they see the money
+ * arrive.
+ */
 function linkAtHome(
   home: ServiceContext,
   personId: string,
@@ -140,7 +149,7 @@ function linkAtHome(
     };
     linkBank(db, login, home.now(), 'onboarding_transactions');
     deliverBankData(db, personId, home.now());
-    // One that is broken asks at home to be repaired.
+    // A broken connection stays broken, so the app asks the person to repair it.
     db.prepare(
       'UPDATE master_accounts SET status = ?, meta_status = ?, source = ? WHERE id = ?',
     ).run(status, meta_status, source, id);
@@ -149,8 +158,8 @@ function linkAtHome(
 }
 
 /**
- * Who leaves a household takes along what they signed in to or opened in their own name. Everything
- * else stays with its owner.
+ * Moves a person's data out of a household that they leave: what they signed in to or opened in
+ * their own name. Everything else stays with the owner.
  */
 export function takeOwnAlong(context: ServiceContext, householdId: string, personId: string): void {
   const { db } = context;
@@ -159,7 +168,8 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
     .prepare(
-      // The bank that is released last has the paycheck and the bills. Prefers one that is linked at home.
+      // The bank that is released last gets the paycheck and the bills. This should be one that
+      // savings return to, or else the main bank.
       `SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ? ORDER BY
          EXISTS (SELECT 1 FROM json_each(?) WHERE value GLOB 'account_' || bank_customers.id || '_*'),
          coalesce(plan ->> 'isSecondary', plan ->> 'isBeside') DESC`,
@@ -169,11 +179,12 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
   partStatements(db, householdId, personId);
   const released = [...banks, statementsOf(personId)].map((id) => release(there, personId, id));
   for (const bank of released.toReversed()) linkAtHome(apart(context, personId), personId, bank);
-  // A loan of theirs that they kept by hand is still to be added at home.
+  // Removes links from the person's credit report to accounts that stay in the household. They can
+  // add these debts again in their own.
   db.prepare(
     `DELETE FROM credit_associations
      WHERE user_id = ? AND account_id IN (SELECT id FROM accounts WHERE user_id = ?)`,
   ).run(personId, householdId);
-  // What is left of theirs was saved from the owner's accounts, and goes back there.
+  // The person's remaining savings came from the owner's accounts, and return there.
   for (const plan of openPlans(there)) if (plan.person_id === personId) closePlan(there, plan);
 }

@@ -5,7 +5,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 const UPDATE = `mutation ($input: UpdateUserAttributesInput!) {
   updateUserAttributes(input: $input) { __typename } }`;
 
-test('what is told about oneself stays until it is told anew or taken back', async () => {
+test('a user’s answers about themselves stay until they are changed or removed', async () => {
   const ada = openTestHousehold().addUser('ada');
   const fields =
     'hasKids savingsObstacle declaredMortgageRate customEarningsCents firstDashboardCard';

@@ -34,13 +34,13 @@ const CHOICES = {
 
 const EARNINGS_SETTING = 'customEarningsCents';
 
-/** What the person has told about themselves. */
+/** Returns what the person has entered about themselves. */
 export const toldAttributes = (context: ServiceContext): Attributes =>
   JSON.parse(settings(context).get('attributes') ?? '{}');
 
 /**
- * Of the household, since it is held against what all who share the money spend. It used to be kept
- * with the person.
+ * Returns the income that the user entered. It belongs to the household, because it is compared
+ * with the spending of everyone in it. Older data stores it with the person.
  */
 export function enteredEarnings(context: ServiceContext): number | null {
   const earnings = householdSettings(context).get(EARNINGS_SETTING);

@@ -21,15 +21,21 @@ interface CategoryOptions extends Period {
 
 const BILLS = categoryId('bills_utilities');
 
-/** In whole per cent. A tag's purchases may outweigh a whole whose returns don't carry the tag. */
+/**
+ * Returns a whole percentage from 0 to 100. A tag’s purchases can exceed the whole if refunds do
+ * not have the tag.
+ */
 const share = (part: number, whole: number) =>
   whole > 0 ? Math.min(100, Math.max(0, Math.round((part * 100) / whole))) : 0;
 
-/** What shares are of: next to a large return, one category may be more than the sum of all. */
+/**
+ * Adds up the amounts that count as 100%. Leaves out negative ones, because after a large refund,
+ * one category could exceed the sum of all.
+ */
 const spentIn = (entries: { amount: number }[]) =>
   entries.reduce((sum, { amount }) => sum + Math.max(0, amount), 0);
 
-/** The largest first. */
+/** Returns the spending by category, largest first. */
 function spendingByCategories(context: ServiceContext, options: CategoryOptions) {
   const { sql, values } = countedCondition(context, {
     ...options,
@@ -52,7 +58,7 @@ function spendingByCategories(context: ServiceContext, options: CategoryOptions)
   }));
 }
 
-/** The largest first. A transaction with two tags counts under both. */
+/** Returns the spending by tag, largest first. A transaction with two tags counts for both. */
 function spendingByTags(
   context: ServiceContext,
   period: Period,

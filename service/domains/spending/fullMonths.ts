@@ -4,8 +4,8 @@ import { median } from '../../support/median.ts';
 import { historyStart, sumTransactions } from '../transactions/transactionSums.ts';
 
 /**
- * The first days of up to three months before that one, oldest first. Left out are those that have
- * not ended, and those that the history doesn't cover from their beginning.
+ * Returns the first days of up to three months before `month`, oldest first. Leaves out months that
+ * have not ended, or that the history covers only in part.
  */
 export function fullMonthsBefore(context: ServiceContext, month: string): string[] {
   const thisMonth = startOfMonth(todayOf(context));
@@ -16,14 +16,14 @@ export function fullMonthsBefore(context: ServiceContext, month: string): string
 
 type Meta = 'earned' | 'spent';
 
-/** As a positive amount. */
+/** Returns a month’s income or spending as a positive amount. */
 function sumOf(context: ServiceContext, metaCategory: Meta, month: string): number {
   const period = { gteDate: month, ltDate: addMonths(month, 1) };
   const sum = sumTransactions(context, { metaCategory, ...period });
   return metaCategory === 'earned' ? -sum : sum;
 }
 
-/** The middle of those months' income or spending; 0 without any. */
+/** Returns the median income or spending of the last full months, or 0 if there are none. */
 export const monthlyMedian = (
   context: ServiceContext,
   metaCategory: Meta,
@@ -34,8 +34,9 @@ export const monthlyMedian = (
   );
 
 /**
- * Those without any income or spending count. Null where the history covers none. An income that is next
- * to nothing beside the spending, such as cents of interest, is none to compare anything with.
+ * Returns the average income or spending of the last full months, or null if there are none. Months
+ * without any count as well. An income of up to a tenth of the spending, such as cents of interest,
+ * counts as 0.
  */
 export function monthlyAverage(
   context: ServiceContext,
@@ -52,7 +53,10 @@ export function monthlyAverage(
   return metaCategory === 'earned' && average * 10 <= averageOf('spent') ? 0 : average;
 }
 
-/** As it was known then; the very first months of a history go by what is known today. */
+/**
+ * Returns the usual income as it was known at the time. For the first months of the history, uses
+ * what is known today.
+ */
 export const usualIncome = (context: ServiceContext, month: string): number =>
   monthlyAverage(context, 'earned', month) ??
   monthlyAverage(context, 'earned') ??

@@ -5,10 +5,13 @@ import { countedCondition, type TransactionFilter } from '../transactions/transa
 import { asTransactions, filteredPage, transactionPage } from '../transactions/transactionPage.ts';
 import { countTransactions } from '../transactions/transactionSums.ts';
 
-/** A purchase that was split is still one. */
+/** The parts of a split purchase count as one. */
 const PURCHASE = 'coalesce(split_parent_id, id)';
 
-/** Refunds lower a place's total, but don't make it a frequent one. */
+/**
+ * Returns the places where the user shops most often. Refunds lower a place’s total, but do not
+ * count as visits.
+ */
 const frequentPlaces: UserResolvers['frequentNonSubscriptionTransactions'] = (
   _,
   { limit, minCount, ...period },
@@ -17,7 +20,7 @@ const frequentPlaces: UserResolvers['frequentNonSubscriptionTransactions'] = (
   const metaCategory = 'spentExcludeSubscriptions';
   const { sql, values } = countedCondition(context, { ...period, metaCategory });
   const order = minCount === 1 ? 'total DESC, count DESC' : 'count DESC, total DESC';
-  // The other columns come from the row that holds the maximum.
+  // SQLite takes the other columns from the row with the maximum, which is the latest transaction.
   const groups = context.db
     .prepare(
       `SELECT sum(amount) AS total, count(DISTINCT ${PURCHASE}) AS count,

@@ -20,7 +20,7 @@ const resolvers: Resolvers = {
       const amount = requireCents('amountCents', input.amountCents, bounds);
       const day = dayOrToday(context, 'effectiveDate', input.effectiveDate);
       change(context, () => {
-        // It would be kept, and hold for nothing.
+        // In a month with a budget, a limit would have no effect.
         if (isSetUp(planOf(context, day))) refuse('effectiveDate', 'This month has a budget');
         setSpendLimit(context, day, amount);
       });

@@ -14,7 +14,10 @@ import { monthlyMedian } from './fullMonths.ts';
 
 const LOW_BALANCE = 5000;
 
-/** Hints that the account from which the user lives is not among the linked ones. */
+/**
+ * Returns whether all linked checking accounts are almost empty. Then the user’s main account is
+ * probably not linked.
+ */
 function hasLowBalance(context: ServiceContext): boolean {
   const linked = [...accounts(context).values()].filter(({ source }) => source !== 'manual');
   const holdsMoney = linked.some(
@@ -31,7 +34,10 @@ function summarize(context: ServiceContext, filter: TransactionFilter) {
   };
 }
 
-/** Those whose sums leave out some of what is filed there. */
+/**
+ * In categories of these types, sums include only the transactions that count as income or
+ * spending.
+ */
 const COUNTED_AS: Partial<Record<CategoryRow['category_type'], string>> = {
   earning: 'earned',
   no_category_type: 'spent',

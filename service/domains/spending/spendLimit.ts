@@ -7,14 +7,14 @@ import { usualIncome } from './fullMonths.ts';
 export const MAX_SPEND_LIMIT = 99_999_900;
 
 export interface MonthLimit {
-  /** Its first day. */
+  /** The first day of the month. */
   month: string;
   amountInCents: number | null;
   incomeFallbackAmountInCents: number;
   spendLimitType: 'budget' | 'spendLimit' | 'income';
 }
 
-/** From the day's month on. Earlier months keep the limit that they had. */
+/** Sets the limit from the month of `day` on. Earlier months keep theirs. */
 export function setSpendLimit(context: ServiceContext, day: string, amount: number): void {
   const key = [requireHousehold(context), startOfMonth(day)];
   context.db.prepare('DELETE FROM spend_limits WHERE user_id = ? AND month >= ?').run(...key);
@@ -30,7 +30,10 @@ function ownLimit(context: ServiceContext, month: string): number | null {
   return (row?.['amount'] as number | undefined) ?? null;
 }
 
-/** What the spending of the day's month is held against: its budget, the own limit, or the income. */
+/**
+ * Returns the amount that a month’s spending is compared with: the budget, the user’s own limit, or
+ * the income.
+ */
 export function spendLimitOf(context: ServiceContext, day: string): MonthLimit {
   const month = startOfMonth(day);
   const plan = planOf(context, month);

@@ -42,7 +42,10 @@ function isStillToPay(context: ServiceContext, item: CalendarItem): boolean {
   return category !== undefined && willBeSpending(charge, category);
 }
 
-/** The daily mean of those months, in whole cents that never drift from it by more than one. */
+/**
+ * Returns the average daily spending of `months` for each of the `days`. Rounds so that the total
+ * is never off by more than a cent.
+ */
 function usualSpend(
   context: ServiceContext,
   filter: TransactionFilter,
@@ -58,7 +61,10 @@ function usualSpend(
   return days.map((date, index) => ({ date, amount: after(index + 1) - after(index) }));
 }
 
-/** Where the month will end: what was spent, the charges still to come, and the usual days. */
+/**
+ * Projects the spending of the whole month. Adds the charges that are still to come and the usual
+ * daily spending to what was spent.
+ */
 export function spendProjection(context: ServiceContext, { month, spendLimitType }: MonthLimit) {
   const today = todayOf(context);
   const nextMonth = addMonths(month, 1);
@@ -70,7 +76,8 @@ export function spendProjection(context: ServiceContext, { month, spendLimitType
   const filter = { excludeIgnoredFrom: spendLimitType === 'budget' ? ['budget'] : null };
 
   const actualSpend = spentByDay(context, { ...filter, gteDate: month, ltDate: nextMonth });
-  // The curve up to today is what happened: an overdue charge is expected on the next day.
+  // Up to today, the curve shows only what was spent. So overdue charges are expected on the next
+  // day.
   const [firstOpenDay] = daysLeft;
   const oldest = addDays(today, -LATE_DAYS);
   const projectedRecurringCharges = firstOpenDay

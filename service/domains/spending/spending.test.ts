@@ -6,7 +6,7 @@ import { openWithBank } from '../recurring/testBanks.ts';
 type Fields = Record<string, string | number | null>;
 type Place = { amount: number; count: number; mostRecentTransaction: Record<string, string> };
 
-/** Somebody whose transactions the test writes itself. */
+/** Opens a household without data, to which the test adds its own transactions and bills. */
 function open(today = '2027-03-20') {
   const household = openTestHousehold(today);
   const user = household.addUser('ada');
@@ -59,7 +59,7 @@ const CASES: [string, number, string, Fields, [spent: number, earned: number, ig
     ['a transaction that was split', 500, 'pets', { hidden: 1 }, [0, 0, 0]],
   ];
 
-test('every sum and chart counts a transaction alike', async () => {
+test('every sum and chart counts a transaction in the same way', async () => {
   const { add, viewer, db } = open();
   for (const [name, amount, category, more, [spent, earned, ignored]] of CASES) {
     db.exec('DELETE FROM transactions');
@@ -84,7 +84,7 @@ test('every sum and chart counts a transaction alike', async () => {
   }
 });
 
-test('a slip in one transaction’s year doesn’t make a history of centuries', async () => {
+test('a typo in the year of one transaction does not create a history of centuries', async () => {
   const { add, viewer } = open();
   add('1206-03-05', 700, 'shopping');
   const { days, years } = await viewer(`
@@ -94,7 +94,7 @@ test('a slip in one transaction’s year doesn’t make a history of centuries',
   assert.equal(days.at(-1).date, '2027-03-20');
 });
 
-test('what everything ignores is in no sum of a category, tag or merchant', async () => {
+test('a transaction that is ignored everywhere is in no sum of a category, tag or merchant', async () => {
   const { add, viewer } = open();
   const bill = { service_id: null, tax_deductible: 1 };
   add('2027-03-05', 700, 'bills_utilities', bill);
@@ -116,7 +116,7 @@ test('what everything ignores is in no sum of a category, tag or merchant', asyn
   });
 });
 
-test('only payments to a card that is not linked are spending, also when split', async () => {
+test('payments to a card count as spending only if it is not linked, even if they are split', async () => {
   const { add, addCharge, viewer, user } = open();
   const { createManualDebt, createAppleCardAccount } = await user.ask(
     `mutation { createManualDebt(input: { type: "credit", name: "Card", currentBalanceCents: 0 }) {
@@ -133,10 +133,10 @@ test('only payments to a card that is not linked are spending, also when split',
     });
   const whole = pay(1, 'summit');
   pay(20, 'summit', { split_parent_id: pay(20, 'summit', { hidden: 1 }) });
-  // Both of its sides are ignored.
+  // The user has added this card, so both sides of the payment are ignored.
   const account_id = createManualDebt.debt.accountNodeId;
   pay(300, 'copperline', { paired_id: add('2027-03-03', -300, CARD, { account_id }) });
-  // Statements date a payment by themselves, and know of no other side.
+  // Imported card statements have their own dates for payments, and do not pair the two sides.
   const imported = { account_id: createAppleCardAccount.account.id, import_id: 'import' };
   pay(50_000, 'apple_card');
   add('2027-03-05', -50_000, CARD, imported);
@@ -156,8 +156,8 @@ test('only payments to a card that is not linked are spending, also when split',
     },
   );
 
-  // Who takes a payment out of its charge, or the charge off a list, has neither linked the card nor
-  // ignored the payment. A card that is hidden has shown it coming in, whatever was bought before.
+  // None of these changes links the unlinked card or ignores its payments. The hidden cards have
+  // already shown that they received theirs.
   for (const change of [
     `requestDisableAccount(input: { accountId: "${account_id}" })`,
     `requestDisableAccount(input: { accountId: "${imported.account_id}" })`,
@@ -172,7 +172,7 @@ test('only payments to a card that is not linked are spending, also when split',
   }
 });
 
-test('places are grouped by the name shown, with refunds netted; fees include interest', async () => {
+test('merchants are grouped by their displayed name, refunds are deducted, and fees include interest', async () => {
   const { add, viewer } = open();
   for (const day of ['01', '02', '03'])
     add(`2027-03-${day}`, 400, 'dining_drinks', { clean_name: 'Cafe' });
@@ -206,7 +206,7 @@ test('places are grouped by the name shown, with refunds netted; fees include in
 const SET_LIMIT =
   'mutation ($input: SetSpendLimitInput!) { setSpendLimit(input: $input) { __typename } }';
 
-test('a limit holds from its month on, and the usual income before', async () => {
+test('a spending limit applies from its month on, and earlier months use the income', async () => {
   const { add, user, viewer } = open();
   add('2026-12-01', -1000, 'income');
   add('2027-01-31', -5000, 'income');
@@ -242,7 +242,7 @@ test('a limit holds from its month on, and the usual income before', async () =>
     );
     assert.deepEqual(await limit('2027-01-31'), ['income', null, income]);
   }
-  // Beside ten times as much spending, it is none to live on.
+  // An income of up to a tenth of the spending counts as 0.
   for (const [spent, income] of [
     [9999, 1000],
     [1, 0],
@@ -252,7 +252,7 @@ test('a limit holds from its month on, and the usual income before', async () =>
   }
 });
 
-test('averages count empty months, from the first day that a bank or statement tells of', async () => {
+test('averages include empty months since the first day with data from a bank or statement', async () => {
   const july = ['2026-07-05', 1000, 'groceries', { manual: 1 }] as const;
   const cases: [
     rows: (readonly [string, number, string, Record<string, number>?])[],
@@ -262,7 +262,7 @@ test('averages count empty months, from the first day that a bank or statement t
     [[['2026-12-01', -11_500, 'income']], '2026-12-01', 3833],
     [[['2026-12-01', -11_500, 'income'], july], '2026-12-01', 3833],
     [[['2027-01-12', -500, 'income'], ['2027-02-12', -700, 'income'], july], '2027-01-12', 700],
-    // No month is whole yet.
+    // No month is complete yet.
     [[['2027-02-12', -700, 'income'], july], '2027-02-12', 700],
     [[['2027-02-12', -700, 'income', { manual: 1 }], july], '2026-07-05', 233],
   ];
@@ -292,12 +292,12 @@ test('the usual income leaves out only months whose paychecks are not known', as
   const twoPaychecks = 2 * 248_000;
   assert.ok(spendLimit.incomeFallbackAmountInCents >= twoPaychecks, JSON.stringify(spendLimit));
   passTo('2027-08-25');
-  // A bank that has only a card says nothing about paychecks.
+  // A bank that has only a card does not change which paychecks are known.
   link('copperline');
   assert.equal((await ask()).historyStart, historyStart);
 });
 
-test('a month’s budget holds over the limit, and what it ignores is not held against it', async () => {
+test('a month’s budget replaces the spending limit, and ignores transactions that the user excluded', async () => {
   const { as, db } = openTestHousehold('2027-03-20');
   const query = `{ viewer {
     budgetPlan(month: "2027-03-01") { amountBudgetedWithRecurring custom_income }
@@ -321,29 +321,29 @@ const projectionOf = (date: string) => `spendLimit(date: "${date}") { spendProje
   projectedRecurringSpend { amount } projectedNonRecurringSpend { amount }
   projectedRecurringCharges { amount: chargeAmount } } }`;
 
-test('the projection is what was spent, the open charges and the usual days', async () => {
+test('projected spending adds up what was spent, open charges and the usual daily spending', async () => {
   const { db, add, addCharge, viewer } = open('2027-03-20');
   const project = async (date: string) =>
     (await viewer(projectionOf(date))).spendLimit.spendProjection;
   add('2027-03-02', 1000, 'groceries');
   assert.equal((await project('2027-03-20')).status, 'not_enough_data');
 
-  // February alone is a full month: $100.01 in 28 days, beside the rent.
+  // February is the only full month. It has $100.01 of spending in 28 days, besides the rent.
   add('2027-01-15', 99_999, 'groceries');
   add('2027-02-10', 10_001, 'groceries');
   const rent = addCharge('home_housing', '01', 50_000);
   add('2027-02-01', 50_000, 'home_housing', { subscription_id: rent });
   add('2027-03-01', 50_000, 'home_housing', { subscription_id: rent });
   addCharge('bills_utilities', '25', 7000);
-  // Nobody sees a payment in cash: a week after its day, it counts as paid.
+  // A bank never shows cash payments. So a manual bill counts as paid a week after its day.
   addCharge('bills_utilities', '12', 900, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '13', 600, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '25', 1, { active: 0 });
   addCharge('savings_transfer', '25', 2);
-  // One that is marked as paid, though its bank has yet to show it.
+  // This charge is marked as paid, but its bank has not delivered the payment yet.
   const paid = addCharge('bills_utilities', '27', 4);
   db.prepare("INSERT INTO subscription_payments VALUES (?, '2027-03-27', 4)").run(paid);
-  // A charge that nobody has filed goes where its last payment went.
+  // A charge without a category counts like its last payment, here as a transfer.
   const unfiled = addCharge('pets', '26', 3, { category_id: null });
   add('2027-02-26', 3, 'savings_transfer', { subscription_id: unfiled });
 
@@ -364,7 +364,7 @@ test('the projection is what was spent, the open charges and the usual days', as
 });
 
 for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
-  test(`the sample users show what they are for on ${today}`, async () => {
+  test(`on ${today}, each sample user has the data that they are meant to show`, async () => {
     const { as } = openTestHousehold(today);
     const month = `${today.slice(0, 4)}-${today.includes('-03-') ? '02' : '01'}`;
     const period = `gteDate: "${month}-01", ltDate: "${today.slice(0, 7)}-01"`;
@@ -390,12 +390,12 @@ for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
   });
 }
 
-test('shares are rounded, of all spending and of that without bills', async () => {
+test('percentages are rounded, and calculated both with and without bills', async () => {
   const { add, viewer } = open();
   add('2027-03-01', 600, 'bills_utilities');
   add('2027-03-02', 200, 'groceries');
   add('2027-03-03', 100, 'pets', { tax_deductible: 1 });
-  // What went back to a shop is no share, and makes those of the others no larger.
+  // A category with more refunds than purchases has 0%, and does not raise the other percentages.
   add('2027-03-04', -800, 'shopping');
   const { list, tags } = await viewer(`
     list: spendingByCategories(${MARCH}) { percentSpend percentSpendExcludingBills }
@@ -409,14 +409,14 @@ test('shares are rounded, of all spending and of that without bills', async () =
   assert.equal(tags[0].percentSpend, 11);
 });
 
-test('a limit takes the place of those set for later months', async () => {
+test('a new spending limit replaces limits that were set for later months', async () => {
   const { user, viewer } = open();
   await user.ask(SET_LIMIT, { input: { amountCents: 900, effectiveDate: '2027-03-01' } });
   await user.ask(SET_LIMIT, { input: { amountCents: 700, effectiveDate: '2027-02-28' } });
   assert.equal((await viewer('spendLimit { amountInCents }')).spendLimit.amountInCents, 700);
 });
 
-test('on its last day a month ends with what was spent', async () => {
+test('on the last day of a month, the projection equals what was spent', async () => {
   const { add, addCharge, viewer, moveTo } = open('2028-02-28');
   add('2028-02-01', 3100, 'groceries');
   addCharge('bills_utilities', '31', 7000);
@@ -429,7 +429,7 @@ test('on its last day a month ends with what was spent', async () => {
   }
 });
 
-test('$50 in checking is a low balance, and a cent more is not', async () => {
+test('a checking balance of $50 is low, but one of $50.01 is not', async () => {
   const { as, db } = openTestHousehold('2027-03-20');
   const limits = as('limits');
   for (const balance of [5000, 5001]) {

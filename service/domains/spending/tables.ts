@@ -1,4 +1,4 @@
-/** A limit holds from its month on, until the next one. `month` is that month's first day. */
+/** A limit applies from its month until the next limit. `month` is the first day of its month. */
 export default `
   CREATE TABLE spend_limits (
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,

@@ -4,7 +4,8 @@ export default {
   streaks: {
     variants: ['off', 'on'],
     everyone: 'on',
-    // The week's replay shows no amount, and the measurements wait for one.
+    // Off for the users of the speed measurements. These wait for an amount to appear, but the
+    // weekly replay shows none.
     users: { thousand: 'off', twentythousand: 'off' },
   },
 } satisfies Experiments;

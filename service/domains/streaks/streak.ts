@@ -19,7 +19,8 @@ export function streakOf(context: ServiceContext) {
 
   const thisWeek = mondayOf(todayOf(context));
   return {
-    // A run lives on until the current week has passed without a review.
+    // A streak ends only when a whole week has passed without a review, so last week’s still
+    // counts.
     currentStreakCount: runEnding.get(thisWeek) ?? runEnding.get(addDays(thisWeek, -7)) ?? 0,
     longestStreakCount: Math.max(0, ...runEnding.values()),
     totalEntries: weeks.length,

@@ -87,7 +87,9 @@ const remove: MutationResolvers['deleteTransactionTag'] = (_, { input }, context
   return { deletedId: id };
 };
 
-/** Standard tags stand for a property; the others are kept as tags. */
+/**
+ * Replaces the tags of transactions. The standard tag is stored as the property `tax_deductible`.
+ */
 function apply(
   context: ServiceContext,
   householdId: string,

@@ -32,7 +32,7 @@ function tagsByUse(
   );
 }
 
-/** What both kinds of tag have. */
+/** Resolvers of both custom and standard tags. */
 const shared: TransactionTagResolvers & SyntheticTransactionTagResolvers = {
   tagName: ({ name }) => name,
   ignoreFrom: ({ ignore_from: ignoreFrom }) => ignoreFrom,

@@ -14,7 +14,7 @@ function sam({ db, userId, today }: UserDay): void {
     'INSERT INTO tags (id, user_id, name, color, created_at) VALUES (?, ?, ?, ?, ?)',
   );
   for (const { key, name, color } of TAGS) insertTag.run(`tag_sam_${key}`, userId, name, color, at);
-  // On the day of the purchase, so that some were tagged lately.
+  // Each tag is dated on the day of the purchase, so that some tags count as recently used.
   const applyTag = db.prepare(
     `INSERT INTO transaction_tags (transaction_id, tag_id, applied_at)
      SELECT id, ?, date || 'T12:00:00.000Z' FROM transactions

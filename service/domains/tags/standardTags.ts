@@ -1,6 +1,6 @@
 import { TAX_DEDUCTIBLE_TAG } from '../transactions/transactionFilter.ts';
 
-/** Tags that stand for a property of the transaction; everyone has them. */
+/** Returns the tags that every user has. Each stands for a property of the transaction. */
 export function standardTags() {
   return [
     {

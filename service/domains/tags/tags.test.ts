@@ -6,14 +6,14 @@ import { openTestHousehold } from '../../testHousehold.ts';
 const create = (name: string) =>
   `mutation { createTransactionTag(input: { tagName: "${name}", clientMutationId: "${name}" }) { transactionTag { id } } }`;
 
-test('a user has at most 50 tags, and a repeated request is none more', async () => {
+test('a user can have 50 tags at most, and a repeated request adds none', async () => {
   const { ask, refusal } = openTestHousehold().addUser('ada');
   for (let count = 1; count <= 50; count += 1) await ask(create(`Tag ${count}`));
   assert.equal(await refusal(create('Tag 50')), null);
   assert.equal(await refusal(create('Tag 51')), 'EXCEED_MAXIMUM_COUNT_TRANSACTION_TAGS');
 });
 
-test('an edited tag may keep its name and color, but takes no other one’s name', async () => {
+test('an edited tag may keep its name and color, but not take the name of another tag', async () => {
   const { ask, refusal } = openTestHousehold().addUser('ada');
   const { createTransactionTag } = await ask(
     'mutation { createTransactionTag(input: { tagName: "Trip", color: "#D03560" }) { transactionTag { id } } }',
@@ -30,7 +30,7 @@ test('an edited tag may keep its name and color, but takes no other one’s name
     assert.equal(await refusal(edit(tagName)), 'VALIDATION_FAILED');
 });
 
-test('a deleted tag is no longer watched, and what it was taken from can still be undone', async () => {
+test('a deleted tag leaves the watch list, and removing tags from a transaction can still be undone', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');
@@ -47,7 +47,7 @@ test('a deleted tag is no longer watched, and what it was taken from can still b
   const before = ['tag_sam_home-project', 'tag_standard_tax_deductible'];
   db.exec("UPDATE transaction_tags SET applied_at = '2000-01-01'");
   await tag(['tag_sam_kids', ...before]);
-  // Used long ago and again, it is a recent one.
+  // A tag that was used long ago and again now counts as recently used.
   const used = await ask(`{ viewer { recentlyUsedTags(endOfRecencyPeriod: "2001-01-01") {
     edges { node { id } } } } }`);
   assert.match(JSON.stringify(used), /tag_sam_kids/);
@@ -67,7 +67,7 @@ test('a deleted tag is no longer watched, and what it was taken from can still b
   assert.equal(watched.viewer.watchListItems.length, 4);
 });
 
-test("a transaction's tags stand in the order in which they were put on", async () => {
+test('a transaction shows its tags in the order in which they were added', async () => {
   const { ask } = openTestHousehold().as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');
   const transactionId = viewer.transactions.edges[0].node.id;

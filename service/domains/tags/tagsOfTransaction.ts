@@ -7,7 +7,7 @@ const needed = (context: ServiceContext) =>
 const found = (context: ServiceContext) =>
   once(context, 'tags by transaction', () => new Map<string, TagRow[]>());
 
-/** Announces transactions whose tags may be asked for, so that one read fetches them all. */
+/** Registers transactions whose tags may be needed, so that a single query reads them all. */
 export function willNeedTags(context: ServiceContext, ids: string[]): void {
   for (const id of ids) needed(context).add(id);
 }

@@ -1,6 +1,6 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 
-/** The ids of the tags that were put on a transaction on that day or later. */
+/** Returns the ids of the tags that were added to a transaction on or after a day. */
 export function tagsUsedSince(context: ServiceContext, day: string): Set<string> {
   const rows = context.db
     .prepare(

@@ -11,7 +11,7 @@ interface Effect {
   given: FieldValue;
 }
 
-/** Hidden ones too: a split may be removed, and an account shown again. */
+/** Includes hidden transactions, because the user may undo a split or show an account again. */
 function idsMatching(
   db: DatabaseSync,
   userId: string,
@@ -25,13 +25,16 @@ function idsMatching(
   return new Set(rows.map((row) => row['id'] as string));
 }
 
-/** What the rules want of each transaction that they match. The last saved wins. */
+/**
+ * Returns the values that the rules set, by transaction. If two rules set the same field, the one
+ * saved last applies.
+ */
 function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<string, Fields> {
   const wanted = new Map<string, Fields>();
   const isListed = db.prepare(`SELECT 1 FROM subscriptions WHERE id = ? AND ${IS_LISTED}`);
   for (const rule of readRules(db, userId).sort((a, b) => a.savedOrder - b.savedOrder)) {
     const fields = fieldsOf(rule.operation);
-    // A deleted bill gets no more payments, and takes none from another.
+    // A deleted bill receives no payments, and takes none from another bill.
     if (!isListed.get(fields.get('subscription_id') ?? null)) fields.delete('subscription_id');
     for (const id of idsMatching(db, userId, rule, afterSequence))
       wanted.set(id, new Map([...(wanted.get(id) ?? []), ...fields]));
@@ -39,13 +42,19 @@ function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<
   return wanted;
 }
 
-/** Whether its bill was taken off the list, and not the payment out of it. Only the rule gives it back. */
+/**
+ * Returns whether a payment lost its bill because the user removed the whole bill from the list.
+ * Also deletes the record of this, so that only the rule can restore the payment.
+ */
 const forgetPayment = (db: DatabaseSync, id: string, bill: FieldValue = null): boolean =>
   db
     .prepare('DELETE FROM detached_transactions WHERE transaction_id = ? AND subscription_id = ?')
     .run(id, bill).changes > 0;
 
-/** Brings one transaction in line. Only the `forced` fields are set over what the user chose. */
+/**
+ * Sets the wanted values of one transaction, or restores its original ones. Only `forced` fields
+ * replace a value that the user chose.
+ */
 function settle(
   db: DatabaseSync,
   id: string,
@@ -59,7 +68,7 @@ function settle(
   const isForced = new Set(forced);
   const fields = new Set([...effects.keys(), ...isForced]);
   const mayMove = fields.has('subscription_id') || fields.has('category_id');
-  // Of a bill that has been deleted since, only the rule still knows.
+  // If the bill was deleted since, only the stored effect of the rule still contains it.
   const former = effects.get('subscription_id')?.given ?? readField(db, id, 'subscription_id');
 
   for (const field of fields) {
@@ -88,8 +97,8 @@ function settle(
 }
 
 /**
- * After a rule was stored, changed or deleted. A saved rule changes all that it matches; but where
- * it had set a field already, what the user has made of that since stays.
+ * Updates transactions after a rule was saved or deleted. A saved rule replaces the user’s own
+ * values. But if the user has changed a value that the rule itself had set, their value stays.
  */
 export function applyRuleChange(
   db: DatabaseSync,
@@ -115,7 +124,10 @@ export function applyRuleChange(
   }
 }
 
-/** Bills that are on the list again have what the rules would have filed under them meanwhile. */
+/**
+ * Applies the rules for bills that are on the list again, so that these receive the payments they
+ * missed.
+ */
 export function applyRulesOf(db: DatabaseSync, userId: string, bills: readonly number[]): void {
   for (const rule of readRules(db, userId)) {
     const bill = fieldsOf(rule.operation).get('subscription_id');
@@ -138,14 +150,14 @@ export function removeAllRules(db: DatabaseSync, userId: string): void {
   for (const row of rows) settle(db, row['id'] as string, undefined);
 }
 
-/** Runs what stores a bank's transactions, and lets the user's rules meet those that are new. */
+/** Runs `store`, which adds a bank’s transactions, and applies the user’s rules to the new ones. */
 export function withRulesApplied(db: DatabaseSync, userId: string, store: () => void): void {
   const last = latestSequence(db);
   store();
   for (const [id, fields] of wantedFields(db, userId, last)) settle(db, id, fields, fields.keys());
 }
 
-/** For a category or tag that is deleted: rules lose that update, and go if it was their only one. */
+/** Removes a deleted category or tag from the rules. Deletes a rule that changes nothing else. */
 export function removeFromRules(db: DatabaseSync, userId: string, deletedId: string): void {
   for (const { id, operation } of readRules(db, userId)) {
     const rest: RuleOperation = {

@@ -20,7 +20,8 @@ const resolvers: Resolvers = {
           const id = saveRule(context, input);
           return { id, order: orderOf(id) };
         },
-        // Each save of a rule gives it a new place.
+        // Each save changes the order, so an unchanged order means that the rule was not saved
+        // again.
         ({ id, order }) => order === orderOf(id),
       );
       return { transactionRule: rules(context).find(({ id }) => id === result.id) };

@@ -7,7 +7,7 @@ export function rules(context: ServiceContext): StoredRule[] {
   return once(context, 'rules', () => readRules(context.db, requireHousehold(context)));
 }
 
-/** Another rule with the same criteria. */
+/** Finds another rule with the same criteria. */
 export const findTwin = (context: ServiceContext, matchRules: MatchRules, ownId?: string | null) =>
   readRules(context.db, requireHousehold(context)).find(
     (rule) => rule.id !== ownId && fingerprint(rule.matchRules) === fingerprint(matchRules),

@@ -16,7 +16,7 @@ export default {
       ],
     },
   },
-  /** Files one charge's payments under another. Then the first is deleted. */
+  /** Adds a rule that moves the payments of one bill to another, then removes the first bill. */
   prepare(context) {
     const charge = (key: string) =>
       activeSubscriptions(context).find((row) => row.service_id === serviceId(key))!;

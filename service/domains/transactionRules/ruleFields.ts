@@ -6,14 +6,14 @@ import type { RuleOperation } from './rules.ts';
 
 export type FieldValue = string | number | null;
 
-/** What a rule can set: a column, or a tag's id, which holds 1 or 0. */
+/** The values that a rule sets, by column or by tag id. The value of a tag is 1 or 0. */
 export type Fields = Map<string, FieldValue>;
 
 const COLUMNS: Record<string, string | undefined> = {
   custom_name: '?',
   ignored_from: '?',
   tax_deductible: '?',
-  // What a transaction had before may have been deleted since.
+  // The original bill or category of a transaction may have been deleted since.
   subscription_id: '(SELECT id FROM subscriptions WHERE id = ?)',
   category_id: `coalesce((SELECT id FROM categories WHERE id = ?), 'category_other')`,
 };
@@ -52,7 +52,7 @@ export function writeField(
       value,
       transactionId,
     );
-    // A bill that is off the list by now gets it back with its place there.
+    // If the bill is no longer on the list, it gets the payment back only when it is listed again.
     const isOff = db.prepare(`SELECT 1 FROM subscriptions WHERE id = ? AND NOT (${IS_LISTED})`);
     if (field === 'subscription_id' && isOff.get(value)) detachPayments(db, value as number);
   } else if (value) {

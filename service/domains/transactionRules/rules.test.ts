@@ -46,7 +46,7 @@ function open() {
 }
 
 for (const order of ['older', 'newer']) {
-  test(`the last saved rule wins, and removing the ${order} one first ends where it all began`, async () => {
+  test(`the last saved rule applies, and deleting both, the ${order} one first, restores all values`, async () => {
     const { save, destroy, values, snapshot, bill } = open();
     const before = snapshot();
     const older = await save(BY_NAME, {
@@ -71,7 +71,7 @@ for (const order of ['older', 'newer']) {
   });
 }
 
-test('a new rule goes over edits by hand; later ones outlive its edit and a reset', async () => {
+test('a new rule replaces earlier manual changes, and later ones survive editing or deleting it', async () => {
   const { ask, save, ids, values } = open();
   const rename = (id: string | undefined, name: string) =>
     ask(
@@ -88,7 +88,7 @@ test('a new rule goes over edits by hand; later ones outlive its edit and a rese
   assert.deepEqual(values('custom_name'), ['Earlier', 'Later', null]);
 });
 
-test('a rule that is narrowed gives back what it no longer meets, and widened, it takes that again', async () => {
+test('narrowing a rule restores transactions that no longer match, and widening it applies it again', async () => {
   const { save, values, snapshot } = open();
   const before = snapshot();
   const { id } = await save(BY_NAME, { customName: 'Rule' });
@@ -99,7 +99,7 @@ test('a rule that is narrowed gives back what it no longer meets, and widened, i
   assert.deepEqual([snapshot(), values('custom_name')], [ruled, ['Rule']]);
 });
 
-test('what a rule gave a transaction goes from its parts too when the rule does', async () => {
+test('deleting a rule also restores the parts of a transaction that was split since', async () => {
   const { ask, save, destroy, db, values, ids } = open();
   const before = values('category_id');
   const rule = await save(BY_NAME, { transactionCategoryId: 'category_pets' });
@@ -113,7 +113,7 @@ test('what a rule gave a transaction goes from its parts too when the rule does'
   assert.deepEqual(values('category_id'), before);
 });
 
-test('new days obey the rule that was saved last, also when that is the older one', async () => {
+test('new transactions follow the rule that was saved last, even if it was created first', async () => {
   const { save, moveTo, ask, ids, values } = open();
   const { id } = await save(BY_NAME, { customName: 'First' });
   await save(BY_MERCHANT, { customName: 'Second' });
@@ -130,7 +130,7 @@ for (const [kind, criteria] of [
   ['its whole name', { transactionNameIs: 'KROGER' }],
   ['merchant', BY_MERCHANT],
 ] as const) {
-  test(`what is entered by hand obeys a rule by ${kind} at once, but a category that was chosen stays`, async () => {
+  test(`a rule by ${kind} applies to manual transactions, but keeps a category that the user chose`, async () => {
     const { ask, db, save, destroy, ids } = open();
     const rule = { customName: 'Market', transactionCategoryId: 'category_pets' };
     const { id, numberMatchingTransactions } = await save(criteria, rule);
@@ -162,7 +162,7 @@ for (const [kind, criteria] of [
   });
 }
 
-test('a merchant’s own name adds nothing to it; any other name narrows it', async () => {
+test('a merchant rule ignores the merchant’s own name as a criterion, but not any other name', async () => {
   const { save, refusal, ids } = open();
   const all = await save({ ...BY_MERCHANT, transactionNameIs: 'kroger ' }, { taxDeductible: true });
   const atBank = await save(
@@ -188,7 +188,7 @@ test('a merchant’s own name adds nothing to it; any other name narrows it', as
     );
 });
 
-test('a criterion meets just what it says, to the cent and the day', async () => {
+test('criteria match amounts exactly to the cent, and dates exactly to the day', async () => {
   const { ask } = openTestHousehold('2027-03-31').addUser('ada');
   for (const [day, amount] of [999, 1000, 1001, -1000].entries())
     await ask(
@@ -218,7 +218,7 @@ test('a criterion meets just what it says, to the cent and the day', async () =>
   }
 });
 
-test('criteria that make no sense are refused', async () => {
+test('invalid rule criteria are refused', async () => {
   const { refusal } = open();
   for (const v1 of [
     { transactionNameContains: ' ' },
@@ -235,7 +235,7 @@ test('criteria that make no sense are refused', async () => {
   }
 });
 
-test('a rule can’t be saved for an account that has gone, be it one of two', async () => {
+test('a rule cannot be saved if one of its accounts is no longer linked', async () => {
   const { ask, refusal } = open();
   const { viewer } = await ask('{ viewer { accounts(first: 2) { edges { node { id } } } } }');
   const [first, second] = viewer.accounts.edges.map(
@@ -247,7 +247,7 @@ test('a rule can’t be saved for an account that has gone, be it one of two', a
   assert.equal(await save([first, second]), null);
 });
 
-test('a deleted category or tag takes only its own update out of rules', async () => {
+test('deleting a category or tag removes only that change from rules', async () => {
   const { ask, save, values } = open();
   const both = await save(BY_NAME, {
     transactionCategoryId: 'category_sam_sports',
@@ -266,7 +266,7 @@ test('a deleted category or tag takes only its own update out of rules', async (
   assert.deepEqual([values('custom_name'), values('category_id')], [['Kept'], ['category_other']]);
 });
 
-test('what a deleted rule gives back may have been deleted before it', async () => {
+test('a rule can be deleted even if the original category and bill no longer exist', async () => {
   const { ask, save, destroy, values, ids, bill } = open();
   const former = bill('spotify');
   await ask(
@@ -293,7 +293,7 @@ test('what a deleted rule gives back may have been deleted before it', async () 
   );
 });
 
-test('a rule for a deleted bill leaves new payments to their own', async () => {
+test('a rule for a deleted bill no longer takes payments away from their own bill', async () => {
   const { ask, db, moveTo, save } = open();
   const billsAfter = (day: string) =>
     db
@@ -325,7 +325,7 @@ for (const [steps, expected] of [
   ['rule spotify, hide spotify, pass months, split one, show spotify', 'spotify'],
   ['file netflix, rule spotify, hide netflix, drop rule, show netflix', 'netflix'],
 ] as const)
-  test(`bills come and go, and their payments are where they belong: ${steps}`, async () => {
+  test(`each payment belongs to the right bill after these steps: ${steps}`, async () => {
     const { ask, db, moveTo, save, destroy, bill, ids, values } = open();
     const bills = { spotify: bill('spotify'), netflix: bill('netflix') };
     let id: string | undefined;
@@ -364,7 +364,7 @@ for (const [steps, expected] of [
     ]);
   });
 
-test('a save whose answer was lost can be sent again', async () => {
+test('saving a rule again after a lost response returns the same rule', async () => {
   const { save } = open();
   const send = () => save(BY_NAME, { customName: 'Once', clientMutationId: 'key' });
   assert.deepEqual(await send(), await send());

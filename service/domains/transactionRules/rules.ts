@@ -39,7 +39,7 @@ export interface StoredRule {
   id: string;
   matchRules: MatchRules;
   operation: RuleOperation;
-  /** Where two rules set one field, the higher wins. */
+  /** If two rules set the same field, the one with the higher order applies. */
   savedOrder: number;
 }
 
@@ -48,7 +48,10 @@ interface Condition {
   values: SQLInputValue[];
 }
 
-/** Which of the user's transactions meet the rule. One without criteria meets none, not all. */
+/**
+ * Returns the SQL condition for transactions that match a rule. A rule without criteria matches
+ * none.
+ */
 export function ruleCondition(
   userId: string,
   rules: MatchRules,
@@ -70,7 +73,7 @@ export function ruleCondition(
     if (!String(max.value).includes('Infinity')) {
       add(`${column} ${max.inclusive ? '<=' : '<'} ?`, max.value);
     }
-    // A range that is open at both ends is a criterion all the same.
+    // A range that is open at both ends still counts as a criterion.
     if (!extra) add(`${column} IS NOT NULL`);
   };
 
@@ -80,11 +83,12 @@ export function ruleCondition(
   }
   if (rules.transactionNameContains) {
     const name = rules.transactionNameContains;
-    // Lowered by the database as well: it leaves accented capitals, which JavaScript doesn't.
+    // Use the database’s `lower` for both texts, because unlike JavaScript, it does not change
+    // accented capitals.
     add('(instr(lower(clean_name), lower(?)) OR instr(lower(bank_name), lower(?)))', name, name);
   }
   if (rules.serviceIdIs) {
-    // What is entered by hand knows its merchant by name alone, and so the app words the rule.
+    // Manual transactions have no merchant, so compare their name with the merchant’s.
     add(
       `(service_id = ? OR service_id IS NULL
         AND clean_name = (SELECT name FROM services WHERE id = ?) COLLATE NOCASE)`,

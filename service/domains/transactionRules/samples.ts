@@ -14,7 +14,7 @@ const RULES: Record<string, SaveTransactionRuleInput> = {
     customName: 'Garden Center',
     transactionTagIds: ['tag_sam_home-project'],
   },
-  // It overlaps the one before, and wins where both match.
+  // Overlaps with the rule above, and takes priority where both match.
   landscaping: {
     matchRules: {
       v1: {

@@ -47,7 +47,7 @@ function readOperation(context: ServiceContext, input: SaveTransactionRuleInput)
   return operation;
 }
 
-/** Stores a rule and carries it out. Answers its id. */
+/** Stores a rule, applies it and returns its id. */
 export function saveRule(
   context: ServiceContext,
   input: SaveTransactionRuleInput,

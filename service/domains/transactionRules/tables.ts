@@ -1,6 +1,6 @@
 /**
- * `rule_effects` remembers, for each field that rules have set on a transaction, what it held
- * before any of them and what they gave. A field that holds something else was changed by hand.
+ * `rule_effects` stores the original value of each field that rules have set, and the value from
+ * the rules. If a field contains any other value, the user has changed it.
  */
 export default `
   CREATE TABLE transaction_rules (

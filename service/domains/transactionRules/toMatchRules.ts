@@ -15,7 +15,7 @@ const RANGES = [
 
 const OPEN_ENDS: Record<string, number | undefined> = { '-Infinity': -Infinity, Infinity };
 
-/** A bound as a number that can be compared. */
+/** Converts the end of a range to a number that can be compared. */
 function measure({ value }: { value: unknown }, isDay: boolean): number {
   if (typeof value === 'string' && Object.hasOwn(OPEN_ENDS, value)) return OPEN_ENDS[value]!;
   return isDay ? toNumber(requireDay('matchRules', value)) : requireCents('matchRules', value);
@@ -34,7 +34,10 @@ export function hasReversedRange(rules: MatchRules): boolean {
 
 const fold = (name: string) => name.trim().toLowerCase();
 
-/** The criteria that were set. The ends of a range are free-form in the schema, so they are checked. */
+/**
+ * Returns the criteria that are set. Checks the ends of ranges, because the schema allows any value
+ * for them.
+ */
 export function toMatchRules(context: ServiceContext, { v1 }: MatchRulesInput): MatchRules {
   for (const name of RANGES) {
     const range = v1?.[name];
@@ -50,14 +53,15 @@ export function toMatchRules(context: ServiceContext, { v1 }: MatchRulesInput): 
   if ((rules.transactionNameIs ?? rules.transactionNameContains ?? '').length > 255)
     refuse('matchRules', 'Name is too long');
 
-  // The app writes a merchant's own name beside it; banks spell that name in many ways.
+  // Along with the merchant, the app sends its name. Ignore that name, because banks write it in
+  // many ways.
   const merchant = services(context).get(rules.serviceIdIs ?? '');
   if (merchant && fold(rules.transactionNameIs ?? '') === fold(merchant.name))
     delete rules.transactionNameIs;
   return rules;
 }
 
-/** Equal for criteria that differ only in their order or in capitals. */
+/** Returns the same text for criteria that differ only in their order or in capital letters. */
 export const fingerprint = (rules: MatchRules): string =>
   JSON.stringify(rules, (_, value: unknown) => {
     if (typeof value === 'string') return value.toLowerCase();

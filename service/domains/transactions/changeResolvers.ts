@@ -37,7 +37,10 @@ function changeOne(context: ServiceContext, id: string, changes: TransactionChan
   return { transaction: findTransaction(context, id)! };
 }
 
-/** Sent again after a lost answer, it answers what undoes the first try. */
+/**
+ * Changes several transactions. If the app repeats a request after a lost response, returns the ids
+ * that undo the first one.
+ */
 function changeSeveral(
   context: ServiceContext,
   mutation: string,
@@ -91,7 +94,7 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
       );
       fileByHand(context.db, id, category);
     });
-    // What was chosen in the form goes over what a rule says.
+    // The category that the user chose in the form overrides the one from a rule.
     if (input.transactionCategoryNodeId) fileByHand(context.db, id, category);
     joinPayments({ ...userDayOf(context), userId: householdId });
     return id;

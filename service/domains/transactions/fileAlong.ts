@@ -5,8 +5,8 @@ const IS_MEANT = 'id IN (SELECT value FROM json_each(:ids))';
 const IS_LEFT = `NOT ${isSetByUser('category_id')}`;
 
 /**
- * Files transactions where their bill or payer is. What the user or a rule has filed stays; the rest
- * remembers where it was. Answers the ids of those that moved.
+ * Gives transactions the category of their bill or payer, unless the user or a rule has set
+ * another. Stores the former category. Returns the ids of the changed transactions.
  */
 export const fileAlong = (db: DatabaseSync, ids: string[], category: string): string[] =>
   db
@@ -18,7 +18,10 @@ export const fileAlong = (db: DatabaseSync, ids: string[], category: string): st
     .all({ ids: JSON.stringify(ids), category })
     .map((row) => row['id'] as string);
 
-/** Back to where they were. What was filed anew meanwhile stays; a rule gives it back in its time. */
+/**
+ * Restores the former category of transactions, unless the user or a rule has set another since. If
+ * it was a rule, the former category returns once that rule is deleted.
+ */
 export function fileBack(db: DatabaseSync, ids: string[]): void {
   const these = { ids: JSON.stringify(ids) };
   db.prepare(
@@ -33,7 +36,9 @@ export function fileBack(db: DatabaseSync, ids: string[]): void {
   ).run(these);
 }
 
-/** Payments are filed with their bill; what pays none any more goes back. */
+/**
+ * Gives transactions the category of their bill. Without a bill, restores their former category.
+ */
 export function fileWithBill(db: DatabaseSync, ids: string[], bill: number | null): void {
   const row = db.prepare('SELECT category_id FROM subscriptions WHERE id = ?').get(bill);
   if (row?.['category_id']) fileAlong(db, ids, row['category_id'] as string);

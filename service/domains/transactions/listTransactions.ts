@@ -2,7 +2,9 @@ import type { ServiceContext } from '../../context.ts';
 import type { TransactionRow } from './rows.ts';
 import { transactionCondition, type TransactionFilter } from './transactionFilter.ts';
 
-/** All of them, newest first: for filters that leave few. */
+/**
+ * Returns all matching transactions at once, newest first. Use it only with filters that match few.
+ */
 export function listTransactions(
   context: ServiceContext,
   filter: TransactionFilter,

@@ -3,7 +3,10 @@ import { addMonths, startOfMonth } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { COUNTS, type Condition } from './transactionFilter.ts';
 
-/** The totals of the last months, this one included, oldest first. */
+/**
+ * Returns the totals of the last months for a bar chart, oldest first. The current month comes
+ * last.
+ */
 export function monthlyBars(
   context: ServiceContext,
   { sql, values }: Condition,
@@ -20,7 +23,8 @@ export function monthlyBars(
   const totals = new Map(rows.map((row) => [row['month'], row['total'] as number]));
   const sums = [...totals.values()];
   const highest = Math.max(1, ...sums.map(Math.abs));
-  // Paychecks stand upright like bills: only what runs against the whole hangs down.
+  // Spending has positive totals, and income negative ones. Flips the signs if most of the money is
+  // income, so that its bars point up, too.
   const sign = sums.reduce((sum, total) => sum + total, 0) < 0 ? -1 : 1;
   return Array.from({ length: count }, (_, index) => {
     const month = addMonths(first, index).slice(0, 7);

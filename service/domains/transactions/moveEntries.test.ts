@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { giveWayToBank, latestSequence } from './moveEntries.ts';
 
-test('a bank’s line takes over what the user has made of an entry, and keeps its own beside an untouched one', async () => {
+test('a bank transaction takes over the user’s changes to a manual one, or else keeps its own values', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   const enter = async (amount: number) =>
@@ -12,7 +12,7 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
         date: "2027-03-20", accountNodeId: "account_sam_checking" }) { transaction { id } } }`)
     ).addManualTransaction.transaction.id;
   const [changed, split, untouched] = [await enter(701), await enter(702), await enter(703)];
-  // Bought twice, of which the bank has delivered one so far.
+  // The user entered two purchases of this amount, but the bank has delivered only one of them.
   await enter(703);
   const { id: billNumber } = db
     .prepare("SELECT id FROM subscriptions WHERE user_id = 'user_sam' AND visible = 1")
@@ -88,7 +88,7 @@ test('a bank’s line takes over what the user has made of an entry, and keeps i
     ],
   );
 
-  // Of two that it could be, the one of the nearest day is meant.
+  // If two bank transactions match a manual one, the one with the nearest date replaces it.
   const earlier = latestSequence(db);
   const id = await enter(705);
   db.prepare("UPDATE transactions SET note = 'Near' WHERE id = ?").run(id);

@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** A purchase may have been entered for another day than its bank's. */
+/** The user may have entered a purchase up to this many days before or after the bank's date. */
 const DAYS_APART = 3;
 
 interface Entry {
@@ -8,22 +8,28 @@ interface Entry {
   amount: number;
   date: string;
   bankDate: string;
-  /** Null where its account tells enough. */
+  /** Null if the account is known, because the names need not match then. */
   name: string | null;
   bankName: string;
 }
 
-/** What banks deliver from now on has higher numbers. */
+/**
+ * Returns the highest number of any transaction. Transactions that banks deliver later have higher
+ * ones.
+ */
 export const latestSequence = (db: DatabaseSync): number =>
   Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
 
-/** Of no account, it may be any purchase: only from before the bank was linked, and by its name. */
+/**
+ * SQL condition for manual transactions without an account, which could be any purchase. Only a
+ * bank that was linked after the user entered them can replace them.
+ */
 const IS_OF_NO_ACCOUNT = `account_id IS NULL AND :enteredOn = :accountId
   AND user_id = (SELECT user_id FROM accounts WHERE id = :accountId)
   AND NOT EXISTS (SELECT 1 FROM json_each(entered_beside)
     WHERE value = (SELECT master_account_id FROM accounts WHERE id = :accountId))`;
 
-/** What the user has made of a transaction goes over to the one that stands for it from now on. */
+/** Replaces a transaction with another one, which takes over all changes that the user has made. */
 function takePlaceOf(db: DatabaseSync, former: string, own: string): void {
   db.prepare(
     `UPDATE transactions AS own SET
@@ -51,13 +57,17 @@ function takePlaceOf(db: DatabaseSync, former: string, own: string): void {
   db.prepare('DELETE FROM transactions WHERE id = ?').run(former);
 }
 
-/** One that gave way before knows the bank's own name and day, whatever the user has changed since. */
+/**
+ * SQL for the days between a manual transaction and the bank's. A manual one that was replaced
+ * before also has the bank's former date, and the nearer date counts.
+ */
 const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
   abs(julianday(bank_date) - julianday(:bankDate)))`;
 
 /**
- * What was entered by hand gives way to what the bank delivers itself, one for one. That takes over
- * what the user has made of the entry. Lines up to `known` were there when the user entered theirs.
+ * Replaces manual transactions with the bank's own, one for one. The bank's transaction takes over
+ * the user's changes. Ignores bank transactions up to `known`, because they existed before the user
+ * entered theirs.
  */
 export function giveWayToBank(
   db: DatabaseSync,
@@ -103,7 +113,10 @@ export function giveWayToBank(
   }
 }
 
-/** Before a bank's line goes: the entry that gave way to it is there again, as the user has it by now. */
+/**
+ * Restores the manual transaction that a bank's transaction has replaced, with the user's latest
+ * changes. Needed before the bank's transaction is deleted.
+ */
 export function returnEntry(db: DatabaseSync, lineId: string): void {
   const entry = db
     .prepare(
@@ -118,7 +131,10 @@ export function returnEntry(db: DatabaseSync, lineId: string): void {
   if (entry) takePlaceOf(db, lineId, entry['id'] as string);
 }
 
-/** Moves what was entered on one account to another, where its bank doesn't have it. */
+/**
+ * Moves manual transactions from one account to another. If the other account's bank has the same
+ * transactions, these replace the manual ones.
+ */
 export function moveEntries(db: DatabaseSync, fromId: string, toId: string): void {
   giveWayToBank(db, toId, 0, fromId);
   db.prepare('UPDATE transactions SET account_id = ? WHERE account_id = ?').run(toId, fromId);

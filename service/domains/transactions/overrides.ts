@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 
-/** What a user may change. `tags` is the whole new set of tag ids. */
+/** The fields of a transaction that a user can change. `tags` replaces the whole set of tag ids. */
 export interface TransactionChanges {
   custom_name?: string | null;
   date?: string;
@@ -12,12 +12,12 @@ export interface TransactionChanges {
   tags?: string[];
 }
 
-/** Holds for a transaction of which the user has set that field by hand. */
+/** SQL condition for transactions whose `field` the user has set manually. */
 export const isSetByHand = (field: keyof TransactionChanges): string =>
   `EXISTS (SELECT 1 FROM transaction_overrides
      WHERE transaction_id = transactions.id AND instr(before, '"${field}"'))`;
 
-/** The same, by hand or by a rule. */
+/** SQL condition for transactions whose `field` the user has set, manually or by a rule. */
 export const isSetByUser = (field: keyof TransactionChanges): string =>
   `(${isSetByHand(field)}
     OR EXISTS (SELECT 1 FROM rule_effects
@@ -61,7 +61,7 @@ function read(db: DatabaseSync, transactionId: string, name: string): Value {
   ] as SQLInputValue;
 }
 
-/** Changes transactions so that it can be undone; answers the ids that undo it. */
+/** Changes transactions, and returns the ids that undo these changes. */
 export function overrideTransactions(
   db: DatabaseSync,
   userId: string,
@@ -85,7 +85,10 @@ export function overrideTransactions(
   });
 }
 
-/** Where it is already, nothing was filed. */
+/**
+ * Sets the category that the user has chosen. If the transaction has it already, this doesn't count
+ * as the user's choice.
+ */
 export function fileByHand(db: DatabaseSync, id: string, category: string): void {
   const row = db.prepare('SELECT user_id, category_id FROM transactions WHERE id = ?').get(id)!;
   if (row['category_id'] !== category)
@@ -100,7 +103,7 @@ function changesOf(db: DatabaseSync, row: Record<string, unknown>) {
   });
 }
 
-/** Whether the transactions that are left are still as these overrides made them. */
+/** Whether these changes still apply to all their transactions, except deleted ones. */
 export function stillHold(db: DatabaseSync, ids: string[]): boolean {
   const rows = db
     .prepare('SELECT * FROM transaction_overrides WHERE id IN (SELECT value FROM json_each(?))')
@@ -109,8 +112,8 @@ export function stillHold(db: DatabaseSync, ids: string[]): boolean {
 }
 
 /**
- * Gives transactions back what they were before. What was changed again since then stays.
- * Answers the ids of the transactions.
+ * Undoes changes to transactions. A field that was changed again since keeps its value. Returns the
+ * ids of the transactions.
  */
 export function undoOverrides(
   db: DatabaseSync,

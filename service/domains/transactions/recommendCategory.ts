@@ -3,7 +3,10 @@ import { categories } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import type { TransactionRow } from './rows.ts';
 
-/** What the user's other transactions of the same merchant or name are mostly filed under. */
+/**
+ * Recommends the category that most of the user's transactions from this merchant have. If the
+ * merchant is unknown, the name counts.
+ */
 export function recommendCategory(row: TransactionRow, _: unknown, context: ServiceContext) {
   const [column, value] = row.service_id
     ? ['service_id', row.service_id]

@@ -32,13 +32,19 @@ const TYPE_NAMES: Record<string, string> = {
   cash: 'Cash',
 };
 
-/** A charge that the app shows. A rule may go on naming one that was deleted. */
+/**
+ * Returns the recurring charge of a transaction. Null if the user removed it from the list,
+ * although a rule may still assign transactions to it.
+ */
 function subscriptionOf(context: ServiceContext, row: TransactionRow) {
   const subscription = findSubscription(context, row.subscription_id);
   return subscription?.visible ? subscription : null;
 }
 
-/** All of the same charge, merchant or, where there is neither, name; this one included. */
+/**
+ * Returns the SQL condition for related transactions, including this one. They belong to the same
+ * recurring charge, or else have the same merchant or name.
+ */
 function relatedCondition(context: ServiceContext, row: TransactionRow): Condition {
   const subscription = subscriptionOf(context, row);
   if (subscription) {
@@ -47,7 +53,7 @@ function relatedCondition(context: ServiceContext, row: TransactionRow): Conditi
   const [column, value] = row.service_id
     ? ['service_id', row.service_id]
     : ['clean_name', row.clean_name];
-  // Money in and money out tell different stories, as with one bank's payments and refunds.
+  // Payments and refunds of the same merchant have separate histories.
   const sign = row.amount < 0 ? 'amount < 0' : 'amount >= 0';
   return {
     sql: `user_id = ? AND hidden = 0 AND ${column} = ? AND ${sign}`,

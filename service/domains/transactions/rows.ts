@@ -4,8 +4,8 @@ import { refuse } from '../../support/change.ts';
 import type { Row } from '../../support/rows.ts';
 
 /**
- * The user's transactions with these ids, in this order. For a change of several that were listed a
- * while ago: those that another phone has deleted since are left out, unless none is left.
+ * Returns the household's transactions with these ids, in this order. Skips those that another
+ * phone has deleted since the app loaded them, and refuses only if none is left.
  */
 export function requireRemaining(
   context: ServiceContext,
@@ -25,7 +25,7 @@ export function requireRemaining(
   return found.length > 0 ? found : refuse(field, 'Not found');
 }
 
-/** All of them, or an error. */
+/** Returns the transactions with these ids, and refuses if one is missing. */
 export function requireTransactions(
   context: ServiceContext,
   ids: string[],

@@ -4,7 +4,7 @@ import { categoryId } from '../categories/standardCategories.ts';
 import { serviceId } from '../services/merchants.ts';
 import { splitInto } from './splits.ts';
 
-/** One trip to the store, two kinds of spending. */
+/** Splits one purchase at a store into two categories. */
 function splitPurchase({ db, userId, today, context }: UserDay): void {
   const { id, amount } = db
     .prepare(

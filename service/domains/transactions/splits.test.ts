@@ -7,7 +7,7 @@ const SPLIT = `mutation ($id: ID!, $splits: [TransactionSplitInput!]!) { splitTr
   transaction { splitTransactions { id subscription { id } } } } }`;
 const halves = (amount: number) => [{ amount: 100 }, { amount: amount - 100 }];
 
-test('the parts of a recurring charge stay with it, as one payment', async () => {
+test('the parts of a split payment still belong to its recurring charge, and count as one payment', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const read = async () =>
     (
@@ -24,7 +24,7 @@ test('the parts of a recurring charge stay with it, as one payment', async () =>
   assert.deepEqual((await read()).subscription, subscription);
 });
 
-test('a part of an entered transaction can’t be deleted alone, nor split again', async () => {
+test('a part of a manual transaction can be neither deleted alone nor split again', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').addUser('ada');
   const added = await ask(
     'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',
@@ -46,7 +46,7 @@ test('a part of an entered transaction can’t be deleted alone, nor split again
   );
 });
 
-test('parts that are not the whole are refused, and removing a split brings the whole back', async () => {
+test('parts must add up to the whole transaction, and removing the split restores it', async () => {
   const { db, addUser } = openTestHousehold('2027-03-31');
   const { ask, refusal } = addUser('ada');
   const added = await ask(
@@ -73,7 +73,7 @@ test('parts that are not the whole are refused, and removing a split brings the 
   await ask(UNSPLIT);
   assert.deepEqual(await listed(), whole);
 
-  // What went with its hidden account doesn't come back in parts, nor whole after them.
+  // Transactions of a hidden account stay hidden if they are split, and if the split is removed.
   db.prepare('UPDATE transactions SET hidden = ?').run(HIDDEN_HISTORY);
   await ask(SPLIT, { id, splits: halves(500) });
   assert.deepEqual((await listed()).transactions.edges, []);
@@ -81,7 +81,7 @@ test('parts that are not the whole are refused, and removing a split brings the 
   assert.deepEqual((await listed()).transactions.edges, []);
 });
 
-test('the parts that stay in a changed split keep their tags and marks', async () => {
+test('parts that remain after the user changes a split keep their tags and tax marks', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').addUser('ada');
   const add = async () =>
     (
@@ -144,7 +144,7 @@ test('the parts that stay in a changed split keep their tags and marks', async (
   assert.deepEqual(added.transactionTags, ofWhole);
 });
 
-test('what a phone that still shows the whole changes goes for the parts that were like it', async () => {
+test('if another phone has split a transaction, a change to the whole applies to unchanged parts', async () => {
   const { ask } = openTestHousehold('2027-03-31').addUser('ada');
   const added = await ask(
     'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',

@@ -7,14 +7,14 @@ import { requireCategory } from '../categories/rows.ts';
 import { fileByHand } from './overrides.ts';
 import { requireTransactions, type TransactionRow } from './rows.ts';
 
-/** Without a name the bank's own comes back. */
+/** Returns null for an empty name, so that the bank's own name is shown again. */
 export const readName = (name: string | null | undefined) =>
   name?.trim() ? requireText('customName', name) : null;
 
 export const readNote = (note: string | null | undefined) =>
   note?.trim() ? requireText('note', note, { max: 2000 }) : null;
 
-/** Brings the whole back. Answers the ids that its parts had. */
+/** Restores a split transaction, and returns the ids of its deleted parts. */
 export function deleteSplits({ db }: ServiceContext, parentId: string): string[] {
   const ids = db.prepare('SELECT id FROM transactions WHERE split_parent_id = ?').all(parentId);
   db.prepare('DELETE FROM transactions WHERE split_parent_id = ?').run(parentId);
@@ -22,7 +22,7 @@ export function deleteSplits({ db }: ServiceContext, parentId: string): string[]
   return ids.map((row) => row['id'] as string);
 }
 
-/** A new part begins as a copy of the whole. */
+/** Creates a new part as a copy of the whole transaction. */
 function copyWhole({ db }: ServiceContext, parentId: string, id: string): void {
   db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
@@ -42,18 +42,21 @@ function copyWhole({ db }: ServiceContext, parentId: string, id: string): void {
      SELECT 'override_' || hex(randomblob(16)), user_id, ?, batch, before FROM transaction_overrides
      WHERE transaction_id = ? AND instr(before, '"category_id"')`,
   ).run(id, parentId);
-  // A bill that is off the list gets the parts back, too.
+  // If the bill was removed from the list, it gets the parts back as well when it is restored.
   db.prepare(
     `INSERT INTO detached_transactions
      SELECT subscription_id, ? FROM detached_transactions WHERE transaction_id = ?`,
   ).run(id, parentId);
-  // What a rule gave the whole goes from the parts too when the rule does.
+  // Once a rule is deleted, its changes are undone in the parts, too.
   db.prepare(
     'INSERT INTO rule_effects SELECT ?, field, original, given FROM rule_effects WHERE transaction_id = ?',
   ).run(id, parentId);
 }
 
-/** Puts parts in the place of a transaction. Of those that it had, the ones named by id stay. */
+/**
+ * Splits a transaction into parts. Parts from an earlier split stay if `splits` contains their ids,
+ * and are deleted otherwise.
+ */
 export function splitInto(
   context: ServiceContext,
   { transactionNodeId: parentId, splits, splitStatus }: SplitTransactionInput,

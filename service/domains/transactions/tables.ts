@@ -1,7 +1,7 @@
 /**
- * Amounts are whole cents: positive is money out, negative money in. Days are ISO texts.
- * `hidden` keeps a transaction out of every list and sum: 1 for one that was split into parts,
- * 2 for the history of an account that the user hid.
+ * Amounts are in whole cents, positive for money out and negative for money in. Days are ISO dates.
+ * Lists and totals leave out `hidden` transactions: 1 if split into parts, 2 if the user hid the
+ * account with its history.
  */
 export default `
   CREATE TABLE transactions (

@@ -9,7 +9,7 @@ export interface TransactionFilter {
   categoryIds?: string[] | null;
   transactionCategoryIds?: string[] | null;
   excludeCategoryIds?: string[] | null;
-  /** Icon keys. */
+  /** Icon keys of categories, such as `groceries`. */
   categories?: string[] | null;
   transactionTagIds?: string[] | null;
   serviceIds?: string[] | null;
@@ -37,7 +37,10 @@ export const TAX_DEDUCTIBLE_TAG = 'tag_standard_tax_deductible';
 const inCategoriesOf = (...types: string[]) =>
   `category_id IN (SELECT id FROM categories WHERE category_type IN ('${types.join("', '")}'))`;
 
-/** Of a recurring charge that meets the condition. The parts of a split charge still are. */
+/**
+ * SQL condition for transactions whose recurring charge meets `condition`. The parts of a split
+ * transaction follow the whole.
+ */
 const isCharge = (condition: string) => `(
   (subscription_id IS NOT NULL AND subscription_id ${condition})
   OR (split_parent_id IS NOT NULL
@@ -46,18 +49,21 @@ const isCharge = (condition: string) => `(
 const SPENDING_TYPES = ['expense', 'no_category_type'];
 const CARD_PAYMENTS = 'category_credit_card_payment';
 
-/** An imported statement may date a payment some days later than the bank that sent it. */
+/**
+ * An imported statement may date a payment this many days before or after the paying bank's date.
+ */
 const DAYS_UNDER_WAY = 5;
 
-/** From a card's purchase to the day on which its statement is due, at most. */
+/** The most days between a purchase with a card and the due day of its statement. */
 const LONGEST_CREDIT = 52;
 
 /**
- * A card's account shows the payment coming in, or will once its broken connection works again. So
- * it also shows what was bought in that time; one that the user hid only does if its past was kept:
- * with a purchase, or the payment itself.
- * Two may have cards at one bank: then the bill tells whose it pays. The parts of a split payment go
- * by the whole.
+ * SQL condition for payments to a linked card, whose purchases already count as spending:
+ * - A disconnected card counts, because it will deliver the payment later. If several cards belong
+ *   to the same bank, the bill decides which one is paid.
+ * - A hidden card counts only if its purchases from that time, or the payment itself, are still
+ *   shown.
+ * - The parts of a split payment follow the whole.
  */
 const IS_RECEIVED = `EXISTS (
   SELECT 1 FROM transactions AS whole JOIN accounts AS card ON card.user_id = whole.user_id
@@ -83,20 +89,29 @@ const IS_RECEIVED = `EXISTS (
           date(whole.bank_date, '-${DAYS_UNDER_WAY} days')
             AND date(whole.bank_date, '+${DAYS_UNDER_WAY} days'))))))`;
 
-/** What was bought with a card that isn't linked shows nowhere but in the payments to its bank. */
+/**
+ * SQL condition for payments to a card that isn't linked. They count as spending, because the
+ * card's purchases are unknown.
+ */
 const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0
   AND coalesce(service_id, '') IN (SELECT id FROM services WHERE type = 'lender') AND NOT ${IS_RECEIVED})`;
 
-/** Pay, gifts, something sold: only money that the bank calls a refund is known to undo spending. */
+/**
+ * SQL condition for uncategorized money in that is no refund, such as income, gifts or sales. It
+ * doesn't lower spending.
+ */
 const IS_UNNAMED_INCOME = "(category_id = 'category_other' AND amount < 0 AND type <> 'refund')";
 
-/** What is ignored from everything is in no sum and no chart but those of the ignored. */
+/**
+ * SQL condition for transactions that totals and charts include. Totals of ignored transactions
+ * don't use it.
+ */
 export const COUNTS = "ignored_from IS NOT 'everything'";
 
 const SPENT = `((${inCategoriesOf(...SPENDING_TYPES)} AND NOT ${IS_UNNAMED_INCOME})
   OR ${PAYS_UNLINKED_CARD}) AND ${COUNTS}`;
 
-/** `SPENT` for a payment that is still to come. */
+/** Whether a future payment will count as spending. Follows the same rules as `SPENT`. */
 export const willBeSpending = (
   charge: { service_type: string | null; liability_account_id: string | null },
   category: { id: string; category_type: string },
@@ -106,10 +121,11 @@ export const willBeSpending = (
     : SPENDING_TYPES.includes(category.category_type);
 
 /**
- * The one definition of spending and income: no resolver has its own. A transaction counts on its
- * date, pending or not. Money in lowers what was spent in an expense category; uncategorized, only
- * a refund does. Money out has no place in an income category, and is ignored there. Transfers,
- * savings and payments to linked cards are neither.
+ * The only definition of spending and income, which all resolvers use:
+ * - A transaction counts on its date, pending or not.
+ * - Money in lowers the spending of an expense category. Without a category, only a refund does.
+ * - Money out in an income category is ignored.
+ * - Transfers, savings and payments to linked cards are neither spending nor income.
  */
 const META_CATEGORIES: Record<string, string> = {
   all: '1',
@@ -125,13 +141,13 @@ const META_CATEGORIES: Record<string, string> = {
 const list = (values: unknown[]) => JSON.stringify(values);
 const isIn = (column: string) => `${column} IN (SELECT value FROM json_each(?))`;
 
-/** The condition that the transactions meet which a sum or a chart adds up. */
+/** Returns the SQL condition for the transactions that a total or a chart includes. */
 export function countedCondition(context: ServiceContext, filter: TransactionFilter): Condition {
   const { sql, values } = transactionCondition(context, filter);
   return { sql: filter.metaCategory === 'ignored' ? sql : `${sql} AND ${COUNTS}`, values };
 }
 
-/** The condition that the user's listed transactions meet. */
+/** Returns the SQL condition for the transactions that a list shows. */
 export function transactionCondition(
   context: ServiceContext,
   filter: TransactionFilter,
@@ -188,7 +204,7 @@ export function transactionCondition(
     add(filter.transactionFilterType === 'credit' ? 'amount < 0' : 'amount > 0');
   }
   if (filter.metaCategory) add(META_CATEGORIES[filter.metaCategory] ?? '0');
-  // What is ignored everywhere is also ignored by the budget.
+  // Transactions that are ignored everywhere are also ignored in the budget.
   if (filter.excludeIgnoredFrom?.includes('budget')) add('ignored_from IS NULL');
   else if (filter.excludeIgnoredFrom?.includes('everything')) add(COUNTS);
   if (filter.importId) add('import_id = ?', filter.importId);

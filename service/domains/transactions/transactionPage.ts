@@ -36,7 +36,7 @@ function readCursor(cursor: string): [string | number, number] {
       return [last, sequence];
     }
   } catch {
-    // Told below, like any other cursor that isn't one.
+    // The error below also covers cursors that cannot be parsed.
   }
   throw new ServiceError('VALIDATION_FAILED', 'Cursor is invalid');
 }
@@ -55,13 +55,16 @@ export function asTransactions(context: ServiceContext, rows: unknown[]): Transa
 
 interface PageOptions extends PageArguments {
   order?: string | null;
-  /** Money in has negative amounts: the highest is the lowest of them. */
+  /**
+   * Whether the list contains only money in. Its amounts are negative, so the largest one is the
+   * lowest number.
+   */
   isMoneyIn?: boolean;
 }
 
 /**
- * One page. The cursor holds where the page ended, not how many came before: what is added or
- * removed meanwhile neither repeats nor skips a transaction.
+ * Returns one page of transactions. The cursor identifies the last transaction, not the number of
+ * earlier ones. So changes between two requests neither repeat nor skip a transaction.
  */
 export function transactionPage(
   context: ServiceContext,

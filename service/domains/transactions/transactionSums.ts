@@ -22,7 +22,6 @@ export function sumTransactions(context: ServiceContext, filter: TransactionFilt
   return row!['total'] as number;
 }
 
-/** How far the user's history reaches back. */
 export const firstTransactionDay = (context: ServiceContext) =>
   context.db
     .prepare('SELECT min(date) AS day FROM transactions WHERE user_id = ? AND hidden = 0')
@@ -35,7 +34,7 @@ export const firstTransactionDay = (context: ServiceContext) =>
  */
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
   const household = requireHousehold(context);
-  // A transaction that the user moved to another day doesn't count either.
+  // A transaction that the user moved to another day doesn't count, either.
   const delivered = context.db
     .prepare(
       `SELECT date FROM transactions WHERE user_id = ? AND hidden = 0 AND manual = 0
@@ -85,12 +84,15 @@ const STARTS: Record<
   },
 };
 
-/** Empty intervals are answered too: a slip in one transaction’s year would make 300,000 days. */
+/**
+ * Limits a history, because it also contains empty intervals. One transaction with a mistyped year
+ * would add 300,000 days.
+ */
 const MOST_YEARS: Record<Interval, number> = { day: 10, week: 70, month: 300, year: 300 };
 
 /**
- * The sum of each interval, oldest first, with 0 for those without transactions. Without dates it
- * reaches from the user's first transaction to today.
+ * Returns the total of each interval, oldest first, or 0 if it has no transactions. Without dates,
+ * the history starts with the user's first transaction and ends today.
  */
 export function transactionHistory(
   context: ServiceContext,
@@ -98,8 +100,8 @@ export function transactionHistory(
 ): { date: string; amount: number }[] {
   const start = STARTS[filter.interval];
   const { sql, values } = countedCondition(context, filter);
-  // By day first: the database then reads along the index of days. For months alone it takes any
-  // index of the user, and looks up each of thousands of rows by itself.
+  // Groups by day first, so that the database reads along the index of days. Otherwise, it would
+  // look up thousands of rows individually to group them by month.
   const rows = context.db
     .prepare(
       `SELECT ${start.sql} AS start, sum(amount) AS amount
@@ -112,7 +114,7 @@ export function transactionHistory(
   const today = todayOf(context);
   const earliest = firstTransactionDay(context);
   const asked = filter.gteDate ?? '';
-  // An open beginning is often sent as a day of another century.
+  // To ask for the whole history, the app often sends a day from another century.
   const from = asked > addMonths(today, -24) || asked > (earliest ?? today) ? asked : earliest;
   const tomorrow = addDays(today, 1);
   const askedEnd = filter.lteDate ? addDays(filter.lteDate, 1) : filter.ltDate;

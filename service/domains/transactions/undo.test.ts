@@ -7,7 +7,7 @@ const RENAME = `mutation ($ids: [ID!]!, $name: String) {
 const UNDO = `mutation ($ids: [ID!]!) {
   undoRecentBulkTransactionOverrides(input: { transactionOverrideIds: $ids }) { transactions { id } } }`;
 
-test('undone changes bring back what was before all of them, but not over a later change', async () => {
+test('undoing two changes restores the value from before both, unless it was changed again since', async () => {
   const { db, addUser } = openTestHousehold();
   const { ask } = addUser('ada');
   db.exec(`INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name,
@@ -29,7 +29,7 @@ test('undone changes bring back what was before all of them, but not over a late
   );
 });
 
-test('tags that were changed again since then outlive an undo', async () => {
+test('undoing a change of tags keeps tags that were changed again since', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 2) { edges { node { id } } } } }');
   const ids = viewer.transactions.edges.map(({ node }: { node: { id: string } }) => node.id);
@@ -57,7 +57,7 @@ test('tags that were changed again since then outlive an undo', async () => {
   assert.deepEqual(tagsOf, { [ids[0]]: ['tag_sam_vacation'], [ids[1]]: ['tag_sam_home-project'] });
 });
 
-test('a change of several leaves out what another phone has deleted, and is refused where none is left', async () => {
+test('changing several transactions skips deleted ones, and is refused if none is left', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');
   const { id } = viewer.transactions.edges[0].node;

@@ -8,8 +8,8 @@ const SHOWN: Record<string, (row: string) => string> = {
 };
 
 /**
- * A partner's phone may still show the whole of what was split since. What is changed there goes for
- * the parts that were like the whole; what they were given of their own stays.
+ * Adds the parts of split transactions to a change, because a partner's phone may still show the
+ * whole. Skips parts whose value already differs from the whole's.
  */
 export function withParts(
   db: DatabaseSync,

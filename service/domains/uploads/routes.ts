@@ -12,9 +12,9 @@ type Format = 'jpg' | 'pdf' | 'csv';
 const startsWith = (content: Buffer, ...bytes: number[]) =>
   content.subarray(0, bytes.length).equals(Buffer.from(bytes));
 
-// By content, since the app labels photos and PDFs alike.
+// Checks the content, because the app labels photos and PDFs in the same way.
 const isOfFormat: Record<Format, (content: Buffer) => boolean> = {
-  // Photo pickers hand over PNG files too, and the app names them all "jpg".
+  // Photo pickers also return PNG files, and the app names all photos "jpg".
   jpg: (content) =>
     startsWith(content, 0xff, 0xd8, 0xff) || startsWith(content, 0x89, 0x50, 0x4e, 0x47),
   pdf: (content) => content.subarray(0, 1024).includes('%PDF-'),
@@ -81,7 +81,7 @@ async function receiveFile({ service, headers, body, origin }: RestRequest): Pro
   if (file.size > MAX_BYTES)
     return refuse(413, 'Your proposed upload exceeds the maximum allowed size');
   const content = Buffer.from(await file.arrayBuffer());
-  // An empty statement is stored like any other: whoever reads it says what is wrong with it.
+  // An empty statement is accepted, because the import that reads it reports the problem.
   if (!isOfFormat[policy.format](content)) {
     return refuse(415, `This is not a ${policy.format} file`);
   }

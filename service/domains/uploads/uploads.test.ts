@@ -22,7 +22,7 @@ function upload(
   return call(form.url, { method: 'POST', body });
 }
 
-test('a signed form takes one file', async () => {
+test('a signed upload form accepts one file', async () => {
   const form = await sign('1700000000000-42.csv');
   const stored = await upload(form, 'date,amount\n');
   assert.equal(stored.status, 204);
@@ -33,7 +33,7 @@ test('a signed form takes one file', async () => {
   assert.equal((await upload(form, 'date,amount\n')).status, 403);
 });
 
-test('a photo is taken whatever format the picker hands over', async () => {
+test('a photo is accepted as a JPEG or PNG file, whatever its name', async () => {
   for (const start of [
     [0xff, 0xd8, 0xff, 0xe0],
     [0x89, 0x50, 0x4e, 0x47],
@@ -42,11 +42,11 @@ test('a photo is taken whatever format the picker hands over', async () => {
     assert.equal(photo.status, 204);
   }
   assert.equal((await upload(await sign('1-5.pdf'), '\n%PDF-1.7')).status, 204);
-  // Whoever reads a statement says what it lacks.
+  // An empty statement is accepted, because the import reports the problem.
   assert.equal((await upload(await sign('1-6.csv'), '')).status, 204);
 });
 
-test('anything else is refused', async (t) => {
+test('unsigned, invalid, oversized and late uploads are refused', async (t) => {
   const unsigned = await call('/client-api/api/sign-s3?prefix=applecard&filename=1-2.csv');
   assert.equal(unsigned.status, 401);
   const path = await call('/client-api/api/sign-s3?prefix=..&filename=../../x.csv', { headers });

@@ -18,7 +18,7 @@ const findTag = (context: ServiceContext, id: string) =>
 const currentMonthSpend: ServiceWatchListItemResolvers['currentMonthSpend'] = (item, _, context) =>
   spendOf(context, item);
 
-/** Shows what an item would look like, also for what isn't on the list yet. */
+/** Returns a watch list item as it would look, even if it is not on the list yet. */
 function previewOf(
   context: ServiceContext,
   { transactionCategoryId, transactionTagId, serviceId }: WatchListItemPreviewInput,
@@ -30,7 +30,7 @@ function previewOf(
       ? ['service', serviceId]
       : ['tag', transactionTagId ?? ''];
   const target = categories(context).get(id) ?? services(context).get(id) ?? findTag(context, id);
-  // A category or tag can be deleted under its open screen, which then asks once more.
+  // The screen of a category or tag requests it once more after deleting it. Return nothing then.
   if (!target && kind === 'service') refuse('watchListItemsToPreview', 'Not found');
   if (!target || !id.startsWith(`${kind}_`)) return [];
   const row = readWatchList(context).find((item) => item.kind === kind && item.target_id === id);

@@ -13,7 +13,10 @@ interface Search {
   searchTerm?: string | null;
 }
 
-/** Counted as a card counts, so that a row shows what its card would have shown. */
+/**
+ * Sorts entries by spending. Counts the same transactions as the card of a watched item, so that
+ * both show the same amount.
+ */
 function rank<Entry extends { id: string }>(
   context: ServiceContext,
   { searchTerm, ...period }: Search,
@@ -70,7 +73,8 @@ const searchTags = (_: unknown, search: Search, context: ServiceContext) =>
   );
 
 function searchServices(_: unknown, search: Search, context: ServiceContext) {
-  // Paying off one's own card is no purchase from its bank.
+  // Leave out payments to the user’s own linked card, because these are not purchases from its
+  // bank.
   const { sql, values } = transactionCondition(context, {
     metaCategory: 'spent',
     transactionFilterType: 'debit',

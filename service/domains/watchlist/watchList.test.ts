@@ -4,7 +4,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 
 const PERIOD = 'gteDate: "2027-02-01", ltDate: "2027-03-01"';
 
-test('the search offers what can be watched, largest first, with the figures of its card', async () => {
+test('the search sorts its results by spending, and shows the same amounts as the watch list', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   await ask('mutation { createTransactionTag(input: { tagName: "Unused" }) { __typename } }');
   const { viewer } = await ask(`{ viewer {
@@ -48,7 +48,7 @@ test('the search offers what can be watched, largest first, with the figures of 
   assert.deepEqual([gone.card, back.card], [viewer.cards[1], viewer.cards[1]]);
 });
 
-test('a list beyond the limit is refused whole, and a full one can be changed', async () => {
+test('a watch list above the limit is refused as a whole, and a full list can still be changed', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask(
     '{ viewer { transactionCategories { transactionCategoryId: id } } }',
@@ -62,7 +62,7 @@ test('a list beyond the limit is refused whole, and a full one can be changed', 
   assert.equal((await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.length, 5);
   await ask(set, inputOf(0, 20));
   await ask(set, inputOf(1, 21));
-  // Who adds one that is there has not heard that the first try worked.
+  // Adding an item that is already on the list is a retry after a lost response.
   const add = ({ transactionCategoryId: id }: { transactionCategoryId: string }) =>
     refusal(
       `mutation { addWatchListItem(input: { transactionCategoryId: "${id}" }) { __typename } }`,
@@ -71,7 +71,7 @@ test('a list beyond the limit is refused whole, and a full one can be changed', 
   assert.deepEqual([await add(stayed), await add(gone)], [null, 'EXCEED_WATCH_LIST_ITEM_LIMIT']);
 });
 
-test('what is added comes last, also after others have gone, and an order holds for the whole list', async () => {
+test('new items are added at the end, and a new order must contain the whole list', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const ids = async () =>
     (await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.map(

@@ -20,7 +20,7 @@ const WATCHED: Record<
 
 export interface WatchedItem extends WatchedRow {
   __typename: string;
-  /** The first day of the month whose spend is shown. */
+  /** The first day of the month whose spending is shown. */
   from: string;
 }
 
@@ -33,7 +33,7 @@ export function watchedItem(
   return { ...row, __typename: WATCHED[row.kind]!.type, from };
 }
 
-/** What counts for an item: the same as for the total on its own screen. */
+/** Returns the filter for an item’s spending, which is the same as on the item’s own screen. */
 export const watchedFilter = (kind: string, id: string): TransactionFilter => ({
   excludeIgnoredFrom: ['everything'],
   [WATCHED[kind]!.filter]: [id],

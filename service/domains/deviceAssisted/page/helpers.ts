@@ -64,7 +64,7 @@ export function selectorExists({ selector }: { selector?: string }): boolean {
   return selector !== undefined && querySelectorOrNull(document, selector) !== null;
 }
 
-/** By the path alone: a query may hold anything. */
+/** Compares only the path, because the query may contain anything. */
 export function urlMatches({ paths = [] }: { paths?: string[] }): boolean {
   return paths.some((path) => location.pathname.endsWith(`/${path}`));
 }
@@ -73,7 +73,9 @@ export function getExistingSelectorOrThrow({ selector = '' }: { selector?: strin
   return assertNonNull(querySelectorOrNull(document, selector), selector);
 }
 
-/** A page that loads takes this script with it, so all that is left to see is the time-out. */
+/**
+ * Opens another page, which ends this script. If the page does not load, throws after the time-out.
+ */
 export async function goTo(url: string): Promise<void> {
   location.assign(url + location.search + location.hash);
   await sleep(DEFAULT_TIMEOUT);

@@ -4,13 +4,16 @@ import { hasMessage, post, querySelectorOrNull } from './helpers.ts';
 export interface Step extends Parameters {
   id: string;
   type: ActionType;
-  /** What it means that this step matches. */
+  /** `login` and `cancel` are the results to report if this step matches the page. */
   login?: 'success' | 'failure' | 'redirected' | 'resetPassword';
   cancel?: 'success' | 'failure' | 'alreadyCancelled' | 'thirdPartyBilling' | 'freeAccount';
   error?: string;
 }
 
-/** Whether the app lets the run go on. A refusal comes before the acknowledgement, and stands. */
+/**
+ * Reports the login, and returns whether the app lets the script continue. To refuse, the app calls
+ * `ccf` before `ccs`. Only the first call counts.
+ */
 export function reportLogin(status: string): Promise<boolean> {
   return new Promise((resolve) => {
     Object.assign(window, { ccs: () => resolve(true), ccf: () => resolve(false) });
@@ -29,7 +32,9 @@ export function reportCancel({ cancel: status, error: message }: Step): void {
   });
 }
 
-/** Takes the steps that match this page, in order. The next page starts from the top again. */
+/**
+ * Runs the steps that match this page, in order. The next page starts with the first step again.
+ */
 export async function run(steps: Step[]): Promise<void> {
   if ('velmorRun' in window) return;
   Object.assign(window, { velmorRun: true });

@@ -1,4 +1,4 @@
-/** What can be drawn, by the name of its pictogram, and how it is described to those who can't see it. */
+/** Available pictures by name, with their descriptions for screen readers. */
 export const PICTURES = {
   budgeting: 'A pie chart and a coin',
   savePiggyBank: 'A piggy bank',
@@ -29,7 +29,7 @@ export type Picture = keyof typeof PICTURES;
 
 export interface Action {
   label: string;
-  /** One of the app's own links. */
+  /** Path of a link into the app. */
   path: string;
 }
 
@@ -42,7 +42,9 @@ interface Piece {
 }
 
 export interface Article extends Piece {
-  /** Markdown without links, code or sixth-level headings: the app draws none of them. */
+  /**
+   * Markdown without links, code or sixth-level headings, because the app does not display them.
+   */
   body: string;
 }
 

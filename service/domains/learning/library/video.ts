@@ -1,6 +1,6 @@
 import { ACTIONS, type Video } from './pieces.ts';
 
-/** `scripts/media/libraryVideo.mjs` films it, and prints its length. */
+/** `scripts/media/libraryVideo.mjs` creates this video and prints its length in seconds. */
 export const video: Video = {
   slug: 'pay-yourself-first',
   title: 'Pay yourself first',
