@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { FocusContainer } from './FocusContainer';
 
-/** For screens that draw their own side drawer, its backdrop and its closing. */
+/** The frame of a screen that renders and closes its own side drawer. */
 export function DrawerModalScreen({ children }: { children: ReactNode }) {
   return (
     <FocusContainer>

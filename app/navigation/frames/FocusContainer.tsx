@@ -7,5 +7,5 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps keyboards and screen readers inside the screen in front while others lie beneath it. */
+/** Keeps keyboard focus and screen readers out of a screen while another one covers it. */
 export const FocusContainer = (props: Props) => <Reachable isInFront={useIsFocused()} {...props} />;

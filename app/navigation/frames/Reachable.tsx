@@ -3,13 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useInertRef } from '~/component-library';
 
 interface Props {
-  /** False while something lies over it. */
+  /** False while something covers the content. */
   isInFront: boolean;
   accessible?: boolean | undefined;
   children: ReactNode;
 }
 
-/** What fills a screen, and keeps keyboards and screen readers out while it is covered. */
+/**
+ * Fills the screen with its content. Keyboard focus and screen readers can't enter covered content.
+ */
 export const Reachable = ({ isInFront, accessible, children }: Props) => (
   <View
     ref={useInertRef(!isInFront)}

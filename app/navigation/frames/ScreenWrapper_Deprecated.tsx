@@ -24,7 +24,7 @@ import { useScreenTracking, type ScreenType } from './tracking/useScreenTracking
 
 interface CommonProps {
   route: Route;
-  /** Extra properties of the screen-view event. */
+  /** Additional analytics properties of the screen-view event. */
   screenTrackingProps?: Record<string, unknown>;
   disableAndroidBackButton?: boolean;
 }
@@ -45,7 +45,7 @@ interface DrawerProps extends CommonProps {
 
 interface AlertProps extends CommonProps {
   type: 'alert';
-  /** In base units. */
+  /** The card's padding, in base units. */
   p?: number;
   closeButton?: boolean;
   canTapOutsideToClose?: boolean;
@@ -69,11 +69,11 @@ function useClose(route: Route, onClosed: (() => void) | undefined): () => void 
   };
 }
 
-// Modal pages are presented see-through: without a ground of their own the home tabs would show.
+// Modal pages need a background color, because the home tabs would show through them.
 const getBackground = ({ route, backgroundColor }: FullProps): ColorName | undefined =>
   backgroundColor ?? (isAppModalRoute(route) ? 'qz-color-surface-subtle' : undefined);
 
-/** In a browser the Escape key leaves a page that lies over the others, as it closes a sheet. */
+/** Closes a modal page when the user presses Escape in a browser. */
 function LeaveWithEscape({ route }: { route: Route }) {
   useEscapeKey(useClose(route, undefined), { leavesFieldFirst: true });
   return null;
@@ -137,7 +137,10 @@ function Frame(props: ScreenWrapperProps) {
   }
 }
 
-/** The frame of every routed screen. */
+/**
+ * Puts a screen into its frame: a full page, a sheet, an alert or a side drawer. Also tracks the
+ * screen view and handles Android's back button.
+ */
 export function ScreenWrapper_Deprecated(props: ScreenWrapperProps) {
   const { route, screenTrackingProps, disableAndroidBackButton = false } = props;
   const screenType: ScreenType = props.type;
@@ -149,7 +152,7 @@ export function ScreenWrapper_Deprecated(props: ScreenWrapperProps) {
   );
   return (
     <ScreenWrapperContext value={context}>
-      {/* A toast shown from inside a modal page or sheet belongs above it. */}
+      {/* A modal has its own overlay, so that its toasts appear above it. */}
       {isAppModalRoute(route) || isAuthenticationModalRoute(route) ? (
         <OverlayHost>
           <Frame {...props} />

@@ -2,7 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Takes over Android's back button. It stands around the screen's frame, so that it is asked first. */
+/**
+ * Replaces what Android's back button does. Place it around the screen's frame: an outer component
+ * adds its listener last, and the last listener is called first.
+ */
 export function SystemBack({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   useFocusEffect(
     useCallback(() => {

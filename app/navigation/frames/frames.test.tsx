@@ -26,7 +26,7 @@ const outside = () => screen.queryByLabelText('Close dialog', { includeHiddenEle
 
 beforeEach(() => onClosed.mockClear());
 
-test('a sheet closes once, and its content can take its header away', async () => {
+test('a sheet closes only once, and its content can remove the header', async () => {
   await render(
     <GestureHandlerRootView>
       <SheetModalScreen onClosed={onClosed} renderHeader={() => <Text>Header</Text>}>
@@ -49,7 +49,10 @@ test('a sheet closes once, and its content can take its header away', async () =
 const TOUCH_DOWN = 1;
 const TOUCH_MOVE = 2;
 
-/** Drags the content down with a finger. As on Android, gestures receive each move before the views. */
+/**
+ * Drags the content down with a finger. As on Android, gestures receive each move before the views
+ * do.
+ */
 async function pullContent(distances: number[], doesScroll: boolean) {
   let detector = screen.getByText('Content');
   while (!detector.props.handlerTags) detector = detector.parent!;
@@ -76,8 +79,8 @@ async function pullContent(distances: number[], doesScroll: boolean) {
 
 test.each([
   ['closes the sheet', false, 1],
-  ['scrolls a list under the finger instead, even if the pull is fast', true, 0],
-])('a pull on the content %s', async (_, doesScroll, closed) => {
+  ['scrolls a list under the finger and leaves the sheet open, even if the drag is fast', true, 0],
+])('dragging a sheet’s content down %s', async (_, doesScroll, closed) => {
   await render(
     <GestureHandlerRootView>
       <SheetModalScreen onClosed={onClosed}>{content}</SheetModalScreen>
@@ -87,7 +90,7 @@ test.each([
   expect(onClosed).toHaveBeenCalledTimes(closed);
 });
 
-test('a sheet that may not be closed offers no way to do so', async () => {
+test('a sheet that the user may not close has no area outside to tap', async () => {
   await render(
     <GestureHandlerRootView>
       <SheetModalScreen onClosed={onClosed} canClose={false}>
@@ -98,7 +101,7 @@ test('a sheet that may not be closed offers no way to do so', async () => {
   expect(outside()).toBeNull();
 });
 
-test('at the bottom of a flow the back button is left to its frame, also after a step back', async () => {
+test('on a flow’s first step, Android’s back button runs the flow’s own handler, even after a step back', async () => {
   const pressBack = watchBackButton();
   const ask = jest.fn();
   const { Navigator, Screen } = createNativeStackNavigator();
@@ -131,7 +134,7 @@ test('at the bottom of a flow the back button is left to its frame, also after a
   screen.getByText('First');
 });
 
-test('large text does not enlarge the names of tabs, because they would break in two', async () => {
+test('tab names ignore the system’s text size, because larger names would wrap', async () => {
   const { Navigator, Screen } = createMaterialTopTabNavigator();
   const Tabs = () => (
     <Navigator tabBar={TabNavigationPrimary} screenOptions={useTabBarOptions()}>
@@ -150,7 +153,7 @@ const getScrollViewAround = (text: string) => {
   return node;
 };
 
-test('a sheet higher than the window scrolls, unless its content sees to that', async () => {
+test('a sheet taller than the window scrolls, unless its content does the scrolling', async () => {
   const sheet = (scrollsItself: boolean) => (
     <GestureHandlerRootView>
       <SheetModalScreen
@@ -173,7 +176,7 @@ test('a sheet higher than the window scrolls, unless its content sees to that', 
   expect(getScrollViewAround('Content')).toBeNull();
 });
 
-test('with the keyboard open, the first tap beside an alert only puts that away', async () => {
+test('while the keyboard is open, the first tap outside an alert only closes the keyboard', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   const alert = (key: string) => (

@@ -1,4 +1,7 @@
-/** Every screen and navigator of the app. A name joins its navigator's prefix and the screen's name. */
+/**
+ * Every screen and navigator of the app. A name consists of the prefix of the containing navigator
+ * and the screen's own name.
+ */
 export enum Route {
   Startup_App = 'Startup_App',
   Startup_Splash = 'Startup_Splash',
@@ -712,7 +715,7 @@ export enum Route {
   SpendingQuiz = 'SpendingQuiz',
 }
 
-/** What may be opened while demo mode is on. */
+/** The routes that may open in demo mode. */
 export const ROUTES_VIEWABLE_WHEN_SCRAMBLED: ReadonlySet<Route> = new Set([
   Route.AppModal_TransactionDetail,
   Route.HomeStack_Subscription,
@@ -720,7 +723,10 @@ export const ROUTES_VIEWABLE_WHEN_SCRAMBLED: ReadonlySet<Route> = new Set([
   Route.HomeStack_RecurringInactive,
 ]);
 
-/** App-modal routes that are reused with new parameters when they are already on top. */
+/**
+ * Modal routes that never open on top of themselves. If one is already on top, it gets the new
+ * parameters.
+ */
 export const SINGLETON_MODAL_ROUTES: ReadonlySet<Route> = new Set([
   Route.AppModal_ChangeTransactionCategory,
   Route.AppModal_TransactionDetail,

@@ -2,8 +2,8 @@ import type { AlertParams } from './alertParams';
 import type { Route } from './Route';
 
 /**
- * What each route is opened with; `undefined` where it takes nothing. Every feature adds its rows
- * in its own file under `navigators/features`.
+ * The parameters of each route, or `undefined` if it takes none. Each feature adds its own routes
+ * in a file in `navigators/features`.
  */
 export interface RouteParams {
   [Route.Startup_App]: undefined;
@@ -21,14 +21,17 @@ export interface RouteParams {
 
 export type ParamsOf<R extends Route> = R extends keyof RouteParams ? RouteParams[R] : never;
 
-/** Where the route is one of several, the parameters have to suit them all. */
+/** If `R` is a union of routes, the parameters must suit all of them. */
 type ParamsForAll<R extends Route> = (
   R extends Route ? (params: ParamsOf<R>) => void : never
 ) extends (params: infer Params extends object | undefined) => void
   ? Params
   : never;
 
-/** An opener's last argument. A route that is only known as `Route` can't be opened. */
+/**
+ * The parameters as an opener's last argument. A value of the general type `Route` can't be opened,
+ * because its parameters are unknown.
+ */
 export type ParamsArgument<R extends Route> = Route extends R
   ? [params: never]
   : undefined extends ParamsForAll<R>
@@ -40,5 +43,5 @@ export type Opener<Result = void> = <R extends Route>(
   ...params: ParamsArgument<R>
 ) => Result;
 
-/** The parameters for the navigation library, which takes any object. */
+/** Returns the parameters as a plain object, as the navigation library expects them. */
 export const paramsOf = ([params]: [params?: unknown]) => params as object | undefined;

@@ -9,7 +9,7 @@ export interface ScreenWith<Params> {
   navigation: AppNavigation;
 }
 
-/** What a stack gives the screen of a route. Without a route, the parameters can't be read. */
+/** The props that a stack passes to a screen. Without `R`, the route's parameters can't be read. */
 export type ScreenProps<R extends Route = never> = [R] extends [never]
   ? { route: RouteProp<ParamListBase>; navigation: AppNavigation }
   : ScreenWith<ParamsOf<R>>;

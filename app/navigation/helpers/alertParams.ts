@@ -5,7 +5,10 @@ export interface AlertButton {
   text: string;
   variant?: string;
   onPress?: () => unknown;
-  /** The button stays busy, and the alert open, until `onPress` has settled. */
+  /**
+   * Whether the alert stays open, with this button busy, until `onPress` succeeds. Defaults to
+   * true.
+   */
   shouldWait?: boolean;
   closeOnPress?: boolean;
   iconLeft?: string;
@@ -24,7 +27,10 @@ export interface AlertParams {
   customEventMessage?: string;
 }
 
-/** Equal alerts share an id; by it an alert closes itself and its twins. */
+/**
+ * Returns an id from the alert's content. An alert closes by this id, and identical alerts close
+ * with it.
+ */
 export function getAlertModalParamsUniqueId(params: AlertParams): string {
   const { message, ...rest } = params;
   return stableDigest(typeof message === 'string' ? params : rest);

@@ -24,7 +24,10 @@ export function alertPromptToUnscramble(): void {
   });
 }
 
-/** Asks the user to leave demo mode where a route would show or change real data. */
+/**
+ * Returns whether a route may open. In demo mode, refuses routes that show or change real data, and
+ * offers to exit demo mode.
+ */
 export function canNavigateIfScrambled(route: Route): boolean {
   const { isScrambled } = useScrambledDemoModeStore.getState();
   if (!isScrambled || ROUTES_VIEWABLE_WHEN_SCRAMBLED.has(route)) return true;

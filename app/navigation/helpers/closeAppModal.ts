@@ -5,8 +5,8 @@ import { routeNames } from './removeAnyRoutesFromStack';
 import type { Route } from './Route';
 
 /**
- * Closes the uppermost entry of the route, wherever it lies in the app-modal stack. With a key only
- * that entry will do: what speaks for a modal from within takes `useCloseModal`.
+ * Closes the topmost entry of a route, even if other modals cover it. With `key`, closes only that
+ * entry. Code inside a modal uses `useCloseModal` instead.
  */
 export async function closeAppModal(routeName: Route, key?: string): Promise<void> {
   const navigation = await getRefValue('appModal');
@@ -21,7 +21,8 @@ export async function closeAppModal(routeName: Route, key?: string): Promise<voi
     return;
   }
   if (position === state.index) {
-    // The ref is the main screen's: without a source the stack would pop from there.
+    // The ref belongs to the stack's first screen. Without `source`, the stack would pop from there
+    // instead of from the top.
     const source = state.routes[position]!.key;
     navigation.dispatch({ ...StackActions.pop(1), target: state.key, source });
     return;

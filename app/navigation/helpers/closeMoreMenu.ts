@@ -1,6 +1,9 @@
 let close = (): void => undefined;
 
-/** The menu lies above these helpers, so it hands its way out down to them. */
+/**
+ * Registers the function that closes the menu. These helpers can't import the menu, because the
+ * menu imports them.
+ */
 export function setCloseMoreMenu(closeMenu: () => void): void {
   close = closeMenu;
 }

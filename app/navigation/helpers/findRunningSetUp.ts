@@ -4,14 +4,20 @@ import { Route } from './Route';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** Where the set-ups begin of what a user has only one of. */
+/**
+ * The first screens of the setups that may run only once, because a user has only one budget and
+ * one debt plan.
+ */
 const FIRST_STEPS: ReadonlySet<string | undefined> = new Set([
   Route.Budget_WorkFlow_Entry,
   Route.Budget_Workflow_Identify_Income,
   Route.DebtManager_PaydownPlan_OnboardingStart,
 ]);
 
-/** A navigator's own state leaves out what lies in its screens: only the whole one holds that. */
+/**
+ * Finds the complete state of the navigator with `key`. The state that a navigator returns itself
+ * lacks the state of nested navigators.
+ */
 function findWhole(state: State | undefined, key: string): State | undefined {
   if (!state || state.key === key) return state;
   for (const route of state.routes) {
@@ -21,7 +27,7 @@ function findWhole(state: State | undefined, key: string): State | undefined {
   return undefined;
 }
 
-/** The place in this stack of an open set-up by that route, or -1. */
+/** Returns the index of a running setup that was opened by the route, or -1. */
 export function findRunningSetUp({ key }: NavigationState, route: Route): number {
   const stack = findWhole(navigationRefs.root.current?.getRootState(), key);
   return (

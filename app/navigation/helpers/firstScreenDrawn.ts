@@ -1,7 +1,10 @@
 let settle: () => void;
 let drawn: Promise<void>;
 
-/** A home that appears anew, as after signing in again, has a dashboard that is yet to be drawn. */
+/**
+ * Makes `firstScreenDrawn` wait again. Each new home screen, for example after another sign-in, has
+ * to render its dashboard first.
+ */
 export function expectFirstScreen(): void {
   drawn = new Promise<void>((resolve) => {
     settle = resolve;
@@ -9,7 +12,7 @@ export function expectFirstScreen(): void {
 }
 expectFirstScreen();
 
-/** Settles once the dashboard has drawn all that is in sight when the app opens. */
+/** Settles once the dashboard has rendered everything that is visible when the app opens. */
 export const firstScreenDrawn = (): Promise<void> => drawn;
 
 export const announceFirstScreen = (): void => settle();

@@ -5,7 +5,7 @@ import { navigationRefs, type NavigationRefName, type NavigationRefValue } from 
 const TRIES = 100;
 const WAIT_MS = 100;
 
-/** The ref's value, awaited for up to ten seconds while its navigator mounts. */
+/** Returns the ref's value. Waits up to ten seconds for the navigator to mount. */
 export async function getRefValue<Name extends NavigationRefName>(
   name: Name,
 ): Promise<NavigationRefValue<Name>> {

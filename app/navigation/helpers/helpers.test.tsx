@@ -124,7 +124,9 @@ const StartUp = () => (
 let logged: string[] = [];
 addLogSink(({ level, message }) => level !== 'error' && logged.push(message));
 
-/** Runs navigation to its end: the helpers wait for timers, the screens for renders. */
+/**
+ * Runs a navigation until it is finished. The helpers wait for timers, and the screens for renders.
+ */
 const run = (work: () => unknown) =>
   act(async () => {
     const done = work();
@@ -165,7 +167,7 @@ describe('modals', () => {
     await act(() => jest.advanceTimersByTimeAsync(1000));
   });
 
-  test('a double tap opens one screen, a later one a second', async () => {
+  test('a double tap opens a modal once, and a later tap opens it a second time', async () => {
     const open = () => openAnyModal(Route.AppModal_BillNegotiation);
     await run(() => Promise.all([open(), open()]));
     await act(() => jest.advanceTimersByTimeAsync(500));
@@ -174,7 +176,7 @@ describe('modals', () => {
   });
 
   test.each(['before', 'while'])(
-    'a second tap that comes %s a slow phone draws the first screen opens none',
+    'a second tap %s a slow phone renders the first modal does not open another',
     async (moment) => {
       const tap = () => void openAnyModal(Route.AppModal_BillNegotiation);
       tap();
@@ -192,20 +194,23 @@ describe('modals', () => {
   test.each([
     ['a modal', () => openAnyModal(Route.AppModal_TransactionDetail)],
     ['an alert', () => showAlert({ title: 'Oops' })],
-    ['an alert over the login', () => showAuthenticationAlert({ title: 'Oops' })],
-  ])('%s closes an open keyboard, but does not take the focus if none is open', async (_, open) => {
-    // This test renders no log-in navigator, which logs an error.
-    jest.spyOn(console, 'error').mockImplementation();
-    const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
-    const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
-    await run(open);
-    expect(dismiss).not.toHaveBeenCalled();
-    isVisible.mockReturnValue(true);
-    await run(open);
-    expect(dismiss).toHaveBeenCalledTimes(1);
-  });
+    ['an alert over the sign-in screens', () => showAuthenticationAlert({ title: 'Oops' })],
+  ])(
+    '%s closes an open keyboard, but does not take the focus if no keyboard is open',
+    async (_, open) => {
+      // React Navigation logs an error, because this test renders no sign-in navigator.
+      jest.spyOn(console, 'error').mockImplementation();
+      const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
+      const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
+      await run(open);
+      expect(dismiss).not.toHaveBeenCalled();
+      isVisible.mockReturnValue(true);
+      await run(open);
+      expect(dismiss).toHaveBeenCalledTimes(1);
+    },
+  );
 
-  test('a singleton on top takes the new parameters', async () => {
+  test('a modal that never opens on top of itself gets the new parameters instead', async () => {
     await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'a' }));
     await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'b' }));
     expect(
@@ -215,7 +220,7 @@ describe('modals', () => {
     ).toEqual([{ query: 'b' }]);
   });
 
-  test('a set-up never runs twice: asked for again, the open one comes back', async () => {
+  test('opening a setup that is already running returns to it instead of starting another', async () => {
     await run(() => openAnyModal(Route.AppModal_Budget));
     const [, setUp] = entries('appModal');
     await run(() => openAnyModal(Route.AppModal_TransactionDetail));
@@ -223,7 +228,7 @@ describe('modals', () => {
     expect(entries('appModal').slice(1)).toMatchObject([{ key: setUp!.key }]);
   });
 
-  test('closing takes the uppermost entry of the route, wherever it lies', async () => {
+  test('closeAppModal closes the topmost entry of a route, even if other modals cover it', async () => {
     for (const route of [
       Route.AppModal_BillNegotiation,
       Route.AppModal_TransactionDetail,
@@ -248,7 +253,7 @@ describe('modals', () => {
     expect(logged).toEqual(['closeAppModal: AppModal_TransactionDetail not found in stack']);
   });
 
-  test('equal alerts close together, others stay', async () => {
+  test('closing an alert also closes identical alerts, but no others', async () => {
     for (const title of ['Oops', 'Oops', 'Done']) await run(() => showAlert({ title }));
     const ids = entries('appModal').map(
       ({ params }) => (params as { uniqueId?: string })?.uniqueId,
@@ -263,8 +268,9 @@ describe('modals', () => {
     expect(logged).toContain(`Removing ${ids[1]} was a no-op`);
   });
 
-  test('demo mode opens what is safe to show and asks to leave for the rest', async () => {
-    // Alerts hold functions; nothing here saves the navigation state.
+  test('demo mode opens screens that are safe to show, and asks the user to exit it for all others', async () => {
+    // React Navigation warns about functions in parameters. They only matter if the navigation
+    // state is saved.
     jest.spyOn(console, 'warn').mockImplementation();
     setIsScrambled(true);
     await run(() => openAnyModal(Route.AppModal_TransactionDetail));
@@ -282,7 +288,7 @@ describe('modals', () => {
     expect(useScrambledDemoModeStore.getState().isScrambled).toBe(false);
   });
 
-  test('a tab comes to the front, from under pages and modals, with the tab inside it', async () => {
+  test('jumping to a home tab closes all pages and modals and selects the tab inside it', async () => {
     await run(() =>
       navigateHomeStack(Route.HomeStack_Subscription, { title: null, subscriptionId: '1' }),
     );
@@ -300,7 +306,7 @@ describe('modals', () => {
     ]);
   });
 
-  test('the way home closes modals and pages, and changes nothing at home', async () => {
+  test('returnToHome closes modals, pages and onboarding, and changes nothing if home is already open', async () => {
     const exitOnboarding = jest.fn();
     setExitOnboarding(exitOnboarding);
     await run(() => navigateToAccountScreen({ id: 'a1' }, { edit: true }));
@@ -329,7 +335,7 @@ describe('modals', () => {
   });
 });
 
-test('the splash lies over the app and leaves it as it was', async () => {
+test('the splash screen covers the app and leaves its state unchanged', async () => {
   await open(StartUp);
   await run(() => showSplash(false));
   expect(names('startup')).toEqual(['App']);
@@ -341,36 +347,39 @@ test('the splash lies over the app and leaves it as it was', async () => {
   expect(entries('startup').map(({ key }) => key)).toEqual([app!.key]);
 });
 
-test('a wish that no navigator has taken up is not what the user looks at', () => {
+test('getActiveRoute ignores a state that its navigator has not applied yet', () => {
   const wish = { routes: [{ name: 'Later' }] };
   expect(getActiveRoute({ routes: [{ name: 'Now', state: wish }] })?.name).toBe('Now');
   expect(getActiveRoute({ routes: [] })).toBeUndefined();
 });
 
-describe('a navigator that is not there yet', () => {
+describe('getRefValue', () => {
   const navigation = {} as AppNavigation;
 
   test.each([
     ['at once', 0, navigation, []],
     ['after 3 s', 3000, navigation, ['navigationRefs.appModal was not available until try 30']],
     ['never', Infinity, null, ['navigationRefs.appModal is unexpectedly missing']],
-  ])('mounts %s', async (_, delay, value, warnings) => {
-    if (delay === 0) navigationRefs.appModal.current = navigation;
-    else if (delay < Infinity) {
-      setTimeout(() => (navigationRefs.appModal.current = navigation), delay - 1);
-    }
-    const answer = getRefValue('appModal');
-    await jest.advanceTimersByTimeAsync(10_000);
-    expect(await answer).toBe(value);
-    expect(logged).toEqual(warnings);
-  });
+  ])(
+    'waits up to ten seconds for a navigator that mounts %s',
+    async (_, delay, value, warnings) => {
+      if (delay === 0) navigationRefs.appModal.current = navigation;
+      else if (delay < Infinity) {
+        setTimeout(() => (navigationRefs.appModal.current = navigation), delay - 1);
+      }
+      const answer = getRefValue('appModal');
+      await jest.advanceTimersByTimeAsync(10_000);
+      expect(await answer).toBe(value);
+      expect(logged).toEqual(warnings);
+    },
+  );
 });
 
 test.each([
   ['/dashboard?eventName=Opened#top', [['Deeplink Event Triggered', { eventName: 'Opened' }]]],
   ['/dashboard?eventName=', []],
   ['/dashboard', []],
-])('%s names its event', (url, events) => {
+])('the link %s tracks the event that it names, if any', (url, events) => {
   sendDeeplinkEvent(url);
   expect(jest.mocked(trackEvent).mock.calls).toEqual(events);
 });

@@ -1,6 +1,6 @@
 import { Route } from './Route';
 
-/** Links that do nothing but open a home tab. */
+/** Links that only open a home tab. */
 const TABS = new Map([
   ['/dashboard/transactions', Route.Home_Transactions],
   ['/dashboard/grow', Route.Home_NetWorth],
@@ -9,10 +9,13 @@ const TABS = new Map([
 let launchTab: Route | undefined;
 let isOpen = false;
 
-/** The tab to which the link behind this launch leads, until the link has been followed. */
+/** Returns the home tab of the link that launched the app, until that link has been followed. */
 export const getLaunchTab = (): Route | undefined => launchTab;
 
-/** Home opens on it: who has left it by the time that the link is followed isn't brought back. */
+/**
+ * Returns the tab on which home should open. Remembers that it is open, so that following the link
+ * does not bring back a user who has left the tab.
+ */
 export function openLaunchTab(): Route | undefined {
   isOpen = launchTab !== undefined;
   return launchTab;
@@ -20,7 +23,10 @@ export function openLaunchTab(): Route | undefined {
 
 export const isLaunchTabOpen = (): boolean => isOpen;
 
-/** In links of the app's own scheme the first part of the path stands where others have the host. */
+/**
+ * Stores the home tab that a link opens, if any. In links of the app's own scheme, the URL's host
+ * is the first part of the path.
+ */
 export function setLaunchTab(link: Pick<URL, 'host' | 'pathname'> | undefined): void {
   const tab = link && (TABS.get(link.pathname) ?? TABS.get(`/${link.host}${link.pathname}`));
   isOpen &&= tab === launchTab;

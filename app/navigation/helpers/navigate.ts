@@ -10,7 +10,7 @@ export async function navigateRoot<R extends Route>(
 ): Promise<void> {
   const params = paramsOf(args);
   const root = await getRefValue('root');
-  // There is one home: without `pop` a second would open over the pages that were to be left.
+  // Without `pop`, a second home would open above the pages that should close.
   const options = route === Route.HomeStack_Main ? { pop: true } : undefined;
   root?.dispatch(CommonActions.navigate(route, params, options));
 }

@@ -7,12 +7,15 @@ import type { DrawerNavigationProp } from '@react-navigation/drawer';
 import type { HostInstance } from 'react-native';
 import type { Opener } from './RouteParams';
 
-/** Every screen lies in a stack, whose actions tabs and drawers pass on. */
+/**
+ * The navigation object of a screen. It has the actions of a stack, because every screen is in one.
+ * Tabs and drawers pass these actions on.
+ */
 export interface AppNavigation extends Omit<NavigationProp<ParamListBase>, 'navigate'> {
   navigate: Opener;
   push: Opener;
   replace: Opener;
-  /** Returns to the route where it lies in the stack already. */
+  /** Goes back to the route if it is already in the stack. */
   popTo: Opener;
 }
 
@@ -45,7 +48,7 @@ const empty = () => ({ current: null });
 
 /**
  * The navigation object of each long-lived navigator, stored by the component that the navigator
- * hosts. Those are never cleared: after a logout a ref keeps the old object until a new one comes.
+ * hosts. After a logout, such a ref keeps the old object until the navigator mounts again.
  */
 export const navigationRefs: NavigationRefs = {
   rootFocusView: empty(),

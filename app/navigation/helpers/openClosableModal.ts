@@ -5,8 +5,8 @@ import type { Route } from './Route';
 import type { ParamsArgument } from './RouteParams';
 
 /**
- * For an opener that also closes what it opened, such as after a request. The answered way out
- * leaves alone what the user has opened anew of the same name.
+ * Opens a modal and returns a function that closes it, for example after a request. If the user
+ * later opens another modal of the same route, that one stays open.
  */
 export async function openClosableModal<R extends Route>(
   route: R,

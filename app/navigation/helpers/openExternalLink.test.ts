@@ -26,26 +26,29 @@ test.each<[string | null, Parameters<typeof externalLinks.script>[0], boolean, s
   ['tel:5551234', { openUrl: reject }, false, ['openUrl'], 'tel:'],
   ['https://a.b/c?token=1', { openUrl: reject }, false, ['openUrl'], 'https://a.b/c'],
   [null, {}, false, [], ''],
-])('%p with %p opens: %p', async (url, kit, isOpened, calls, logged) => {
-  jest.mocked(showAlert).mockClear();
-  externalLinks.reset();
-  externalLinks.script(kit);
-  const urls: unknown[] = [];
-  const removeSink = addLogSink(({ context }) => urls.push(context.url));
-  const onOpened = jest.fn();
+])(
+  'opening %p while the fake device is set to %p succeeds: %p',
+  async (url, kit, isOpened, calls, logged) => {
+    jest.mocked(showAlert).mockClear();
+    externalLinks.reset();
+    externalLinks.script(kit);
+    const urls: unknown[] = [];
+    const removeSink = addLogSink(({ context }) => urls.push(context.url));
+    const onOpened = jest.fn();
 
-  await openExternalLink(url, onOpened);
-  removeSink();
+    await openExternalLink(url, onOpened);
+    removeSink();
 
-  expect(externalLinks.calls.map(({ method }) => method)).toEqual(calls);
-  expect(onOpened).toHaveBeenCalledTimes(isOpened ? 1 : 0);
-  expect(urls).toEqual(isOpened ? [] : [logged]);
-  expect(jest.mocked(showAlert).mock.calls).toEqual(
-    isOpened ? [] : [[{ title: 'Oops', message: 'Unable to open that link' }]],
-  );
-});
+    expect(externalLinks.calls.map(({ method }) => method)).toEqual(calls);
+    expect(onOpened).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+    expect(urls).toEqual(isOpened ? [] : [logged]);
+    expect(jest.mocked(showAlert).mock.calls).toEqual(
+      isOpened ? [] : [[{ title: 'Oops', message: 'Unable to open that link' }]],
+    );
+  },
+);
 
-test('a signed-out user learns of a failure over the sign-in screens', async () => {
+test('if a link fails to open, a signed-out user sees the alert over the sign-in screens', async () => {
   signIn(null);
   externalLinks.script({ openUrl: reject });
   await openExternalLink('https://example.com');

@@ -4,11 +4,14 @@ import { logger } from '~/utilities/logger/logger';
 import { showAuthenticationAlert } from './authenticationModal';
 import { showAlert } from './showAlert';
 
-/** Addresses and numbers are personal, and what follows a "?" or "#" may sign someone in. */
+/**
+ * Removes what must not be logged. Addresses and phone numbers are personal, and the part after `?`
+ * or `#` may contain a sign-in token.
+ */
 const describe = (url: string | null | undefined): string =>
   (url ?? '').replace(/^((?:tel|mailto|sms):).*|[?#].*/is, '$1');
 
-/** Hands a link to the device. The user learns of a failure here, so this never rejects. */
+/** Opens a link outside the app. Never rejects, because it shows an alert if that fails. */
 export async function openExternalLink(
   url: string | null | undefined,
   onOpened?: () => void,

@@ -3,7 +3,9 @@ import { externalLinks } from '~/platform/externalLinks/externalLinks';
 
 const SAMPLE_ADDRESS = '+12025550100';
 
-/** Opens the messages app at the agent's address. Rejects when the device can't. */
+/**
+ * Opens the phone's messages app with a message to the agent. Rejects if the device can't do that.
+ */
 export function openMessagingApp(body?: string | null): Promise<void> {
   const address = `sms:${BUILD_VARIABLES.AGENT_MESSAGING_ADDRESS ?? SAMPLE_ADDRESS}`;
   return externalLinks.openUrl(

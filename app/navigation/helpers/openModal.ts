@@ -12,7 +12,7 @@ const REPEAT_GUARD_MS = 500;
 
 let lastOpenedAt = 0;
 
-/** Opens a route of the app-modal stack over the current screen. */
+/** Opens a modal over the current screen. */
 export async function openModal<R extends Route>(
   route: R,
   ...args: ParamsArgument<R>
@@ -22,19 +22,21 @@ export async function openModal<R extends Route>(
   const isAllowed = canNavigateIfScrambled(route);
   const navigation = await getRefValue('appModal');
   await sleep(0);
-  // From here on nothing waits: both taps may get here before the first has opened anything.
+  // After a double tap, both calls may have waited until here. The rest runs without waiting, so
+  // the second call sees what the first has opened.
   const state = navigation?.getState();
   const top = state && state.index > 0 ? state.routes[state.index]?.name : undefined;
   const isOnTop = top === route;
   const isSingleton = SINGLETON_MODAL_ROUTES.has(route);
   const running = state ? findRunningSetUp(state, route) : -1;
   if (state && running >= 0) {
-    // A second one would save over the first. Whoever asks again comes back to it.
+    // A second setup would overwrite the data of the first. So this returns to the one that is
+    // already running.
     const above = state.index - running;
     if (above > 0) navigation?.dispatch(StackActions.pop(above));
     return;
   }
-  // A double tap must not open a screen twice.
+  // Ignores the second tap of a double tap.
   if (isOnTop && !isSingleton && askedAt - lastOpenedAt < REPEAT_GUARD_MS) return;
   if (isAllowed && navigation) {
     dismissKeyboard();
@@ -44,7 +46,8 @@ export async function openModal<R extends Route>(
         : StackActions.push(route, params),
     );
     lastOpenedAt = Date.now();
-    // A slow phone draws it for longer than that, and comes to the second tap only then.
+    // A slow phone may need longer than `REPEAT_GUARD_MS` to render the modal, and handles the
+    // second tap only then. So the time is set again after the render.
     runLater(() => {
       lastOpenedAt = Date.now();
     }, 0);

@@ -5,11 +5,14 @@ import { showAlert } from './showAlert';
 interface Offer {
   title: string;
   message: string;
-  /** Of the button that opens it. */
+  /** The text of the button that opens the link. */
   label: string;
 }
 
-/** For an address that came with an answer: browsers block a window that no press opened. */
+/**
+ * Opens a link that came with a response. Browsers block a window that opens without a press, so an
+ * alert then offers a button for it.
+ */
 export const openOrOffer = (url: string, { title, message, label }: Offer): Promise<void> =>
   externalLinks.openUrl(url).catch(async () => {
     await showAlert({

@@ -6,12 +6,15 @@ type ExitOnboarding = () => unknown;
 
 let exitOnboarding: ExitOnboarding = () => undefined;
 
-/** Onboarding lies above these helpers, so it hands its way out down to them. */
+/**
+ * Registers the function that leaves onboarding. These helpers can't import onboarding, because
+ * onboarding imports them.
+ */
 export function setExitOnboarding(exit: ExitOnboarding): void {
   exitOnboarding = exit;
 }
 
-/** Closes every modal and page above the home tabs and leaves onboarding when it is shown. */
+/** Closes every modal and page above the home tabs. Also leaves onboarding if it is open. */
 export async function returnToHome(): Promise<void> {
   const appModal = await getRefValue('appModal');
   if (appModal && appModal.getState().index > 0) {

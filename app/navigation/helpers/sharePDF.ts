@@ -4,7 +4,10 @@ import { share } from '~/platform/share/share';
 import { logger } from '~/utilities/logger/logger';
 import { showAlert } from './showAlert';
 
-/** Hands a document to the share sheet. The user learns of a failure here, so this never rejects. */
+/**
+ * Downloads a document and opens the share sheet for it. Never rejects, because it shows an alert
+ * if the download fails.
+ */
 export async function sharePDF(
   url: string,
   filename: string,
@@ -21,7 +24,7 @@ export async function sharePDF(
     });
     return;
   }
-  // Closing the sheet counts as a failure on some phones.
+  // Some phones report an error when the user closes the share sheet.
   await share.shareFile(file, { title: filename, mimeType: 'application/pdf' }).catch(() => {});
   await localFiles
     .remove(file)

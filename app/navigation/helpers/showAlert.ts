@@ -5,7 +5,10 @@ import { dismissKeyboard } from './dismissKeyboard';
 import { getRefValue } from './getRefValue';
 import { Route } from './Route';
 
-/** The app-wide alert, above whatever the signed-in user is looking at. */
+/**
+ * Shows an alert above all screens of a signed-in user. For signed-out users, use
+ * `showAuthenticationAlert`.
+ */
 export async function showAlert(params: AlertParams): Promise<void> {
   await sleep(0);
   const uniqueId = getAlertModalParamsUniqueId(params);

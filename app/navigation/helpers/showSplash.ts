@@ -3,14 +3,14 @@ import { getRefValue } from './getRefValue';
 import { removeAnyRoutesFromStack } from './removeAnyRoutesFromStack';
 import { Route } from './Route';
 
-/** Lays the splash over the app, or takes it away. */
+/** Shows the splash screen over the app, or hides it. */
 export async function showSplash(show: boolean): Promise<void> {
   const navigation = await getRefValue('startup');
   if (!navigation) return;
   const { index, routes } = navigation.getState();
   const has = (route: Route) => routes.some(({ name }) => name === route);
   if (show) {
-    // Start-up begins with it: a second one would only lie over the first.
+    // The app starts on the splash screen. Another one would only cover the first.
     if (routes[index]?.name === Route.Startup_Splash) return;
     navigation.dispatch(StackActions.push(Route.Startup_Splash));
   } else if (has(Route.Startup_App)) {

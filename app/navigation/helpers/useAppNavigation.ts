@@ -1,5 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { AppNavigation } from './navigationRefs';
 
-/** The navigation of the screen around the caller, checked against the routes' parameters. */
+/**
+ * Returns the navigation object of the surrounding screen, with types that check each route's
+ * parameters.
+ */
 export const useAppNavigation = () => useNavigation() as unknown as AppNavigation;

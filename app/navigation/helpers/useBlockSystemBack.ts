@@ -4,13 +4,17 @@ import { BackHandler } from 'react-native';
 
 const block = () => BackHandler.addEventListener('hardwareBackPress', () => true);
 
-/** The listener that came last is asked first, so this one wins over the frame's. */
+/**
+ * Disables Android's back button. The newest listener is called first, so this one overrides the
+ * frame's.
+ */
 export function useBlockSystemBack(isBlocked: boolean): void {
   const navigation = useNavigation();
   useEffect(() => {
     if (!isBlocked) return undefined;
     let subscription = block();
-    // The frame listens anew when the alert or sheet that started the request has gone.
+    // The frame adds its listener again when an alert or sheet above it has closed. This one has to
+    // be newer.
     const stopWatching = navigation.addListener('focus', () => {
       subscription.remove();
       subscription = block();

@@ -8,16 +8,22 @@ interface Entry {
   key: string;
 }
 
-/** The entry of the app-modal stack that a screen lies in, however deep in that modal's own stacks. */
+/**
+ * The entry in the app-modal stack that contains the current screen, even if that screen is in a
+ * nested stack.
+ */
 export const ModalContext = createContext<Entry | undefined>(undefined);
 
-/** A page's own header lies beside the page: there the nearest route is the page's. */
+/**
+ * Returns the modal that contains the caller. A page's header is rendered outside the page, so
+ * there the nearest route is the modal.
+ */
 export const useModalEntry = (): Entry | undefined =>
   use(ModalContext) ?? use(NavigationRouteContext);
 
 /**
- * The way out for whatever a modal shows. It closes this very entry: a late answer or a second press
- * leaves alone what the user has opened of the same name.
+ * Returns a function that closes the modal around the caller. A late response or a second press
+ * never closes a newer modal of the same route.
  */
 export function useCloseModal(): () => Promise<void> {
   const { name, key } = useModalEntry() ?? {};

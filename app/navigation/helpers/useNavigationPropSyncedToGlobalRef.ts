@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { navigationRefs, type NavigationRefName, type NavigationRefValue } from './navigationRefs';
 
-/** Lets code outside the component reach the navigator that hosts it. */
+/**
+ * Stores the navigation object in `navigationRefs`, so that code outside the component can use it.
+ */
 export function useNavigationPropSyncedToGlobalRef<Name extends NavigationRefName>(
   name: Name,
   navigation: NavigationRefValue<Name>,

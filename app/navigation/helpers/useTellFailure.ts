@@ -2,8 +2,8 @@ import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { showAlert } from './showAlert';
 
 /**
- * For a page that shows a failure itself. Whoever has left it meanwhile believes that all went well,
- * so an alert tells them.
+ * Returns a function that shows a failure on the page. If the user has left the page, it shows an
+ * alert instead, because they would assume success.
  */
 export function useTellFailure(
   alertTitle: string,

@@ -3,8 +3,9 @@ import type { HostInstance } from 'react-native';
 import { navigationRefs } from './navigationRefs';
 
 /**
- * Holds the view in the table while it is mounted. Several screens bring such a view, and the newest
- * counts. One that has gone would keep its whole screen in memory, with all that this showed.
+ * Returns a ref callback that stores the view in `navigationRefs` while it is mounted. Several
+ * screens have such a view, and the newest counts. An unmounted view is removed, because it would
+ * keep its whole screen in memory.
  */
 export function useViewRef(name: 'settingsDrawerView' | 'settingsDrawerButton') {
   const own = useRef<HostInstance | null>(null);

@@ -1,12 +1,12 @@
 import type { LinkQuery } from './parseLink';
 
 export interface DeepLinkRoute {
-  /** The template that matched: the key of the link's action. */
+  /** The template that matches the link. It is also the key of the link's action. */
   route: string;
   params: Record<string, string>;
   query: LinkQuery;
   fullUrl: string;
-  /** The app was launched by it, on the tab that it names. */
+  /** Whether the link launched the app, which therefore already shows the link's home tab. */
   isOpen?: boolean;
 }
 

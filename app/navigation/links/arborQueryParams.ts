@@ -16,7 +16,7 @@ const pick = (read: (key: string) => string | undefined): ArborQueryParams =>
 export const arborQueryParamsFromJoinArborUrl = ({ searchParams }: URL): ArborQueryParams =>
   pick((key) => searchParams.get(key) ?? undefined);
 
-/** A repeated parameter arrives as a list and is dropped: nobody can say which value was meant. */
+/** Drops a parameter that appears more than once, because it is unclear which value is meant. */
 export const sanitizeArborQueryFromDeepLink = (query: LinkQuery): ArborQueryParams =>
   pick((key) => {
     const value = query[key];

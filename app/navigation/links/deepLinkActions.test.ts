@@ -65,7 +65,10 @@ jest.mock('~/graphql/mutate', () => ({
 const kits = [attribution, externalLinks, CarvolinManager, share, supportChat];
 const TRACKED_FOR_EVERY_LINK = ['Link Opened', 'URL Handled', 'URL Not Handled'];
 
-/** Follows the link to its end and tells what happened, in order; calls of outside kits last. */
+/**
+ * Follows a link and returns all steps in order, such as requests and opened screens. Calls of
+ * third-party SDKs come last.
+ */
 async function follow(link: string): Promise<{ route: unknown; steps: Step[] }> {
   mockSteps = [];
   openLink(link);
@@ -137,7 +140,7 @@ const NEGOTIATED = {
 };
 const INQUIRED = { id: 'user_1', userInquiries: [{ __typename: 'RentInquiry', id: 'i1' }] };
 
-/** What the service answers a user who has everything. */
+/** The service's responses for a user who has everything that links refer to. */
 const ANSWERS: Record<string, object> = {
   CCPAOptOutDeepLink: { viewer: { dataSharingPreferences: ['ccpa'] } },
   HelpDeepLink: { viewer: { dataSharingPreferences: ['ccpa'], email: 'jo@example.com' } },
@@ -212,7 +215,10 @@ const feedbackVisit = (properties: object): Step =>
     ...properties,
   });
 
-/** Every link that the app knows: its template, what it does, and how it is written when filled in. */
+/**
+ * Every link that the app handles: its template, the expected steps, and an example link if the
+ * template has parameters.
+ */
 const LINKS: [template: string, steps: Step[], link?: string][] = [
   [
     '/ccpa-opt-out',
@@ -745,12 +751,15 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
   ['/test/login', []],
 ];
 
-test.each(LINKS)('%s', async (template, steps, link = template) => {
-  mockAnswers = ANSWERS;
-  expect(await follow(link)).toEqual({ route: template, steps });
-});
+test.each(LINKS)(
+  'the link %s takes the expected steps',
+  async (template, steps, link = template) => {
+    mockAnswers = ANSWERS;
+    expect(await follow(link)).toEqual({ route: template, steps });
+  },
+);
 
-test('the table names every link once', () => {
+test('the table of links contains every link once', () => {
   const templates = LINKS.map(([template]) => template);
   expect(templates).toHaveLength(114);
   expect(templates.toSorted()).toEqual(Object.keys(deepLinkActions).toSorted());
@@ -760,7 +769,7 @@ const NO_HELP = { dataSharingPreferences: [], shouldShowCanny: false };
 const SEARCH = modal('CancelSubscription', { mode: 'search' });
 const LETTER = '/link/subscription-cancellation-letter-user-response/12';
 
-describe('without an answer from the service', () => {
+describe('if the service returns no data', () => {
   test.each<[string, ...Step[]]>([
     ['/ccpa-opt-out', tab('Home_Dashboard')],
     ['/help', stack('SettingsHelp', NO_HELP)],
@@ -792,7 +801,7 @@ describe('without an answer from the service', () => {
         watchlistReorderCohortSlug: '',
       }),
     ],
-  ])('%s', async (link, ...expected) => {
+  ])('the link %s opens a fallback or logs an error', async (link, ...expected) => {
     const { steps } = await follow(link);
     const isPreparation = ([what]: Step): boolean => ['ask', 'track', 'dispatch'].includes(what);
     expect(steps.filter((step) => !isPreparation(step))).toEqual(expected);
@@ -804,7 +813,7 @@ describe('without an answer from the service', () => {
     '/dashboard/transactionRelatedHistory/t1',
     '/dashboard/smartsavings/sp1',
     '/dashboard/userInquiry/i1',
-  ])('%s opens nothing', async (link) => {
+  ])('the link %s opens nothing', async (link) => {
     expect((await follow(link)).steps).toEqual([
       [
         'ask',
@@ -816,14 +825,18 @@ describe('without an answer from the service', () => {
   });
 });
 
-describe('what a link says decides', () => {
+describe('links with unusual values', () => {
   const UNKNOWN_INQUIRY = { __typename: 'GenericUserInquiry', id: 'i0' };
 
   test.each([
-    ['that the app can’t put, nothing', [UNKNOWN_INQUIRY], false],
-    ['none, nothing', [], false],
-    ['one it can’t and one it can put, these', [UNKNOWN_INQUIRY, ...INQUIRED.userInquiries], true],
-  ])('a link to open questions opens of %s', async (_which, userInquiries, isOpened) => {
+    ['opens nothing if the app can show none of them', [UNKNOWN_INQUIRY], false],
+    ['opens nothing if there are none', [], false],
+    [
+      'opens them if the app can show at least one',
+      [UNKNOWN_INQUIRY, ...INQUIRED.userInquiries],
+      true,
+    ],
+  ])('a link to the user’s open questions %s', async (_which, userInquiries, isOpened) => {
     const viewer = { ...INQUIRED, userInquiries };
     mockAnswers = { UserInquiriesDeepLink: { viewer } };
     expect((await follow('/dashboard/userInquiry/i1')).steps).toEqual([
@@ -884,11 +897,11 @@ describe('what a link says decides', () => {
     ],
     ['/test/set-theme/system', ['set', { colorScheme: 'system' }]],
     ['/test/set-theme/blue', ['set', { colorScheme: 'unset' }]],
-  ])('%s', async (link, ...steps) => {
+  ])('the link %s takes the expected steps', async (link, ...steps) => {
     expect((await follow(link)).steps).toEqual(steps);
   });
 
-  test('a survey answer from a new account has no cadence', async () => {
+  test('a survey answer from a new user is submitted without a cadence', async () => {
     const { steps } = await follow('/dashboard/financialImprovementSurvey/4/what');
     expect(steps).toContainEqual([
       'send',
@@ -901,20 +914,23 @@ describe('what a link says decides', () => {
 test.each([
   ['Yes', 'UserConfirmedCancelled'],
   ['No', 'UserConfirmedNotCancelled'],
-])('the answer %s to a cancellation letter is sent, and a failure told', async (text, name) => {
-  mockAnswers = ANSWERS;
-  await follow(LETTER);
-  mockSteps = [];
-  const press = mockButtons.find((button) => button.text === text)?.onPress;
-  await press?.();
-  expect(mockSteps).toEqual([
-    ['send', name, { subscriptionId: '12' }],
-    [expect.anything(), 'Error seen by handleMutationError'],
-    ['alert', 'Error'],
-  ]);
-});
+])(
+  'the answer %s about a cancellation letter is sent, and an alert appears if that fails',
+  async (text, name) => {
+    mockAnswers = ANSWERS;
+    await follow(LETTER);
+    mockSteps = [];
+    const press = mockButtons.find((button) => button.text === text)?.onPress;
+    await press?.();
+    expect(mockSteps).toEqual([
+      ['send', name, { subscriptionId: '12' }],
+      [expect.anything(), 'Error seen by handleMutationError'],
+      ['alert', 'Error'],
+    ]);
+  },
+);
 
-describe('what the service says decides', () => {
+describe('links that depend on the user’s data', () => {
   const standing = (experianSubscription: object) => ({ viewer: { experianSubscription } });
   const MIGRATION = modal('ExperianVelmorCreditMigration');
   const enroll = (isEnrolled: boolean) =>
@@ -984,12 +1000,12 @@ describe('what the service says decides', () => {
       { viewer: { debtPaydownMonthlyDetails: { planId: null } } },
       modal('DebtPaydownPlan_Onboarding', { entryPoint: 'deeplink' }),
     ],
-  ])('%s with %s %j', async (link, name, answer, last) => {
+  ])('%s ends at the right place when %s returns %j', async (link, name, answer, last) => {
     mockAnswers = { [name]: answer };
     expect((await follow(link)).steps.at(-1)).toEqual(last);
   });
 
-  test('a page of a credit report that the user has not got leads to the enrolment', async () => {
+  test('a link to a page of the credit report opens the enrollment if the user is not enrolled', async () => {
     const unenrolled = standing({
       isEnrolledWithExperian: false,
       isVerifiedWithExperian: false,
@@ -1011,7 +1027,7 @@ test.each([
   ['/dashboard/recurring/sevenDayView', 'Home_Recurring'],
   ['/dashboard/spending', 'Home_Spending'],
   ['/dashboard/transactions', 'Home_Transactions'],
-])('a tap on a widget that leads to %s is counted', async (deepLink, deepLinkScreenName) => {
+])('a tap on a widget with a link to %s is tracked', async (deepLink, deepLinkScreenName) => {
   const { steps } = await follow(`${deepLink}?widgetName=Safe_to_Spend&widgetSize=medium`);
   expect(steps[0]).toEqual(
     track('Widget App Link Clicked', {

@@ -12,7 +12,7 @@ import { testActions } from './actions/testActions';
 import { transactionActions } from './actions/transactionActions';
 import type { DeepLinkActions } from './DeepLinkAction';
 
-/** What each link does, by its template. */
+/** The action of each link, by the link's template. */
 export const deepLinkActions: DeepLinkActions = {
   ...settingsActions,
   ...dashboardActions,

@@ -1,10 +1,16 @@
 import { deepLinkActions } from './deepLinkActions';
 
-/** A template that fixes a query value stands before the plain path that it refines. */
+/**
+ * Sorts specific templates first, so that they match before general ones. A template with a query
+ * value is more specific than its plain path.
+ */
 const byNarrowness = (a: string, b: string): number =>
   Number(b.includes('?')) - Number(a.includes('?')) || namedSegments(a) - namedSegments(b);
 
-/** A fixed segment beats a named one that would take it for a value. */
+/**
+ * Counts the parameters in a template's path. Fewer are more specific, because a parameter also
+ * matches the text of a fixed segment.
+ */
 const namedSegments = (template: string): number => template.split('/:').length;
 
 export const deepLinkTemplates: readonly string[] = Object.keys(deepLinkActions).sort(byNarrowness);

@@ -40,7 +40,9 @@ function matchQueryString(template: LinkQuery, query: LinkQuery): Params | null 
   return params;
 }
 
-/** Finds what a link asks for, with the parameters that its path and query carry. */
+/**
+ * Finds the template that matches a link, and reads the parameters from the link's path and query.
+ */
 export function getDeepLinkRouteFromUrl(fullUrl: string): DeepLinkRoute | undefined {
   const { pathname, host, search } = parseLink(fullUrl);
   const query = parseAndSanitizeQueryString(search);

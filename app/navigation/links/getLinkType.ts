@@ -10,16 +10,22 @@ export enum LinkType {
 const isOwnScheme = ({ href }: URL): boolean =>
   href.startsWith('velmormoney') || href.startsWith('carvolin');
 
-/** In the browser the app's own origin is one of its web-app hosts, but for the site that it also serves. */
+/**
+ * Returns whether the link leads to the address that serves the app in the browser. The website at
+ * `/www/` has the same address, but is not part of the app.
+ */
 const isOwnOrigin = ({ host, pathname }: URL): boolean =>
   globalThis.location?.host === host && !pathname.startsWith('/www/');
 
-/** They have no host either, and belong to the phone and the mail app. */
+/**
+ * The phone and mail apps handle these schemes. Their links have no host, so they must be checked
+ * before this app's own links, which may have none either.
+ */
 const CONTACT_SCHEMES = ['tel:', 'mailto:'];
 
 export function getLinkType(url: string, parsed: URL): LinkType {
   if (url.startsWith('file://') && url.endsWith('.csv')) return LinkType.CSVFILE;
-  // Android names a file by its provider, and hands this app nothing but CSV files.
+  // Android passes a file as a `content:` link. This app accepts only CSV files.
   if (parsed.protocol === 'content:') return LinkType.CSVFILE;
   if (CONTACT_SCHEMES.includes(parsed.protocol)) return LinkType.EXTERNAL;
   if (parsed.host === '' || isOwnScheme(parsed)) return LinkType.DEEPLINK;

@@ -2,8 +2,8 @@ import { WEB_APP_HOSTS } from '~/config/linkHosts';
 import { parseLink } from './parseLink';
 
 /**
- * Android hands this app every link to those hosts, also to pages that it has no screen for, such as
- * the choice of a new password. Nobody but a browser can show them.
+ * Returns whether a link leads to the web app. Android also passes such links to this app, even if
+ * only the web app has the page, such as the one for a new password.
  */
 export function isOnWebApp(url: string): boolean {
   const { protocol, host } = parseLink(url);

@@ -6,7 +6,7 @@ import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
 import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '~/navigation/helpers/widgets/checkIfWidgetDeepLink';
 import type { DeepLinkAction } from './DeepLinkAction';
 
-/** Rows that do nothing but open one screen. */
+/** Actions that only open one screen. */
 export const tab =
   <R extends Route>(route: R, ...params: ParamsArgument<R>): DeepLinkAction =>
   ({ isOpen }) =>
@@ -22,7 +22,7 @@ export const modal =
   () =>
     openModal(route, ...params);
 
-/** Counts a tap on a home-screen widget, then goes on. */
+/** Tracks the tap if the link comes from a home-screen widget, then runs `next`. */
 export const fromWidget =
   (deepLinkScreenName: string, next: DeepLinkAction): DeepLinkAction =>
   (link) => {

@@ -69,13 +69,13 @@ test.each([
   ['/dashboard/goals', undefined, undefined],
   ['/dashboard/goals/a/b', undefined, undefined],
   ['/constructor', undefined, undefined],
-])('%s matches %s', (url, route, query) => {
+])('the link %s matches the template %s', (url, route, query) => {
   const match = getDeepLinkRouteFromUrl(url);
   expect(match?.route).toBe(route);
   expect(match?.query).toEqual(query);
 });
 
-test('named parts of path and query are parameters', () => {
+test('named parts of a template’s path and query become parameters', () => {
   expect(getDeepLinkRouteFromUrl('/dashboard/goals/a%2Fb%25')?.params).toEqual({ goal: 'a/b%' });
   expect(getDeepLinkRouteFromUrl('/dashboard/goals/100%')?.params).toEqual({ goal: '100%' });
   expect(getDeepLinkRouteFromUrl('/link/haggleray?subscription_id=12')?.params).toEqual({
@@ -98,11 +98,11 @@ test.each([
   ['https://app.velmormoney.com.example.org/dashboard', 'EXTERNAL'],
   ['tel:+15550100', 'EXTERNAL'],
   ['mailto:help@example.org', 'EXTERNAL'],
-])('%s is of type %s', (url, type) => {
+])('the link %s has the type %s', (url, type) => {
   expect(typeOf(url)).toBe(type);
 });
 
-test('each type has its own way', () => {
+test('a CSV file is imported, another site opens in the browser, and a partner’s link opens its modal', () => {
   openLink('file:///statement.csv');
   expect(importAppleCardCsvFile).toHaveBeenCalledWith('file:///statement.csv', 'appleCard');
 
@@ -115,7 +115,7 @@ test('each type has its own way', () => {
   expect(mockAction).not.toHaveBeenCalled();
 });
 
-test('a file that is opened over the instructions for savings is a savings statement', () => {
+test('a file that opens over the instructions for savings is imported as a savings statement', () => {
   const routes = [{ name: 'AppModal_AppleCard', params: { product: 'appleSavings' } }];
   navigationRefs.appModal.current = { getState: () => ({ routes }) } as unknown as AppNavigation;
   openLink('file:///statement.csv');
@@ -123,7 +123,7 @@ test('a file that is opened over the instructions for savings is a savings state
   expect(importAppleCardCsvFile).toHaveBeenCalledWith('file:///statement.csv', 'appleSavings');
 });
 
-test('what no action answers is reported and opens nothing', () => {
+test('a link without an action is logged as an error and opens nothing', () => {
   const errors: unknown[] = [];
   const stop = addLogSink(({ level, message }) => level === 'error' && errors.push(message));
   openLink('velmormoney://dashboard');
@@ -133,14 +133,14 @@ test('what no action answers is reported and opens nothing', () => {
   expect(mockAction).not.toHaveBeenCalled();
 });
 
-test('a page of the web app that has no screen here opens in a browser', () => {
+test('a page of the web app that this app lacks opens in a browser', () => {
   const page = 'https://app.velmormoney.com/sso/reset-password?token=1';
   openLink(page);
   openLink('https://app.velmormoney.com/dashboard');
   expect(jest.mocked(openExternalLink).mock.calls).toEqual([[page]]);
 });
 
-test('a failing action is logged, and the next link still opens', async () => {
+test('an error in the action of a link is logged, and the next link still opens', async () => {
   const logged: unknown[] = [];
   const stop = addLogSink(({ level, message }) => level === 'error' && logged.push(message));
   mockAction.mockRejectedValueOnce(new Error('no such screen'));
@@ -157,7 +157,7 @@ test.each([
   ['velmormoney://dashboard/spending?period=lastMonth', 1],
   ['/link/fendwell', 0],
   ['/auth-callback?next=/link/fendwell?history=t', 0],
-])('%s is reported to the service %i times, after two seconds', async (url, times) => {
+])('the link %s is reported to the service %i times, after two seconds', async (url, times) => {
   openLink(url);
   await jest.advanceTimersByTimeAsync(1999);
   expect(followDeepLink).not.toHaveBeenCalled();
@@ -165,7 +165,7 @@ test.each([
   expect(jest.mocked(followDeepLink).mock.calls).toEqual(Array(times).fill([{ url }]));
 });
 
-test('secrets reach the action, and neither log nor analytics', () => {
+test('secrets in a link reach its action, but neither the log nor analytics', () => {
   const logged: unknown[] = [];
   const stop = addLogSink((entry) => logged.push(entry));
   const link = '/dashboard/billnegotiation/12/needMoreInfo?authToken=s3cret&eventName=Opened';
@@ -187,7 +187,7 @@ test.each([
   ['tel:+15555550123', /555/],
   ['TEL://5555550123', /555/],
   ['https://example.org/people/ada@example.com', /ada/],
-])('whom %s names reaches neither log nor analytics', (link, personal) => {
+])('personal data in the link %s reaches neither the log nor analytics', (link, personal) => {
   const logged: unknown[] = [];
   const stop = addLogSink((entry) => logged.push({ ...entry, timestamp: undefined }));
   openLink(link);

@@ -60,7 +60,7 @@ const OPENERS: Record<LinkType, Opener> = {
   [LinkType.DEEPLINK]: (url, _, isOpen) => openDeepLink(url, isOpen),
 };
 
-/** Follows any link: into the app, to a partner, to a file's import or to the browser. */
+/** Follows any link. Opens a screen, a partner's page, the import of a file, or the browser. */
 export function openLink(url: string, isOpen = false): void {
   const shown = maskLink(url);
   logger.info(`Handling URL: ${shown}`, {

@@ -4,7 +4,7 @@ export type LinkQuery = Record<string, string | string[]>;
 
 const BASE = 'velmormoney://';
 
-/** Links may be bare paths: they count as links of the app's own scheme with an empty host. */
+/** Parses a link. A bare path counts as a link of the app's own scheme, with an empty host. */
 export function parseLink(url: string): URL {
   try {
     return new URL(url);
@@ -13,7 +13,7 @@ export function parseLink(url: string): URL {
   }
 }
 
-/** The query as a record; a repeated key gives a list, a key without a value is left out. */
+/** Returns the query as a record. A repeated key gets a list, and a key without `=` is left out. */
 export function parseAndSanitizeQueryString(search: string): LinkQuery {
   const withValues = search
     .replace(/^\?/, '')
@@ -27,12 +27,15 @@ export function parseAndSanitizeQueryString(search: string): LinkQuery {
   return Object.fromEntries(entries);
 }
 
-/** A tracked link carries the link that it leads to in its own query. */
+/** A tracked link contains its target in its own query, so the target's `=` and `&` are encoded. */
 const SECRET_IN_CARRIED_LINK = /((?:token|code)%3D)(?:(?!%26|%23)[^&#])*/gi;
 
-/** All that follows these schemes is somebody's address or number, and a message to them. */
+/** After these schemes, everything is personal: an address or a number, and maybe a message. */
 const CONTACT = /^(\s*(?:mailto|tel|sms):).*/is;
 
-/** A link as it may be logged: whoever reads the log must not be able to act for the user. */
+/**
+ * Removes secrets and personal data from a link for the log. Otherwise a reader of the log could
+ * act for the user.
+ */
 export const maskLink = (url: string): string =>
   redactText(url.replace(CONTACT, '$1(redacted)')).replace(SECRET_IN_CARRIED_LINK, '$1(redacted)');

@@ -1,19 +1,19 @@
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 import type { LinkQuery } from './parseLink';
 
-/** The one text that a link carries under a name; a repeated value is none. */
+/** Returns a value from a link's query, or undefined if it is empty or repeated. */
 export function getText(query: LinkQuery, name: string): string | undefined {
   const value = query[name];
   return typeof value === 'string' && value !== '' ? value : undefined;
 }
 
-/** Links name the API's objects by their node ids. */
+/** Reads an object's id from a link, in the form that the API expects. */
 export const readNodeId = (params: Record<string, string>, name: string): string =>
   castToGlobalId(params[name] ?? '');
 
 export const parseIntegerValue = (value: string | undefined): number | null =>
   value !== undefined && /^\d{1,15}$/.test(value) ? Number(value) : null;
 
-/** Which place of the app, or which message, a funnel began at. */
+/** Returns the place in the app, or the message, from which the user entered a funnel. */
 export const getEntryPointFromQuery = (query: LinkQuery): string =>
   getText(query, 'entryPoint') ?? 'Deeplink';

@@ -61,13 +61,19 @@ beforeEach(() => {
 });
 
 test.each([
-  ['signed out', SIGNED_OUT],
-  ['onboarding undecided', { ...READY, session: { sessionId: 's1' } }],
-  ['in maintenance', { ...READY, session: { ...READY.session, isInMaintenanceMode: true } }],
-  ['in onboarding', { ...READY, onboarding: { isOnboarding: true } }],
-  ['in the background', { ...READY, appState: { state: 'background', touchIdStatus: 'none' } }],
-  ['locked', { ...READY, appState: { state: 'active', touchIdStatus: 'presented' } }],
-])('%s, a link waits, however long, and then opens once', async (_, blocked) => {
+  ['while signed out', SIGNED_OUT],
+  ['before the app knows whether onboarding is needed', { ...READY, session: { sessionId: 's1' } }],
+  ['during maintenance', { ...READY, session: { ...READY.session, isInMaintenanceMode: true } }],
+  ['during onboarding', { ...READY, onboarding: { isOnboarding: true } }],
+  [
+    'while the app is in the background',
+    { ...READY, appState: { state: 'background', touchIdStatus: 'none' } },
+  ],
+  [
+    'while the app is locked',
+    { ...READY, appState: { state: 'active', touchIdStatus: 'presented' } },
+  ],
+])('a link that arrives %s opens once the app is ready, and only once', async (_, blocked) => {
   const { deliver, set } = await start(blocked);
   await deliver(LINK);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
@@ -79,21 +85,18 @@ test.each([
 });
 
 test.each([
-  ['the same user', 7, [LINK]],
-  ['somebody else', 8, []],
-])(
-  'a link that was followed while locked, and %s signs in after a logout',
-  async (_, userId, links) => {
-    const as = (id: number) => ({ ...READY, session: { ...READY.session, userId: id } });
-    const { deliver, set } = await start({ ...as(7), appState: { touchIdStatus: 'failed' } });
-    await deliver(LINK);
-    await set(SIGNED_OUT);
-    await set(as(userId));
-    expect(opened()).toEqual(links);
-  },
-);
+  ['opens when the same user signs in again', 7, [LINK]],
+  ['does not open when another user signs in', 8, []],
+])('a link that is waiting when the user logs out %s', async (_, userId, links) => {
+  const as = (id: number) => ({ ...READY, session: { ...READY.session, userId: id } });
+  const { deliver, set } = await start({ ...as(7), appState: { touchIdStatus: 'failed' } });
+  await deliver(LINK);
+  await set(SIGNED_OUT);
+  await set(as(userId));
+  expect(opened()).toEqual(links);
+});
 
-test('the link that launched the app opens once, whoever reports it', async () => {
+test('the link that launched the app opens once, even if several sources report it', async () => {
   messaging.script({ getInitialUrl: async () => LINK });
   externalLinks.script({ getInitialUrl: async () => LINK });
   await start(READY);
@@ -103,7 +106,7 @@ test('the link that launched the app opens once, whoever reports it', async () =
   ]);
 });
 
-test('whoever has left the tab that the app was launched on is not brought back to it', async () => {
+test('the link that launched the app does not bring back a user who has left its tab', async () => {
   const link = '/dashboard/grow';
   setLaunchTab(parseLink(link));
   openLaunchTab();
@@ -117,7 +120,7 @@ test('whoever has left the tab that the app was launched on is not brought back 
   ]);
 });
 
-test('a failing source does not keep the others from reporting', async () => {
+test('a failing source of links does not block the others', async () => {
   CarvolinManager.script({ getInitialURL: () => Promise.reject(new Error('no module')) });
   messaging.script({ getInitialUrl: () => Promise.reject(new Error('no kit')) });
   externalLinks.script({ getInitialUrl: async () => LINK });
@@ -125,7 +128,7 @@ test('a failing source does not keep the others from reporting', async () => {
   expect(opened()).toEqual([LINK]);
 });
 
-test('links follow one another; the same one counts anew after five seconds', async () => {
+test('a different link opens at once, but the same link opens again only after five seconds', async () => {
   const { deliver } = await start(READY);
   await deliver(LINK);
   await deliver(LINK);
@@ -136,7 +139,7 @@ test('links follow one another; the same one counts anew after five seconds', as
   expect(received().map((event) => event?.['eventCount'])).toEqual([0, 1, 2]);
 });
 
-test('of two waiting links the later one opens, even when the first takes long to resolve', async () => {
+test('the later of two waiting links opens, even if the first takes longer to resolve', async () => {
   const { promise: first, resolve: resolveFirst } = Promise.withResolvers<string>();
   CarvolinManager.script({ getAndTrackBrazeDeeplink: () => first });
   const { deliver, set } = await start(SIGNED_OUT);
@@ -160,7 +163,7 @@ test.each([
   ['https://example.org/test/set-theme/dark', false],
   ['https://app.velmormoney.com/dashboard', false],
   ['https://app.velmormoney.com/sso/reset-password?token=1', true],
-])('%s opens while signed out: %s', async (url, opensAtOnce) => {
+])('the link %s opens while signed out: %s', async (url, opensAtOnce) => {
   const { deliver } = await start(SIGNED_OUT);
   await deliver(url);
   expect(opened()).toEqual(opensAtOnce ? [url] : []);
@@ -169,7 +172,7 @@ test.each([
 describe('tracked links', () => {
   const TRACKED = 'https://click.email.velmormoney.com/x';
 
-  test('lead to their target', async () => {
+  test('open their target', async () => {
     CarvolinManager.script({ getAndTrackBrazeDeeplink: async () => '/dashboard' });
     const { deliver } = await start(READY);
     await deliver(TRACKED);
@@ -178,9 +181,9 @@ describe('tracked links', () => {
   });
 
   test.each([
-    ['cannot be found', () => Promise.reject(new Error('offline'))],
-    ['never comes', () => new Promise<never>(() => undefined)],
-  ])('open as they are when the target %s', async (_, getAndTrackBrazeDeeplink) => {
+    ['can’t be found', () => Promise.reject(new Error('offline'))],
+    ['never arrives', () => new Promise<never>(() => undefined)],
+  ])('open without being resolved if their target %s', async (_, getAndTrackBrazeDeeplink) => {
     CarvolinManager.script({ getAndTrackBrazeDeeplink });
     const { deliver } = await start(READY);
     await deliver(TRACKED);
@@ -189,13 +192,13 @@ describe('tracked links', () => {
     expect(received()[0]).toMatchObject({ analyticsSource: 'manager-error' });
   });
 
-  test('are known by their host alone', async () => {
+  test('are recognized only by their host', async () => {
     const { deliver } = await start(READY);
     await deliver('https://example.org/?from=click.email.velmormoney.com');
     expect(CarvolinManager.calls.map(({ method }) => method)).toEqual(['getInitialURL']);
   });
 
-  test('of a campaign are counted and open nothing', async () => {
+  test('from a campaign are tracked, but open nothing', async () => {
     const { deliver } = await start(READY);
     await deliver('https://carvolin.sng.link/abc');
     expect(trackEvent).toHaveBeenCalledWith('MMP Link Received', {

@@ -26,19 +26,26 @@ interface HeldLink {
   linkSource: LinkSource;
   analyticsSource: AnalyticsSource;
   arrival: number;
-  /** Who was signed in when it was followed. */
+  /** The user who was signed in when the link arrived. */
   userId: number | string | null | undefined;
 }
 
-/** The same link from two sources, or reported twice, is one arrival within this time. */
+/**
+ * If the same link is reported again within this time, for example by another source, it counts as
+ * one.
+ */
 const SAME_ARRIVAL_MS = 5000;
 const RESOLVED_WITHIN_MS = 10_000;
 const DEVELOPMENT_CLIENT = 'expo-development-client';
 
-/** What the sign-in screens and the tests themselves wait for can't wait for a session. */
+/**
+ * Returns whether a link opens without a session, because the sign-in screens or the tests are
+ * waiting for it.
+ */
 function opensAtOnce(url: string): boolean {
   const parsed = parseLink(url);
-  // By the parsed path: "/auth-callback/../dashboard" begins alike and leads elsewhere.
+  // Checks the parsed path, because `/auth-callback/../dashboard` starts the same but leads
+  // elsewhere.
   if (url.startsWith('/auth-callback')) return parsed.pathname === '/auth-callback';
   const path = parsed.host === 'test' ? `/test${parsed.pathname}` : parsed.pathname;
   return /^\/test\/set-theme\/[^/]+$/.test(path) && getLinkType(url, parsed) === LinkType.DEEPLINK;
@@ -52,7 +59,10 @@ const selectIsReady = ({ session, onboarding, appState }: RootState): boolean =>
   appState.state === 'active' &&
   appState.touchIdStatus === 'none';
 
-/** A connection that has died never answers, and the link would lead nowhere. */
+/**
+ * Ends the search for a link's target. Otherwise the link would never open if the connection is
+ * dead.
+ */
 async function giveUp(): Promise<never> {
   await sleepAcrossSessions(RESOLVED_WITHIN_MS);
   throw new Error('The target of a tracked link took too long');
@@ -74,7 +84,10 @@ async function findTarget(initialUrl: string): Promise<Target> {
   }
 }
 
-/** A page for the browser waits for no session: it may be the way to one. */
+/**
+ * Finds a link's target. A page that only a browser can show (`isPage`) opens without a session,
+ * because the user may need it to sign in.
+ */
 async function resolve(initialUrl: string): Promise<Target & { isPage: boolean }> {
   const target = await findTarget(initialUrl);
   if (!isOnWebApp(target.url)) return { ...target, isPage: false };
@@ -121,7 +134,10 @@ async function handOver(link: HeldLink, eventCount: number, isOpen: boolean): Pr
   }
 }
 
-/** Holds each link that reaches the app until the app is ready for it, then follows it once. */
+/**
+ * Follows each link that reaches the app once, as soon as the app is ready. A newer link replaces
+ * one that is still waiting.
+ */
 export function useInitialDeeplinkListener(): void {
   const held = useRef<HeldLink | null>(null);
   const lastArrival = useRef({ url: '', at: 0, count: 0 });
@@ -130,7 +146,7 @@ export function useInitialDeeplinkListener(): void {
   const isReady = useRedux(selectIsReady);
   const userId = useRedux(({ session }) => session.userId);
   const latestUserId = useLatest(userId);
-  // Whoever signs in next begins on the usual tab.
+  // The next user to sign in starts on the default tab.
   useEffect(() => onSessionEnd(() => setLaunchTab(undefined)), []);
 
   useEffect(() => {
@@ -148,7 +164,7 @@ export function useInitialDeeplinkListener(): void {
       }
       const follower = latestUserId.current;
       void resolve(initialUrl).then(({ isPage, ...target }) => {
-        // A tracked link may take longer to resolve than the next link takes to arrive.
+        // A tracked link may take so long to resolve that a newer link has already arrived.
         if (!isMounted || (held.current?.arrival ?? 0) > arrival) return;
         if (isPage) return openLink(target.url);
         held.current = { ...target, initialUrl, linkSource, arrival, userId: follower };
@@ -169,11 +185,11 @@ export function useInitialDeeplinkListener(): void {
     held.current = null;
     const isOpen = isLaunchTabOpen();
     setLaunchTab(undefined);
-    // A session may have run out under the link: it waits for the same user, and for nobody else.
+    // If the session ended while the link was waiting, only the same user may still open it.
     if (link.userId && String(link.userId) !== String(userId)) return;
     const count = eventCount.current;
     eventCount.current += 1;
-    // The tab that it names is drawn already, and what links can open is much to load.
+    // Waits until the first screen has rendered, because the code that follows links is large.
     afterFirstPicture(() => void handOver(link, count, isOpen));
   }, [resolved, isReady, userId]);
 }

@@ -1,7 +1,10 @@
 import { Box, CloseButton_Deprecated, SafeAreaBox, ScreenLoader } from '~/component-library';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 
-/** For a modal whose first page hangs on an answer: on a poor connection the user can still leave. */
+/**
+ * The loader of a modal whose first page depends on a response. It has a close button, so that the
+ * user can leave on a poor connection.
+ */
 export function ModalLoader() {
   const closeModal = useCloseModal();
   return (

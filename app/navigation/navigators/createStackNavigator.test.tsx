@@ -31,11 +31,11 @@ const none = () => null;
 const control = () => <Text>Control</Text>;
 
 test.each([
-  ['of the header', { headerLeft: control, headerRight: none }, 0],
-  ['of a modal, whose cross stands at the right', { headerLeft: none, headerRight: control }, 0],
-  ['of its own, where the header has none', { headerLeft: none, headerRight: none }, 1],
-])('a page that fails keeps one way out: that %s', async (_, header, own) => {
-  // React reports what a boundary caught.
+  ['the header’s back arrow', { headerLeft: control, headerRight: none }, 0],
+  ['the close button in a modal’s header', { headerLeft: none, headerRight: control }, 0],
+  ['its own back button, if the header has none', { headerLeft: none, headerRight: none }, 1],
+])('a page that fails shows one button to leave it: %s', async (_, header, own) => {
+  // React logs each error that a boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const Stack = () => (
     <Navigator screenOptions={header}>

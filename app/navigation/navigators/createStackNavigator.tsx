@@ -14,8 +14,9 @@ import type { FrameScreen } from './frameTypes';
 import type { ScreenComponent } from './screenTypes';
 
 /**
- * Android keeps header buttons off the edges by itself; only browsers read these. There a title is
- * kept clear of a back button's label too, unless that is said to be missing.
+ * Only browsers use these options. The padding keeps header buttons away from the edges, which
+ * Android does on its own. `minimal` means that the back button has no label, so the title needs no
+ * room for one.
  */
 const BROWSER_HEADER = {
   headerBackButtonDisplayMode: 'minimal' as const,
@@ -25,7 +26,7 @@ const BROWSER_HEADER = {
 
 const DEFAULTS: NativeStackNavigationOptions = { headerShadowVisible: false, ...BROWSER_HEADER };
 
-/** A stack's row: its component and its first parameters have to suit its route. */
+/** A screen of a stack. Its component and initial parameters must suit its route. */
 type CheckedScreen = <R extends Route>(props: {
   name: R;
   component?: Route extends R ? ScreenComponent : ComponentType<FrameScreen<NoInfer<R>>>;
@@ -52,9 +53,9 @@ interface Layout {
 }
 
 /**
- * A screen that fails before its frame is drawn, as when its code doesn't come, fails alone. It offers
- * its own way back only where the header has none. A screen with a layout of its own calls this there:
- * one takes the place of the other.
+ * Shows an error page if a screen fails before its frame renders, for example because its code
+ * can't load. The error page has its own back button only if the header has none. A screen with its
+ * own `layout` must call this function there, because that replaces this one.
  */
 export const screenLayout = ({ options, children }: Layout) => (
   <HeaderExitContext
@@ -67,7 +68,10 @@ export const screenLayout = ({ options, children }: Layout) => (
   </HeaderExitContext>
 );
 
-/** The stack that every part of the app is built on. */
+/**
+ * Creates a stack navigator with the app's default options and error page. All parts of the app use
+ * it.
+ */
 export function createStackNavigator() {
   const { Navigator: NativeNavigator, Screen } = createNativeStackNavigator();
 

@@ -6,7 +6,10 @@ import type { screenLoaders } from './screenLoaders';
 
 type Loaders = typeof screenLoaders;
 
-/** The properties of the screen that the route's loader gives; without one, no frame fits. */
+/**
+ * The props of the screen that `screenLoaders` has for the route. If it has none, the type is
+ * `never`.
+ */
 export type PropsOf<R extends Route> = R extends keyof Loaders
   ? ComponentProps<Awaited<ReturnType<Loaders[R]>>> & object
   : never;
@@ -17,7 +20,7 @@ type Spread<Params> = [Params] extends [undefined]
     ? Partial<NonNullable<Params>>
     : Params;
 
-/** The route's parameters as a frame reads them: an empty object where none were given. */
+/** The route's parameters as a frame gets them: an empty object instead of undefined. */
 export type FrameParams<R extends Route> = R extends keyof RouteParams
   ? Spread<RouteParams[R]>
   : never;
@@ -32,14 +35,21 @@ type Check<R extends Route, Given> = R extends keyof Loaders
     : { screenNeeds: PropsOf<R>; frameGives: Given }
   : { hasNoScreen: R };
 
-/** Passes a route whose screen can do with its parameters and `Extra` as properties. */
+/**
+ * Accepts a route only if its screen needs no other props than the route's parameters and `Extra`.
+ */
 export type FitsParams<R extends Route, Extra> = R &
   (R extends Route ? Check<R, FrameParams<R> & Extra> : never);
 
-/** Passes a route whose screen can do with `route` and `navigation`, and `Extra`. */
+/**
+ * Accepts a route only if its screen needs no other props than `route`, `navigation` and `Extra`.
+ */
 export type FitsScreen<R extends Route, Extra = unknown> = R &
   (R extends Route ? Check<R, FrameScreen<R> & Extra> : never);
 
-/** Passes a route whose screen can do with all of the above. */
+/**
+ * Accepts a route only if its screen needs no other props than its parameters, `route`,
+ * `navigation` and `Extra`.
+ */
 export type FitsBoth<R extends Route, Extra> = R &
   (R extends Route ? Check<R, FrameParams<R> & FrameScreen<R> & Extra> : never);

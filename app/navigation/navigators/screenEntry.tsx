@@ -8,12 +8,15 @@ import type { FitsParams, FitsScreen, FrameParams, FrameScreen, PropsOf } from '
 import { screenFor } from './screenFor';
 import type { ScreenComponent } from './screenTypes';
 
-/** One screen of a stack: what it shows and how the stack presents it. */
+/** An entry in a stack's list of screens. */
 export interface ScreenEntry {
   route: Route;
   component: ScreenComponent;
   options?: NativeStackNavigationOptions;
-  /** Tells pages of one route apart: another id opens another page, with a state of its own. */
+  /**
+   * Returns a page's id. If a route opens with a different id, it gets a new page with its own
+   * state.
+   */
   getId?: (page: { params: object | undefined }) => string | undefined;
 }
 
@@ -23,11 +26,11 @@ type Settings<Type> = Omit<WrapperProps<Type>, 'type' | 'route' | 'children'>;
 export type FullFrame = Settings<'full'>;
 
 export interface FullScreenFrame<R extends Route> {
-  /** The frame's settings, where they differ from the standard page. */
+  /** The settings in which the frame differs from a standard page. */
   frame?: FullFrame | ((screen: FrameScreen<R>) => FullFrame);
 }
 
-/** The way out of the modal that a screen lies in, as one of the steps or as the whole. */
+/** Closes the modal that contains the screen. */
 export interface InModal {
   closeModal: () => Promise<void>;
 }
@@ -45,7 +48,10 @@ export interface UncheckedFullScreen {
 
 const STANDARD_FRAME: FullFrame = { statusBarColor: 'qz-component-screenNavigation-fill-primary' };
 
-/** For frames whose own signature has checked the route against its screen. */
+/**
+ * Puts a route's screen into the frame of a full page. Use it only in functions whose own types
+ * check that the frame and the screen match.
+ */
 export function uncheckedFullScreen(
   route: Route,
   { frame, props }: UncheckedFullScreen = {},
@@ -71,10 +77,13 @@ export interface PageFrame<Result> {
 
 export type NoProps = { props?: undefined };
 
-/** A feature's screen in the frame of a whole page. Without `props` it gets route and navigation. */
+/**
+ * Puts a route's screen into the frame of a full page. Without `props`, the screen gets `route` and
+ * `navigation`.
+ */
 export const fullScreen = uncheckedFullScreen as PageFrame<ScreenComponent>;
 
-/** The same, as a row of a stack's table. */
+/** Like `fullScreen`, but returns an entry for a stack's list of screens. */
 export const framed = ((route: Route, settings?: UncheckedFullScreen): ScreenEntry => ({
   route,
   component: uncheckedFullScreen(route, settings),
@@ -84,10 +93,13 @@ type Host = <R extends Route>(route: FitsScreen<R>) => ScreenEntry;
 
 const hosted = (route: Route): ScreenEntry => ({ route, component: screenFor(route) });
 
-/** A screen that draws its own frame under the stack's header. It gets route and navigation. */
+/**
+ * For a screen that renders its own frame below the stack's header. It gets `route` and
+ * `navigation`.
+ */
 export const unframed = hosted as Host;
 
-/** Navigators and screens that draw their own frame and header. */
+/** For a navigator or screen that renders its own frame and header. */
 export const bare = ((route: Route): ScreenEntry => ({
   ...hosted(route),
   options: { headerShown: false },
@@ -103,7 +115,7 @@ interface OverlayWithProps<R extends Route, Frame, Given> extends OverlayFrame<R
   props: (params: FrameParams<R>, content: Given, screen: FrameScreen<R>) => PropsOf<R>;
 }
 
-/** Without `props` the content gets all parameters and the close request. */
+/** Without `props`, the content gets all of the route's parameters and `onRequestClose`. */
 interface Overlay<Frame, Given> {
   <R extends Route>(
     route: FitsParams<R, Given>,
@@ -165,8 +177,8 @@ function uncheckedAlert(
   return { route, component: AlertWrapper };
 }
 
-/** A feature's content as a bottom sheet. */
+/** Shows a route's screen in a bottom sheet. */
 export const sheet = uncheckedSheet as Overlay<SheetFrame, Content<'sheet'>>;
 
-/** A feature's content as a card in the middle of the screen. */
+/** Shows a route's screen in a centered card. */
 export const alert = uncheckedAlert as Overlay<AlertFrame, Content<'alert'>>;

@@ -11,7 +11,9 @@ type Screen<R extends Route> = Route extends R
   ? ScreenComponent
   : ComponentType<PropsOf<R>> & Pick<ScreenComponent, 'requestData'>;
 
-/** The route's screen, its code loaded on first use; the same component for the app's life. */
+/**
+ * Returns the route's screen, whose code loads on first use. Returns the same component each time.
+ */
 export function screenFor<R extends Route>(route: R): OnDemand<Screen<R>>;
 export function screenFor(route: Route): OnDemand<ScreenComponent> {
   const existing = known.get(route);

@@ -42,7 +42,7 @@ import { watchlist } from './features/watchlist';
 import { weeklyReview } from './features/weeklyReview';
 import type { ScreenLoaders } from './screenTypes';
 
-/** Every screen that is built, by route. A feature's own file holds its rows. */
+/** The loaders of all screens, by route. Each feature lists its own in a file in `features`. */
 export const screenLoaders = {
   ...accounts,
   ...agent,

@@ -1,28 +1,31 @@
 import type { ComponentProps, ComponentType } from 'react';
 import type { RouteParams } from '~/navigation/helpers/RouteParams';
 
-// A stack's table holds screens of many routes, so it can't name one type of properties.
+// A stack's list contains screens of many routes, so no single type fits their props.
 // oxlint-disable-next-line typescript/no-explicit-any
 export type ScreenComponent = ComponentType<any> & {
   /**
-   * Asks for what the screen shows first. Start-up calls it before the app is drawn, and gives the
-   * answers a moment where it gets a promise of them.
+   * Requests the data that the screen shows first. Startup calls this before the first render. If
+   * it returns a promise, startup waits for it briefly.
    */
   requestData?: () => Promise<unknown> | void;
 };
 
-/** Loads a screen's code the first time that its route opens. */
+/** Loads a screen's code when its route first opens. */
 export type ScreenLoader = () => Promise<ScreenComponent>;
 
 /**
- * Only a route whose parameters are declared can have a screen. Use it with `satisfies`: an
- * annotation would hide each screen's properties from its frame.
+ * Loaders of screens, by route. A route needs declared parameters. Use this type with `satisfies`,
+ * because an annotation would hide the props of each screen.
  */
 export type ScreenLoaders = Partial<Record<keyof RouteParams, ScreenLoader>>;
 
 type FromFrame = 'onRequestClose' | 'popModal' | 'setNavigationOptions' | 'navigation' | 'route';
 
-/** What a screen reads from `route.params`; else its properties, less those that its frame hands over. */
+/**
+ * Returns a route's parameters: the type of the screen's `route.params`, or else all of its props
+ * that do not come from the frame.
+ */
 export type ParamsFrom<
   Screen extends ScreenComponent,
   AlsoFromFrame extends keyof ComponentProps<Screen> = never,

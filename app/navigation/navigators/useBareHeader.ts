@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useHeaderStyles } from './useHeaderStyles';
 
-/** A flow's header: what stands in it, and the way back, is added by the flow. */
+/** Returns an empty header for a flow, which adds its own title and buttons. */
 export function useBareHeader() {
   const { headerPrimary, headerTitleDefault } = useHeaderStyles();
   return {
@@ -9,7 +9,7 @@ export function useBareHeader() {
     headerStyle: headerPrimary,
     headerTitleStyle: headerTitleDefault,
     headerBackVisible: false,
-    // The browser draws its arrow back all the same.
+    // Otherwise browsers would show a back arrow.
     headerLeft: () => null,
   } satisfies NativeStackNavigationOptions;
 }

@@ -3,7 +3,7 @@ import { useTheme, type Theme } from '~/component-library';
 
 export const baseHeader = { shadowOpacity: 0, borderBottomWidth: 0, elevation: 0 } as const;
 
-/** Header styles where no screen is around to ask for the theme. */
+/** Returns the header styles for a theme. Components use `useHeaderStyles` instead. */
 export function getHeaderStyles(theme: Theme) {
   const onFill = (token: Parameters<Theme['color']>[0]) => ({
     ...baseHeader,

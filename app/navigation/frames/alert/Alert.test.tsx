@@ -18,7 +18,7 @@ const open = (params: AlertParams) =>
 
 beforeEach(() => jest.clearAllMocks());
 
-test('an alert without buttons offers OK, which closes it once', async () => {
+test('an alert without buttons shows an OK button, which closes the alert once', async () => {
   await open({ title: 'Saved', message: 'Your changes are kept.' });
   await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   expect(close).toHaveBeenCalledTimes(1);
@@ -26,18 +26,18 @@ test('an alert without buttons offers OK, which closes it once', async () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('whoever waits for an alert’s end learns of it where the user has gone back', async () => {
+test('an alert calls `onDismiss` when the user leaves it with the back button', async () => {
   const { unmount } = await open({ title: 'Go on?' });
   await unmount();
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test('an alert that may not be closed has neither control nor default button', async () => {
+test('an alert that the user may not close has neither a close button nor an OK button', async () => {
   await open({ title: 'Wait', canClose: false });
   expect(screen.queryAllByRole('button')).toHaveLength(0);
 });
 
-test('a waited action keeps the alert busy, then closes it', async () => {
+test('an alert stays open and disables its other buttons until the pressed button’s action finishes', async () => {
   let finish = (): void => undefined;
   const onPress = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   await open({ title: 'Delete?', buttons: [{ text: 'Delete', onPress }, { text: 'Keep' }] });
@@ -50,7 +50,7 @@ test('a waited action keeps the alert busy, then closes it', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a waited action that fails gives the buttons back', async () => {
+test('the buttons of an alert work again after an action has failed', async () => {
   const onPress = jest.fn().mockRejectedValueOnce(new Error('no connection'));
   await open({ title: 'Delete?', buttons: [{ text: 'Delete', onPress }] });
   await fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
@@ -59,7 +59,7 @@ test('a waited action that fails gives the buttons back', async () => {
   await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
 });
 
-test('a button that does not wait closes first, then acts', async () => {
+test('a button with `shouldWait: false` closes the alert before its action starts', async () => {
   const onPress = jest.fn(() => expect(close).toHaveBeenCalled());
   await open({ title: 'Go', buttons: [{ text: 'Go', shouldWait: false, onPress }] });
   await fireEvent.press(screen.getByRole('button', { name: 'Go' }));

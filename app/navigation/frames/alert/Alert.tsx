@@ -22,10 +22,11 @@ const CLOSERS: Record<string, (uniqueId: string) => Promise<void>> = {
   [Route.AuthenticationModal_Alert]: closeAuthAlertModal,
 };
 
-/** The app-wide alert, on whichever modal stack it was opened. */
+/** The alert that `showAlert` and `showAuthenticationAlert` open. */
 export function Alert({ route: { name, key, params }, navigation }: Props) {
   const { title, message, customEventMessage, canClose = true, onDismiss, uniqueId } = params;
-  // Whoever asks for an answer waits for it, and would wait for ever.
+  // The back button must not close an alert that needs an answer. Otherwise its caller would wait
+  // forever.
   useAndroidBackButtonNavigation(!canClose);
 
   const once = useOnce();
@@ -36,13 +37,14 @@ export function Alert({ route: { name, key, params }, navigation }: Props) {
       title: title ?? '',
       message: customEventMessage ?? (typeof message === 'string' ? message : null),
     });
-    // The back button and links lead out of it too.
+    // The back button and links can close the alert, too.
     return dismiss;
   });
 
   const close = (): void => {
     const closer = CLOSERS[name];
-    // When a slow action ends, the user may have gone back and be reading an equal alert, shown anew.
+    // While a slow action ran, the user may have left this alert and opened an identical one. That
+    // one must stay open, although it has the same `uniqueId`.
     const isShown = navigation.getState().routes.some((route) => route.key === key);
     if (closer) void (isShown && closer(uniqueId));
     else logger.error(`Unable to close alert for route ${name}.`);

@@ -12,7 +12,7 @@ interface Props extends Partial<AlertLayoutProps> {
   children: (content: AlertContentProps) => ReactNode;
 }
 
-/** A centred card over a dimmed screen. */
+/** A centered card over the dimmed screen. */
 export function AlertModalScreen({
   onClosed,
   children,

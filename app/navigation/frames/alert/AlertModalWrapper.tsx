@@ -7,7 +7,7 @@ import { TapOutsideToClose } from './TapOutsideToClose';
 export interface AlertLayoutProps {
   canTapOutsideToClose: boolean;
   closeButton: boolean;
-  /** In base units. */
+  /** The card's padding, in base units. */
   p: number;
   color: ColorName;
 }
@@ -24,7 +24,8 @@ export function AlertModalWrapper(props: Props) {
   const [cardHeight, setCardHeight] = useState(0);
   const { height } = useWindowDimensions();
 
-  // It scrolls either way: with large text even a short message can be taller than the window.
+  // The alert can always scroll, because large text can make even a short message taller than the
+  // window.
   return (
     <KeyboardScrollBox
       keyboardShouldPersistTaps="handled"

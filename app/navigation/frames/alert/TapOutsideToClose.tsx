@@ -7,7 +7,10 @@ interface Props {
   accessible?: boolean;
 }
 
-/** The area behind a card. With the keyboard open, the first touch only puts that away. */
+/**
+ * The area around an alert or a sheet. A tap on it closes the alert or sheet, or only the keyboard
+ * if that is open.
+ */
 export function TapOutsideToClose({ onRequestClose, accessible = true }: Props) {
   const isKeyboardVisible = useKeyboardVisible();
   useEscapeKey(onRequestClose);

@@ -20,7 +20,7 @@ type Looks = Pick<ComponentProps<typeof Button>, 'variant' | 'iconLeft' | 'iconR
 export function TextAlertButton(props: Props) {
   const { alertTitle, button, status, setPressed, onRequestClose } = props;
   const { text, variant, iconLeft, iconRight, haptic, onPress, shouldWait } = button;
-  // Two presses can arrive before the alert is drawn again.
+  // Blocks a second press that arrives before React has rendered the disabled buttons.
   const isActing = useRef(false);
 
   const reportFailure = (error: unknown): void =>
@@ -33,7 +33,7 @@ export function TextAlertButton(props: Props) {
     try {
       await action();
     } catch (error) {
-      // The user may try again or leave; a button that stays busy would lock them in.
+      // Enables the buttons again, so that the user can retry or leave the alert.
       reportFailure(error);
       isActing.current = false;
       setPressed(false);

@@ -1,2 +1,2 @@
-/** Android's back button leads out of what lies above the screen. */
+/** Does nothing on Android, where the back button closes modals. */
 export const useEscapeKey = (_onRequestClose: () => void, _options?: object): void => undefined;

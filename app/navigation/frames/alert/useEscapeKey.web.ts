@@ -2,11 +2,17 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
 interface Options {
-  /** For pages with long forms: the first press only puts the keyboard away, as on a phone. */
+  /**
+   * Whether the first press of Escape in a text field only leaves the field. This protects long
+   * forms.
+   */
   leavesFieldFirst?: boolean;
 }
 
-/** Closes the modal in front. A tip or an action sheet above it keeps the key from the window. */
+/**
+ * Closes the modal in front when the user presses Escape. A tooltip or an action sheet above the
+ * modal handles the key itself.
+ */
 export function useEscapeKey(
   onRequestClose: () => void,
   { leavesFieldFirst = false }: Options = {},

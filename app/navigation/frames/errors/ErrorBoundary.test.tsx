@@ -24,44 +24,47 @@ const coded = (code: string, message: string) =>
 const notFetched = Object.assign(new Error('Loading failed'), { name: 'AsyncRequireError' });
 
 beforeEach(() => {
-  // React reports what a boundary caught.
+  // React logs each error that a boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 
 test.each([
-  ['no connection', unreachable(), 'We can’t connect right now'],
-  ['a screen whose code can’t be fetched', notFetched, 'We can’t connect right now'],
+  ['a lost connection', unreachable(), 'We can’t connect right now'],
+  ['screen code that can’t be downloaded', notFetched, 'We can’t connect right now'],
   ['a failing service', unreachable(502), 'We can’t connect right now'],
-  ['a firewall', unreachable(403), 'Your connection was refused'],
-  ['an answer with an error', coded('EXTERNAL_SERVICE_ERROR', 'no'), 'This page didn’t load'],
-  ['a fault of the screen', new TypeError('undefined'), 'This page didn’t load'],
-  ['an app that is too old', coded('APP_UPDATE_REQUIRED', 'Too old'), /Please update your/],
-])('%s is told in its own words, and trying again shows the screen', async (_, error, title) => {
-  let isBroken = true;
-  const Page = () => {
-    if (isBroken) throw error;
-    return <Text>content</Text>;
-  };
-  const Screen = () => (
-    <ErrorBoundary>
-      <Page />
-    </ErrorBoundary>
-  );
-  await renderScreen(Screen, { route: Route.Home_Dashboard });
-  expect(screen.getByRole('header', { name: title })).toBeTruthy();
-  const retry = screen.queryByRole('button', { name: 'Try again' });
-  if (!retry) return;
-  isBroken = false;
-  await fireEvent.press(retry);
-  expect(screen.getByText('content')).toBeTruthy();
-});
+  ['a firewall that refuses the request', unreachable(403), 'Your connection was refused'],
+  ['an error in the response', coded('EXTERNAL_SERVICE_ERROR', 'no'), 'This page didn’t load'],
+  ['a bug in the screen', new TypeError('undefined'), 'This page didn’t load'],
+  ['an outdated app', coded('APP_UPDATE_REQUIRED', 'Too old'), /Please update your/],
+])(
+  'the error page explains %s, and its “Try again” button, if any, shows the screen',
+  async (_, error, title) => {
+    let isBroken = true;
+    const Page = () => {
+      if (isBroken) throw error;
+      return <Text>content</Text>;
+    };
+    const Screen = () => (
+      <ErrorBoundary>
+        <Page />
+      </ErrorBoundary>
+    );
+    await renderScreen(Screen, { route: Route.Home_Dashboard });
+    expect(screen.getByRole('header', { name: title })).toBeTruthy();
+    const retry = screen.queryByRole('button', { name: 'Try again' });
+    if (!retry) return;
+    isBroken = false;
+    await fireEvent.press(retry);
+    expect(screen.getByText('content')).toBeTruthy();
+  },
+);
 
 test.each([
-  ['another build has taken over', 1, 404],
-  ['the connection is back', 0, 200],
-  ['there is none yet', 0, null],
+  ['the service has a newer build', 1, 404],
+  ['the connection has returned', 0, 200],
+  ['there is still no connection', 0, null],
 ])(
-  'where code is missing and %s, trying again restarts the app %i times',
+  'when a screen’s code is missing and %s, “Try again” restarts the app %i times',
   async (_, restarts, status) => {
     updates.reset();
     let error: Error | null = Object.assign(notFetched, { request: 'http://localhost/screen.js' });
@@ -88,7 +91,7 @@ test.each([
   },
 );
 
-test('an app that is too old leads to its page in the store', async () => {
+test('an outdated app asks for an update and opens its page in the store', async () => {
   externalLinks.reset();
   const Page = () => {
     throw coded('APP_UPDATE_REQUIRED_GLOBAL', 'Too old');
@@ -105,7 +108,7 @@ test('an app that is too old leads to its page in the store', async () => {
   expect(opened?.args[0]).toMatch(/details\?id=com\.velmor\.money$/);
 });
 
-test('a page that the connection has failed is tried again once the service answers', async () => {
+test('a page that failed without a connection loads again once the service responds', async () => {
   let isBroken = true;
   const Page = () => {
     if (isBroken) throw unreachable();
@@ -129,7 +132,7 @@ test('a page that the connection has failed is tried again once the service answ
   expect(await screen.findByText('content')).toBeTruthy();
 });
 
-test('an app that fails before its first picture is drawn says so in front of the splash, and offers help', async () => {
+test('an app that fails during startup shows an error in place of the splash screen, and offers help', async () => {
   splash.reset();
   const Broken = () => {
     throw new Error('A provider is broken');
@@ -144,7 +147,7 @@ test('an app that fails before its first picture is drawn says so in front of th
   expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
   expect(splash.calls).toEqual([{ method: 'hide', args: [] }]);
 
-  // Nobody is signed in.
+  // Nobody is signed in, so the chat opens for an unidentified user.
   supportChat.reset();
   await fireEvent.press(screen.getByText('Contact Support'));
   expect(supportChat.calls.map(({ method }) => method)).toEqual([

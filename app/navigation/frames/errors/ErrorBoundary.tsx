@@ -36,7 +36,7 @@ function classify({ error, parsedGraphQLError }: BoundaryState): [ErrorScreenKin
     const response = error.response as Response | undefined;
     return [response?.status === FIREWALL_STATUS ? 'firewall' : 'network', error];
   }
-  // In the browser a screen's code comes over the network when it is first opened.
+  // In a browser, a screen's code is downloaded when the screen first opens.
   if (error instanceof Error && error.name === 'AsyncRequireError') return ['network', error];
   if (parsedGraphQLError) return ['graphql', parsedGraphQLError];
   return ['client', error];
@@ -53,7 +53,8 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
     if (!this.state.hasError) return this.props.children;
     const [kind, error] = classify(this.state);
     const { attempts, onRetry } = this.props;
-    // Nobody but the user starts the app over: what they are typing elsewhere would be lost.
+    // Restarts the app if the service no longer has the screen's code. Only the user may trigger
+    // this, because a restart loses unsaved text on other screens.
     const tryAgain = async (): Promise<void> =>
       (await isCodeGone(error)) ? restartApp() : onRetry();
     return (
@@ -65,7 +66,7 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   }
 }
 
-/** Shows what went wrong in place of the screen that failed; trying again mounts it afresh. */
+/** Shows an error page in place of a screen that failed. "Try again" mounts the screen again. */
 export function ErrorBoundary({ children }: { children: ReactNode }) {
   const [attempt, setAttempt] = useState(0);
   return (

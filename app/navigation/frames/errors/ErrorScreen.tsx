@@ -77,12 +77,12 @@ async function report(kind: ErrorScreenKind, error: unknown, screen: ScreenWrapp
     network: state,
     updateAvailable: isUpdateAvailable(),
   });
-  // With the error itself, which alone knows the line that failed.
+  // Logs the error itself as well, because only its stack shows the line that failed.
   logger.error('Error screen displayed', { ...record, ...(error instanceof Error && { error }) });
   trackEvent('Error Screen Displayed', record);
 }
 
-/** The chat opens only to somebody that it knows, if not by name. */
+/** Opens the support chat. Before the sign-in, the chat has to start with an unidentified user. */
 function contactSupport(): void {
   if (getState_UNSAFE()?.session.sessionId) showSupportChat();
   else void showSupportChatUnidentifiedUser();
@@ -129,10 +129,13 @@ function ErrorPage({ kind, error, onRetry }: Props) {
   );
 }
 
-/** Around the whole app there is nothing yet that knows the screen's edges. */
+/**
+ * Shows an error page. If the whole app failed, no parent provides the safe area, so this component
+ * does.
+ */
 export function ErrorScreen(props: Props) {
   const isInsideApp = use(SafeAreaInsetsContext) !== null;
-  // The app, which takes it away, may never have been drawn.
+  // Normally the app hides the splash screen, but it may have failed before that.
   useEffect(() => void splash.hide(), []);
   const page = <ErrorPage {...props} />;
   return isInsideApp ? page : <SafeAreaProvider>{page}</SafeAreaProvider>;

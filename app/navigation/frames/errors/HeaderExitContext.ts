@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** Tells whether the screen's header has a control that leads out: an arrow back, or a cross. */
+/**
+ * Returns whether the screen's header has a back or close button. If not, an error page shows its
+ * own.
+ */
 export const HeaderExitContext = createContext<() => boolean>(() => false);

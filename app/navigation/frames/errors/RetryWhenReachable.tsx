@@ -5,12 +5,15 @@ const FIRST_MS = 2000;
 const LONGEST_MS = 60_000;
 
 interface Props {
-  /** How often the page was tried again: a service that answers all but this page is left in peace. */
+  /**
+   * The number of retries so far. Each one doubles the pause, in case the service responds but this
+   * page still fails.
+   */
   attempts: number;
   onRetry: () => void;
 }
 
-/** Behind a page that the connection has failed: tries it again once the service can be reached. */
+/** Reloads a page that failed because of the connection, once the service responds to a ping. */
 export function RetryWhenReachable({ attempts, onRetry }: Props) {
   const retry = useEffectEvent(onRetry);
   useEffect(

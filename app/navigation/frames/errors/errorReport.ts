@@ -38,7 +38,7 @@ const operation = (kind: ErrorScreenKind, error: unknown): Record<string, unknow
   return { query, queryVariables };
 };
 
-/** What is reported of an error that the user was shown. */
+/** Returns the properties to log and track when the user sees an error page. */
 export function buildErrorReport(
   kind: ErrorScreenKind,
   error: unknown,

@@ -1,11 +1,11 @@
 import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 
-/** The user has pressed "Try again", and sees nothing of this. */
+/** Short, because the user has pressed "Try again" and sees no progress during this check. */
 const PATIENCE_MS = 3000;
 
 /**
- * Whether the service answers, but no longer has the code of a screen: in a browser's open tab, another
- * build has taken over since.
+ * Returns whether the service responds but no longer has a screen's code. This happens in a browser
+ * tab that was opened before the latest deployment.
  */
 export async function isCodeGone(error: unknown): Promise<boolean> {
   const { name, request } = (error ?? {}) as { name?: string; request?: string };

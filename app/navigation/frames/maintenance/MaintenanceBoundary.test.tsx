@@ -14,7 +14,7 @@ const App = () => (
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
 
-test('each episode lasts until its own ping has an answer', async () => {
+test('the maintenance screen stays until a new ping succeeds, even when maintenance starts again', async () => {
   let release: () => void = () => undefined;
   const api = {
     Ping: () =>
@@ -34,7 +34,7 @@ test('each episode lasts until its own ping has an answer', async () => {
   }
 });
 
-test('without a connection the maintenance goes on, also where the app starts into it', async () => {
+test('the maintenance screen stays while there is no connection, even if the app starts with it', async () => {
   splash.reset();
   await act(async () => void enterMaintenanceMode());
   await renderScreen(App, { route: Route.App_Main });

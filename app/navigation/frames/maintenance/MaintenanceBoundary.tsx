@@ -9,11 +9,14 @@ import { usePingQuery, type PingState } from './usePingQuery';
 
 const PERIOD_MS = 20_000;
 
-/** No answer at all says nothing about the maintenance: the phone may be offline. */
+/**
+ * Without any response, the service counts as still in maintenance, because the phone may be
+ * offline.
+ */
 const isServiceBack = ({ pingOK, error }: PingState): boolean =>
   pingOK || (error?.response != null && !isInMaintenanceMode(error.response as Response));
 
-/** Shows the maintenance screen in place of the app until the API answers normally again. */
+/** Shows the maintenance screen in place of the app until the API responds normally again. */
 export function MaintenanceBoundary({ children }: { children: ReactNode }) {
   const isInMaintenance = useRedux((state) => Boolean(state.session.isInMaintenanceMode));
   const [state, ping] = usePingQuery();

@@ -21,7 +21,7 @@ export function MaintenanceScreen() {
   useEffect(() => {
     trackEvent('Maintenance Screen Displayed');
     void trackScreen('Maintenance');
-    // The app may have started into it.
+    // The splash screen is still visible if the app started during maintenance.
     void splash.hide();
   }, []);
   return (

@@ -7,20 +7,24 @@ import { PingDocument } from '~/graphql/Ping.generated';
 export interface PingState {
   pingOK: boolean;
   error: CombinedError | null;
-  /** Counts the answers, so that one of an earlier episode can be told from a new one. */
+  /** Counts the results, so that callers can ignore those from before the current maintenance. */
   answers: number;
 }
 
 const asCombined = (error: unknown): CombinedError =>
   error instanceof CombinedError ? error : new CombinedError({ networkError: error as Error });
 
-/** Asks the API for a sign of life; a call during a ping does nothing. */
+/**
+ * Returns the last result and a function that pings the API. A call during a running ping does
+ * nothing.
+ */
 export function usePingQuery(): [PingState, () => void] {
   const [state, setState] = useState<PingState>({ pingOK: false, error: null, answers: 0 });
   const session = useRef<object | null>(null);
 
   const ping = useCallback(async () => {
-    // One that a logout has cut off never ends.
+    // A logout cuts off a running ping, which then never settles. So only a ping from the current
+    // session blocks another one.
     if (session.current === getCurrentSession()) return;
     session.current = getCurrentSession();
     const context = { requestPolicy: 'network-only' as const };

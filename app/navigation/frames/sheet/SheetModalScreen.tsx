@@ -8,7 +8,7 @@ type HeaderRenderer = (header: { onRequestClose: () => void }) => ReactNode;
 
 export interface SheetContentProps {
   onRequestClose: () => void;
-  /** Lets the content replace the header; a renderer that answers nothing removes it. */
+  /** Replaces the header. A renderer that returns null removes it. */
   renderSheetHeader: (renderer: HeaderRenderer) => void;
 }
 

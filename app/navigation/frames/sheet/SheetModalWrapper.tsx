@@ -12,7 +12,10 @@ import { useSheetMotion } from './useSheetMotion';
 
 export interface SheetSettings {
   adjustSafeArea?: boolean;
-  /** Whether the user's gestures may dismiss the sheet; its content always can. */
+  /**
+   * Whether the user may close the sheet by dragging it or by tapping outside. The content can
+   * always close it.
+   */
   canClose?: boolean;
   isDraggable?: boolean;
   hideDragHandle?: boolean;
@@ -22,7 +25,10 @@ export interface SheetSettings {
   allowKeyboardToOverlaySheet?: boolean;
   useDeprecatedKeyboardAvoidance?: boolean;
   isNavMenu?: boolean;
-  /** The content makes do with the height there is, and scrolls as much of itself as it must. */
+  /**
+   * Whether the content fits itself into the available height and scrolls on its own. Otherwise the
+   * sheet scrolls it.
+   */
   scrollsItself?: boolean;
 }
 
@@ -32,20 +38,24 @@ interface Props extends SheetSettings {
   children: ReactNode;
 }
 
-/** What stays in sight of the screen below, in px. */
+/** The height of the dimmed screen that stays visible above the sheet, in px. */
 const GAP_ABOVE = 24;
 
-/** In the browser a body that is higher than the window scrolls, whatever it is made of. */
+/** In a browser, every body that is taller than the window scrolls, regardless of its content. */
 const SCROLLING = Platform.OS === 'web' && ({ overflowY: 'auto' } as unknown as ViewStyle);
 
-/** A sheet at the bottom of the window, as high as its content and never over the status bar. */
+/**
+ * A sheet at the bottom of the window. It is as tall as its content, but never covers the status
+ * bar.
+ */
 export function SheetModalWrapper(props: Props) {
   const { canClose = true, isDraggable = true, adjustSafeArea = true, onClosed } = props;
   const { sheetBackgroundColor = 'qz-color-fill-default', allowKeyboardToOverlaySheet } = props;
   const { top } = useSafeAreaInsets();
   const keyboardVisible = useKeyboardVisible();
 
-  // A tap on the backdrop while a drag already closes the sheet must not close it twice.
+  // The user may tap the backdrop while a drag is already closing the sheet. This must not close it
+  // twice.
   const isDismissed = useRef(false);
   const dismiss = useCallback(() => {
     if (isDismissed.current) return;
@@ -61,7 +71,8 @@ export function SheetModalWrapper(props: Props) {
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      // Otherwise the sheet's body makes room by scrolling.
+      // Without `useDeprecatedKeyboardAvoidance`, the sheet's body scrolls to make room for the
+      // keyboard.
       enabled={Boolean(props.useDeprecatedKeyboardAvoidance) && !allowKeyboardToOverlaySheet}
       style={[styles.window, { paddingTop: top + GAP_ABOVE }]}
     >

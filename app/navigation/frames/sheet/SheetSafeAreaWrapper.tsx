@@ -20,7 +20,7 @@ interface Props {
 const BOTTOM = ['bottom'] as const;
 const NONE = [] as const;
 
-/** There the frame scrolls, whatever it holds. */
+/** In a browser, `SheetModalWrapper` already scrolls the body. */
 const IS_BROWSER = Platform.OS === 'web';
 
 const TOP_CORNERS = {
@@ -28,7 +28,9 @@ const TOP_CORNERS = {
   topRight: 'qz-dimension-border-radius-large',
 } as const;
 
-/** The body of a sheet, clear of the system's own bar at the bottom and of the keyboard. */
+/**
+ * The body of a sheet. Keeps its content clear of the keyboard and of the system bar at the bottom.
+ */
 export function SheetSafeAreaWrapper({
   adjustSafeArea,
   allowKeyboardToOverlaySheet = false,
@@ -41,7 +43,7 @@ export function SheetSafeAreaWrapper({
   if (useDeprecatedKeyboardAvoidance) {
     return (
       <SafeAreaBox
-        // Long lists inside scroll by themselves.
+        // Limits the body to the window's height, so that long lists inside can scroll.
         flexShrink={1}
         edges={adjustSafeArea && !keyboardVisible ? BOTTOM : NONE}
         backgroundColor={sheetBackgroundColor}

@@ -7,7 +7,7 @@ interface Props {
   hasDragHandle: boolean;
 }
 
-/** The header with the drag handle over it: the part of a sheet that the finger pulls. */
+/** The top of a sheet, by which the user can drag it: the header, with the drag handle above it. */
 export const SheetTop = ({ header, hasDragHandle }: Props) => (
   <>
     {header}

@@ -8,7 +8,7 @@ import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 
 const CLOSE_AFTER_PX = 120;
 
-/** How much further a sheet would glide when it is let go, in seconds of its speed. */
+/** In seconds. A released sheet counts as dragged further by its speed times this value. */
 const GLIDE = 0.2;
 
 interface Options {
@@ -16,13 +16,16 @@ interface Options {
   onDismissed: () => void;
 }
 
-/** A sheet that rises when it opens, follows the finger down and sinks when it is dismissed. */
+/**
+ * Animates a sheet: it slides in when it opens, follows the finger down, and slides out when it is
+ * dismissed.
+ */
 export function useSheetMotion({ canDrag, onDismissed }: Options) {
   const { height } = useWindowDimensions();
   const { motion } = useTheme();
   const isStill = useReducedMotion();
   const sheetHeight = useSharedValue(height);
-  /** From 0, in place, to 1, below the window. */
+  /** From 0 (fully open) to 1 (below the window). */
   const sunk = useSharedValue(isStill ? 0 : 1);
   const dragged = useSharedValue(0);
 

@@ -11,17 +11,20 @@ import { getPlatformHeaderHeight } from './getPlatformHeaderHeight';
 
 interface Props {
   headerLeft?: ReactNode;
-  /** Text is drawn as a header's title, anything else as it is. */
+  /** A string gets the style of a header title. Any other node is rendered as it is. */
   title?: ReactNode;
   headerRight?: ReactNode;
   headerColor?: ColorName | undefined;
   titleColor?: ColorName | undefined;
-  /** In px; at least the status bar's height. */
+  /** In px. The minimum is the height of the status bar. */
   navBarPaddingTop?: number | undefined;
   navBarPaddingBottom?: number | undefined;
 }
 
-/** Half of what the title leaves, but never less than what stands there. */
+/**
+ * The left or right end of the header. Both ends share the space next to the title equally, but
+ * neither gets narrower than its content.
+ */
 function End({ children, ...box }: BoxProps) {
   const [width, setWidth] = useState(0);
   return (
@@ -33,7 +36,7 @@ function End({ children, ...box }: BoxProps) {
   );
 }
 
-/** The header row of screens that draw their header themselves. */
+/** The header row of a screen that renders its own header instead of the navigator's. */
 export function HomeScreenPseudoHeader({
   headerLeft,
   title,
@@ -46,7 +49,7 @@ export function HomeScreenPseudoHeader({
   const statusBarHeight = useStatusBarHeight({ skipAndroid: false });
   return (
     <Box
-      // A tooltip may hang from it over the page.
+      // Keeps the header above the page, because a tooltip may hang down from it.
       zIndex={1}
       backgroundColor={headerColor ?? 'transparent'}
       style={{

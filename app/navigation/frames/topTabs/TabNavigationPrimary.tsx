@@ -3,7 +3,7 @@ import { Box } from '~/component-library';
 import { TabBarRule } from './TabBarRule';
 import { TopTabBar } from './TopTabBar';
 
-/** Tabs across the top of a page. */
+/** The tab bar at the top of a page. */
 export const TabNavigationPrimary = (props: MaterialTopTabBarProps) => (
   <Box backgroundColor="qz-component-screenNavigation-fill-tertiary">
     <TopTabBar {...props} />

@@ -1,2 +1,2 @@
-/** In px, without what the system takes at the top. */
+/** In px, without the status bar. */
 export const getPlatformHeaderHeight = (): number => 56;

@@ -2,7 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 
 type Descriptors = MaterialTopTabBarProps['descriptors'];
 
-/** Screen readers speak a tab's text, unless it has a label of its own for them. */
+/** Makes screen readers read each tab's text, unless the tab has its own accessibility label. */
 export function labelTabs(descriptors: Descriptors): Descriptors {
   const labelled = Object.entries(descriptors).map(([key, descriptor]) => {
     const { tabBarAccessibilityLabel, tabBarLabel } = descriptor.options;

@@ -17,7 +17,7 @@ const FIXED: MaterialTopTabNavigationOptions = {
     textTransform: 'none',
     marginBottom: 0,
   },
-  // The tabs share the width of the phone, so a larger name would break in two.
+  // The tabs share the width of the phone, so larger names would wrap.
   tabBarAllowFontScaling: false,
   tabBarPressOpacity: 1,
   tabBarAndroidRipple: { borderless: false },
@@ -25,7 +25,10 @@ const FIXED: MaterialTopTabNavigationOptions = {
   tabBarStyle: { backgroundColor: 'transparent', boxShadow: 'none', elevation: 0 },
 };
 
-/** The screen options of tabs across the top. Only the line under it marks the chosen one. */
+/**
+ * Returns the screen options for tabs at the top of a page. Only an underline marks the selected
+ * tab.
+ */
 export function useTabBarOptions(
   variant: TabBarVariant = 'primary',
 ): MaterialTopTabNavigationOptions {

@@ -10,7 +10,10 @@ const useNavigationStore = createStore(
   (): FocusedScreen => ({ focusedScreenRoute: null }),
 );
 
-/** The screen in front. It stays when that screen closes, until another one comes forward. */
+/**
+ * Returns the route of the screen that got focus last. The value stays when that screen closes,
+ * until another screen gets focus.
+ */
 export const useFocusedScreenRoute = (): Route | null =>
   useNavigationStore((state) => state.focusedScreenRoute);
 

@@ -2,12 +2,12 @@ import { Route } from '~/navigation/helpers/Route';
 import { ScreenCategory } from './ScreenCategory';
 
 interface AnalyticsConfig {
-  /** What analytics calls the screen. */
+  /** The screen's name in analytics. */
   name: string;
   category?: ScreenCategory;
 }
 
-/** The first that matches wins, so the narrower pattern stands above the wider one. */
+/** The first matching pattern applies, so narrow patterns come before wide ones. */
 const CATEGORIES: [RegExp, ScreenCategory][] = [
   [
     /^ConnectAccount_|LinkAccounts|SelectBank|Akoya|AppleCard|LinkedAccount|DismissAccount/,
@@ -69,7 +69,10 @@ const screenRoutes: ReadonlySet<string> = new Set(Object.values(Route));
 export const isScreenRoute = (route: string | null | undefined): boolean =>
   route != null && screenRoutes.has(route);
 
-/** A screen's name and category in analytics, read off its route so that none can be forgotten. */
+/**
+ * Derives a screen's name and category in analytics from its route, so that no screen can be
+ * forgotten.
+ */
 export const routeToAnalyticsConfig = (route: Route): AnalyticsConfig => ({
   name: words(route),
   category: CATEGORIES.find(([pattern]) => pattern.test(route))?.[1],

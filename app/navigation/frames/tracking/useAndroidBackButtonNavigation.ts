@@ -8,8 +8,9 @@ export function useAndroidBackButtonNavigation(isDisabled: boolean): void {
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
         if (isDisabled) return true;
-        // At the bottom of a stack the frame around it decides, and at last the platform, which
-        // leaves the app. Going back from here would drop the whole flow, whatever that frame says.
+        // On the first screen of a stack, the listener of the surrounding frame decides, or else
+        // Android, which leaves the app. `goBack` would close the whole flow without asking that
+        // frame.
         if (navigation.getState()?.index === 0 || !navigation.canGoBack()) return false;
         navigation.goBack();
         return true;

@@ -14,7 +14,7 @@ const scroll = (offset: number, contentHeight: number) =>
     },
   }) as never;
 
-it('tells once that the end is reached, also where nothing needs scrolling', async () => {
+it('reaching the bottom of a screen is tracked only once', async () => {
   const { result } = await renderHook(() => useBottomOfScreenTracking(Route.Home_Dashboard));
   result.current(scroll(479, 1000));
   expect(trackEvent).not.toHaveBeenCalled();

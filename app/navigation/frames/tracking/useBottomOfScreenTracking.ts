@@ -6,7 +6,10 @@ import { routeToAnalyticsConfig } from './routeToAnalyticsConfig';
 
 const NEAR_ENOUGH = 20;
 
-/** Gives a scroll handler that tells, once per visit, that the user has read to the end. */
+/**
+ * Returns a scroll handler that tracks, once per visit, that the user has reached the bottom of the
+ * screen.
+ */
 export function useBottomOfScreenTracking(route: Route) {
   const isReached = useRef(false);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {

@@ -8,7 +8,7 @@ import { routeToAnalyticsConfig } from './routeToAnalyticsConfig';
 
 export type ScreenType = 'full' | 'sheet' | 'alert' | 'drawer';
 
-/** Reports the screen each time it comes to the front. */
+/** Tracks a screen view each time that the screen gets focus. */
 export function useScreenTracking(
   route: Route,
   screenType: ScreenType,

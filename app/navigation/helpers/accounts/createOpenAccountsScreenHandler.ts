@@ -2,7 +2,10 @@ import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
 import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '../widgets/checkIfWidgetDeepLink';
 
-/** Several links lead to the accounts; each is counted under its own name. */
+/**
+ * Creates the handler of a link to the user's accounts. Several links lead there, and `deepLink` is
+ * the name under which this one is tracked.
+ */
 export const createOpenAccountsScreenHandler =
   (deepLink: string) =>
   ({ query }: { query: Readonly<Record<string, unknown>> }): Promise<void> => {

@@ -6,7 +6,7 @@ interface Params {
   product?: AppleProduct;
 }
 
-/** The product whose statements the user is about to import; the card's where nothing says so. */
+/** Returns the product whose statements the user is about to import. Defaults to the card. */
 export function getOpenStatementProduct(): AppleProduct {
   const routes = navigationRefs.appModal.current?.getState().routes ?? [];
   const open = routes.findLast(({ name }) => name === Route.AppModal_AppleCard);

@@ -8,7 +8,7 @@ interface BillToLower {
 
 interface IntroParams {
   subscription: BillToLower | null;
-  /** The screen that led there. */
+  /** The screen from which the user came. */
   conversionScreen?: string;
   fromFendWell?: boolean;
 }

@@ -7,12 +7,17 @@ import { Route } from '../Route';
 import { Subscription_NegotiationNmiLinkFragmentDoc as SubscriptionDocument } from './Subscription_negotiationNMILink.generated';
 
 interface Request {
-  /** Lets the web page act for the user without a sign-in. */
+  /**
+   * Signs the user in to the web page. Without a token, the app asks for the information itself.
+   */
   authToken: string | null | undefined;
   subscription: FragmentType<typeof SubscriptionDocument>;
 }
 
-/** Asks for what the concierge still needs to lower a bill: on the web with a token, else here. */
+/**
+ * Asks the user for missing information that the bill negotiation needs, on a web page or in the
+ * app.
+ */
 export async function openBillNegotiationNMILink(request: Request): Promise<void> {
   const { id, negotiation, service } = getFragment(SubscriptionDocument, request.subscription);
   const isOlderKind = negotiation?.__typename === 'SubscriptionHagglerayBill';

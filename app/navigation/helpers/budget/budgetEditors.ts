@@ -7,7 +7,7 @@ import type {
   MetacategoryBudgetItemParams,
 } from './budgetParams';
 
-/** The list of the categories that can still get a budget. */
+/** Opens the list of categories that can still get a budget. */
 export const navigateToAddCategoryBudgets = (params: AddCategoryBudgetParams): Promise<void> =>
   openModal(Route.AppModal_AddCategoryBudget, params);
 

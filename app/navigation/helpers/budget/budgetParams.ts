@@ -12,7 +12,10 @@ import type {
 import type { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 
 export interface BudgetModalParams {
-  /** True opens the plan. Else the modal asks the service whether there is one, or runs the set-up. */
+  /**
+   * If true, the budget plan opens. Otherwise the modal asks the service whether a plan exists, and
+   * starts the setup if not.
+   */
   isBudgetSetUp?: boolean | null | undefined;
   entryPoint?: BudgetEntryPoint | undefined;
   skipEntry?: boolean | undefined;
@@ -27,9 +30,9 @@ export interface AddCategoryBudgetParams {
 }
 
 export interface CategoryBudgetItemParams extends AddCategoryBudgetParams {
-  /** The budget to change. */
+  /** The existing budget to edit. */
   budgetItem?: EditableBudgetItem | undefined;
-  /** The category that gets its first one. */
+  /** The category to create a budget for. */
   transactionCategory?: BudgetCategory | undefined;
   isInitialSetup?: boolean | undefined;
   isSavingsInBudgetsBudget?: boolean | undefined;

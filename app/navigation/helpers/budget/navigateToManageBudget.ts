@@ -7,11 +7,11 @@ import type { BudgetModalParams } from './budgetParams';
 
 interface Options extends Omit<BudgetModalParams, 'popAddBudgetOnLoad'> {
   entryPoint: BudgetEntryPoint;
-  /** Further properties of the funnel's start. */
+  /** Additional properties of the event that tracks the start of the funnel. */
   extraData?: AnalyticsProperties;
 }
 
-/** The way into the budget: the plan where there is one, else its set-up. */
+/** Opens the budget plan, or the setup if there is no plan yet. */
 export function navigateToManageBudget({ extraData, ...params }: Options): void {
   trackFunnelStart({ entryPoint: params.entryPoint, feature: 'Budget', extraData });
   void openModal(Route.AppModal_Budget, params);

@@ -13,13 +13,15 @@ export type ModalParams = (
   | { mode: 'search' }
 ) & {
   isOnboarding?: boolean | undefined;
-  /** No screen calls it: the user comes back to the list, and may cancel another. */
+  /**
+   * Never called: after the flow, the user returns to the list and may cancel another subscription.
+   */
   onExitFlow?: (() => void) | undefined;
   returnHomeOnClose?: boolean | undefined;
   conversionScreen?: string | undefined;
 };
 
-/** The `_id` of either, or of both. */
+/** The numeric `_id` of a subscription, of its service, or of both. */
 export interface Ids {
   subscriptionId?: number | null | undefined;
   serviceId?: number | null | undefined;
@@ -68,7 +70,7 @@ export interface AlreadyCancelledParams {
   serviceAvailableUntil?: string | null | undefined;
 }
 
-/** How the flow's screens lead to each other. */
+/** The functions with which the screens of the cancellation flow open each other. */
 export interface CancelNavigation {
   navigateToCancelIntro: (target: Cancellable & SearchParams & { type?: string }) => void;
   navigateToCancelSubscriptionAlreadyCancelled: (params: AlreadyCancelledParams) => void;
@@ -83,7 +85,10 @@ export interface CancelNavigation {
   goBack: () => void;
 }
 
-/** `LeadsTo<'Form' | 'Success'>`: the properties of a screen that opens those two. */
+/**
+ * The props of a screen that opens other screens. For example, `LeadsTo<'Form' | 'Success'>` opens
+ * those two.
+ */
 export type LeadsTo<Name extends string> = Pick<
   CancelNavigation,
   `navigateToCancelSubscription${Name}` & keyof CancelNavigation

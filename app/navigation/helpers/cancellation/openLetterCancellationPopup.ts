@@ -22,7 +22,7 @@ const getSubscriptionCancellationLetterResult = async (globalSubscriptionId: str
     })
   ).data;
 
-/** Asks whether a service that was cancelled by letter has confirmed it to the user. */
+/** Asks the user whether a service has confirmed a cancellation that was sent by letter. */
 export async function openLetterCancellationPopup(popup: Popup): Promise<void> {
   const { source } = popup;
   const globalSubscriptionId = castToGlobalId(popup.globalSubscriptionId);

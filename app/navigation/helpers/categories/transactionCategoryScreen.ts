@@ -6,16 +6,19 @@ export interface CategoryParams {
   title: string;
   iconKey?: string | undefined;
   colors?: { base: string } | undefined;
-  /** The days that the screen opens on, in place of the shared period. */
+  /** The period that the screen shows first. Defaults to the time period that all reports share. */
   dates?: { from: string | null; to: string | null } | undefined;
-  /** Pressed was an amount spent: only what that counts is to be seen. */
+  /**
+   * Whether the user pressed an amount of spending. If so, the screen shows only the transactions
+   * that count toward it.
+   */
   isSpending?: boolean | undefined;
 }
 
 const open = (params: CategoryParams): Promise<void> =>
   navigateHomeStack(Route.HomeStack_TransactionCategoryV2, params);
 
-// One name for each place that leads there.
+// Each place that opens the category screen has its own name for this function.
 export const navigateToTransactionCategoryV2FromSpendingPieChart = open;
 export const navigateToTransactionCategoryV2FromDeepLink = open;
 export const navigateToTransactionCategoryV2FromNavigationHook = open;

@@ -11,7 +11,10 @@ type CreditReportPage =
   | Route.HomeStack_CreditScorePaymentHistory
   | Route.HomeStack_CreditScoreRecentEvents;
 
-/** Opens a page of the credit report, or the step that still keeps the user from having one. */
+/**
+ * Opens a page of the credit report. If the user has no access to the report yet, opens the step
+ * that they must complete first.
+ */
 export async function goToCreditReportScreen(route: CreditReportPage): Promise<void> {
   const mayView = await canViewCreditReport();
   if (mayView === false) await openCreditScoreScreen();

@@ -43,12 +43,15 @@ test.each([
   [{ ...unverified, subscriptionSource: 'velmor' }, enrolment(true)],
   [{ isVerifiedWithExperian: true, subscriptionSource: 'velmor' }, [Route.Home_CreditReport]],
   [null, [Route.Home_CreditReport]],
-])('"Credit Score" leads a user of the standing %j to the %j', async (standing, destination) => {
-  jest.mocked(executeGraphQLQuery).mockResolvedValue({
-    data: { viewer: standing && { experianSubscription: standing } },
-  } as never);
-  await go(() => false);
-  expect(getOpened()).toEqual([]);
-  await go();
-  expect(getOpened()).toEqual([destination]);
-});
+])(
+  'for a user with the credit status %j, “Credit Score” opens %j',
+  async (standing, destination) => {
+    jest.mocked(executeGraphQLQuery).mockResolvedValue({
+      data: { viewer: standing && { experianSubscription: standing } },
+    } as never);
+    await go(() => false);
+    expect(getOpened()).toEqual([]);
+    await go();
+    expect(getOpened()).toEqual([destination]);
+  },
+);

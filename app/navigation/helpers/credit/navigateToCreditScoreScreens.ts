@@ -11,11 +11,17 @@ import { creditDestinations } from './creditDestinations';
 interface Options {
   conversionScreen: string;
   navProps?: typeof creditDestinations;
-  /** Asked once the standing is known, which may take long. */
+  /**
+   * Called after the user's credit status has loaded, which may take long. If it returns false,
+   * nothing opens.
+   */
   isStillWanted?: () => boolean;
 }
 
-/** Opens the credit score, or the step that still keeps the user from it. In doubt, the tab. */
+/**
+ * Opens the credit score, or the step that the user must complete first. If the status can't be
+ * loaded, opens the credit score's tab.
+ */
 export const navigateToCreditScoreScreens = bindActionCreator(
   ({
     conversionScreen,

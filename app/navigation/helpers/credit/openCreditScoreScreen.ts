@@ -3,7 +3,7 @@ import { jumpToHomeScreen } from '../jumpToHomeScreen';
 import { openModal } from '../openModal';
 import { Route } from '../Route';
 
-/** Leads to the credit score, or first through the step that still keeps the user from it. */
+/** Opens the credit score, or the step that the user must complete first. */
 export async function openCreditScoreScreen(): Promise<void> {
   const subscription = await getDeepLinkExperianSubscriptionData();
   if (subscription?.requiresVelmorCreditMigration) {

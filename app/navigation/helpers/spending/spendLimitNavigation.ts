@@ -6,7 +6,10 @@ import { Route } from '../Route';
 export const navigateBackToSpendTabFromSpendLimit = (): void =>
   void jumpToHomeScreen(Route.Home_Spending, { mode: 'summary' });
 
-/** The timestamp makes the tab select this month again, whatever was chosen there since. */
+/**
+ * Opens the spending tab on the current month. The timestamp makes the tab select that month again,
+ * even if the user has chosen another one since.
+ */
 export const navigateToSpendTab = (): void =>
   void jumpToHomeScreen(Route.Home_Spending, {
     mode: 'summary',

@@ -14,7 +14,10 @@ type Query = Readonly<Record<string, unknown>>;
 const isIntervalType = (value: unknown): value is IntervalType =>
   typeof value === 'string' && Object.hasOwn(IntervalTypeName, value);
 
-/** The month that the link names; the present one where it names none that exists. */
+/**
+ * Returns the month that the link names. Defaults to the current month if the link names none, or
+ * an invalid one.
+ */
 function readMonth({ month, year }: Query): { month: number; year: number } {
   const named = DateTime.fromFormat(`${String(year)}-${String(month)}`, 'yyyy-M');
   return named.isValid ? named : DateTime.local();

@@ -1,6 +1,8 @@
 import { supportChat } from '~/platform/supportChat/supportChat';
 
-/** For somebody who can't sign in, so the chat doesn't know them. */
+/**
+ * Opens the support chat for a user who can't sign in. The chat starts without the user's identity.
+ */
 export async function showForgotPassword(): Promise<void> {
   await supportChat.loginUnidentifiedUser();
   supportChat.presentMessageComposer('I forgot my password');

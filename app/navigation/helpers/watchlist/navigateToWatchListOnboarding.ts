@@ -1,7 +1,7 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
 
-/** What stands first, and starts marked. */
+/** The categories and tags that are listed first and already selected. */
 export interface WatchListPresets {
   presetTransactionCategoryIds?: string[] | undefined;
   presetTransactionTagIds?: string[] | undefined;

@@ -24,7 +24,7 @@ const trackWidgetAppLinkClicked = (
   tap: Omit<Check, 'params'> & { widgetName: string; widgetSize: string },
 ) => trackEvent('Widget App Link Clicked', { platform: 'android', ...tap });
 
-/** Counts a tap on a home-screen widget. Answers whether the link came from one. */
+/** Tracks a tap on a home-screen widget. Returns whether the link came from one. */
 export function checkIfWidgetDeepLinkAndSendSegmentEventIfValid(check: Check): boolean {
   const { params, deepLink, deepLinkScreenName } = check;
   if (Object.keys(params).length === 0) return false;

@@ -1,7 +1,10 @@
 import { openModal } from '../openModal';
 import { Route } from '../Route';
 
-/** Only there does the system let an app explain its widgets in this way. */
+/**
+ * Always false, because the app runs on Android and in browsers. The widget instructions need iOS
+ * 17.
+ */
 export const isIOS17OrHigher = (): boolean => false;
 
 export const openWidgetInstructionSheet = (params: object): Promise<void> =>

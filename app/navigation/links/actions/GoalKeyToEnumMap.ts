@@ -1,4 +1,4 @@
-/** What links call a goal, and the name under which its page is found. */
+/** Maps the name of a goal in links to the name that its page expects. */
 export const GoalKeyToEnumMap: ReadonlyMap<string, string> = new Map([
   ['lower', 'lower'],
   ['cancel', 'CANCEL_SUBSCRIPTIONS'],

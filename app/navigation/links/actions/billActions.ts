@@ -28,7 +28,8 @@ const cancelSubscription: DeepLinkAction = async ({ params, query }) => {
     { requestPolicy: 'network-only' },
   );
   const subscription = data?.viewer?.subscription;
-  // What was never charged can't be told apart from a mistake: the user looks it up instead.
+  // A subscription without any charge may be a mistake, so the user searches for the service
+  // instead.
   if (!subscription?.isCancellable || subscription.transactions.edges.length === 0) {
     await openModal(Route.AppModal_CancelSubscription, { mode: 'search' });
     return;

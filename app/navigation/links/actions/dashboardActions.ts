@@ -25,7 +25,10 @@ const openGoal: DeepLinkAction = ({ params }) => {
     : openModal(Route.AppModal_Goals, { name });
 };
 
-/** The answer was given in a mail: it counts at once, and the sheet asks what lies behind it. */
+/**
+ * Submits a survey answer that the user has chosen in an email, and opens a sheet that asks for the
+ * reason.
+ */
 const answerSurvey: DeepLinkAction = ({ params }) => {
   const userAgeInDays = parseIntegerValue(params.userAgeInDays) ?? 0;
   const userSentiment = validateSurveySentimentFromDeepLink(params.userSentiment);

@@ -1,7 +1,7 @@
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { FinancialGoalsDeepLinkDocument } from './FinancialGoalsDeepLink.generated';
 
-/** The user with their goals, or nothing when they can't be had. */
+/** Returns the user with their goals, or nothing if the request fails. */
 export async function getFinancialGoalsDeeplinkInfo() {
   const { data } = await executeGraphQLQuery(FinancialGoalsDeepLinkDocument);
   return data?.viewer;

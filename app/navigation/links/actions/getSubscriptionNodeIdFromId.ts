@@ -1,5 +1,5 @@
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 
-/** Links name a subscription by its number, the API by this id. */
+/** Converts a subscription's number, as links contain it, to the id that the API expects. */
 export const getSubscriptionNodeIdFromId = (id: number): string =>
   castToGlobalId(`subscription_${id}`);

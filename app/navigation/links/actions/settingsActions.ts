@@ -37,7 +37,7 @@ const openHelp: DeepLinkAction = async () => {
   });
 };
 
-/** The drawer belongs to the home screens: under a page or a modal nobody would see it. */
+/** Returns to home first, because pages and modals would cover the settings drawer. */
 const openSettings: DeepLinkAction = async () => {
   await returnToHome();
   await openSettingsDrawer();

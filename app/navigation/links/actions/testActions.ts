@@ -19,7 +19,7 @@ const nothing: DeepLinkAction = () => undefined;
 
 export const testActions: DeepLinkActions = {
   '/auth-callback': nothing,
-  // The embedded browser returns here: the app itself is where the user wants to be.
+  // The embedded browser uses this link to return to the app. Nothing else needs to open.
   '/inert': nothing,
   '/test/set-theme/:mode': setTheme,
   '/test/login': nothing,

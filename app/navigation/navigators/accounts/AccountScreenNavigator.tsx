@@ -11,7 +11,7 @@ const { Navigator, Screen } = createStackNavigator();
 
 const frame = {
   statusBarColor: 'qz-component-screenNavigation-fill-primary',
-  // As a modal the stack would show the home tabs behind it.
+  // Without a background color, the home tabs would show through when this stack opens as a modal.
   backgroundColor: 'qz-color-surface-default',
 } as const;
 
@@ -40,14 +40,14 @@ const HelpArticleWebviewWrapper = fullScreen(Route.AccountScreen_HelpArticle, {
   props: ({ route: { params } }) => ({ helpArticleId: params.helpArticleId }),
 });
 
-/** One account, with the pages to change it and to read about its connection. */
+/** The pages of one account: its details, its edit form, and help with its connection. */
 export function AccountScreenNavigator({
   route,
 }: ScreenProps<Route.HomeStack_AccountScreen | Route.AppModal_AccountScreen>) {
   const { accountNodeId, screen = Route.AccountScreen_Main, onClose } = route.params;
   const header = useBareHeader();
   const { headerPrimary, headerTertiary } = useHeaderStyles();
-  // A toast of a modal page belongs above it.
+  // A modal has its own overlay, so that its toasts appear above it.
   const Host = (route.name as Route) === Route.AppModal_AccountScreen ? OverlayHost : Fragment;
   return (
     <Host>

@@ -6,7 +6,7 @@ import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** Nobody falls out of the flow by accident: it ends by its own buttons. */
+/** The back button is disabled, so that the user can leave the flow only with its own buttons. */
 const frame = {
   statusBarColor: 'qz-component-screenNavigation-fill-primary',
   backgroundColor: 'qz-color-surface-default',
@@ -25,7 +25,7 @@ const LinkSuccess = fullScreen(Route.EncourageToLinkAccount_LinkSuccess, {
   props: ({ navigation }) => ({ setNavigationOptions: navigation.setOptions.bind(navigation) }),
 });
 
-/** Asks somebody whose checking account broke to link it again. */
+/** Asks a user whose checking account has lost its connection to link it again. */
 export function EncourageToLinkAccountNavigator() {
   const header = useBareHeader();
   return (

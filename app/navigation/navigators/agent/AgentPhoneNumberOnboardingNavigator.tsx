@@ -28,7 +28,10 @@ const Frame = ({ route, children }: { route: Route; children: ReactNode }) => (
   </ScreenWrapper_Deprecated>
 );
 
-/** The code is spent, so that nothing may lead back to it. */
+/**
+ * Opens the last step and removes all others from the stack, because the code from the text message
+ * works only once.
+ */
 const endOn = (navigation: AppNavigation, name: Route, params?: object) =>
   navigation.reset({ index: 0, routes: [{ name, params }] });
 

@@ -7,7 +7,7 @@ import { openAnyModal } from '~/testing/openAnyModal';
 import { renderScreen } from '~/testing/renderScreen';
 import { AppModalNavigator } from './AppModalNavigator';
 
-// Each feature's screen only tells which frame it stands in.
+// Replaces each feature's screen with the name of the frame around it.
 jest.mock('../screenFor', () => {
   const { Text, useScreenWrapperContext } =
     jest.requireActual<typeof import('~/component-library')>('~/component-library');
@@ -20,7 +20,7 @@ jest.mock('../screenFor', () => {
 });
 jest.mock('../homeStack/HomeStackNavigator');
 
-/** Pages whose frame has no way out, because their screen brings its own. */
+/** Pages without a close button in their frame, because their screen has its own. */
 const WITH_OWN_WAY_OUT = [
   Route.AppModal_AgentPhoneNumberOnboarding,
   Route.AppModal_FinEdCenterArticleView,
@@ -38,19 +38,23 @@ const WITH_OWN_WAY_OUT = [
 
 const includeHiddenElements = true;
 
-/** A stack that draws no header keeps what would stand in it. */
+/**
+ * Returns whether an element is in a hidden header. A stack still renders a header that it hides.
+ */
 function isInHiddenHeader(element: TestInstance | null): boolean {
   return element !== null && (element.props.hidden === true || isInHiddenHeader(element.parent));
 }
 
-/** A flow or an alert frames itself; whatever else stands in a page's frame needs a way out. */
+/**
+ * Only full pages need a close button in their header. Flows and alerts have a frame of their own.
+ */
 function isPageWithoutWayOut(): boolean {
   const frame = screen.queryByTestId('frame', { includeHiddenElements })?.props.children;
   const wayOut = screen.queryByLabelText('Close Modal', { includeHiddenElements });
   return frame === 'full' && (!wayOut || isInHiddenHeader(wayOut));
 }
 
-test('every modal opens, and a page has a way out in its header or brings its own', async () => {
+test('every modal opens, and every page has a close button in its header or in its screen', async () => {
   await renderScreen(AppModalNavigator, { route: Route.App_Main });
   const { routeNames } = navigationRefs.appModal.current!.getState();
   const found: Route[] = [];

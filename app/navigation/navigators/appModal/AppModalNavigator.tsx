@@ -22,7 +22,10 @@ import {
 import { sheetScreens } from './sheetScreens';
 import { useHouseholdWatch } from './useHouseholdWatch';
 
-/** So that "Credit Score" in the menu knows at once where it leads. */
+/**
+ * Loads the user's credit status in advance, so that "Credit Score" in the menu opens without a
+ * delay.
+ */
 function useCreditWarmUp(): void {
   const appearance = useColorSchemeSetting();
   useEffect(() => {
@@ -60,7 +63,7 @@ const asOverlay = (overlay: Layout) => {
   );
 };
 
-/** The signed-in app: the home stack, and above it every modal screen by its route. */
+/** The signed-in app: the home stack, and above it every modal. */
 export function AppModalNavigator() {
   useIdentifyUser();
   useCreditWarmUp();

@@ -20,7 +20,7 @@ const getDrawerWidth = (width: number, height: number): number => {
   return Math.min(side - 56, side >= TABLET_SIDE ? 320 : 280);
 };
 
-/** Slides in from the right over whatever shows the transaction. */
+/** Lets the user change a transaction's category in a drawer that slides in from the right. */
 export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE>) {
   const { width, height } = useWindowDimensions();
   const closeModal = useCloseModal();
@@ -28,7 +28,7 @@ export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE
   const [hasOpened, setHasOpened] = useState(false);
   useEscapeKey(() => setIsOpen(false));
   useEffect(() => {
-    // It mounts closed, so that it can slide in.
+    // The drawer has to mount closed, so that it can slide in.
     // oxlint-disable-next-line react/set-state-in-effect
     setIsOpen(true);
     // In browsers the drawer never calls `onOpen`.
@@ -42,7 +42,7 @@ export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE
       drawerPosition="right"
       drawerStyle={{ width: getDrawerWidth(width, height), backgroundColor: 'transparent' }}
       onOpen={() => setHasOpened(true)}
-      // A touch that began before the drawer was there must not close it.
+      // A touch that began before the drawer appeared must not close it.
       onClose={() => hasOpened && setIsOpen(false)}
       onTransitionEnd={() => hasOpened && !isOpen && void closeModal()}
       renderDrawerContent={() => (

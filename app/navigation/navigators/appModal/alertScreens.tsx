@@ -4,7 +4,7 @@ import { alert, type ScreenEntry } from '../screenEntry';
 
 const edgeToEdge = { p: 0 };
 
-/** A choice inside the card is handed on, then the card closes. */
+/** Reports the user's choice, then closes the alert. */
 const chooseAndClose =
   <Values extends unknown[]>(
     choose: ((...values: Values) => unknown) | undefined,

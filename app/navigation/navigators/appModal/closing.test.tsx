@@ -10,10 +10,11 @@ import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { AppModalNavigator } from './AppModalNavigator';
 
-/** The way out that each modal gave its content, in the order in which they were opened. */
+/** The function that closes each modal, in the order in which the modals opened. */
 const mockWaysOut: (() => void)[] = [];
 
-// The flow's own navigator is real; the content of all others only keeps its way out.
+// Two flows keep their real navigators, and one page always fails. The content of all other modals
+// only stores its close function.
 jest.mock('../screenFor', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
   function Content({
@@ -23,7 +24,7 @@ jest.mock('../screenFor', () => {
   }: Record<string, () => void>) {
     useEffect(() => {
       mockWaysOut.push(onClose!);
-      // oxlint-disable-next-line react/exhaustive-deps -- a request ends with what it began with
+      // oxlint-disable-next-line react/exhaustive-deps -- a request uses the function that it started with
     }, []);
     return null;
   }
@@ -81,8 +82,8 @@ test.each([
   ['an alert', Route.AppModal_FendWellInfo],
   ['a drawer', Route.AppModal_ChangeTransactionCategory],
   ['a page', Route.AppModal_LeaveFeedback],
-  ["a flow's step", Route.AppModal_EditSubscription],
-])('%s closes itself, and no other of its name', async (_, route) => {
+  ['a flow’s step', Route.AppModal_EditSubscription],
+])('%s closes only itself, not another modal of the same route', async (_, route) => {
   await renderScreen(App, { route: Route.App_Main });
   const below = await open(route);
   await open(route);
@@ -100,7 +101,7 @@ test.each([
   expect(openKeys()).toEqual([below]);
 });
 
-test("a page's header closes its page once", async () => {
+test('the close button of a page closes only that page, even if it is pressed twice', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const below = await open(Route.AppModal_LeaveFeedback);
   await open(Route.AppModal_LeaveFeedback);
@@ -112,8 +113,8 @@ test("a page's header closes its page once", async () => {
   expect(openKeys()).toEqual([below]);
 });
 
-test('a page that fails keeps the one way out that its header has', async () => {
-  // React reports what a boundary caught.
+test('a page that fails shows exactly one button to leave it', async () => {
+  // React logs each error that a boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   await renderScreen(App, { route: Route.App_Main });
   await open(Route.AppModal_CannyScreen);
@@ -121,7 +122,7 @@ test('a page that fails keeps the one way out that its header has', async () => 
   expect(screen.getAllByLabelText(/^(Close Modal|Back)$/)).toHaveLength(1);
 });
 
-test('a slow action closes its own alert, and no equal one that was shown anew', async () => {
+test('a slow action closes only its own alert, not an identical one that opened later', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const saved = Promise.withResolvers<void>();
   const alert = { title: 'Save?', buttons: [{ text: 'Save', onPress: () => saved.promise }] };
@@ -136,7 +137,7 @@ test('a slow action closes its own alert, and no equal one that was shown anew',
   expect(openKeys()).toEqual([]);
 });
 
-test('back closes an alert for good, unless it has to be answered', async () => {
+test('the back button closes an alert, unless the alert needs an answer', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const onDismiss = jest.fn();
   await act(() => showAlert({ title: 'Saved', onDismiss }));
@@ -153,7 +154,7 @@ test('back closes an alert for good, unless it has to be answered', async () => 
   expect(openKeys()).toEqual([]);
 });
 
-test('an opener closes what it opened, and nothing that was opened anew', async () => {
+test('openClosableModal closes the modal that it opened, but no later one of the same route', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const route = Route.AppModal_AdvertiserDisclosure;
   const ways: (() => Promise<void>)[] = [];
@@ -170,7 +171,7 @@ test('an opener closes what it opened, and nothing that was opened anew', async 
   expect(openKeys()).toEqual([]);
 });
 
-test('a saved rule closes its flow, unless the user has gone back to the rule', async () => {
+test('saving a rule closes its flow, unless the user has gone back to the rule', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const openConfirm = () =>
     open(Route.AppModal_TransactionRulesUnifiedFlow, {

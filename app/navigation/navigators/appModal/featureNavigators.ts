@@ -1,7 +1,7 @@
 import { Route } from '~/navigation/helpers/Route';
 import { unframed, type ScreenEntry } from '../screenEntry';
 
-/** Flows of several steps: each runs its own stack, header and close control. */
+/** Flows of several steps. Each has its own stack, header and close button. */
 export const featureNavigators: ScreenEntry[] = [
   unframed(Route.AppModal_AccountSharing),
   unframed(Route.AppModal_AppleCard),

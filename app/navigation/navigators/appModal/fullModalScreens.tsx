@@ -18,7 +18,7 @@ type Options = ScreenEntry['options'];
 
 const BASE: Options = {
   headerBackVisible: false,
-  // The browser draws its arrow back all the same.
+  // Otherwise browsers would show a back arrow.
   headerLeft: () => null,
   headerTitle: '',
   headerShadowVisible: false,
@@ -32,7 +32,7 @@ interface CloseButtonOptions {
   returnHomeOnClose?: boolean;
 }
 
-/** A page over everything with nothing in its header but the way out. */
+/** A modal page whose header contains only a close button. */
 export const withCloseButtonProps = ({
   name,
   theme,
@@ -135,10 +135,11 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_FinancialImprovementSurveyConfirmation),
   page(Route.AppModal_DebtPaydownAccountTransactions, { frame: surface }),
   page(Route.AppModal_SettingsNotifications),
-  // Whoever began the link must hear of its end, which leaving by the system's button would skip.
+  // The code that started to link the bank waits for `finishAkoyaLink`, which Android's back button
+  // would skip.
   page(Route.AppModal_AkoyaLinkCompete, { frame: { ...primary, disableAndroidBackButton: true } }),
   bare(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
-  // Draws its own frame, and colours its header by the category.
+  // This screen renders its own frame and colors its header by the transaction's category.
   unframed(Route.AppModal_TransactionDetail),
   page(Route.AppModal_TransactionAdd),
   page(Route.AppModal_TransactionRelatedHistory),
@@ -275,7 +276,7 @@ type OwnOptions = { [R in Route]?: (screen: Pick<FrameScreen<R>, 'route'>) => Op
 
 type Screen = Pick<ScreenProps, 'route'>;
 
-/** Headers that need the theme, or the parameters the page was opened with. */
+/** Headers that depend on the theme or on the page's parameters. */
 const ownOptions = (styles: HeaderStyles): OwnOptions => ({
   [Route.AppModal_SettingsNotifications]: ({ route: { params } }) => ({
     headerStyle: styles.headerTertiary,
@@ -288,11 +289,11 @@ const ownOptions = (styles: HeaderStyles): OwnOptions => ({
       />
     ),
   }),
-  // Opened by itself, the question wants one of its two answers.
+  // Without a close button, the user has to choose one of the two answers.
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
     params?.hideCloseButton ? { headerShown: false } : {},
   [Route.AppModal_CustomizeDashboard]: () => ({ headerStyle: styles.headerSurfaceSubtle }),
-  // The band behind their logo goes on under the header.
+  // On these two pages, the colored area behind the logo continues under the header.
   [Route.AppModal_Subscription]: () => ({ headerStyle: styles.headerSecondary }),
   [Route.AppModal_TransactionRelatedHistory]: () => ({ headerStyle: styles.headerSecondary }),
   [Route.AppModal_AkoyaLinkCompete]: ({ route: { params } }) => ({

@@ -8,7 +8,7 @@ const overScreenBelow: NativeStackNavigationOptions = {
   animationDuration: 150,
 };
 
-/** The screen below stays in sight through the dark; the sheet moves by itself. */
+/** The screen below stays visible through the dark background. The sheet has its own animation. */
 export const SHEET_OVERLAY_MODAL_SCREEN_OPTIONS: NativeStackNavigationOptions = {
   ...overScreenBelow,
   contentStyle: { backgroundColor: CVColor.render('black70') },
@@ -19,7 +19,7 @@ export const ALERT_OVERLAY_MODAL_SCREEN_OPTIONS: NativeStackNavigationOptions = 
   contentStyle: { backgroundColor: CVColor.render('black70') },
 };
 
-/** Full-height features over the stack that draw their own header. */
+/** For full-height modals that render their own header. */
 export const SCREEN_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,

@@ -12,7 +12,7 @@ import {
   type UncheckedFullScreen,
 } from '../screenEntry';
 
-/** What a page needs to set its header and to close itself. */
+/** The props with which a page sets its header and closes itself. */
 interface PageProps {
   setNavigationOptions: (options: NativeStackNavigationOptions) => void;
   onRequestClose: () => void;
@@ -40,7 +40,10 @@ interface Page {
   <R extends Route>(route: R, settings: FullScreenWithProps<R>): ScreenEntry;
 }
 
-/** A page over everything. Without `props` it gets its parameters, route, navigation and `PageProps`. */
+/**
+ * A modal page. Without `props`, its screen gets the route's parameters, `route`, `navigation` and
+ * `PageProps`.
+ */
 export const page = ((route: Route, settings: UncheckedFullScreen = {}): ScreenEntry => ({
   route,
   component: uncheckedFullScreen(route, { props: standardProps, ...settings }),

@@ -17,7 +17,7 @@ const DRAWERS = [
   { route: Route.AppModal_ChangeTransactionCategory, component: ChangeTransactionCategoryDrawer },
 ];
 
-/** The drawer slides in by itself. */
+/** No animation, because the drawer has its own. */
 const DRAWER_OPTIONS: NativeStackNavigationOptions = {
   presentation: 'transparentModal',
   animation: 'none',

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box, Row, SheetHeader, Text, type ColorName } from '~/component-library';
 
-/** One centred line. */
+/** A header with one centered line. */
 export const plainHeader = (title: string) => () => (
   <Box pt={3} pb={2} ph={2} backgroundColor="qz-color-fill-accent">
     <Text.LabelRegular align="center" accessibilityRole="header">
@@ -18,7 +18,7 @@ export const smallPlainHeader = (title: string) => () => (
   </Box>
 );
 
-/** What the sheet is about. */
+/** A header with the icon and name of the item that the sheet is about. */
 export const subjectHeader = (icon: ReactNode, name: string) => () => (
   <Row
     pt={3}
@@ -36,7 +36,7 @@ export const subjectHeader = (icon: ReactNode, name: string) => () => (
   </Row>
 );
 
-/** The header with a close control. */
+/** A header with a close button. */
 export const sheetHeader =
   (title: ReactNode, color: ColorName = 'qz-color-fill-accent') =>
   () => <SheetHeader color={color}>{title}</SheetHeader>;

@@ -22,7 +22,7 @@ interface Content {
 
 const SCROLLS_ITSELF = { frame: { scrollsItself: true } } as const;
 
-/** The content draws the sheet's top edge itself, with a badge that rises above it. */
+/** The content renders the sheet's top edge itself, with a badge that extends above it. */
 const OVERHUNG = {
   frame: {
     sheetBackgroundColor: 'transparent',
@@ -37,7 +37,7 @@ const FROM_HOME_STACK: string[] = [
   AddEditCategoryBudgetSource.BudgetExperienceV2,
 ];
 
-/** A category opens where its budget item was opened: over the home, or inside the budget flow. */
+/** Opens a category's page above home, or inside the budget flow if its budget was opened there. */
 const categoryLink =
   <R extends Route>(
     { source }: { source?: string },
@@ -58,7 +58,7 @@ const toCategory = (params: { source?: string }, screen: ScreenProps) =>
     Route.Budget_TransactionCategoryV2,
   );
 
-/** The route closes first; then the opener's function runs. */
+/** Closes the sheet, then calls the opener's function. */
 const closeThen =
   <Values extends unknown[]>({ onRequestClose }: Content, next: Call<Values>) =>
   (...values: Values) => {
@@ -339,7 +339,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_CategoryScreenSort, { frame: { renderHeader: plainHeader('Sort By') } }),
   sheet(Route.AppModal_FinancialGoalsSurveyComment),
   sheet(Route.AppModal_ChallengesSpendingSheet, SCROLLS_ITSELF),
-  // Pulling down lowers the limit, so it can't also close the sheet.
+  // Dragging down lowers the limit, so it can't also close the sheet.
   sheet(Route.AppModal_EditSpendLimitSheet, {
     frame: { isDraggable: false, hideDragHandle: true, scrollsItself: true },
   }),

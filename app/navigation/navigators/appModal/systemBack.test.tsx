@@ -19,14 +19,15 @@ function mockSelect({ onSelect }: PaymentMethodSelectProps) {
   return <Text onPress={choose}>Pay by card</Text>;
 }
 
-/** A screen's code is compiled when it first opens. */
+/** A screen's code is compiled when it first opens, which takes long. */
 const PATIENT = { timeout: 30_000 };
 
 let pressBack: () => Promise<void>;
 
 beforeEach(() => {
   pressBack = watchBackButton();
-  // Navigation warns of parameters that can't be stored, which modals live by.
+  // React Navigation warns about parameters that can't be stored, such as the functions that modals
+  // get.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
@@ -44,11 +45,11 @@ async function open(route: Route, params: object = {}, api: ApiAnswers = {}) {
   return view;
 }
 
-/** The steps before stay drawn below the last one. */
+/** Presses the last match, because earlier steps stay rendered below the current one. */
 const press = async (text: string) =>
   fireEvent.press((await screen.findAllByText(text, {}, PATIENT)).at(-1)!);
 
-test('a bill that is being submitted keeps its sheet, which tells a failure', async () => {
+test('a bill’s sheet stays open while the bill is being submitted, and shows a failure', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<Error>();
   const sheet = Route.AppModal_BillNegotiationPayWhatsFairConfirmation;
   const { service } = await open(
@@ -72,7 +73,7 @@ test('a bill that is being submitted keeps its sheet, which tells a failure', as
   expect(openModals()).toEqual([]);
 }, 90_000);
 
-test('an amount that is being saved keeps its sheet, which tells a failure', async () => {
+test('an amount’s sheet stays open while the amount is being saved, and can be closed after a failure', async () => {
   const sheet = Route.AppModal_GrowUpdateAmount;
   const { promise, reject } = Promise.withResolvers<void>();
   const onSubmit = jest.fn(() => promise);
@@ -93,10 +94,10 @@ test('an amount that is being saved keeps its sheet, which tells a failure', asy
 }, 90_000);
 
 test.each([
-  ['back', () => pressBack()],
-  ['Continue', () => press('Continue')],
+  ['the back button', () => pressBack()],
+  ['“Continue”', () => press('Continue')],
 ])(
-  'after a reset password the sign-in starts over, also when the sheet goes by %s',
+  'closing the sheet of a completed password reset with %s continues the sign-in',
   async (_, leave) => {
     const onContinue = jest.fn();
     await open(Route.AppModal_ResetServicePasswordSheet, { onContinue });
@@ -113,7 +114,7 @@ test.each([
   ['Success', /^You’ve successfully activated/],
   ['RCSNotSupported', 'We can’t reach this number'],
 ])(
-  'back never returns to a code that is spent: %s',
+  'after the result %s, the back button closes the flow instead of returning to the used code',
   async (result, title) => {
     await open(
       Route.AppModal_AgentPhoneNumberOnboarding,
@@ -134,7 +135,7 @@ test.each([
   90_000,
 );
 
-test('the new credit report: back waits for the outcome', async () => {
+test('the back button does not close the setup of the new credit report while it is being saved', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<object>();
   const modal = Route.AppModal_ExperianVelmorCreditMigration;
   const { service } = await open(
@@ -159,7 +160,7 @@ test('the new credit report: back waits for the outcome', async () => {
 }, 90_000);
 
 test.each(['filter', 'sort'])(
-  'back closes "Filter & Sort" from the tab it opened on: %s',
+  'the back button closes “Filter & Sort” if it opened on the tab %s',
   async (mode) => {
     await open(Route.TransactionsList_FilterSort, {
       mode,

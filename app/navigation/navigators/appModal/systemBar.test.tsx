@@ -22,7 +22,7 @@ test.each([
   [Route.AppModal_Budget_Workflow_EditSavingsTargetModal, split, 'Set Amount'],
   [Route.AppModal_BillNegotiationFeedbackSurveySheet, {}, 'Submit Feedback'],
 ])(
-  'the button of %s stands above the system bar',
+  'the button of %s is above the system bar',
   async (route, params, name) => {
     const Sheet: ScreenComponent = sheetScreens.find((entry) => entry.route === route)!.component;
     await renderScreen(
@@ -33,7 +33,7 @@ test.each([
       ),
       { route, params },
     );
-    // A screen's code is compiled when it first opens.
+    // A screen's code is compiled when it first opens, which takes long.
     const button = await screen.findByRole('button', { name }, { timeout: 30_000 });
     expect(getRoomBelow(button)).toBeGreaterThanOrEqual(INSETS.bottom);
   },

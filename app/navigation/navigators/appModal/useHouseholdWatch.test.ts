@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('goes on in another household when the user comes back to one, once', async () => {
+it('starts over in the new household, once, if it has changed when the user returns to the app', async () => {
   householdId = 'own';
   const { rerender } = await renderHook(useHouseholdWatch);
   const settle = () => act(async () => jest.advanceTimersByTime(500));
@@ -52,7 +52,7 @@ it('goes on in another household when the user comes back to one, once', async (
   expect(await comeBack('shared')).toBe(1);
   expect(await comeBack('shared')).toBe(1);
 
-  // Who unlinks on this phone is in their own household as soon as the cache is cleared.
+  // A user who stops sharing on this phone already has a cleared cache and their own household.
   householdId = 'own';
   session.graphQLCacheKey += 1;
   await rerender(undefined);
@@ -60,7 +60,7 @@ it('goes on in another household when the user comes back to one, once', async (
   expect(await comeBack('own')).toBe(1);
 });
 
-it('asks anew for everything while somebody else shares the household, and once they have left', async () => {
+it('reloads everything while a partner shares the household, and once after the partner has left', async () => {
   householdId = 'own';
   const secondaryUser = { email: 'partner@example.com' };
   const invited = { secondaryUser, secondaryInviteStatus: 'INVITED' };
@@ -77,7 +77,7 @@ it('asks anew for everything while somebody else shares the household, and once 
   expect(goOnInOtherHousehold).not.toHaveBeenCalled();
 });
 
-it('looks once more when the connection returns, for whoever comes back in a dead spot', async () => {
+it('checks again when the connection returns, if the user returned to the app without one', async () => {
   householdId = 'own';
   partner = { secondaryUser: { email: 'kim@example.com' }, secondaryInviteStatus: 'ACCEPTED' };
   await renderHook(useHouseholdWatch);

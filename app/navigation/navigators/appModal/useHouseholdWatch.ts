@@ -10,12 +10,13 @@ import { whenIdle } from '~/utilities/timing/whenIdle';
 import { UseHouseholdWatchDocument } from './UseHouseholdWatch.generated';
 
 /**
- * An invitation is accepted in a browser, and a sharing may end on another phone: whoever comes back
- * finds the household that they then belong to, with the money of those who share it.
+ * Checks at each return to the app whether the user has joined or left a shared household. An
+ * invitation is accepted in a browser, and a partner can stop sharing on their own phone.
  */
 export function useHouseholdWatch(): void {
   const userId = useRedux(({ session }) => session.userId);
-  // With a cleared cache the screens are as new as the household that is then found.
+  // A cleared cache makes all screens load the current household. So the result of an earlier check
+  // no longer counts.
   const cacheKey = useRedux(({ session }) => session.graphQLCacheKey);
   const since = `${userId} ${cacheKey}`;
   const known = useRef<{ since: string; householdId: string; partner: string | null }>(null);
@@ -39,13 +40,14 @@ export function useHouseholdWatch(): void {
     known.current = { since, householdId, partner };
     if (before?.since !== since) return;
     if (before.householdId !== householdId) await goOnInOtherHousehold();
-    // A partner has maybe just changed something.
+    // The partner may have changed something, so all data loads again.
     else if (before.partner || partner) clearCache();
   }, [userId, since]);
 
   const lookFirst = useEffectEvent(() => void look());
   useEffect(() => whenIdle(() => lookFirst()), [since]);
-  // In a dead spot the money of a partner who has left would stay until the app is next taken up.
+  // Repeats a check that failed without a connection. Otherwise a former partner's money would stay
+  // visible until the user returns to the app again.
   useRetry(error, look);
   useAppStateListener((state) => {
     if (state === 'active') void look();

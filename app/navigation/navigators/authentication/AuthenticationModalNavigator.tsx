@@ -13,7 +13,7 @@ import { authenticationSheets } from './authenticationSheets';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** The signed-out app: its pages, and above them its sheets and alerts by their route. */
+/** The signed-out app: its pages, and above them its sheets and alerts. */
 export function AuthenticationModalNavigator() {
   const { headerTitleDefault } = useHeaderStyles();
   return (

@@ -22,7 +22,7 @@ type Options = (screen: { navigation: AppNavigation }) => NativeStackNavigationO
 const withoutHeader: Options = () => ({ headerShown: false });
 const withoutWayBack: Options = () => ({ headerShown: false, gestureEnabled: false });
 
-/** A "Skip" in the header takes an answer back and goes on to the sign-up. */
+/** Shows a "Skip" button that removes the user's answer and continues with the sign-up. */
 const withSkip =
   (takeBack: () => void): Options =>
   ({ navigation }) => ({
@@ -87,7 +87,10 @@ const SCREENS: [Route, ScreenComponent, Options?][] = [
   [Route.Authentication_ForgotPassword, afterSignIn.ForgotPassword],
 ];
 
-/** The pages of the signed-out app. It is given the navigation of the stack above it. */
+/**
+ * The pages of the signed-out app. `navigation` belongs to the surrounding stack, which also
+ * contains the sheets and alerts.
+ */
 export function AuthenticationNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('authenticationModal', navigation);
   const header = useBareHeader();

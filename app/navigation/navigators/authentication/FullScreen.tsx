@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of every signed-out page. */
+/** The frame around each page of the signed-out app. */
 export const FullScreen = ({
   statusBarColor = 'qz-component-screenNavigation-fill-primary',
   ...props

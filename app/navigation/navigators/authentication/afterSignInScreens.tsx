@@ -7,7 +7,7 @@ const BiometricsContent = screenFor(Route.Authentication_EnableBiometrics);
 const RememberMeContent = screenFor(Route.Authentication_EnableRememberMe);
 const ForgotPasswordContent = screenFor(Route.Authentication_ForgotPassword);
 
-// The sign-in waits for an answer, so both offers can only be left by giving one.
+// The sign-in waits for the user's choice on these two pages, so the back button is disabled.
 
 export const EnableBiometrics = ({ route }: ScreenProps<Route.Authentication_EnableBiometrics>) => (
   <FullScreen route={Route.Authentication_EnableBiometrics} disableAndroidBackButton>

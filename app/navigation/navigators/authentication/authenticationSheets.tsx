@@ -2,7 +2,10 @@ import { SheetHeader } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { sheet } from '../screenEntry';
 
-/** A page that fills the sheet leaves no room to tap beside it, and a drag would scroll it. */
+/**
+ * The frame of a sheet that is filled by a sign-in page. The user can't tap outside it, and
+ * dragging scrolls the page. So the header needs a "Cancel" button.
+ */
 const signOnFrame = {
   isDraggable: false,
   hideDragHandle: true,
@@ -17,7 +20,7 @@ const signOnFrame = {
   ),
 };
 
-/** What opens over the signed-out pages. */
+/** The sheets that open over the signed-out pages. */
 export const authenticationSheets = [
   sheet(Route.AuthenticationModal_SSOSessionInitFailure),
   sheet(Route.AuthenticationModal_NoVelmorMoneyAccount, {

@@ -74,7 +74,7 @@ export function VelmorSignupSSO({ navigation }: ScreenProps) {
       await handleSignupAfterVelmorAccountCreation();
     } catch (error) {
       reportFailedCreation(error);
-      // Nothing on the way here would work a second time.
+      // Restarts the sign-up, because the earlier steps do not work a second time.
       navigation.reset({ index: 0, routes: [{ name: Route.Authentication_Welcome }] });
     }
   };

@@ -79,7 +79,10 @@ async function signUpAsAnn() {
   await press('Hosted sign up of Ann Lee, ann@example.com');
 }
 
-/** Answers by path: an object, or the status of a refusal. What is asked by query, `api` answers. */
+/**
+ * Opens the signed-out app. `answers` maps each path to a response, or to the status of a refusal.
+ * `api` contains the responses to GraphQL queries.
+ */
 async function open(answers: Record<string, object | number>, api?: ApiAnswers) {
   jest.mocked(loginSSO).mockReset();
   await renderScreen(App, { route: Route.Startup_Splash, api });
@@ -111,7 +114,7 @@ async function proveEmail(button: string) {
   await press(button);
 }
 
-test('two accounts of one e-mail are joined, once its code is right', async () => {
+test('an app account and a Velmor account with the same email are linked after a correct code', async () => {
   const { sentTo, answer } = await open({ 'login-email': 422 });
   await logIn('ann@example');
   await screen.findByText('Email is invalid');
@@ -150,18 +153,21 @@ test.each([
   [{ status: 'ok', vaidAvailable: false }, 'Account already exists, please log in instead.'],
   [{ status: 'ok', vaidAvailable: true }, 'We couldn’t sign you in. Please try again.'],
   [500, 'We couldn’t sign you in. Please try again.'],
-])('accounts that can’t be joined (%j) lead back to the start: %s', async (status, text) => {
-  await open({ 'login-email': { status: 'unlinked-velmor-account' }, 'auth-status': status });
-  await logIn('ann@example.com');
-  await press('Continue');
-  await press('Hosted log in of ann@example.com');
-  await screen.findByText(text);
-  await press('OK');
-  await screen.findByText('Have an account? Log in');
-  expect(screen.queryByText('One last step...')).toBeNull();
-});
+])(
+  'if accounts can’t be linked (%j), the user sees the reason and returns to the start: %s',
+  async (status, text) => {
+    await open({ 'login-email': { status: 'unlinked-velmor-account' }, 'auth-status': status });
+    await logIn('ann@example.com');
+    await press('Continue');
+    await press('Hosted log in of ann@example.com');
+    await screen.findByText(text);
+    await press('OK');
+    await screen.findByText('Have an account? Log in');
+    expect(screen.queryByText('One last step...')).toBeNull();
+  },
+);
 
-test('a refused password says why, each time anew, and stays to be typed again', async () => {
+test('each refused password shows its own reason, which disappears when the user goes back', async () => {
   const { sentTo, answer } = await open({
     'login-email': { status: 'password' },
     login: { errors: { password: 'is wrong' } },
@@ -187,7 +193,7 @@ test('a refused password says why, each time anew, and stays to be typed again',
   expect(screen.queryByText(texts[2])).toBeNull();
 });
 
-test('a link to a new password is told of only once it was sent', async () => {
+test('the app confirms a password reset only after the instructions have been sent', async () => {
   const { answer, sentTo } = await open({
     'login-email': { status: 'password' },
     'forgot-password': { status: 'error', errors: { email: 'Nobody has this address' } },
@@ -205,7 +211,7 @@ test('a link to a new password is told of only once it was sent', async () => {
   expect(sentTo('forgot-password')[1]).toEqual({ email: 'ann@example.com' });
 });
 
-test('whose session was ended is told why they are here, once', async () => {
+test('a user whose session has ended is told so once', async () => {
   leaveEndNotice();
   await open({});
   await screen.findByText('You’ve been logged out');
@@ -215,7 +221,7 @@ test('whose session was ended is told why they are here, once', async () => {
   expect(screen.queryByText('You’ve been logged out')).toBeNull();
 });
 
-test('a family account signs in on its own pages', async () => {
+test('a user with a Velmor account signs in on the Velmor page', async () => {
   await open({ 'login-email': { status: 'velmor-account' } });
   await logIn('ann@example.com');
   await press('Fail to log in');
@@ -230,7 +236,7 @@ test('a family account signs in on its own pages', async () => {
   });
 });
 
-test('a sign-up that was left long ago goes on with a code, once one could be sent', async () => {
+test('an old, unfinished sign-up continues with a code, as soon as a code can be sent', async () => {
   const { answer } = await open({ 'login-email': { status: 'legacy-onboarding' } });
   await logIn('ann@example.com');
   await screen.findByText('Unexpected error. Please try again later');
@@ -239,7 +245,7 @@ test('a sign-up that was left long ago goes on with a code, once one could be se
   expect(await screen.findByText('Verify your email')).toBeTruthy();
 });
 
-test('an e-mail without a family account gets one, and a failed join leads back to the start', async () => {
+test('a user without a Velmor account gets one, and returns to the start if linking it fails', async () => {
   const { sentTo } = await open({
     'login-email': { status: 'no-velmor-account' },
     'send-otp': { status: 'ok', token: 'sent' },
@@ -270,7 +276,7 @@ test('an e-mail without a family account gets one, and a failed join leads back 
   expect(await screen.findByText('Have an account? Log in')).toBeTruthy();
 });
 
-test('what was answered on the way to a new account is sent with it, as it stood at the end', async () => {
+test('a new account is created with the user’s final answers to the sign-up questions', async () => {
   const goals = ['savings', 'debt', 'other'].map((slug) => ({ id: slug, goalName: slug, slug }));
   const uses = ['car', 'house'].map((slug) => ({
     id: slug,
@@ -339,7 +345,7 @@ test('what was answered on the way to a new account is sent with it, as it stood
   });
 });
 
-test('a new account is asked for again after a lost answer, and while the service restarts', async () => {
+test('creating an account is retried after a lost response and while the service restarts', async () => {
   setSignUpWish(true);
   const { sentTo, answer } = await open({ 'check-signup-email': { status: 'ok' } });
   const reply = globalThis.fetch;
@@ -360,7 +366,7 @@ test('a new account is asked for again after a lost answer, and while the servic
   expect(sentTo('create-app-account')).toHaveLength(3);
 });
 
-test('nobody is held up by a question that can’t be asked, or left with an account that failed', async () => {
+test('a question that can’t load is skipped, and a failed sign-up returns to the start', async () => {
   const savings = { id: 'savings', goalName: 'savings', slug: 'savings' };
   await open(
     { 'check-signup-email': { status: 'ok' }, 'create-app-account': 500 },
@@ -376,7 +382,7 @@ test('nobody is held up by a question that can’t be asked, or left with an acc
   expect(loginSSO).not.toHaveBeenCalled();
 });
 
-describe('a sign-up with an e-mail that has a family account', () => {
+describe('a sign-up with the email of a Velmor account', () => {
   const free = { status: 'ok', vaidAvailable: true, validUsername: true };
   const join = async (status: object | number, creation: object | number) => {
     setSignUpWish(true);
@@ -396,22 +402,25 @@ describe('a sign-up with an e-mail that has a family account', () => {
     [{ ...free, validUsername: false }, /^It looks like your username/, 'Change my username', []],
     [{ ...free, vaidAvailable: false }, /^Account already exists/, 'OK', []],
     [500, 'We couldn’t sign you in. Please try again.', 'OK', []],
-  ])('%j leads to %s', async (status, text, button, created) => {
-    const { sentTo } = await join(status, { status: 'ok' });
-    await screen.findByText(text);
-    expect(sentTo('check-signup-email')).toEqual([
-      { email: 'ann@example.com', firstName: 'Ann', lastName: 'Lee' },
-    ]);
-    await press(button);
-    await waitFor(() =>
-      expect(jest.mocked(loginSSO).mock.calls.map(([{ userCreated }]) => userCreated)).toEqual(
-        created,
-      ),
-    );
-    if (status !== free) await screen.findByText('Have an account? Log in');
-  });
+  ])(
+    'shows the right page if the account check returns %j: %s',
+    async (status, text, button, created) => {
+      const { sentTo } = await join(status, { status: 'ok' });
+      await screen.findByText(text);
+      expect(sentTo('check-signup-email')).toEqual([
+        { email: 'ann@example.com', firstName: 'Ann', lastName: 'Lee' },
+      ]);
+      await press(button);
+      await waitFor(() =>
+        expect(jest.mocked(loginSSO).mock.calls.map(([{ userCreated }]) => userCreated)).toEqual(
+          created,
+        ),
+      );
+      if (status !== free) await screen.findByText('Have an account? Log in');
+    },
+  );
 
-  test('begins anew where the account could not be made', async () => {
+  test('returns to the start if the account can’t be created', async () => {
     await join(free, 500);
     await press('I Agree');
     await press('OK');

@@ -54,7 +54,7 @@ const SelectAccount = fullScreen(Route.BalanceAlert_SelectAccount, { frame, prop
 const ChooseDirection = fullScreen(Route.BalanceAlert_ChooseDirection, { frame, props: picker });
 const EnterAmount = fullScreen(Route.BalanceAlert_EnterAmount, { frame, props: picker });
 
-/** One balance alert, with a page for each of its values. */
+/** Creates or edits a balance alert, with a page for each of its values. */
 export function BalanceAlertNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_BalanceAlert>) {

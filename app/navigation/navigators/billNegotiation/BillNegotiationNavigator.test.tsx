@@ -43,7 +43,7 @@ const open = () =>
     },
   });
 
-test('of several files the one that is too large is left out, and the user told', async () => {
+test('a file that is too large is left out of the chosen files, and an alert says so', async () => {
   const pick = jest.fn(async () => [
     { uri: 'file:///scan.pdf', name: 'scan.pdf', size: MOST_BYTES + 1 } as never,
     { uri: 'file:///bill.pdf', name: 'bill.pdf', size: MOST_BYTES } as never,
@@ -59,7 +59,7 @@ test('of several files the one that is too large is left out, and the user told'
   expect(opened[0]?.params).toMatchObject({ message: expect.stringMatching(/too large/) });
 });
 
-test('a page chosen twice is there once, and of several the one that is removed goes', async () => {
+test('a page that is chosen twice appears once, and removing a page removes only that one', async () => {
   const files = (...names: string[]) => {
     documentPicker.pick = async () =>
       names.map((name) => ({ uri: `file:///${name}`, name, size: 1 }) as never);
@@ -78,7 +78,7 @@ test('a page chosen twice is there once, and of several the one that is removed 
   expect(shown()).toEqual(['one.pdf', 'three.pdf']);
 });
 
-test('whoever goes back from the photos takes them along, by the arrow or Android’s button', async () => {
+test('going back from the photo step discards its photos, with the arrow or Android’s back button', async () => {
   const pressBack = watchBackButton();
   documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
   await open();
@@ -114,7 +114,7 @@ const ask = (mfaRequestId: string, prompt: string) => ({
   },
 });
 
-test('a bill goes from its provider’s sign-in to the negotiators, past a refusal at each step', async () => {
+test('a bill gets from the provider’s sign-in to the negotiators, even if each step fails at first', async () => {
   const pressBack = watchBackButton();
   const linked = (status: object) => ({
     submitBillCredentials: { subscription: bill, billMasterAccountStatus: status },
@@ -177,7 +177,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   });
   await answerAlert(opened, 'Turn on FendWell');
 
-  // Only a search finds the rarer ones.
+  // Rare providers appear only in the search results.
   expect(flow.queryByText('Spectrum')).toBeNull();
   await fireEvent.changeText(flow.getByPlaceholderText('Search for your bill...'), 'spec');
   await press('Spectrum');
@@ -205,7 +205,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
     await type('Code', ` ${next.length} `);
     await press('Submit');
     await findByText(next);
-    // What was wrong before is not wrong with the next answer.
+    // The error of one attempt disappears with the next.
     expect(flow.queryAllByText('The line is busy.')).toHaveLength(answer instanceof Error ? 1 : 0);
   }
   expect(inputsOf('SubmitBillMFA')).toMatchObject(
@@ -222,7 +222,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
     })),
   );
 
-  // No question that was answered lies behind it.
+  // Going back skips the security questions that the user has already answered.
   await pressBack();
   await flow.findByLabelText('Username');
   expect(flow.queryByText('That login is wrong.')).toBeNull();
@@ -297,7 +297,8 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   const sent = sheet.service
     .requestsOf('SubmitBillNegotiation')
     .map(({ variables }) => variables.input as { clientMutationId: string });
-  // It may have arrived before the connection was lost: the bill must not be negotiated twice.
+  // The service may have received the request before the connection was lost. So the repeated
+  // request has the same id, and the bill is negotiated only once.
   expect(new Set(sent.map(({ clientMutationId }) => clientMutationId)).size).toBe(3);
   expect(sent[3]?.clientMutationId).toBe(sent[2]?.clientMutationId);
   expect(sent).toMatchObject(
@@ -311,7 +312,7 @@ test('a bill goes from its provider’s sign-in to the negotiators, past a refus
   );
 });
 
-test('a bill whose provider is known begins with its sign-in, or with a photo where there is none', async () => {
+test('a bill with a known provider starts with the provider’s sign-in, or with a photo if it has none', async () => {
   const { opened, service } = await renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro', subscription: bill },
@@ -354,7 +355,7 @@ test('a bill whose provider is known begins with its sign-in, or with a photo wh
   await screen.findByText('Choose a PDF');
   await fireEvent.press(screen.getByLabelText('Back button'));
 
-  // Who leaves while the provider is asked is asked, too.
+  // Closing the flow while the provider is connecting needs a confirmation, too.
   service.answer({ SubmitBillCredentials: () => new Promise(() => {}) });
   await fireEvent.press(await screen.findByText('Link my bill'));
   await screen.findByText('We’re connecting to your bill provider');
@@ -373,14 +374,14 @@ test.each([
   [{ mode: 'needsInfo', subscriptionId: 'asked' }, true, Route.BillNegotiation_NeedsInfo, 'asked'],
   [{ mode: 'goodbill' }, false, Route.BillNegotiation_OtherMedical, null],
 ] as const)(
-  '%j begins, for who knows it: %s, with %s',
+  'with %j, and the intro already seen: %s, the flow starts at %s',
   (params, isKnown, route, subscriptionId) => {
     expect(getInitialRoute(params, isKnown)).toBe(route);
     expect(getSubscriptionInfo(params)).toMatchObject({ subscriptionId });
   },
 );
 
-test('the next bill begins without the photos and the charge of the one before', async () => {
+test('starting the next bill discards the photos and the subscription of the previous one', async () => {
   const { result } = await renderHook(() =>
     useFlowState({ mode: 'intro', subscription: bill }, false),
   );
@@ -403,7 +404,7 @@ test('the next bill begins without the photos and the charge of the one before',
   });
 });
 
-test('a bill that is not there is no reason to wait for questions about it', async () => {
+test('the page for missing information says so if it can’t find the bill', async () => {
   await renderScreen(
     () => <BillNegotiationNeedsInfo subscriptionId="gone" onRequestClose={jest.fn()} />,
     {
@@ -414,7 +415,7 @@ test('a bill that is not there is no reason to wait for questions about it', asy
   await screen.findByText('We couldn’t find that bill.');
 });
 
-test('what the negotiators still lack is asked for until they have it, and then thanked for', async () => {
+test('missing information for the negotiators can be sent again after a failure, and is then confirmed', async () => {
   const toAnswer = (missingDataFields: object | null) => ({
     id: 'bill',
     service: { id: 'spectrum', name: 'Spectrum' },
@@ -468,7 +469,7 @@ test('what the negotiators still lack is asked for until they have it, and then 
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-test('a bad rating is sent with its reason, a good one without', async () => {
+test('a bad rating needs a reason, and a good one is sent without', async () => {
   await renderScreen(() => <BillNegotiationFeedbackSurveySheet emoji="angry" />, {
     route: Route.AppModal_BillNegotiation,
   });
@@ -488,7 +489,7 @@ test('a bad rating is sent with its reason, a good one without', async () => {
   );
 });
 
-test('what the photos show is not asked, and no answer may repeat the one that it must not', async () => {
+test('questions that the photos answer are left out, and answers that must differ can’t be the same', async () => {
   documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
   const { service } = await open();
   service.answer({
@@ -525,7 +526,7 @@ test('what the photos show is not asked, and no answer may repeat the one that i
   expect(await screen.findByText(/you’ll be charged 55%/)).toBeTruthy();
 });
 
-test('a provider that is not listed is found by its kind: some kinds have partners, the rest a name', async () => {
+test('a provider that is not listed leads to a partner or a search by name, depending on the kind of bill', async () => {
   const { opened, service } = await renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro' },

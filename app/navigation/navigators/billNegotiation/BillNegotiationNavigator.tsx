@@ -23,7 +23,7 @@ import { FlowContext, useFlowState, type Flow } from './useFlowState';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** Who closes these has not given up on a request. */
+/** Closing the flow on these steps does not count as giving up. */
 const PAST_BAILING = [
   Route.BillNegotiation_PayWhatsFair,
   Route.BillNegotiation_PayWhatsFairConfirmFee,
@@ -78,7 +78,8 @@ function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
               name={route}
               component={component}
               options={(screen) => getHeader(route, { ...screen, closeModal }, flow)}
-              // Whoever leaves this step, by whichever back button, may go on without a photo.
+              // Every way back from the photo step discards the photos, because the user may then
+              // continue without any.
               {...(route === Route.BillNegotiation_TakePhoto && {
                 listeners: { beforeRemove: flow.clearBillImages },
               })}
@@ -90,13 +91,16 @@ function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
   );
 }
 
-/** Here, not in the intro, which those who have negotiated before never see. */
+/**
+ * Records that the user has started this step of their journey. This can't be part of the intro,
+ * because users who have negotiated before skip it.
+ */
 function MarkJourneyEntry() {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.billNegotiation);
   return null;
 }
 
-/** Hands a bill to the negotiators, for a share of what they save. */
+/** Lets the user hand a bill to negotiators, who receive a share of the savings. */
 export function BillNegotiationNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_BillNegotiation>) {
@@ -105,7 +109,8 @@ export function BillNegotiationNavigator({
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });
-  // A submission changes the answer, which must not take the stack away.
+  // Keeps the last result, because a submission reloads the query. Without it, the stack would
+  // unmount during the request.
   const [viewer, setViewer] = useState(data?.viewer);
   if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
   if (!viewer) return <ScreenLoader loading />;

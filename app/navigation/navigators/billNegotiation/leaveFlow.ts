@@ -6,7 +6,7 @@ import { supportChat } from '~/platform/supportChat/supportChat';
 interface Exit {
   screenName: string;
   serviceName: string | null | undefined;
-  /** The user has come far enough not to count as lost. */
+  /** Whether the user has come so far that leaving does not count as giving up. */
   success?: boolean;
 }
 

@@ -39,7 +39,10 @@ export const WAITING_ROUTES: string[] = [
   Route.BillNegotiation_MFALoading,
 ];
 
-/** Going back must find neither a waiting screen nor a challenge that is met. */
+/**
+ * Opens the next step. Removes waiting screens and answered security questions, so that going back
+ * skips them.
+ */
 function leadOn(navigation: AppNavigation, name: Route, params?: object) {
   const state = navigation.getState();
   const kept = state.routes.filter(
@@ -64,7 +67,7 @@ const leadsOf = (navigation: AppNavigation) => ({
   navigateToBillNegotiationInfo: () => leadOn(navigation, Route.BillNegotiation_Info),
   navigateToBillNegotiationPayWhatsFair: (params: FeeParams) =>
     navigation.navigate(Route.BillNegotiation_PayWhatsFair, params),
-  // The filled form goes, and the PIN in it.
+  // Removes the earlier steps, because the completed form contains a PIN.
   navigateToBillNegotiationSuccess: (params: SuccessParams) =>
     startAt(navigation, Route.BillNegotiation_Success, params),
 });

@@ -83,7 +83,7 @@ test.each([
   { lastSteps: [/^You have \$/, /^Set your spending budget/], savingsTarget: 100_000 },
   { lastSteps: [], savingsTarget: undefined },
 ])(
-  'the opener’s entry point and ending reach the last step (target $savingsTarget)',
+  'the last step gets the opener’s entry point and callback (savings target $savingsTarget)',
   async ({ lastSteps, savingsTarget }) => {
     const onCompleteBudgetOnboarding = jest.fn();
     const { service } = await renderScreen(BudgetNavigator, {
@@ -124,7 +124,7 @@ test.each([
   60_000,
 );
 
-test('the first step has no arrow back, and Android’s back asks before it ends the set-up', async () => {
+test('the first step of the setup has no back arrow, and Android’s back button asks before leaving', async () => {
   const pressBack = watchBackButton();
 
   const { opened } = await renderScreen(BudgetNavigator, {
@@ -153,7 +153,7 @@ test('the first step has no arrow back, and Android’s back asks before it ends
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_Budget, expect.any(String));
 });
 
-test('a budget that a partner has made since is opened, not set up once more, and shown with its own amounts', async () => {
+test('a budget that a partner has created opens with its own amounts, instead of the setup', async () => {
   const plan = { ...budgetPlan, savings_target: 60_000, budgetItems: [] };
   const PageBeneath = () => {
     useQuery({ query: BudgetWorkflowSavedPlanDocument, variables: { month: '2025-03-01' } });
@@ -184,7 +184,7 @@ const connection = (__typename: string, ...nodes: object[]) => ({
   edges: nodes.map((node) => ({ __typename: `${__typename}Edge`, node })),
 });
 
-test('the budget is made of what stayed ticked on the way', async () => {
+test('the budget contains only the income and bills that stayed selected during the setup', async () => {
   const monthsAgo = (months: number) =>
     DateTime.now().startOf('month').minus({ months }).plus({ days: 9 }).toISODate();
   const deposit = (id: string, months: number, amount: number) => ({
@@ -270,7 +270,7 @@ test('the budget is made of what stayed ticked on the way', async () => {
   }
   await waitFor(() => expect(service.requestsOf(SAVE)).toHaveLength(1));
   const firstOf = (months: number) => DateTime.now().startOf('month').minus({ months }).toISODate();
-  // This month's pay isn't all there yet.
+  // The current month's income is not complete yet.
   expect(service.requestsOf('BudgetWorkflowIncome')[0]!.variables).toMatchObject({
     startingDate: firstOf(3),
     endingDate: firstOf(0),
@@ -290,7 +290,7 @@ test('the budget is made of what stayed ticked on the way', async () => {
   ).toMatchObject([{ transactionNodeIds: ['Garage sale'], transactionCategoryNodeId: 'income' }]);
 }, 60_000);
 
-test('what is left is split by the slider or in dollars, and saved as it was split', async () => {
+test('the remaining money is split with the slider or in dollars, and saved with that split', async () => {
   jest.spyOn(Gesture, 'Pan');
   const { opened, service } = await renderScreen(BudgetWorkflowNavigatorForDebug, {
     route: Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry,
@@ -390,11 +390,11 @@ async function bringBackNetflix(params: ManualBillCreateParams) {
 
 test.each<[string, (params: ManualBillCreateParams) => unknown]>([
   [
-    'made',
+    'created',
     ({ onCreateManualBill: report }) => act(async () => report!({ id: 'netflix' } as never)),
   ],
-  ['brought back', bringBackNetflix],
-])('a subscription that is %s from the summary counts there', async (_, add) => {
+  ['restored', bringBackNetflix],
+])('a subscription that the user has %s from the bill summary counts there', async (_, add) => {
   const netflix = {
     __typename: 'Subscription',
     id: 'netflix',

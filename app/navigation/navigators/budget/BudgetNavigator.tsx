@@ -19,8 +19,9 @@ function Budget({
   skipEntry,
   ...workflow
 }: BudgetModalParams) {
-  // Where the opener knows of no plan, a partner may have made one, which a set-up would replace. The
-  // first answer holds: saving the set-up must not swap it for the plan under the user's hands.
+  // A partner may have created a plan that the opener does not know, and a setup would replace it.
+  // Only the first response counts. Otherwise saving the setup would show the plan before the user
+  // has finished.
   const [isSetUp, setIsSetUp] = useState<boolean | null>(told || null);
   const [{ data }] = useFormQuery({
     query: IsBudgetSetupDocument,
@@ -29,7 +30,7 @@ function Budget({
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 
-  // The pages beneath learn of such a plan too, and would show it with the amounts of none.
+  // The pages below do not know the partner's plan either, so their data loads again.
   const isNews = isSetUp === true && !told;
   useEffect(() => {
     if (isNews) markStale('budget', 'spendLimit');
@@ -49,7 +50,7 @@ function Budget({
 
 const hasNoHeader = (): boolean => false;
 
-/** The plan where there is one, else its set-up. */
+/** Shows the budget plan, or the setup if there is no plan yet. */
 export const BudgetNavigator = ({ route }: ScreenProps<Route.AppModal_Budget>) => (
   <HeaderExitContext value={hasNoHeader}>
     <ErrorBoundary>

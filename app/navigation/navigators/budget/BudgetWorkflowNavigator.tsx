@@ -16,7 +16,10 @@ const { Navigator, Screen } = createStackNavigator();
 const isFirst = ({ route, navigation }: Pick<ScreenProps, 'route' | 'navigation'>) =>
   navigation.getState().routes[0]?.key === route.key;
 
-/** The set-up may begin here. Android's back then leaves it, and asks as the close button does. */
+/**
+ * The setup may start with this step. Android's back button then asks for confirmation, like the
+ * close button.
+ */
 function IdentifyIncome(screen: ScreenProps<Route.Budget_Workflow_Identify_Income>) {
   const askToExit = useAskToExit();
   const step = <steps.BudgetWorkflowIdentifyIncomeNavigatorScreen {...screen} />;
@@ -25,7 +28,7 @@ function IdentifyIncome(screen: ScreenProps<Route.Budget_Workflow_Identify_Incom
 
 interface Props extends Pick<BudgetModalParams, 'entryPoint' | 'onCompleteBudgetOnboarding'> {
   initialRouteName: Route;
-  /** The app-modal route that holds the set-up, and closes at its end. */
+  /** The modal that contains the setup and closes at the end. */
   modal?: Route;
   presets?: Presets;
 }
@@ -39,7 +42,10 @@ export function BudgetWorkflowNavigator({
 }: Props) {
   const { headerPrimary } = useHeaderStyles();
 
-  /** Where nothing would be lost, leaving takes no confirmation. */
+  /**
+   * Header options for steps where nothing can be lost. Their close button does not ask for
+   * confirmation.
+   */
   const closesAtOnce = (onClose?: () => void) => ({
     headerRight: () => <AppModalCloseButton_Deprecated routeName={modal} onClose={onClose} />,
   });
@@ -54,7 +60,7 @@ export function BudgetWorkflowNavigator({
             headerTitleAlign: 'center',
             headerBackVisible: false,
             headerTitle: () => <WorkflowHeader routeName={route.name} />,
-            // Beneath the first step lies only the modal's end, which asks before it loses anything.
+            // The first step has no back arrow, because going back would leave the setup.
             headerLeft: () =>
               isFirst({ route, navigation }) ? null : (
                 <HeaderArrow direction="left" onPress={() => navigation.goBack()} />

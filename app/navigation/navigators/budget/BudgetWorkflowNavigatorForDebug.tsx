@@ -1,7 +1,7 @@
 import { Route } from '~/navigation/helpers/Route';
 import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
 
-/** Straight to the split, with amounts to try it on. */
+/** Starts with the split between spending and savings, with sample amounts in cents. */
 export const BudgetWorkflowNavigatorForDebug = () => (
   <BudgetWorkflowNavigator
     initialRouteName={Route.Budget_Workflow_Interstitial_SpendingSavings}

@@ -51,7 +51,7 @@ const OptionsButton = () => (
   </Pressable>
 );
 
-/** The plan, and the transactions that its editors' month links lead to. */
+/** The budget plan, and the lists of transactions that the months in its editors link to. */
 export function ManageBudgetNavigator({
   popAddBudgetOnLoad,
 }: {

@@ -39,7 +39,7 @@ const GIG = deposit('gig', 'Flea market', -8000, '2026-10-04');
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 
-test('income is found in the ticked deposits and saved as it was found, past a failure of each', async () => {
+test('income is detected in the selected deposits and saved, even if both requests fail at first', async () => {
   const { service, opened } = await renderScreen(ManualIncomeNavigator, {
     route: Route.AppModal_ManualIncome,
     api: {
@@ -125,7 +125,7 @@ test('income is found in the ticked deposits and saved as it was found, past a f
   });
 });
 
-test('who confirms and leaves hears in an alert that nothing was saved', async () => {
+test('a user who leaves while their income is being saved sees an alert if that fails', async () => {
   const answer = Promise.withResolvers<object>();
   const { service, opened, unmount } = await renderScreen(
     () => (

@@ -42,7 +42,7 @@ const Confirmation = fullScreen(Route.ManualIncome_IncomeConfirmation, {
   }),
 });
 
-/** For a user whose pay the app has not found by itself. */
+/** Lets the user select their income if the app has not detected it. */
 export function ManualIncomeNavigator() {
   const header = useBareHeader();
   return (

@@ -16,7 +16,7 @@ type Step =
 
 type Screen = Pick<ScreenProps, 'navigation'> & { route: { params?: { onContinue?: () => void } } };
 
-/** An opener's own `onContinue` takes the place of the next step. */
+/** Opens `next` when the user continues, unless the opener passes its own `onContinue`. */
 const leadsTo = (next: Step) => ({
   props: ({ route, navigation }: Screen) => ({
     onContinue: route.params?.onContinue ?? (() => navigation.navigate(next)),

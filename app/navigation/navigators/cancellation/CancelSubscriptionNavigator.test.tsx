@@ -15,7 +15,7 @@ const subscription = {
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const arrow = () => screen.queryByLabelText('Back button');
 
-test('a cancellation can be thought over until it is sent, and not afterwards', async () => {
+test('the user can go back from a cancellation until it is sent, but not afterwards', async () => {
   const pressBack = watchBackButton();
   const { service: api } = await renderScreen(CancelSubscriptionNavigator, {
     route: Route.AppModal_CancelSubscription,

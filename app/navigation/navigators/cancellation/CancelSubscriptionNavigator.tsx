@@ -47,7 +47,8 @@ export function CancelSubscriptionNavigator({
   const [state] = useQuery({ query: CancelSubscriptionNavigatorCohortsDocument });
   const answer = state.data?.viewer?.deviceAssistedCancellation.slug;
   const { slug, fetching } = useVariantInTime('device-assisted-cancellations', answer, state);
-  // Only at first: a later fetch must not take away a form that is half filled.
+  // Only true during the first request. A later one must not remove a form that the user is filling
+  // in.
   if (fetching) return null;
 
   const { conversionScreen, returnHomeOnClose = false, isOnboarding = false } = params;

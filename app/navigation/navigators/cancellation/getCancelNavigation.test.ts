@@ -16,7 +16,7 @@ test.each([
   ['NotCancellable', noWayBack, true],
   ['NotCancellable', ids, false],
   ['HandleMFA', ids, false],
-] as const)('%s with %j is an end, behind which nothing lies: %s', (name, params, isEnd) => {
+] as const)('opening the page %s with %j removes all earlier steps: %s', (name, params, isEnd) => {
   const route = Route[`CancelSubscription_${name}`];
   const calls = follow((go) => go[`navigateToCancelSubscription${name}`](params as never));
   expect(calls).toEqual(
@@ -35,7 +35,7 @@ test.each([
     'NotCancellable',
     { subscriptionId: 7, serviceId: 2, type: 'unsupportedSubscriptionOrService' },
   ],
-])('a service that is %j is cancelled from %s', (fields, name, params) => {
+])('canceling a subscription whose service has the fields %j opens %s', (fields, name, params) => {
   const service = 'cancellable' in fields ? { _id: 2, slug: 'gym', ...fields } : null;
   const subscription = { _id: 7, isCancellable: service?.cancellable ?? true };
   expect(follow((go) => go.navigateToCancelIntro({ subscription, service, ...more }))).toEqual([

@@ -22,7 +22,8 @@ export const navigateToCancelIntro =
 
 export function getCancelNavigation(navigation: AppNavigation): CancelNavigation {
   const { navigate } = navigation;
-  // Nothing lies behind an end, so the system's back button can't lead to a form that was sent.
+  // A final page removes all earlier steps, so that the back button can't return to a form that was
+  // sent.
   const endOn = (name: Route, params: object) => navigation.reset({ routes: [{ name, params }] });
   return {
     navigateToCancelIntro: navigateToCancelIntro(navigate),

@@ -10,7 +10,7 @@ import { useHeaderStyles } from '../useHeaderStyles';
 
 export interface ChallengesHost {
   entryPoint: ChallengeEntryPoint;
-  /** Goes on with onboarding. */
+  /** Continues with the next step, if the challenges are part of onboarding. */
   onContinue?: (() => void) | undefined;
 }
 

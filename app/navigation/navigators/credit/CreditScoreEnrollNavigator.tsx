@@ -28,7 +28,10 @@ async function jumpToCreditReport({ closeModal }: InModal): Promise<void> {
   await navigateHomeStack(Route.HomeStack_CreditReport);
 }
 
-/** Back to the form that was filled in, or to a new one in place of the questions. */
+/**
+ * Returns to the form that the user has filled in. If it is not open, replaces the questions with a
+ * new form.
+ */
 function returnToForm(navigation: AppNavigation): void {
   const isOpen = navigation
     .getState()

@@ -32,7 +32,7 @@ const FRAME = {
 const step = (name: QuizRoute, Content: ComponentType<QuizStepProps>, next: QuizRoute) =>
   function QuizStep({ route, navigation }: QuizScreen) {
     const onContinue = (answer?: CreditCardQuizAnswers) => {
-      // The crunching step stays beneath the results, and hands over more than once.
+      // The step before the results stays mounted below them and calls this more than once.
       if (navigation.getState().routes.at(-1)?.key !== route.key) return;
       navigation.push(next, { inputValues: { ...route.params?.inputValues, ...answer } });
     };
@@ -93,7 +93,7 @@ const question = ({ navigation }: QuizScreen) => ({
   headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
 });
 
-/** Four questions that lead to the kinds of credit card which suit the user. */
+/** Asks four questions to find the kinds of credit card that suit the user. */
 export function CreditCardQuizNavigator() {
   return (
     <Navigator screenOptions={{ ...useBareHeader(), ...HEADER }}>

@@ -9,10 +9,10 @@ import { CreditCardQuizNavigator } from './CreditCardQuizNavigator';
 
 jest.mock('~/analytics/trackEvent');
 
-/** A screen's code is compiled when it first opens. */
+/** A screen's code is compiled when it first opens, which takes long. */
 const PATIENT = { timeout: 30_000 };
 
-test('each score counts as its band', async () => {
+test('each answer about the credit score is reported as the matching credit range', async () => {
   const proceed = jest.fn();
   await renderScreen(
     () => <CreditCardQuizCreditScore onContinue={proceed} setNavigationOptions={jest.fn()} />,
@@ -44,7 +44,7 @@ test.each([
   ],
   ['Below 580', ['Hello, here are credit builder cards just for you'], ['lid=7064']],
 ])(
-  'a score of %s gets the cards that it can have',
+  'a user with a credit score of %s sees the cards that they can get',
   async (band, titles, links) => {
     externalLinks.reset();
     jest.mocked(trackEvent).mockClear();
@@ -78,7 +78,7 @@ test.each([
     await screen.findByText(/^(Ada|Hello),/, {}, PATIENT);
     await leaveApp();
     for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
-    // The order is left to chance, but for the word over the first.
+    // The cards have a random order. Only the first one has the label "Recommended".
     const choice = screen.queryAllByText(/^(Recommended|Best .*)$/);
     const [first, ...others] = choice.map(({ props }) => props['children'] as string);
     expect([first, ...others.sort()]).toEqual(

@@ -62,7 +62,7 @@ function Steps({ params, accounts = [], plan }: Props) {
   );
 }
 
-/** The steps that change a plan begin with what it is now. */
+/** Lets the user edit a plan, starting with its current values. */
 function EditSteps({ params }: { params: SetUpParams }) {
   const plan = useFirst(useEditedPlan());
   const closeModal = useCloseModal();
@@ -71,7 +71,8 @@ function EditSteps({ params }: { params: SetUpParams }) {
     convertDebtPaydownPlanAccountsToOnboardingAccounts(plan.planAccounts)
       .filter(({ account }) => !params.accountId || account.id === params.accountId)
       .sort((a, b) => a.payoffOrder - b.payoffOrder);
-  // Gone meanwhile, it is gone from the page beneath too by now. A plan may have no card for a while.
+  // Closes the modal if the card or the plan no longer exists, which the page below already shows.
+  // A plan without cards still exists, and the user can add some.
   const isGone = params.accountId ? accounts?.length === 0 : plan?.planId === null;
   useEffect(() => {
     if (isGone) void closeModal();
@@ -81,13 +82,13 @@ function EditSteps({ params }: { params: SetUpParams }) {
   return <Steps {...{ params, accounts, plan }} />;
 }
 
-/** Where the opener knows of no plan, a partner may have made one: that is what the user wants then. */
+/** Lets the user set up a plan. If a partner has already created one, opens that instead. */
 function NewPlanSteps({ params }: { params: SetUpParams | undefined }) {
   const [{ data }] = useFormQuery({
     query: IsDebtPaydownSetupDocument,
     variables: { currentMonth: DateTime.local().toFormat('yyyy-MM') },
   });
-  // The first answer holds: the set-up itself makes a plan.
+  // Only the first response counts, because the setup itself creates a plan.
   const answer = useFirst(data);
   const hasPlan = Boolean(answer?.viewer?.debtPaydownMonthlyDetails?.planId);
   const closeModal = useCloseModal();

@@ -166,7 +166,7 @@ test.each([
     ],
   ],
 ])(
-  'a plan is set up, and survives a failed save (animations %s)',
+  'the user can set up a debt plan, even if saving fails at first (animations %s)',
   async (variant, explanations) => {
     const { service, opened } = await renderScreen(DebtPaydownOnboardingNavigator, {
       route: SET_UP,
@@ -232,7 +232,7 @@ test.each([
   },
 );
 
-test('where somebody else has made a plan meanwhile, that opens in place of the set-up', async () => {
+test('if a partner has already created a plan, that opens instead of the setup', async () => {
   await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
     params: { entryPoint: 'More Tab' },
@@ -246,27 +246,30 @@ test('where somebody else has made a plan meanwhile, that opens in place of the 
 test.each([
   ['ok', /^We found no credit cards/],
   ['waiting', /^Once your bank is done/],
-])('who has no card, and a bank that is %s, learns why none is there', async (state, text) => {
-  const masterAccounts = { edges: [{ node: { metaStatus: state } }] };
-  const { opened, service } = await renderScreen(DebtPaydownOnboardingNavigator, {
-    route: SET_UP,
-    api: {
-      ...household(),
-      CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true } }),
-      DebtPaydownConfirmCardAccounts: viewer({ accounts: { edges: [] }, masterAccounts }),
-    },
-  });
-  await press('Continue');
-  await see(text);
-  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
-  await press('Add credit cards');
-  await waitFor(() => expect(opened).toHaveLength(1));
-  service.answer(household());
-  await act(async () => (opened[0]!.params as { onSuccess: () => void }).onSuccess());
-  expect(await screen.findByLabelText('Deselect account Big', {}, SLOW)).toBeTruthy();
-});
+])(
+  'a user without cards, whose bank has the status %s, sees why there are none',
+  async (state, text) => {
+    const masterAccounts = { edges: [{ node: { metaStatus: state } }] };
+    const { opened, service } = await renderScreen(DebtPaydownOnboardingNavigator, {
+      route: SET_UP,
+      api: {
+        ...household(),
+        CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true } }),
+        DebtPaydownConfirmCardAccounts: viewer({ accounts: { edges: [] }, masterAccounts }),
+      },
+    });
+    await press('Continue');
+    await see(text);
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    await press('Add credit cards');
+    await waitFor(() => expect(opened).toHaveLength(1));
+    service.answer(household());
+    await act(async () => (opened[0]!.params as { onSuccess: () => void }).onSuccess());
+    expect(await screen.findByLabelText('Deselect account Big', {}, SLOW)).toBeTruthy();
+  },
+);
 
-test('Android’s back asks as the header’s does', async () => {
+test('Android’s back button asks for confirmation, like the header’s back button', async () => {
   const pressBack = watchBackButton();
   const { opened } = await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
@@ -280,13 +283,13 @@ test('Android’s back asks as the header’s does', async () => {
 
   await act(async () => question.buttons![0]!.onPress!());
   await see(/^Say goodbye/);
-  // Nothing is left that could be lost.
+  // On the first step nothing can be lost, so the modal closes without a question.
   await pressBack();
   expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String));
   expect(opened).toEqual([]);
 });
 
-test('one card’s new goal is sent with the rest of the plan', async () => {
+test('a new payment goal for one card is sent with the rest of the plan', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   const edit = await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW);
   expect(screen.getAllByText('$100')).toHaveLength(CARDS.length);
@@ -317,7 +320,7 @@ test('one card’s new goal is sent with the rest of the plan', async () => {
   });
 });
 
-test('a card’s month lists its payments, and no purchase that is older than the plan', async () => {
+test('a card’s month lists its payments, but no purchases from before the plan', async () => {
   const entry = (shortName: string, amount: number, date: string) => ({
     node: { id: shortName, shortName, amount, date },
   });
@@ -356,7 +359,7 @@ test('a card’s month lists its payments, and no purchase that is older than th
   });
 });
 
-test('the months of a plan go on into a new year, which is marked', async () => {
+test('the months of a plan continue into the next year, and its number is shown', async () => {
   const tile = (month: number, year: number) => ({ month, year, percentComplete: 40 });
   await renderScreen(
     () => (
@@ -374,7 +377,7 @@ test('the months of a plan go on into a new year, which is marked', async () => 
   expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Dec');
 });
 
-test('a swipe over the months of a plan does not open the other tab', async () => {
+test('swiping over the months of a plan does not open the other tab', async () => {
   await renderScreen(() => <DebtPaydownPlanViewNavigator goHome={jest.fn()} />, {
     route: PLAN,
     api: household(),
@@ -386,7 +389,7 @@ test('a swipe over the months of a plan does not open the other tab', async () =
   expect(pager).toHaveProp('scrollEnabled', true);
 });
 
-test('a plan is gone, and its page left, only once its deletion was accepted', async () => {
+test('a plan disappears and its page closes only after the service has accepted the deletion', async () => {
   const goHome = jest.fn();
   getStore();
   setUserHasDebtPaydownPlan(true);
@@ -419,7 +422,7 @@ test('a plan is gone, and its page left, only once its deletion was accepted', a
   });
 });
 
-test('an edit opens at once, and begins with what another phone has made of the plan', async () => {
+test('editing a plan opens at once, and starts with the changes from another phone', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await fireEvent.press(await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW));
   await press('Edit plan');
@@ -438,17 +441,17 @@ test('an edit opens at once, and begins with what another phone has made of the 
   await screen.findByLabelText('Deselect account Big', {}, SLOW);
   expect(screen.getByLabelText('Select account Empty')).toBeTruthy();
   await edit.unmount();
-  // All its cards are hidden now: others can be chosen.
+  // All cards of the plan are hidden now, so the user can choose others.
   const empty = await open(all!, []);
   await screen.findByLabelText('Deselect account Big', {}, SLOW);
   await empty.unmount();
-  // The card that was to be changed has left the plan.
+  // The card to edit is no longer part of the plan.
   jest.mocked(closeAppModal).mockClear();
   await open(card!, [CARDS[0]!]);
   await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
 });
 
-test('an edit that still waits for the plan can be left', async () => {
+test('the user can close an edit that is still waiting for the plan', async () => {
   jest.mocked(closeAppModal).mockClear();
   await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
@@ -459,7 +462,7 @@ test('an edit that still waits for the plan can be left', async () => {
   expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String));
 });
 
-test('an edited plan keeps a card that is paid off today, gains no other, and loses the one that is unticked', async () => {
+test('an edited plan keeps a card that is paid off, adds no other card, and loses a deselected one', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await press('Edit plan');
   const params = await alertIn(plan.opened);
@@ -502,7 +505,7 @@ describe('the monthly progress', () => {
     DebtPaydownPlanViewMonth: viewer({ debtPaydownMonthlyDetails: null }),
   };
 
-  test('begins with the month that a link names, and shows the one that is pressed', async () => {
+  test('starts with the month that a link names, and shows a month that the user presses', async () => {
     const start = DateTime.fromISO(monthStart!);
     const named = start.minus({ months: 2 }).toFormat('yyyy-MM');
     const months = [2, 1, 0].map((ago) => ({
@@ -532,7 +535,7 @@ describe('the monthly progress', () => {
     );
   });
 
-  test('goes home without a new set-up when the last card is removed', async () => {
+  test('returns to home without opening the setup when the last card is removed', async () => {
     const { service, opened } = await renderScreen(Progress, {
       route: PLAN,
       api: household('off', CARDS.slice(0, 1)),
@@ -564,7 +567,7 @@ describe('the monthly progress', () => {
     createClientForSessionCacheKey('own', false);
   });
 
-  test('loses a card that is removed, though not the goals of the others, and only once that is saved', async () => {
+  test('loses a removed card only once that is saved, and keeps the goals of the other cards', async () => {
     const { service, opened } = await renderScreen(Progress, {
       route: PLAN,
       api: {
@@ -592,7 +595,7 @@ describe('the monthly progress', () => {
     });
   });
 
-  test('shows the month that is pressed', async () => {
+  test('shows the month that the user presses', async () => {
     const now = DateTime.local().startOf('month');
     const earlier = now.minus({ months: 1 });
     const { service, opened } = await renderScreen(Progress, {
@@ -620,7 +623,7 @@ describe('the monthly progress', () => {
     });
   });
 
-  test('leads to the set-up where there is no plan', async () => {
+  test('opens the setup if there is no plan', async () => {
     const { opened } = await renderScreen(Progress, {
       route: PLAN,
       api: { ...household(), ...NO_PLAN },
@@ -628,13 +631,13 @@ describe('the monthly progress', () => {
     await waitFor(() => expect(opened).toMatchObject([{ name: SET_UP }]));
   });
 
-  test('shows a failed history as an error, and comes back on another try', async () => {
+  test('shows an error if the history fails to load, and loads it when the user tries again', async () => {
     const api = {
       ...household(),
       DebtPaydownPlanViewMonth: monthOf(CARDS, 10_000),
       DebtPaydownPlanView: new Error('Not now'),
     };
-    // A test before may have put the notice away.
+    // An earlier test may have dismissed this notice.
     setDismissableValue('debtPaydownPlanGoalCommitmentChangedBanner', false);
     const { service, opened } = await renderScreen(DebtPaydownPlanView, { route: PLAN, api });
     await see('Try again');
@@ -653,11 +656,11 @@ describe('the monthly progress', () => {
   test.each([
     ['has no cards', household('off', []), /^Your plan has no cards in/],
     [
-      'has no plan any more, which another phone has deleted',
+      'belongs to a plan that another phone has deleted',
       { ...household(), DebtPaydownPlanViewMonth: NO_PLAN.DebtPaydownPlanViewMonth },
       /^This plan has been deleted/,
     ],
-  ])('says so when a month %s', async (_, api, notice) => {
+  ])('says so if a month %s', async (_, api, notice) => {
     await renderScreen(Progress, { route: PLAN, api });
     expect(await see(notice)).toBeTruthy();
   });

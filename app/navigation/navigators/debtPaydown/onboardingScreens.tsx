@@ -26,7 +26,7 @@ function entry(
 ) {
   const Framed = uncheckedFullScreen(routeOfStep(step), { frame: FRAME });
 
-  // Around the frame, so that this listener comes last and is asked first.
+  // This component is outside the frame, so that its listener is added last and called first.
   function Component(screen: StepProps) {
     const back = useStepBack(step, screen);
     const latestBack = useLatest(back);

@@ -7,9 +7,9 @@ import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 interface AccountScreenParams {
   accountNodeId: string;
-  /** A route of the account's stack to begin with. */
+  /** The page that opens first. Defaults to the account's main page. */
   screen?: Route.AccountScreen_Main | Route.AccountScreen_Edit;
-  /** What the arrow in the header does; without it, it goes back. */
+  /** Called when the user presses the arrow in the header. By default, the arrow goes back. */
   onClose?: () => void;
 }
 

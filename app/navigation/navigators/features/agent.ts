@@ -9,7 +9,9 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_OnboardingChatbotBeta]: { onContinue: () => void };
     [Route.AppModal_AgentPhoneNumberOnboarding]: {
       onContinue: () => void;
-      /** In a sequence of steps every way out calls this, or else `onContinue`. */
+      /**
+       * During onboarding, called whenever the user leaves these steps. Defaults to `onContinue`.
+       */
       onActivateLater?: () => void;
       isOnboardingContext?: boolean;
       phoneNumber?: string;

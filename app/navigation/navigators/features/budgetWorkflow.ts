@@ -5,7 +5,7 @@ import type { BudgetWorkflowConfirmation } from '~/screens/budget/workflow/save/
 import type { EditSavingsTargetModal } from '~/screens/budget/workflow/split/EditSavingsTargetModal';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-/** `onContinue` takes the place of the next step. */
+/** If there is an `onContinue`, it replaces the next step. */
 type Step = { onContinue?: () => void } | undefined;
 type Opened = Pick<BudgetModalParams, 'entryPoint'> | undefined;
 

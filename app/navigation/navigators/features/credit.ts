@@ -9,15 +9,15 @@ import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 interface InfoParams {
   enrollmentPath?: string;
   supportPhoneNumber?: string | null | undefined;
-  /** The opener said both whether the user is enrolled and which number helps. */
+  /** Whether the opener passed both the enrollment status and the support phone number. */
   isStandingKnown?: boolean;
 }
 
 interface EnrollParams {
-  /** Where the enrolment started; "Dashboard" if left out. */
+  /** The place where the enrollment started. Defaults to "Dashboard". */
   enrollmentPath?: string;
   conversionScreen?: string;
-  /** True for a user who only has the questions left. */
+  /** True if the user is enrolled and only has to answer the security questions. */
   isEnrolled?: boolean;
   supportPhoneNumber?: string | null | undefined;
   initialRoute?: {

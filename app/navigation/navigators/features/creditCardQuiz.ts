@@ -2,7 +2,10 @@ import type { CreditCardQuizAnswers } from '~/models/offers/creditCardQuiz';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenLoaders } from '../screenTypes';
 
-/** The answers so far, under the one name that is kept out of crash reports. */
+/**
+ * The answers so far. They must be in `inputValues`, because crash reports leave out only that
+ * name.
+ */
 export type QuizParams = { inputValues: CreditCardQuizAnswers } | undefined;
 
 declare module '~/navigation/helpers/RouteParams' {

@@ -2,7 +2,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { LoansModalParams } from '../loans/getInitialRoute';
 import type { ScreenLoaders } from '../screenTypes';
 
-// What the applicant enters stays in the navigator: parameters reach crash reports.
+// The navigator keeps what the applicant enters, because parameters appear in crash reports.
 declare module '~/navigation/helpers/RouteParams' {
   interface RouteParams {
     [Route.AppModal_VelmorLoans]: LoansModalParams | undefined;

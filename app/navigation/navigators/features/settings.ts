@@ -4,7 +4,7 @@ import type { SignedInHelp } from '~/screens/settings/help/SettingsHelpScreen';
 import type { PhoneVerification } from '~/screens/settings/phone/VerifyPhoneNumberScreen';
 import type { ScreenLoaders } from '../screenTypes';
 
-/** The action "delete" begins the account's deletion at once. */
+/** The action `delete` starts the deletion of the account at once. */
 type ProfileParams = { action?: string | undefined } | undefined;
 
 interface PhoneParams {

@@ -10,7 +10,7 @@ declare module '~/navigation/helpers/RouteParams' {
       | {
           mode?: 'summary';
           forTimeRange?: RelativeTimePeriod;
-          /** A new one applies the same `forTimeRange` again. */
+          /** A new timestamp makes the tab apply the same `forTimeRange` again. */
           timestamp?: number;
         }
       | undefined;

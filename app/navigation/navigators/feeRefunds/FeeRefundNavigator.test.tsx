@@ -43,13 +43,16 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 test.each([
   [['one'], /\$35 on January 12 on my account ending in 1234 and was hoping .* get it waived/],
   [['one', 'other'], /\$35 on January 12 and a few others and was hoping .* get them waived/],
-])('the words for the bank speak of as many fees as there are: %j', async (fees, words) => {
-  await open(toAnswer(...fees));
-  await press('Get Started');
-  expect(await screen.findByText(words)).toBeTruthy();
-});
+])(
+  'the suggested text for the call to the bank mentions one or several fees: %j',
+  async (fees, words) => {
+    await open(toAnswer(...fees));
+    await press('Get Started');
+    expect(await screen.findByText(words)).toBeTruthy();
+  },
+);
 
-test('each fee is told with its day and amount, and the bank is called from there', async () => {
+test('each fee shows its date and amount, and a button calls the bank', async () => {
   await open(toAnswer('one', 'other'));
   await press('Get Started');
   await screen.findByText('$24.75');
@@ -61,7 +64,7 @@ test('each fee is told with its day and amount, and the bank is called from ther
   );
 });
 
-test('an answer that could not be saved is asked for again', async () => {
+test('the user can answer again if the outcome of the call was not saved', async () => {
   const { service } = await open(toAnswer('one', 'other'));
   await press('Get Started');
   await press('Done');
@@ -86,7 +89,7 @@ test('an answer that could not be saved is asked for again', async () => {
 test.each([
   ['No, they did not refund me', ['no_refund']],
   ['I didn’t call yet', []],
-])('%s is kept as that', async (answer, outcomes) => {
+])('the answer “%s” saves these outcomes: %j', async (answer, outcomes) => {
   jest.mocked(closeAppModal).mockClear();
   const { service } = await open(toAnswer('one'));
   service.answer({ MarkFeesRefunded: {} });
@@ -101,7 +104,7 @@ test.each([
   ).toEqual(outcomes);
 });
 
-test('fees that didn’t load are not taken for none', async () => {
+test('if the fees fail to load, the page says so instead of showing that there are none', async () => {
   const { service } = await open(new Error('down'));
   await screen.findByText('Your fees didn’t load');
   service.answer({ FeeRefundNavigator: toAnswer('one') });
@@ -109,7 +112,7 @@ test('fees that didn’t load are not taken for none', async () => {
   expect(await screen.findByText('Get a fee refund')).toBeTruthy();
 });
 
-test('a bank without a number can’t be called from here, and without a fee there is nothing to say', async () => {
+test('a bank without a phone number has no call button, and without fees there are no steps', async () => {
   const answer = toAnswer('one');
   Object.assign(answer.viewer.refundableTransactions.edges[0]!.node.account.institution, {
     phone: null,
@@ -126,7 +129,7 @@ test('a bank without a number can’t be called from here, and without a fee the
   expect(closeAppModal).toHaveBeenCalledTimes(1);
 });
 
-test('an answer whose receipt was lost is about the same fees, though they are off the list', async () => {
+test('an answer that was never confirmed is sent again for the same fees, even if they left the list', async () => {
   const onSuccess = jest.fn();
   const { Screen, clearCache } = withClearableCache(
     <RefundDone institutionId="bank" onSuccess={onSuccess} />,

@@ -37,7 +37,7 @@ const Done = fullScreen(Route.FeeRefund_Done, {
 
 export function FeeRefundNavigator({ route: { params } }: ScreenProps<Route.AppModal_FeeRefunds>) {
   const { state } = useRefundableFees(params?.institutionId);
-  // Without fees the page has its own way out.
+  // Without fees, the page has its own button to close it.
   const headerRight = () =>
     state !== 'none' && <AppModalCloseButton_Deprecated routeName={Route.AppModal_FeeRefunds} />;
   const withoutBack = { headerRight, headerLeft: () => null };

@@ -17,7 +17,10 @@ const STEPS = [
   framed(Route.FinancialGoalsBringOwnAccount_Waitlist),
 ];
 
-/** Measures the interest in goals on an account of the user's own. It ends on a waitlist. */
+/**
+ * Offers the user to save in an account of their own, and ends on a waitlist. This only measures
+ * the interest in such an offer.
+ */
 export const FinancialGoalsBringOwnAccountNavigator = ({
   route: { params },
 }: ScreenWith<BringOwnAccountParams>) => (

@@ -42,7 +42,7 @@ const DeleteSurvey = fullScreen(Route.FinancialGoalsDetails_DeleteSurvey, {
   props: ({ route: { params }, navigation }) => ({
     goal: params.goal,
     onCloseButtonPress: () => navigation.goBack(),
-    // The screens below show a goal that is gone.
+    // Removes the earlier screens, because they show the deleted goal.
     onContinue: (closureResult) =>
       navigation.reset({
         index: 0,
@@ -60,7 +60,7 @@ const DeleteConfirmation = fullScreen(Route.FinancialGoalsDetails_DeleteConfirma
   props: ({ route, closeModal }) => ({ ...route.params, onContinue: closeModal }),
 });
 
-/** One goal, its edit form and the way to close it. */
+/** The pages of one goal: its details, its edit form, and the steps to delete it. */
 export function FinancialGoalsDetailsNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_FinancialGoalDetails>) {

@@ -12,7 +12,7 @@ const ConfirmChanges = fullScreen(Route.FinancialGoalsGuidedEdit_ConfirmChanges,
   frame: { disableAndroidBackButton: true },
 });
 
-/** Gives a goal its name and target, with the steps of the set-up. */
+/** Lets the user name a new goal and choose its target, with the same steps as the setup. */
 export const FinancialGoalsGuidedEditNavigator = ({
   route,
 }: ScreenProps<Route.AppModal_FinancialGoalsGuidedEdit>) => (

@@ -22,7 +22,10 @@ import { framed } from '../screenEntry';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** Going back from a save under way would offer the terms, and so the save, a second time. */
+/**
+ * Disables the back button while a goal is being saved. Otherwise the user could return to the
+ * terms and save the goal twice.
+ */
 const saving = { frame: { disableAndroidBackButton: true } };
 
 const STEPS = [
@@ -63,7 +66,8 @@ function FinancialGoalsSetupNavigator({
   onCloseButtonPress,
   closeSetupModal,
 }: Host) {
-  // Asking for a cohort counts the user in it, so only the modes that show an intro ask.
+  // This query makes the user part of an experiment about the intro. So only the modes with an
+  // intro send it.
   const startsWithIntro =
     params.mode === 'extendedOnboarding' || params.mode === 'dynamicExtendedOnboarding';
   const [{ data }] = useQuery({
@@ -155,7 +159,10 @@ export const StackFinancialGoalsSetupNavigator = ({
   <InStack params={route.params} onClose={() => navigation.dispatch(StackActions.popToTop())} />
 );
 
-/** Closing goes on: the first screen of the hosting stack is a step that the user has long finished. */
+/**
+ * Closing the setup continues onboarding, because the stack's first screen is a step that the user
+ * has already finished.
+ */
 export const FinancialGoalsSetupExtendedOnboardingEntryPoint = ({
   onContinueOnboarding,
 }: {

@@ -39,7 +39,7 @@ const Withdrawal = fullScreen(Route.FinancialGoals_Withdrawal, {
   props: ({ route, navigation, closeModal }) => ({
     accountId: route.params.accountId,
     onClose: closeModal,
-    // Going back must not find the filled form.
+    // Removes the form, so that going back can't send it again.
     onSuccess: (params) =>
       navigation.reset({
         index: 0,
@@ -72,7 +72,7 @@ const SurveyConfirmation = fullScreen(Route.FinancialGoals_WithdrawalSurveyConfi
   props: ({ route, closeModal }) => ({ ...route.params, onDone: closeModal }),
 });
 
-/** Moves money between a goal and the account it is filled from. */
+/** Moves money between a goal and the account that funds it. */
 export function FinancialGoalsTransferNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_FinancialGoalsMakeTransfer>) {

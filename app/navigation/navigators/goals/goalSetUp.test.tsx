@@ -26,7 +26,7 @@ import { FinancialGoalsBringOwnAccountNavigator } from './FinancialGoalsBringOwn
 import { FinancialGoalsGuidedEditNavigator } from './FinancialGoalsGuidedEditNavigator';
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 
-/** A screen's code is compiled when it first opens. */
+/** A screen's code is compiled when it first opens, which takes long. */
 const PATIENT = { timeout: 30_000 };
 
 const checking = (id: string, name: string) => ({
@@ -104,7 +104,7 @@ async function openSetUp(more: ApiAnswers, params: object = { mode: 'createNewGo
   return { service, opened, title, press, answer, agreeAndSign };
 }
 
-test('a new goal is saved as it was answered, also after a refused name and with another account', async () => {
+test('a new goal is saved with the user’s answers, even after a refused name and another account', async () => {
   const { service, title, press, answer } = await openSetUp({
     GoalNameValidation: {
       viewer: { financialGoalsNameValidation: { slug: 'financial-goals-name-validation_on' } },
@@ -190,31 +190,34 @@ test('a new goal is saved as it was answered, also after a refused name and with
 }, 60_000);
 
 test.each([
-  ['nothing', null, 'Pay Off Debt'],
+  ['nothing in particular', null, 'Pay Off Debt'],
   ['a car', 'Standard', 'Save for a Car'],
   ['something else', 'Custom', 'My Savings'],
-])('who signed up to save for %s is offered a goal of that name', async (_, type, goalName) => {
-  const { dispatch } = getStore();
-  dispatch({ type: RESET_SESSION });
-  const savings = { id: 'savings', slug: 'savings', goalName: 'Grow my savings' };
-  const financialGoalTemplate = { id: 5, name: 'Save for a Car', templateType: type };
-  const choice = { id: 'car', slug: 'car', goalName: 'A car', parentGoalId: savings.id };
-  if (type) dispatch(goalToggled({ goal: savings }));
-  if (type) dispatch(subGoalToggled({ ...choice, financialGoalTemplate }));
-  const { title, press, answer } = await openSetUp(
-    { GoalSetupCohorts: { viewer: {} }, FinancialGoalsBringOwnAccountVaporScreenExperiment: {} },
-    { mode: 'extendedOnboarding' },
-  );
-  await title(type ? /save for a car!$/ : /start saving for your financial goals!$/);
-  const { currentState } = await answer<StepParams>(() => press('Start Saving'));
-  expect(currentState).toMatchObject({
-    goalName,
-    creationModeDetail: { goalTemplate: type && financialGoalTemplate },
-  });
-  // Who goes back and leaves savings out saves for nothing in particular.
-  await act(async () => void dispatch(goalToggled({ goal: savings })));
-  if (type) await title(/start saving for your financial goals!$/);
-});
+])(
+  'a user who signed up to save for %s is offered a goal with a matching name',
+  async (_, type, goalName) => {
+    const { dispatch } = getStore();
+    dispatch({ type: RESET_SESSION });
+    const savings = { id: 'savings', slug: 'savings', goalName: 'Grow my savings' };
+    const financialGoalTemplate = { id: 5, name: 'Save for a Car', templateType: type };
+    const choice = { id: 'car', slug: 'car', goalName: 'A car', parentGoalId: savings.id };
+    if (type) dispatch(goalToggled({ goal: savings }));
+    if (type) dispatch(subGoalToggled({ ...choice, financialGoalTemplate }));
+    const { title, press, answer } = await openSetUp(
+      { GoalSetupCohorts: { viewer: {} }, FinancialGoalsBringOwnAccountVaporScreenExperiment: {} },
+      { mode: 'extendedOnboarding' },
+    );
+    await title(type ? /save for a car!$/ : /start saving for your financial goals!$/);
+    const { currentState } = await answer<StepParams>(() => press('Start Saving'));
+    expect(currentState).toMatchObject({
+      goalName,
+      creationModeDetail: { goalTemplate: type && financialGoalTemplate },
+    });
+    // If the user goes back and deselects savings, the title no longer names a goal.
+    await act(async () => void dispatch(goalToggled({ goal: savings })));
+    if (type) await title(/start saving for your financial goals!$/);
+  },
+);
 
 const range = (minSavingsCents: number) => ({
   minSavingsCents,
@@ -239,7 +242,7 @@ const AUTOPILOT = {
   CreateSavingsGoal: { createSavingsGoal: { goal } },
 };
 
-test('an emergency fund is as large as is recommended, saved for as fast as was chosen, and made once', async () => {
+test('an emergency fund has the recommended amount and the chosen speed, and is created only once', async () => {
   const { service, title, press, answer, agreeAndSign } = await openSetUp({
     ...AUTOPILOT,
     GoalNameValidation: {
@@ -294,7 +297,7 @@ test('an emergency fund is as large as is recommended, saved for as fast as was 
 
   await title('Your goal may have been saved');
   service.answer({ CreateSavingsGoal: { createSavingsGoal: { goal, isRepeat: true } } });
-  // However late.
+  // The repeated request has the same id even 50 hours later.
   const now = Date.now;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 50 * 3_600_000);
   await press('Try Again');
@@ -314,7 +317,7 @@ test('an emergency fund is as large as is recommended, saved for as fast as was 
   });
 }, 60_000);
 
-test('in onboarding a goal without a target is shown once more before it is saved, and leads on', async () => {
+test('during onboarding, a goal without a target is reviewed before it is saved', async () => {
   const onContinueOnboarding = jest.fn();
   const { service, title, press, agreeAndSign } = await openSetUp(
     {
@@ -356,7 +359,7 @@ test('in onboarding a goal without a target is shown once more before it is save
   expect(onContinueOnboarding).toHaveBeenCalledTimes(1);
 }, 60_000);
 
-test('whoever skips the first goal, or abandons it, goes on with the onboarding', async () => {
+test('onboarding continues if the user skips or abandons the first goal', async () => {
   const onContinueOnboarding = jest.fn();
   const { title, press, answer } = await openSetUp(
     { GoalSetupCohorts: { viewer: {} }, FinancialGoalsBringOwnAccountVaporScreenExperiment: {} },
@@ -373,7 +376,7 @@ test('whoever skips the first goal, or abandons it, goes on with the onboarding'
   expect(onContinueOnboarding).toHaveBeenCalledTimes(2);
 });
 
-test('a first goal is sent with its name and target, and a refusal holds nobody up', async () => {
+test('the name and target of a first goal are sent, and the flow ends even if that fails', async () => {
   const onFinished = jest.fn();
   const custom = {
     __typename: 'CustomSavingsGoalConfig',
@@ -415,9 +418,9 @@ test('a first goal is sent with its name and target, and a refusal holds nobody 
 });
 
 test.each([
-  ['an account of one’s own', true, /^Use my own bank account/],
+  ['their own account', true, /^Use my own bank account/],
   ['a new goal', false, 'Financial Goals'],
-])('who would rather save with %s gets there', async (_, isOwn, choice) => {
+])('a user who wants to save with %s gets to the matching next step', async (_, isOwn, choice) => {
   const [onFinancialGoalCreate, onExitFlow] = [jest.fn(), jest.fn()];
   const { opened } = await renderScreen(FinancialGoalsBringOwnAccountNavigator, {
     route: Route.AppModal_FinancialGoalsBringOwnAccountChoice,
@@ -449,7 +452,7 @@ test.each([
   expect(other).not.toHaveBeenCalled();
 });
 
-test('who may have no account is told so, and leaves without a question', async () => {
+test('a user who may not open an account is told so, and leaves without a confirmation', async () => {
   const [leave, proceed] = [jest.fn(), jest.fn()];
   const { service } = await renderScreen(
     () => (
@@ -493,10 +496,10 @@ test('who may have no account is told so, and leaves without a question', async 
 
 test.each([
   ['a goal', FirstMilestoneUnlockedScreen, 'modal', [0, 1, 0]],
-  ['a goal within onboarding', FirstMilestoneUnlockedScreen, 'stack', [1, 1, 0]],
+  ['a goal during onboarding', FirstMilestoneUnlockedScreen, 'stack', [1, 1, 0]],
   ['a goal without a target', SettingUpFinancialGoalScreen, 'stack', [0, 1, 1]],
 ] as const)(
-  '%s that is refused leaves its set-up and says why',
+  'if the service refuses %s, the setup closes and an alert shows the reason',
   async (_, Step, context, calls) => {
     const [goBack, closeSetupModal, onContinueOnboarding] = [jest.fn(), jest.fn(), jest.fn()];
     const currentState = {
@@ -509,7 +512,7 @@ test.each([
       navigationContext: context,
       closeSetupModal,
     } as unknown as FinancialGoalsSetup;
-    // The connection has been mended already, and isn't asked for again.
+    // The user has already repaired the bank connection, so the app does not ask for that again.
     const params = { currentState, didUserAlreadyTryToFixSourceAccountConnection: true };
     const name = context === 'stack' ? 'PLAID_RECONNECT_NEEDED_ERROR' : 'NOPE';
     const Shown = Step as ComponentType<object>;

@@ -22,7 +22,7 @@ import { FinancialGoalsDetailsNavigator } from './FinancialGoalsDetailsNavigator
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 import { FinancialGoalsTransferNavigator } from './FinancialGoalsTransferNavigator';
 
-// The questions of both set-ups are one step here.
+// Replaces the questions of both setups with one step.
 jest.mock('~/screens/goals/SavingsOnboarding/routes/stepRoutes', () => ({
   ChooseGoalTemplateScreen: () => <MockGoalTerms />,
 }));
@@ -74,7 +74,7 @@ function MockAccountTerms() {
   return <Text onPress={agree}>Agree</Text>;
 }
 
-/** A screen's code is compiled when it first opens. */
+/** A screen's code is compiled when it first opens, which takes long. */
 const PATIENT = { timeout: 30_000 };
 
 let pressBack: () => Promise<void>;
@@ -180,10 +180,10 @@ const sent = {
   },
 };
 
-/** Puts a page over the flow and takes it away again, as an alert does. */
+/** Shows a page above the flow and hides it again, as an alert does. */
 let cover: { show: () => void; hide: () => void };
 
-/** Opens the flow over another page, so that there is somewhere to go back to. */
+/** Opens the flow above another page, so that there is a page to go back to. */
 function over(Flow: ComponentType<never>) {
   return function Host(host: ScreenProps) {
     return host.route.params && 'isCover' in host.route.params ? null : <Page {...host} />;
@@ -219,7 +219,7 @@ test.each([
     'Your Funds Are On The Way',
   ],
 ])(
-  'withdrawing from %s: back waits for the answer, and never finds the filled form',
+  'while money is withdrawn from %s, the back button does nothing, and later it skips the form',
   async (_, Flow, params, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<object>();
     const api: ApiAnswers = {
@@ -260,7 +260,7 @@ test.each([
     'Congrats there!',
   ],
 ])(
-  'making %s: back waits for the answer, and never finds the terms',
+  'while %s is being created, the back button does nothing, and later it skips the terms',
   async (_, Flow, params, waiting, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<void>();
     jest.mocked(saveNewGoal).mockReturnValue(answer.then(() => ({ isRepeat: false }) as SavedGoal));
@@ -290,7 +290,7 @@ test.each([
   90_000,
 );
 
-/** As the app's stack frames it. */
+/** Renders a page with the frame that it has in the app. */
 const modalPage = (name: Route) =>
   function ModalPage(props: object) {
     const { component } = useFullModalScreens().find(({ route }) => route === name)!;
@@ -323,14 +323,14 @@ test.each([
     true,
   ],
   [
-    'a goal, from a paycheck',
+    'a goal after a paycheck',
     modalPage(PROMPT),
     { transactionId: 'pay', promptCategory: 'paycheck' },
     'Deposit $5',
     false,
   ],
 ])(
-  'depositing to %s: back waits for the answer, also during a second try',
+  'while money is deposited to %s, the back button does nothing, even during a second attempt',
   async (_, Flow, params, button, closes) => {
     const [first, second] = [Promise.withResolvers<object>(), Promise.withResolvers<object>()];
     const transaction = {
@@ -380,7 +380,7 @@ test.each([
   90_000,
 );
 
-test('closing a goal: back waits for the answer, and never finds the survey or the goal', async () => {
+test('while a goal is being deleted, the back button does nothing, and later it skips the earlier steps', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<object>();
   const { service } = await renderScreen(over(FinancialGoalsDetailsNavigator), {
     route: Route.AppModal_Main,
@@ -406,7 +406,7 @@ test('closing a goal: back waits for the answer, and never finds the survey or t
   expect(service.requestsOf('TryCloseFinancialGoalAndSubmitSurvey')).toHaveLength(1);
 }, 90_000);
 
-test('closing the savings account: whoever goes back meanwhile still learns the outcome', async () => {
+test('a user who goes back while the savings account is being closed still sees the outcome', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<object>();
   const { opened, unmount } = await renderScreen(() => null, { route: Route.AppModal_Main });
   askToCloseAccount('plan');

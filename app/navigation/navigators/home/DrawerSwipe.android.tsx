@@ -1,10 +1,10 @@
 export interface DrawerSwipeProps {
-  /** How wide the drawer is, in px. */
+  /** The drawer's width, in px. */
   width: number;
   isOpen: boolean;
   onOpen: () => void;
   onClose: () => void;
 }
 
-/** On Android the drawer follows the finger by itself. */
+/** Does nothing on Android, where the drawer already follows the finger. */
 export const DrawerSwipe = (_props: DrawerSwipeProps) => null;

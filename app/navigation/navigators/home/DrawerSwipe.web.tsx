@@ -3,10 +3,13 @@ import { type HostInstance, View } from 'react-native';
 import { followFinger } from '~/component-library';
 import type { DrawerSwipeProps } from './DrawerSwipe';
 
-/** The closed drawer is drawn out from this far inside the window's edge, in px. */
+/** In px. A swipe that starts this close to the window's edge opens the drawer. */
 const EDGE = 32;
 
-/** A drawer moves on when it was let go after so many px, or faster than so many px per second. */
+/**
+ * In px, and in px per second. A released drawer continues to move if it was dragged this far or
+ * this fast.
+ */
 const FAR = 60;
 const FAST = 500;
 
@@ -16,7 +19,10 @@ interface Parts {
   shade: HTMLElement;
 }
 
-/** The drawer, the page beside it and the shade over that, as the navigator draws them. */
+/**
+ * Finds the elements that the navigator renders: the drawer, the page next to it, and the shade
+ * over the page.
+ */
 function findParts(mark: HTMLElement, frame: HTMLElement): Parts | null {
   const drawer = [...frame.children].find((part) => part.contains(mark));
   const page = drawer?.nextElementSibling;
@@ -24,7 +30,10 @@ function findParts(mark: HTMLElement, frame: HTMLElement): Parts | null {
   return drawer && shade ? ({ drawer, page, shade } as Parts) : null;
 }
 
-/** In the browser the navigator's drawer knows no fingers. Stands inside the drawer. */
+/**
+ * Lets the user swipe the drawer in a browser, where the navigator does not support that. Must be
+ * rendered inside the drawer.
+ */
 export function DrawerSwipe({ width, ...props }: DrawerSwipeProps) {
   const mark = useRef<HostInstance>(null);
   const isOpen = useEffectEvent(() => props.isOpen);
@@ -71,7 +80,7 @@ export function DrawerSwipe({ width, ...props }: DrawerSwipeProps) {
       },
       true,
     );
-    // Sideways fingers are the drawer's, all others the browser's.
+    // Horizontal swipes move the drawer. The browser handles all other gestures.
     frame.style.touchAction = 'pan-y pinch-zoom';
     return stop;
   }, [width]);

@@ -39,7 +39,10 @@ function focusTarget(progress: number): FocusTarget {
 const focusOn = (viewRefName: 'settingsDrawerButton' | 'settingsDrawerView'): void =>
   requestUpdateFocus({ viewRefName });
 
-/** Moves the screen reader along: into the drawer when it opens, back to its button after. */
+/**
+ * Moves the screen reader's focus into the drawer when it opens, and back to its button when it
+ * closes.
+ */
 function UpdateFocusOnDrawerOpenOrClose() {
   const progress = useDrawerProgress();
   useAnimatedReaction(
@@ -58,7 +61,9 @@ interface ScopeProps {
   children: ReactNode;
 }
 
-/** The Tab key stays on the side that the user sees: in the open drawer, or beside the closed one. */
+/**
+ * Keeps keyboard focus in the visible part: in the drawer while it is open, otherwise on the page.
+ */
 function KeyboardScope({ isInDrawer = false, children }: ScopeProps) {
   const isOpen = useDrawerStatus() === 'open';
   return (
@@ -82,7 +87,8 @@ const ClosedBySystemBack = ({ onClose }: { onClose: () => void }) =>
 
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
-  // The kit measures its first layout with its own width; a fixed one there leaves a gap.
+  // For its first layout, the drawer library uses its own default width. A fixed width would leave
+  // a gap then.
   const isLaidOut = useIsIdle();
 
   return (
@@ -97,7 +103,8 @@ export function HomeDrawerNavigator({ navigation }: ScreenProps) {
           <UpdateFocusOnDrawerOpenOrClose />
           <ClosedBySystemBack onClose={() => drawer.closeDrawer()} />
           <WhenIdle>
-            {/* Its code comes unasked, and must not take the page away where it doesn't. */}
+            {/* The drawer's code loads in the background. If that fails, the page must stay
+                visible. */}
             <ErrorBoundary>
               <SettingsDrawer />
               <SwipeableDrawer

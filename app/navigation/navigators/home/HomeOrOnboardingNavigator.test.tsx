@@ -21,7 +21,7 @@ const UNANSWERED = { CompleteSetupValueProp: failed, ResumeOnboardingExperiment:
 
 afterEach(() => jest.useRealTimers());
 
-test('the tabs stay when nothing that the home asks is answered, and links may open', async () => {
+test('if all requests of the home screen fail, the tabs stay and links can open', async () => {
   setIntents(['budget']);
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,
@@ -35,7 +35,7 @@ test('the tabs stay when nothing that the home asks is answered, and links may o
   expect(useSignupIntentStore.getState().intents).toEqual([]);
 });
 
-test('who starts in a dead spot may open links, and is led into onboarding once it is over', async () => {
+test('a user who starts without a connection can open links, and enters onboarding once connected', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,
@@ -56,7 +56,7 @@ test('who starts in a dead spot may open links, and is led into onboarding once 
   await act(async () => exitOnboarding());
 }, 60_000);
 
-test('a slow answer holds up no link, and still leads into onboarding', async () => {
+test('a slow response does not delay links, and still starts onboarding', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   jest.useFakeTimers({ doNotFake: ['performance'] });
   const late = Promise.withResolvers<object>();
@@ -78,7 +78,7 @@ test('a slow answer holds up no link, and still leads into onboarding', async ()
 
 test.each([
   [
-    'has accepted nothing yet',
+    'has not accepted the terms yet',
     { shouldEnterVelmorMoneyOnboarding: 'velmorMoney_new' },
     'Agree and Continue',
   ],
@@ -88,7 +88,7 @@ test.each([
     'Take Control of Your Finances',
   ],
 ])(
-  'who %s is led there before the tabs',
+  'a user who %s sees onboarding before the tabs',
   async (_, viewer, text) => {
     const { dispatch } = getStore();
     dispatch({ type: RESET_SESSION });
@@ -112,9 +112,9 @@ test.each([
 );
 
 test.each([
-  ['stays signed in', false],
-  ['is signed out under it', true],
-])('pop-ups follow the question about notifications for a user who %s', async (_, isSignedOut) => {
+  ['resume if the user is still signed in', false],
+  ['stay paused if the user was signed out', true],
+])('after the prompt for push notifications, pop-ups %s', async (_, isSignedOut) => {
   const { dispatch, getState } = getStore();
   dispatch({ type: RESET_SESSION });
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });

@@ -18,18 +18,19 @@ interface Props {
   navigation: DrawerNavigationProp<ParamListBase>;
 }
 
-/** The home tabs, or what a new or returning user has to go through before them. */
+/** Shows the home tabs, or the onboarding that a new or returning user has to finish first. */
 export function HomeOrOnboardingNavigator({ navigation }: Props) {
   useNavigationPropSyncedToGlobalRef('homeDrawer', navigation);
   const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
   const isReonboarding = useLegacyCvReonboardingStore((state) => state.legacyCvReonboarding);
 
-  // Only what holds when the home appears counts.
+  // Runs only once, because the end of an onboarding must not clear the intents that the user chose
+  // at the sign-up.
   useEffectOnce(() => {
     if (isOnboarding === false) setIntents([]);
   });
   useEnterOnboardingIfNeeded(isOnboarding);
-  // Asked early, so that the dashboard doesn't show one set-up card and then the other.
+  // Requested early, so that the dashboard does not replace one setup card with another.
   useCompleteSetupValueProp();
 
   const before = isOnboarding

@@ -17,10 +17,16 @@ const viewer = (changes: Partial<Viewer> = {}): Viewer =>
 const surveyed = [{ id: 'd', stepName: 'onboarding_survey_completed', outcome: 'skipped' }];
 
 test.each([
-  ['a settled user goes on to the pop-ups', viewer(), false, false, { kind: 'popups' }],
-  ['a push prompt that is due comes first', viewer(), true, false, { kind: 'pushPrompt' }],
+  ['an existing user sees the pop-ups', viewer(), false, false, { kind: 'popups' }],
   [
-    'no push prompt before the terms are accepted',
+    'a due prompt for push notifications comes before the pop-ups',
+    viewer(),
+    true,
+    false,
+    { kind: 'pushPrompt' },
+  ],
+  [
+    'no prompt for push notifications appears before the user has accepted the terms',
     viewer({ products: { velmorMoney: product(false) } as Viewer['products'] }),
     true,
     false,
@@ -42,19 +48,19 @@ test.each([
     },
   ],
   [
-    'an unfinished onboarding, survey answered',
+    'a user with an unfinished onboarding and an answered survey',
     viewer({ dismissibles: surveyed as Viewer['dismissibles'] }),
     true,
     { hasMasterAccountsLinked: true, requireAttributionSurvey: false, reason: 'resume_onboarding' },
   ],
   [
-    'who has told another product how they heard of it',
+    'a user who has answered the survey in another product',
     viewer({ products: { velmorSignatureCard: product(true) } as Viewer['products'] }),
     true,
     { requireAttributionSurvey: false, requireActivateVelmorMoney: true },
   ],
   [
-    'a user of another product who resumes',
+    'a user of another product with an unfinished onboarding',
     viewer({ shouldEnterVelmorMoneyOnboarding: 'velmorCard' }),
     true,
     {
@@ -62,7 +68,7 @@ test.each([
       reason: 'shouldEnterVelmorMoneyOnboarding_velmorCard',
     },
   ],
-])('%s goes through onboarding', (_, given, resumes, inputs) => {
+])('%s sees onboarding', (_, given, resumes, inputs) => {
   const decision = decideOnboarding(given, false, resumes);
   expect(decision).toEqual({
     kind: 'onboarding',

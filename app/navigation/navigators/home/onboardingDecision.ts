@@ -5,7 +5,7 @@ type Viewer = NonNullable<EnterOnboardingIfNeededQuery['viewer']>;
 const SURVEY = 'onboarding_survey_completed';
 const SURVEY_OUTCOMES = ['completed', 'skipped'];
 
-/** The text under which onboarding is entered, as analytics knows it. */
+/** Returns the reason for entering onboarding, in the form that analytics expects. */
 export function getEnterOnboardingReason(
   shouldEnterVelmorMoneyOnboarding: string | null | undefined,
   resumeOnboarding: boolean,
@@ -39,7 +39,10 @@ type Decision =
   | { kind: 'pushPrompt' }
   | { kind: 'popups' };
 
-/** What follows the first look at the home: onboarding, the push prompt or the pop-ups. */
+/**
+ * Decides what the user sees after home has opened: onboarding, the prompt for push notifications,
+ * or the pop-ups.
+ */
 export function decideOnboarding(
   viewer: Viewer,
   needToEnablePushNotifications: boolean,

@@ -17,7 +17,7 @@ import { runLater } from '~/utilities/timing/runLater';
 import { EnterOnboardingIfNeededDocument } from './EnterOnboardingIfNeeded.generated';
 import { decideOnboarding } from './onboardingDecision';
 
-/** Links wait for the decision, but neither for a connection nor for a slow answer. */
+/** The longest time that links wait for the decision about onboarding. */
 const PATIENCE_MS = 5000;
 
 const markAsDetermined = () => setHasDeterminedIfOnboardingNeeded(true);
@@ -30,7 +30,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
-    // Both may have begun in a dead spot, and only the first one is asked again.
+    // Without a connection, both requests fail, but only the first is retried automatically. So the
+    // second is sent again.
     await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;
@@ -45,7 +46,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
     } else if (decision.kind === 'pushPrompt') {
       await openModal(Route.AppModal_EnablePushNotificationModal, {
         hideCloseButton: true,
-        // The end of the session closes it too, and the next user's pop-ups wait for their own start.
+        // The end of the session also closes this modal, but must not resume the next user's
+        // pop-ups.
         onClose: forThisSession(resumePopups),
       });
     } else {
@@ -58,7 +60,10 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
   }
 }
 
-/** Asks the server once per mount, at the first look outside onboarding. */
+/**
+ * Checks whether the user needs onboarding. Runs once per mount, when home first gets focus outside
+ * of onboarding.
+ */
 export function useEnterOnboardingIfNeeded(isOnboarding: boolean | null | undefined): void {
   const hasAsked = useRef(false);
   const needToEnablePushNotifications = useRedux((state) =>

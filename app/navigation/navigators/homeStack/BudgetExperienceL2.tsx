@@ -16,7 +16,7 @@ const Page = fullScreen(Route.HomeStack_BudgetExperienceL2, {
   }),
 });
 
-/** Turns the month that the opener asked for into the time period shared by the reports. */
+/** Selects the month that the opener requested, as the time period that all reports share. */
 function useRequestedPeriod({ forDate, forPeriod = 'month' }: Params): void {
   const { timePeriod, setTimePeriod } = useTimePeriod();
   const follow = useEffectEvent(() => {
@@ -29,7 +29,7 @@ function useRequestedPeriod({ forDate, forPeriod = 'month' }: Params): void {
     if (requested.key !== timePeriod.key || !requested.interval.equals(timePeriod.interval))
       setTimePeriod(requested);
   });
-  // Only a new request counts: the user's own choice of a period afterwards must stay.
+  // Runs only for a new request, because a period that the user selects afterwards must stay.
   useEffect(() => follow(), [forDate, forPeriod]);
 }
 

@@ -54,24 +54,27 @@ const App = () => (
 );
 
 test.each([
-  ['a charge', Route.HomeStack_Subscription, 'subscriptionId'],
+  ['a recurring charge', Route.HomeStack_Subscription, 'subscriptionId'],
   ['an account', Route.HomeStack_AccountScreen, 'accountNodeId'],
   ['an asset', Route.HomeStack_AssetScreen, 'assetNodeId'],
   ['an asset with a loan', Route.HomeStack_AssetBackedLoanScreen, 'assetNodeId'],
-])('a link to %s opens it above another one, and no page twice', async (_, route, id) => {
-  await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
-  const stack = navigationRefs.homeStack.current!;
-  for (const value of ['first', 'second', 'second']) {
-    await act(async () => stack.dispatch(CommonActions.navigate(route, { [id]: value })));
-  }
-  const pages = stack.getState().routes.slice(1);
-  expect(pages.map(({ params }) => (params as Record<string, string>)[id])).toEqual([
-    'first',
-    'second',
-  ]);
-});
+])(
+  'a link to %s opens it above another one, but never opens the same one twice',
+  async (_, route, id) => {
+    await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
+    const stack = navigationRefs.homeStack.current!;
+    for (const value of ['first', 'second', 'second']) {
+      await act(async () => stack.dispatch(CommonActions.navigate(route, { [id]: value })));
+    }
+    const pages = stack.getState().routes.slice(1);
+    expect(pages.map(({ params }) => (params as Record<string, string>)[id])).toEqual([
+      'first',
+      'second',
+    ]);
+  },
+);
 
-test('a category’s editor closes itself, and no page under it when it was left before its answer', async () => {
+test('the editor of a category closes only itself, even if the user leaves before the response', async () => {
   await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
   const stack = navigationRefs.homeStack.current!;
   const open = (route: Route) => act(async () => stack.dispatch(StackActions.push(route)));
@@ -84,7 +87,7 @@ test('a category’s editor closes itself, and no page under it when it was left
   }
 });
 
-test('the budget opens in the month that was asked for, also of another year', async () => {
+test('the budget opens in the requested month, even in another year', async () => {
   await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
   for (const forDate of ['2024-12-31', '2025-01-01']) {
     const open = CommonActions.navigate(Route.HomeStack_BudgetExperienceL2, { forDate });
@@ -94,7 +97,7 @@ test('the budget opens in the month that was asked for, also of another year', a
   }
 });
 
-test('a link that asks for the deletion of the account begins it each time, also from the open profile', async () => {
+test('a link to delete the account starts the deletion each time, even if the profile is already open', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const { appModal, homeStack } = navigationRefs;
   const follow = (params: object) =>

@@ -8,7 +8,7 @@ import { useHomeStackHeaders } from './useHomeStackHeaders';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** The pages that open over the home tabs; the first of them is the home itself. */
+/** The stack of pages that open over the home tabs. Its first screen contains the tabs. */
 export function HomeStackNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('appModal', navigation);
   const { headers, defaults } = useHomeStackHeaders();

@@ -26,7 +26,8 @@ const editor = <Params>({
   navigation: AppNavigation;
 }) => ({
   ...(route.params as NonNullable<Params>),
-  // By its key: an answer that comes after the user has left must not close the page below.
+  // Closes the page by its key. Otherwise a late response could close the page below, after the
+  // user has left.
   popModal: () => {
     const { key: target, routes } = navigation.getState();
     if (routes.some(({ key }) => key === route.key))

@@ -9,7 +9,10 @@ type Open = <R extends Route>(
   route: R,
 ) => (...params: ParamsArgument<R>) => void;
 
-/** Returns to the page when it lies in the stack already. If not, `popTo` would replace this one. */
+/**
+ * Returns to the page if it is already in the stack. Otherwise opens it, because `popTo` would
+ * replace the current page.
+ */
 const popTo: Open =
   (navigation, route) =>
   (...params) =>

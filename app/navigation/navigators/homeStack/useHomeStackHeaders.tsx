@@ -31,7 +31,7 @@ const CREDIT_PAGES = [
 
 type Headers = Partial<Record<Route, NativeStackNavigationOptions>>;
 
-/** The headers that the stack itself gives; other pages set or draw their own. */
+/** Returns the headers that the home stack defines. Other pages set or render their own. */
 export function useHomeStackHeaders(): {
   headers: Headers;
   defaults: NativeStackNavigationOptions;

@@ -31,7 +31,7 @@ const FIRST_SCREENS = {
   'import-instructions': Route.AppleCardImportInstructions,
 };
 
-/** Accounts that are filled with statement files: making one, and importing into it. */
+/** Lets the user create an account from statement files, and import more of them. */
 export function AppleCardNavigator({ route: { params } }: ScreenProps<Route.AppModal_AppleCard>) {
   const header = useBareHeader();
   const isOverBankPicker =

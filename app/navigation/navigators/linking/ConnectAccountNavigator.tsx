@@ -40,7 +40,10 @@ const Duplicate = ({
   </ConnectAccountScreenWrapper>
 );
 
-/** A link on the bank's own pages that was asked for without the picker. */
+/**
+ * Returns the parameters for linking on the bank's own pages, if the modal opened there without the
+ * bank picker.
+ */
 function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | undefined {
   if (params.mode !== 'akoyaLinkStart') return undefined;
   return {
@@ -48,7 +51,7 @@ function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | unde
     institutionConnectPurpose: params.institutionConnectPurpose,
     onLinkFlowCompleted(result) {
       finishAkoyaLink(params, result);
-      // There is no picker to fall back to, so another try begins the same link anew.
+      // There is no bank picker to return to, so "Try again" opens the same modal again.
       if (result.linkResult === 'failure' && result.action === 'try-again') {
         void openModal(Route.AppModal_ConnectAccount, params);
       }
@@ -56,7 +59,7 @@ function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | unde
   };
 }
 
-/** Everything about linking one more bank: the picker and what some banks need besides. */
+/** Links another bank. Contains the bank picker, and the additional pages that some banks need. */
 export function ConnectAccountNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_ConnectAccount>) {

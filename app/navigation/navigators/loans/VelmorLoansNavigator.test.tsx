@@ -25,9 +25,12 @@ test.each([
   ['prequalified', null, Route.VelmorLoans_Webview],
   ['prequalified', 'soon', Route.VelmorLoans_Webview],
   ['ineligible', inSeconds(3600), Route.VelmorLoans_Webview],
-])('a lead that is %s until %s starts on %s', (status, expirationDate, route) => {
-  expect(getInitialRoute({ mostRecentLead: { status, expirationDate } })).toBe(route);
-});
+])(
+  'with a last loan request that is %s until %s, the flow starts on %s',
+  (status, expirationDate, route) => {
+    expect(getInitialRoute({ mostRecentLead: { status, expirationDate } })).toBe(route);
+  },
+);
 
 const viewer = {
   __typename: 'User',
@@ -45,14 +48,14 @@ const open = (VelmorLoansInitialData: ApiAnswers[string], initialRouteName?: Loa
     api: { VelmorLoansInitialData },
   });
 
-test('a query that keeps failing is tried four times and reported once', async () => {
+test('a query that keeps failing is sent four times, and one alert appears', async () => {
   const { opened, service } = await open(new Error('down'));
   await waitFor(() => expect(opened).toHaveLength(1), { timeout: 15_000 });
   expect(opened[0]?.params).toMatchObject({ title: 'Error', message: 'Something went wrong' });
   expect(service.requestsOf('VelmorLoansInitialData')).toHaveLength(4);
 });
 
-test('after a second try, system back returns to the filled step, and asks on the first', async () => {
+test('Android’s back button returns to the completed step, and asks for confirmation on the first step', async () => {
   const pressBack = watchBackButton();
   const { opened } = await open(
     jest.fn().mockReturnValueOnce(new Error('down')).mockReturnValue({ viewer }),
@@ -79,13 +82,13 @@ test('after a second try, system back returns to the filled step, and asks on th
   expect(screen.getByDisplayValue('Lovelace')).toBeTruthy();
 }, 60_000);
 
-test('an answer that comes after the time limit leaves the error screen as it is', async () => {
+test('a response after the time limit does not replace the error page', async () => {
   await open({ viewer }, Route.VelmorLoans_Submit);
   await waitFor(() => expect(VelmorLoansSubmit).toHaveBeenCalled());
   const outcomes: SubmitProps = jest.mocked(VelmorLoansSubmit).mock.lastCall![0];
   await act(async () => outcomes.navigateToVelmorLoansError({}));
   await screen.findByText(/^We encountered an error/);
-  // Nobody could close it.
+  // The user can't close the loading notice.
   expect(closeLoadingNotice).toHaveBeenCalled();
   await act(async () => outcomes.navigateToVelmorLoansNoOffers());
   expect(screen.getByText(/^We encountered an error/)).toBeTruthy();

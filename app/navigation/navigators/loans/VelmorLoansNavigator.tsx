@@ -33,7 +33,7 @@ const HEADER = {
 const INTRO_HEADER = {
   headerTitle: '',
   headerTransparent: true,
-  // Text scrolls by beneath it.
+  // The button needs a background, because text scrolls below it.
   headerRight: () => (
     <Box backgroundColor="qz-color-fill-accent" borderRadius="qz-dimension-border-radius-round">
       <CloseButton />
@@ -76,7 +76,8 @@ function Stack({ viewer, modalParams }: StackProps) {
         <Screen
           name={Route.VelmorLoans_ViewPDF}
           component={screens.ViewPDF}
-          // The export button takes the close button's place, and a browser has no system back.
+          // On this page, an export button replaces the close button, and browsers have no system
+          // back button. So it needs its own arrow.
           options={({ navigation }) => ({
             headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
           })}
@@ -86,12 +87,14 @@ function Stack({ viewer, modalParams }: StackProps) {
   );
 }
 
-/** Applying for a personal loan. Where it starts depends on the last application. */
+/**
+ * Lets the user apply for a personal loan. Where the flow starts depends on their last application.
+ */
 export function VelmorLoansNavigator({ route }: ScreenProps<Route.AppModal_VelmorLoans>) {
   const [viewer, setViewer] = useState<Applicant | null>(null);
   const [{ data, error, fetching, stale }, refetch] = useQuery({
     query: VelmorLoansInitialDataDocument,
-    // The cache doesn't know of a lead that was only just sent.
+    // The cache may lack an application that was sent just before.
     requestPolicy: 'network-only',
     pause: viewer !== null,
   });

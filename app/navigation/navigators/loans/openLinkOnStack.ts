@@ -15,7 +15,7 @@ interface Link {
   backgroundColor?: ColorName;
 }
 
-/** A document opens inside the flow, a page over it. */
+/** Opens a PDF inside the flow, and any other page in a modal above it. */
 export function openLinkOnStack({ uri, navigation, pdfParams, ...page }: Link): void {
   if (pdfParams?.isPdf)
     navigation.navigate(pdfParams.pdfScreenRoute, { uri, filename: pdfParams.filename });

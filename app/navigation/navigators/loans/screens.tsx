@@ -104,7 +104,8 @@ export const Purpose = framed(Route.VelmorLoans_Purpose, function Purpose() {
 export const Submit = framed(Route.VelmorLoans_Submit, function Submit() {
   const { viewer, formState, setOutcome } = useLoansFlow();
   const navigation = useAppNavigation();
-  // An answer may come after the time limit, or when the flow is closed. It changes no screen then.
+  // False after the time limit, or once the flow is closed. A response that arrives then must not
+  // open another page.
   const isAwaited = useRef(true);
   useEffect(() => {
     isAwaited.current = true;

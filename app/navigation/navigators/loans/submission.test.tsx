@@ -63,9 +63,9 @@ async function submit(SubmitVelmorLoansLead?: ApiAnswers[string]) {
 
 test.each([
   ['+12125550123', '(212) 555 0123'],
-  // Toll-free numbers are no one's own.
+  // A toll-free number can't be the user's own.
   ['+18005550123', ''],
-])('the phone number %s is offered as "%s"', async (given, shown) => {
+])('the phone number %s is prefilled as "%s"', async (given, shown) => {
   await open(answer('ineligible'), Route.VelmorLoans_Submit, given);
   expect(await screen.findByLabelText('Phone Number')).toHaveDisplayValue(shown);
 });
@@ -73,7 +73,7 @@ test.each([
 test.each([
   ['CA', 6],
   ['WI', 5],
-])('who lives in %s consents to %i documents', async (state, count) => {
+])('a user who lives in %s has to accept %i documents', async (state, count) => {
   const onOpenLink = jest.fn();
   await renderScreen(
     () => (
@@ -95,17 +95,17 @@ test.each([
 });
 
 test.each<[string, ApiAnswers[string], string]>([
-  ['who is a customer already', answer('registered_user_error'), URLS.VELMOR_LOANS_UPGRADE_LOGIN],
+  ['who is already a customer', answer('registered_user_error'), URLS.VELMOR_LOANS_UPGRADE_LOGIN],
   ['whose application was lost', answer('error'), URLS.VELMOR_LOANS_APPLICATION],
   ['whose application failed', new Error('down'), URLS.VELMOR_LOANS_APPLICATION],
-  ['who gets no answer in time', () => new Promise(() => {}), URLS.VELMOR_LOANS_APPLICATION],
-])('%s goes on at the right page of the lender', async (_, outcome, uri) => {
+  ['who gets no response in time', () => new Promise(() => {}), URLS.VELMOR_LOANS_APPLICATION],
+])('a user %s continues on the right page of the lender', async (_, outcome, uri) => {
   await submit(outcome);
   await fireEvent.press(await screen.findByText('Go To Velmor Loans', {}, { timeout: 5000 }));
   await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain(uri));
 });
 
-test('who gets no offer is told so, and led to the budget that there is', async () => {
+test('a user who gets no offer is told so, and can open their existing budget', async () => {
   const view = await submit(answer('ineligible'));
   expect(await screen.findByText(/^Unfortunately, we can't move forward/)).toBeTruthy();
   await waitFor(() => expect(view?.service.requestsOf('VelmorLoansNoOffers')).toHaveLength(1));
@@ -118,7 +118,7 @@ test('who gets no offer is told so, and led to the budget that there is', async 
   );
 });
 
-test('who was given an offer lately goes on with that one, also where no page opens by itself', async () => {
+test('a recent offer opens again, and an alert offers a button for it if the browser blocks that', async () => {
   externalLinks.reset();
   externalLinks.script({ openUrl: () => Promise.reject(new Error('Blocked')) });
   const mostRecentLead = {
@@ -137,7 +137,7 @@ test('who was given an offer lately goes on with that one, also where no page op
   externalLinks.reset();
 });
 
-test('who was known as a customer the last time signs in there', async () => {
+test('a user whom the lender already knew last time starts on its sign-in page', async () => {
   const mostRecentLead = { status: 'registered_user_error' };
   await renderScreen(VelmorLoansNavigator, {
     route: Route.AppModal_VelmorLoans,
@@ -148,7 +148,7 @@ test('who was known as a customer the last time signs in there', async () => {
   );
 });
 
-test('who has set up no budget is led to its set-up, though each month has a plan', async () => {
+test('a user without a budget gets to its setup, although the service returns a plan for each month', async () => {
   const budgetPlan = { custom_income: null, custom_bills: null, budgetItems: [] };
   const { opened, service } = await renderScreen(VelmorLoansNoOffers, {
     route: Route.VelmorLoans_NoOffers,
@@ -159,7 +159,7 @@ test('who has set up no budget is led to its set-up, though each month has a pla
   await waitFor(() => expect(opened).toMatchObject([{ params: { isBudgetSetUp: false } }]));
 });
 
-test('an application holds every answer, and its offer opens at the lender', async () => {
+test('an application contains every answer, and its offer opens on the lender’s site', async () => {
   const { service, opened } = await open({
     submitVelmorLoansLead: {
       velmorLoansLead: { status: 'prequalified', offers: [{ offerUrl: 'https://lender.test/1' }] },

@@ -15,7 +15,10 @@ interface Options {
 
 const MOST_RETRIES = 3;
 
-/** For a query without which a modal has nothing to show. */
+/**
+ * Retries a query without which the modal has nothing to show. If it keeps failing, shows an alert
+ * and closes the modal.
+ */
 export function useAlertAndCloseModalOnQueryFailure(options: Options): void {
   const { queryName, modal, error, fetching, refetch } = options;
   const key = useModalEntry()?.key;

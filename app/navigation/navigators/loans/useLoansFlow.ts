@@ -10,7 +10,10 @@ export interface Outcome {
   leadStatus?: string | undefined;
 }
 
-/** What the flow's screens share. Until something is submitted, the outcome is the last lead's. */
+/**
+ * Returns the state that the flow's screens share. Until the user submits an application, `outcome`
+ * is that of their last one.
+ */
 export function useLoansFlowState(viewer: Applicant) {
   const lead = viewer.velmorLoans?.mostRecentLead;
   const [formState, setFormState] = useState(EMPTY_APPLICATION);

@@ -17,7 +17,10 @@ import { AddressStep, WIZARD_STEPS } from './wizardSteps';
 const { Navigator, Screen } = createStackNavigator();
 const Tabs = createMaterialTopTabNavigator();
 
-/** Only holds the two tabs, which are the routes that are opened and tracked. */
+/**
+ * The screen that contains the two tabs. It is not part of `Route`, because only the tabs are
+ * opened and tracked.
+ */
 const KINDS = 'Grow_AddAssetDebt_Kinds' as Route;
 
 const AssetKinds = fullScreen(Route.Grow_AddAssetDebt_Asset, {
@@ -91,7 +94,8 @@ export function NetWorthAddAssetDebtNavigator({
     headerRight: () => <CloseButton_Deprecated onPress={() => askToExitWizard({ closeModal })} />,
   };
 
-  // It neither takes another home's answers, as of a wizard that a link has closed, nor leaves its own.
+  // Clears the answers about a home when the wizard opens and when it closes. They may be from
+  // another home, for example if a link has closed the wizard.
   useLayoutEffect(() => {
     resetPropertyMortgageState();
     return resetPropertyMortgageState;

@@ -4,7 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthAddAssetDebtNavigator } from './NetWorthAddAssetDebtNavigator';
 
-/** A screen's code is compiled when it first opens. */
+/** A screen's code is compiled when it first opens, which takes long. */
 const PATIENT = { timeout: 30_000 };
 
 const mortgage = (id: string, balanceCents: number) => ({
@@ -22,7 +22,7 @@ const estimate = (estimatedValue: number | null, status: number) => ({
   },
 });
 
-test('a mortgaged home is saved with the loan that was picked, at the value of its mended address', async () => {
+test('a home with a mortgage is saved with the selected loan, and the value of its corrected address', async () => {
   const { service, opened } = await renderScreen(NetWorthAddAssetDebtNavigator, {
     route: Route.AppModal_GrowAddAssetDebt,
     params: { type: 'debt' },

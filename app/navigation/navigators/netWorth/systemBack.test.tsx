@@ -9,7 +9,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { NetWorthAddAssetDebtNavigator } from './NetWorthAddAssetDebtNavigator';
 
-/** A screen's code is compiled when it first opens. */
+/** A screen's code is compiled when it first opens, which takes long. */
 const PATIENT = { timeout: 30_000 };
 
 let pressBack: () => Promise<void>;
@@ -44,7 +44,7 @@ const viewer = { __typename: 'User', id: 'me' };
 const estimatedValue = { __typename: 'PropertyEstimate', estimatedValue: 400_000, status: 200 };
 const saved = { __typename: 'AssetPayload', asset };
 
-test('in an address edit, back waits for the save, and no answers are left behind', async () => {
+test('while an edited address is being saved, the back button does nothing, and no answers remain', async () => {
   setEditAddressId('another');
   setName('Another');
   const { promise: answer, resolve } = Promise.withResolvers<object>();
@@ -81,7 +81,7 @@ test('in an address edit, back waits for the save, and no answers are left behin
   expect(usePropertyMortgageStore.getState().editAddressId).toBeNull();
 }, 90_000);
 
-test('on the first step of an address edit, back asks as the close button does', async () => {
+test('on the first step of an address edit, the back button asks before leaving, like the close button', async () => {
   const { opened } = await renderScreen(NetWorthAddAssetDebtNavigator, {
     route: Route.AppModal_GrowAddAssetDebt,
     params: { editAddress: { assetNodeId: 'cabin' } },
@@ -92,7 +92,7 @@ test('on the first step of an address edit, back asks as the close button does',
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_GrowExitPropertyMortgage));
 }, 90_000);
 
-test('no home takes over what was answered for the last one', async () => {
+test('the setup of a home does not start with the answers about the previous one', async () => {
   setName('Another');
   await renderScreen(NetWorthAddAssetDebtNavigator, {
     route: Route.AppModal_GrowAddAssetDebt,

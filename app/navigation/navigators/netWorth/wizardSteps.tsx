@@ -9,7 +9,7 @@ import type { AssetAccountIds } from '~/screens/netWorth/wizard/savePropertyMort
 import { framed, fullScreen, type ScreenEntry } from '../screenEntry';
 import { askToExitWizard, leaveAddFlowFor } from './leaveAddFlow';
 
-/** Every way on. A step takes those that it needs. */
+/** The functions that open the wizard's steps. Each step uses only some of them. */
 const ways = ({ navigation }: { navigation: AppNavigation }) => ({
   navigateToHomeIntro: () => navigation.navigate(Route.Grow_AddPropertyMortgage_HomeIntro),
   navigateToAddStartDate: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddStartDate),
@@ -31,7 +31,7 @@ const ways = ({ navigation }: { navigation: AppNavigation }) => ({
   navigateToAddAddress: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddAddress, {}),
   navigateToAddHomeValue: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddHomeValue),
   navigateToLoadingScreen: () => navigation.navigate(Route.Grow_AddPropertyMortgage_LoadingScreen),
-  // Going back must not find the answers that were saved.
+  // Removes the earlier steps, because their answers are already saved.
   navigateToComplete: (assetAccountIds: AssetAccountIds) =>
     navigation.reset({
       index: 0,
@@ -47,7 +47,10 @@ const Address = fullScreen(Route.Grow_AddPropertyMortgage_AddAddress, {
   props: (screen) => ({ ...screen.route.params, ...ways(screen) }),
 });
 
-/** An address edit begins here, so back means leaving, and asks as the close button does. */
+/**
+ * The step for the home's address. An address edit starts here, so the back button then asks before
+ * leaving, like the close button.
+ */
 export function AddressStep(screen: ScreenProps<Route.Grow_AddPropertyMortgage_AddAddress>) {
   const isFirst = screen.route.params.assetNodeId !== undefined;
   const closeModal = useCloseModal();
@@ -82,7 +85,7 @@ export const WIZARD_STEPS: ScreenEntry[] = [
     props: ({ navigation }) => ({
       navigateToHomeEstimate: (estimatedValue) =>
         navigation.replace(Route.Grow_AddPropertyMortgage_HomeEstimate, { estimatedValue }),
-      // The edited asset's id comes back with the step's first parameters.
+      // The step's initial parameters still contain the id of the edited asset.
       navigateToAddAddress: ({ status }) =>
         navigation.popTo(Route.Grow_AddPropertyMortgage_AddAddress, { velmorErrorStatus: status }),
     }),

@@ -26,7 +26,8 @@ const headerRight = () => <AppModalCloseButton_Deprecated routeName={Route.AppMo
 
 export function ArborNavigator({ route: { params } }: ScreenProps<Route.AppModal_Arbor>) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.partnerOffers);
-  // Whether the user enrolled on the partner's page, only the service knows.
+  // The user may have enrolled on the partner's page, which only the service knows. So the data
+  // about protection loads again.
   useEffect(() => () => markStale('protection'), []);
   return (
     <Navigator

@@ -2,7 +2,10 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useTheme } from '~/component-library';
 import { useBareHeader } from '../useBareHeader';
 
-/** Partners' pages are white, also while they load. */
+/**
+ * Returns the options for partners' pages. These are white, so the background is white while they
+ * load.
+ */
 export const usePartnerHeader = (): NativeStackNavigationOptions => ({
   ...useBareHeader(),
   headerTitleAlign: 'center',

@@ -28,7 +28,7 @@ function mockChallenges({ onContinue }: { onContinue: () => void }) {
   return <Text onPress={onContinue}>Join challenge</Text>;
 }
 
-test('who has no step left to see gets home, where pop-ups may open', async () => {
+test('if no step is left, onboarding ends at home, where pop-ups may open', async () => {
   const { getState } = getStore();
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: true });
   expect(getState().session.popupsPaused).toBe(true);
@@ -40,7 +40,7 @@ test('who has no step left to see gets home, where pop-ups may open', async () =
   expect(getState().session.popupsPaused).toBe(false);
 });
 
-test('each page ends its own step, and leads to the next', async () => {
+test('each page of onboarding completes its own step and opens the next one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { linkAccounts, onboardingInsightTeaser, userJourney, ...steps } = OnboardingStep;
   const unseen = [linkAccounts, onboardingInsightTeaser, userJourney];
@@ -117,7 +117,7 @@ test('each page ends its own step, and leads to the next', async () => {
   ]);
 }, 90_000);
 
-test('a survey that is skipped is told as such, and a commitment as it was chosen', async () => {
+test('a skipped survey is recorded as skipped, and the chosen commitment is stored', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { survey, commitToFinances, ...others } = OnboardingStep;
   enterOnboarding({
@@ -145,7 +145,7 @@ test('a survey that is skipped is told as such, and a commitment as it was chose
   });
 }, 90_000);
 
-test('a user of the former product links anew only what has lapsed, and then is done', async () => {
+test('a user of the former product relinks only banks that need it, and onboarding then ends', async () => {
   const pressBack = watchBackButton();
   setLegacyCvReonboarding(true);
   const bank = (name: string, metaStatus: string, accounts: number, source = 'plaid') => ({
@@ -202,9 +202,9 @@ test('a user of the former product links anew only what has lapsed, and then is 
 
 test.each([
   ['a low balance', { customType: 'checking' }, 'Let’s find more insights', 'Skip for now'],
-  ['no bank at all', null, 'Check out these money-saving options', 'Continue'],
+  ['a missing bank', null, 'Check out these money-saving options', 'Continue'],
 ])(
-  'the link step ends after what is said about %s',
+  'the step for linking banks ends after the page about %s',
   async (_, account, title, button) => {
     jest.spyOn(console, 'warn').mockImplementation();
     const { linkAccounts, ...others } = OnboardingStep;
@@ -244,7 +244,7 @@ test.each([
   90_000,
 );
 
-test('the teaser leads back to the link step that is open, not to a second one', async () => {
+test('the teaser returns to the open step for linking banks, instead of opening a second one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { linkAccounts, onboardingInsightTeaser, ...others } = OnboardingStep;
   enterOnboarding({
@@ -275,9 +275,10 @@ test('the teaser leads back to the link step that is open, not to a second one',
   expect(screen.getAllByText('Continue', { includeHiddenElements: true })).toHaveLength(1);
 }, 90_000);
 
-test('back never reopens a step that is done, not even from within the steps of the next', async () => {
+test('the back button never reopens a completed step, even from an inner page of the next step', async () => {
   const pressBack = watchBackButton();
-  // Navigation warns of parameters that can't be stored, which steps live by.
+  // React Navigation warns about parameters that can't be stored, such as the functions that steps
+  // get.
   jest.spyOn(console, 'warn').mockImplementation();
   const { commitToFinances, challenges, complete, ...others } = OnboardingStep;
   enterOnboarding({
@@ -300,7 +301,7 @@ test('back never reopens a step that is done, not even from within the steps of 
   expect(screen.getByText('Challenge accepted')).toBeTruthy();
 }, 90_000);
 
-test('who isn’t married is asked by an experiment and in words of their own', async () => {
+test('an unmarried user is part of a separate experiment, with its own wording', async () => {
   const page = closingSteps.find(({ route }) => route === Route.Onboarding_AccountSharingInvite)!;
   const { service } = await renderScreen(page.component, {
     route: page.route,
@@ -315,7 +316,7 @@ test('who isn’t married is asked by an experiment and in words of their own', 
   });
 });
 
-test('whose bank can’t be linked is led to what saves money without one', async () => {
+test('a user whose bank can’t be linked sees ways to save money without one', async () => {
   getStore().dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'secret', userId: 7 } });
   const page = linkingSteps.find(({ route }) => route === Route.Onboarding_UnsupportedInstitution)!;
   const { opened } = await renderScreen(page.component, { route: page.route });
@@ -333,7 +334,7 @@ test('whose bank can’t be linked is led to what saves money without one', asyn
   expect(openExternalLink).toHaveBeenCalledWith(URLS.PARTNER_BANK_OFFER);
 });
 
-test('who has set up a goal is offered no other, also after a restart or in a dead spot', async () => {
+test('a user who has set up a goal is not offered another, even after a restart or without a connection', async () => {
   const page = closingSteps.find(
     ({ route }) => route === Route.Onboarding_DynamicExtendedOnboarding,
   )!;

@@ -22,13 +22,16 @@ const { Navigator, Screen } = createStackNavigator();
 const STEPS = [...questionSteps, ...linkingSteps, ...agentBetaSteps, ...closingSteps];
 const UserJourney = screenFor(Route.Onboarding_UserJourney);
 
-/** Null until the first step that the user is to see is known. Without one, onboarding ends. */
+/**
+ * Returns the first step that the user should see, or null until it is known. If there is none,
+ * onboarding ends.
+ */
 function useFirstRoute(): StepRoute | null {
   const [first, setFirst] = useState<StepRoute | null>(null);
   useEffect(() => {
     setExitOnboarding(() => {
       exitOnboarding();
-      // Not every way out leads past the last step, which lets them show as well.
+      // The last step also resumes pop-ups, but the user can leave onboarding without it.
       resumePopups();
     });
     void findEligibleRoute(getStore().getState().onboarding.sequence).then((route) =>

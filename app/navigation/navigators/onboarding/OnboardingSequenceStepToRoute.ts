@@ -14,7 +14,7 @@ import { sleep } from '~/utilities/timing/sleep';
 
 const isOn = (slug: string | undefined) => slug !== undefined && !slug.endsWith('_off');
 
-// The stored cohort reads "off" until all cohorts have arrived, so the server is asked.
+// Asks the service, because the app stores "off" for each experiment until all of them have loaded.
 const isInJourney = async () =>
   isOn((await executeGraphQLQuery(UserJourneyCohortDocument)).data?.viewer?.cutWasteJourney.slug);
 
@@ -29,8 +29,8 @@ const readGoals = async (requestPolicy: RequestPolicy) => {
 };
 
 /**
- * Asked anew: the step before this one may have set one up. Without an answer soon, what that step has
- * read counts.
+ * Asks the service, because the user may have created a goal in the previous step. If the response
+ * takes too long, uses the goals in the cache.
  */
 async function hasNoGoal() {
   const known = await readGoals('cache-only');
@@ -69,10 +69,13 @@ const STEPS = {
   devExtendedOnboardingIntro: { route: Route.Onboarding_DevExtendedOnboardingIntro },
 } as const;
 
-/** The walk hands over no parameters: a route that needs some doesn't compile here. */
+/**
+ * The route of an onboarding step. Steps open without parameters, so a route that needs some causes
+ * a type error.
+ */
 export type StepRoute = NonNullable<(typeof STEPS)[keyof typeof STEPS]['route']>;
 
-/** A step without a route is passed over. */
+/** A step without a route is skipped. */
 export const OnboardingSequenceStepToRoute: Record<
   OnboardingStep,
   { route: StepRoute | null; checkEligible?: () => Promise<boolean> }

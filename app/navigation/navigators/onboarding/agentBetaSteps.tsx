@@ -36,7 +36,8 @@ function VerifyNumber(screen: StepScreen) {
       dispatch(updateChatbotCarrierEligibility(data?.chatBotEnrollUser?.result === 'Enrolled'));
       await leave(screen, () => screen.navigation.navigate(Route.Onboarding_ChatbotBetaSummary));
     } catch (error) {
-      // The summary would blame the user's carrier for what may be a lost connection.
+      // Does not open the summary, because it would blame the user's carrier, although the
+      // connection may have been lost.
       const errorMessage = error instanceof Error ? error.message : String(error);
       trackEvent('Chat Bot Onboarding Enrollment Error', { errorMessage });
       logger.error('Failed to enroll user in chat bot experience', { error });

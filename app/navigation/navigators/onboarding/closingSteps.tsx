@@ -31,7 +31,7 @@ function Invite(screen: StepScreen) {
     pause: !status.data,
     isEssential: true,
   });
-  // Not `fetching`: a refresh must not take away what was typed.
+  // Does not check `fetching`, because a later request must not remove what the user has entered.
   if (!cohort.data) return <ScreenLoader loading />;
   const slug = cohort.data.viewer?.accountSharingInvite.slug;
   return (

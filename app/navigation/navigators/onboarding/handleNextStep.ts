@@ -15,7 +15,7 @@ export interface Walk {
   skipSteps?: readonly OnboardingStep[] | undefined;
 }
 
-/** The route of the first of these steps that the user is to see. */
+/** Returns the route of the first step that the user should see, or null if there is none. */
 export async function findEligibleRoute(
   steps: readonly OnboardingStep[],
 ): Promise<StepRoute | null> {
@@ -46,7 +46,10 @@ export function openStepAfter(walk: Walk): Promise<void> {
   return openFirstEligible(position < 0 ? [] : sequence.slice(position + 1), walk);
 }
 
-/** Records the step that has ended and opens the next one, or the home. */
+/**
+ * Records that the current step is completed, and opens the next one. If none is left, returns to
+ * home.
+ */
 export async function handleNextStep(walk: Walk): Promise<void> {
   setOnboardingStepCompleted(walk.currentStep);
   if (walk.currentStep === OnboardingStep.linkAccounts) {

@@ -38,7 +38,7 @@ beforeEach(() => {
   });
 });
 
-test('a step ends once, however often it is pressed or refreshed', async () => {
+test('a step ends only once, even if the user presses again or the step renders again', async () => {
   jest.mocked(determineInsightTeaserEligibility).mockResolvedValue(true);
   const { screen, opened } = openStack();
   const report = jest.fn();
@@ -51,7 +51,7 @@ test('a step ends once, however often it is pressed or refreshed', async () => {
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('a step whose check fails is passed over, and not recorded as finished', async () => {
+test('a step whose eligibility check fails is skipped, and not recorded as completed', async () => {
   const logged = jest.spyOn(logger, 'error').mockImplementation();
   jest.mocked(determineInsightTeaserEligibility).mockRejectedValue(new Error('offline'));
   const { screen, opened } = openStack();
@@ -63,7 +63,7 @@ test('a step whose check fails is passed over, and not recorded as finished', as
 });
 
 test.each([Step.complete, Step.survey])(
-  'after %s, with nothing to follow, comes the home',
+  'if nothing follows the step %s, onboarding returns to home',
   async (step) => {
     jest.mocked(returnToHome).mockClear();
     const { screen, opened } = openStack();

@@ -11,8 +11,8 @@ export interface StepScreen {
 const leaving = new Set<string>();
 
 /**
- * Earlier steps stay mounted and see every refresh, so only the uppermost may move on, and once.
- * Focus would not do: a modal that ends a step still lies above it when it does so.
+ * Runs `go` only for the topmost step, and only once. Earlier steps stay mounted and also react to
+ * new data. Focus can't be checked instead, because a modal that ends a step still has it then.
  */
 export async function leave({ navigation, route }: StepScreen, go: () => unknown): Promise<void> {
   const { routes, index } = navigation.getState();
@@ -28,12 +28,15 @@ export async function leave({ navigation, route }: StepScreen, go: () => unknown
 export const navigateOf = (screen: StepScreen) => (route: StepRoute) =>
   screen.navigation.navigate(route);
 
-/** Settles once what follows has opened. `before` runs only for the press that counts. */
+/**
+ * Ends a step, and settles once the next one is open. Repeated presses are ignored, so `before`
+ * runs only once.
+ */
 export const finishStep = (screen: StepScreen, currentStep: OnboardingStep, before?: () => void) =>
   leave(screen, () => {
     before?.();
     return handleNextStep({ navigate: navigateOf(screen), currentStep });
   });
 
-/** For screens that show nothing meanwhile. */
+/** Like `finishStep`, for screens that show no progress while the next step opens. */
 export const endStep = (...step: Parameters<typeof finishStep>) => void finishStep(...step);

@@ -83,7 +83,7 @@ export const linkingSteps = [
     (screen) => (
       <OnboardingInsightTeaserScreen
         onContinue={() => endStep(screen, OnboardingStep.onboardingInsightTeaser)}
-        // The link step lies below: `navigate` would open a second one.
+        // The step for linking banks is already open below. `navigate` would open a second one.
         navigateToLinkAccounts={() =>
           void leave(screen, () => screen.navigation.popTo(Route.Onboarding_LinkAccounts))
         }

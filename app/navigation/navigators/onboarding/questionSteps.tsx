@@ -21,7 +21,7 @@ const markSurvey = (outcome: 'skipped' | 'completed') =>
 const handleCompleteSurvey = (screen: StepScreen, skipped: boolean) =>
   endStep(screen, OnboardingStep.survey, () => markSurvey(skipped ? 'skipped' : 'completed'));
 
-/** Like `endStep`, by the screen's own walk. */
+/** Like `endStep`, but finds the next step with `useOnboardingHandleNextStep`. */
 function useEndStep(screen: StepScreen, currentStep: OnboardingStep) {
   const walk = useOnboardingHandleNextStep(screen);
   return (before: () => void) =>

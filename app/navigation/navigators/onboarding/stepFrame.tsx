@@ -13,7 +13,7 @@ interface Settings<R extends Route> {
 
 export const NO_HEADER = { options: { headerShown: false } };
 
-/** A row of the onboarding stack, in the frame that all steps share. */
+/** Returns a screen of the onboarding stack, in the frame that all steps share. */
 export function step<R extends Route>(
   route: R,
   Content: ComponentType<FrameScreen<NoInfer<R>>>,
@@ -31,7 +31,8 @@ export function step<R extends Route>(
     </ScreenWrapper_Deprecated>
   );
   Wrapper.displayName = route;
-  // The stack's table holds rows of many routes, each checked above.
+  // The stack's list contains many routes, so it needs general types. The specific ones were
+  // checked above.
   return {
     route: route as Route,
     component: Wrapper,

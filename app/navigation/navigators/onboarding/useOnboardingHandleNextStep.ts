@@ -3,7 +3,10 @@ import { setOnboardingStepCompleted } from '~/state/slices/onboarding/setOnboard
 import { useRedux } from '~/state/store/useRedux';
 import { openFirstEligible, type Walk } from './handleNextStep';
 
-/** The walk of a screen. A step that the sequence doesn't hold stands before its first. */
+/**
+ * Returns a function that completes a step and opens the next one. If the sequence does not contain
+ * the step, opens the sequence's first step.
+ */
 export function useOnboardingHandleNextStep({ navigation }: { navigation: AppNavigation }) {
   const sequence = useRedux((state) => state.onboarding.sequence);
   return ({ currentStep, skipSteps }: Omit<Walk, 'navigate'>): Promise<void> => {

@@ -39,7 +39,7 @@ const HeaderRight = () => (
   </Row>
 );
 
-/** How the user pays for what the service charges. */
+/** Lets the user choose how to pay the service's fees. */
 export function PaymentSelectorNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_PaymentSelector>) {

@@ -15,7 +15,7 @@ const payments = [
   ['Cedar', 'MINIMUM_DUE', 2500, '2026-04-05'],
 ] as const;
 
-test('the set-up of credit cards sends each answer, again only what was refused', async () => {
+test('the setup of credit cards sends each answer, and repeats only those that failed', async () => {
   const { service, opened } = await renderScreen(CreditCardsEnrollmentNavigator, {
     route: Route.AppModal_CreditCardsEnrollment,
     api: {
@@ -55,7 +55,7 @@ test('the set-up of credit cards sends each answer, again only what was refused'
   });
   expect(sent).toEqual([{ enabled: true }, {}, alerts('push'), alerts('email'), alerts('email')]);
 
-  // Whoever comes back and wants none after all.
+  // The user goes back and turns the alerts off.
   await fireEvent.press(screen.getByLabelText('Back button'));
   await fireEvent.press(await screen.findByRole('switch'));
   await press('Continue');

@@ -26,7 +26,10 @@ const ComingSoon = fullScreen(Route.FinancialGoalsHYSAVapor_ComingSoon, {
   }),
 });
 
-/** Measures which pitch for the savings account draws users. It opens no account. */
+/**
+ * Shows different offers for a savings account, to measure which one interests users most. Does not
+ * open an account.
+ */
 export const FinancialGoalHYSAVaporNavigator = ({
   route,
 }: ScreenProps<Route.AppModal_HYSAVaporTest>) => (

@@ -8,14 +8,14 @@ import { renderScreen } from '~/testing/renderScreen';
 import { FinancialGoalHYSAVaporNavigator } from './FinancialGoalHYSAVaporNavigator';
 import { HYSAOnboardingNavigator } from './HYSAOnboardingNavigator';
 
-/** A screen's code is compiled when it first opens. */
+/** A screen's code is compiled when it first opens, which takes long. */
 const PATIENT = { timeout: 30_000 };
 
 const checking = (id: string, name: string, number: string) => ({
   node: { id, name, number, institution: { id: 'i1', name: 'Acme Bank' } },
 });
 
-test('an application asks for everything, survives refusals and opens the account with it', async () => {
+test('a savings account opens with all of the user’s answers, even if requests fail at first', async () => {
   const { service, opened } = await renderScreen(HYSAOnboardingNavigator, {
     route: Route.AppModal_HYSAOnboarding,
     params: { cohort: 'high_interest_rate' },
@@ -71,7 +71,7 @@ test('an application asks for everything, survives refusals and opens the accoun
   await press('Continue');
 
   await title('Enter your phone number');
-  // The one on file is verified already.
+  // The phone number in the user's profile is already verified.
   await press('Continue');
   await title('Please enter your current address');
   await press(/back/i);
@@ -130,7 +130,7 @@ test('an application asks for everything, survives refusals and opens the accoun
   expect(input('RequestOpenHYSA')).toEqual({
     firstName: 'Anne-Marie',
     lastName: "O'Neil",
-    // Nobody younger may open one in Alabama.
+    // In Alabama, users must be at least 19 years old.
     dateOfBirth: DateTime.now().minus({ years: 19 }).toISODate(),
     address: { addressLine1: '12 Quince St', city: 'Mobile', state: 'AL', postalCode: '36602' },
     ssnToken: 'tok_sandbox_test',
@@ -179,7 +179,7 @@ test('an application asks for everything, survives refusals and opens the accoun
   const opening = input('CreateHYSA');
   expect(opening).toMatchObject({ sourceAccountNodeId: 'a2', initialDepositAmountCents: 2550 });
   service.answer({ CreateHYSA: { createHYSA: { savingsPlan: { id: 'p1' } } } });
-  // However late.
+  // The repeated request has the same id even 50 hours later.
   const now = Date.now;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 50 * 3_600_000);
   await press('Try Again');
@@ -196,7 +196,7 @@ test('an application asks for everything, survives refusals and opens the accoun
   });
 }, 60_000);
 
-test('who joins the waitlist is done with its card, once that has arrived', async () => {
+test('joining the waitlist removes its card from the dashboard, once the request has succeeded', async () => {
   const { service } = await renderScreen(FinancialGoalHYSAVaporNavigator, {
     route: Route.AppModal_HYSAVaporTest,
     params: { cohort: 'high_interest_rate' },
@@ -218,7 +218,7 @@ test('who joins the waitlist is done with its card, once that has arrived', asyn
   });
 });
 
-test('the card that leads to the waitlist is put away for good', async () => {
+test('the card for the waitlist stays hidden after the user dismisses it', async () => {
   getStore();
   setDismissableValue('hysaPositioningVaporDashboardCard', false);
   const viewer = { hysaPositioningVapor: { slug: 'hysa-positioning-vapor_smart-buckets' } };

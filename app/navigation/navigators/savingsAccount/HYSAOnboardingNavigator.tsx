@@ -29,7 +29,7 @@ type Question = (typeof QUESTIONS)[number];
 const getScreenProgress = (route: Question) =>
   Math.round(((QUESTIONS.indexOf(route) + 1) / QUESTIONS.length) * 100);
 
-/** Leaves nothing to go back to. */
+/** Opens a step and removes all others, so that the user can't go back. */
 const restart = (navigation: AppNavigation, name: Route, params?: object) =>
   navigation.reset({ index: 0, routes: [{ name, params }] });
 
@@ -40,7 +40,7 @@ const getStepProps = (route: Question, { navigation, closeModal }: Step) => ({
   onBackButtonPress: () => navigation.goBack(),
   onCloseButtonPress: closeModal,
   onContinue() {
-    // An answer that arrives after going back must not move the flow on.
+    // If the user has gone back before a response arrives, it must not open the next question.
     if (navigation.isFocused())
       navigation.navigate(
         QUESTIONS[QUESTIONS.indexOf(route) + 1] ?? Route.HYSAOnboarding_CreatingSavingsPlan,
@@ -74,7 +74,7 @@ const STEPS = [
   question(Route.HYSAOnboarding_Address),
   question(Route.HYSAOnboarding_DateOfBirth),
   question(Route.HYSAOnboarding_SSN),
-  // The application has been sent by now.
+  // The application has already been sent, so the user can't go back.
   framed(Route.HYSAOnboarding_EmploymentStatus, {
     frame: noBack,
     props: (screen) => ({
@@ -123,7 +123,7 @@ const STEPS = [
   }),
 ];
 
-/** Opens the high-yield savings account. */
+/** Lets the user open a high-yield savings account. */
 export const HYSAOnboardingNavigator = ({
   route: { params },
 }: ScreenProps<Route.AppModal_HYSAOnboarding>) => (

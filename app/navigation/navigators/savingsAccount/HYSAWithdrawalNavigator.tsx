@@ -10,7 +10,7 @@ const { Navigator, Screen } = createStackNavigator();
 const Amount = fullScreen(Route.HYSAWithdrawal_Amount, {
   props: ({ route, navigation }) => ({
     ...route.params,
-    // Going back must not find the filled form.
+    // Removes the form, so that going back can't send it again.
     onSuccess: () =>
       navigation.reset({ index: 0, routes: [{ name: Route.HYSAWithdrawal_Success }] }),
   }),

@@ -1,6 +1,9 @@
 import type { FullFrame } from '../screenEntry';
 
-/** The introduction's picture is light in both colour schemes, and reaches under the status bar. */
+/**
+ * The intro's picture extends under the status bar and is always light. So the status bar needs
+ * dark text, even in dark mode.
+ */
 export const INTRO_FRAME: FullFrame = {
   statusBarConfig: {
     topStatusBarText: 'qz-utility-statusBar-alwaysDark',

@@ -8,7 +8,7 @@ const { Navigator, Screen } = createStackNavigator();
 
 const Invite = fullScreen(Route.AccountSharing_InviteScreen, {
   props: ({ navigation }) => ({
-    // In the form's place, so that going back can't reach an invitation that was sent.
+    // Replaces the form, so that the user can't go back to an invitation that was already sent.
     navigateToAccountSharingInviteConfirmationScreen: (partner) =>
       navigation.replace(Route.AccountSharing_InviteConfirmationScreen, partner),
   }),

@@ -19,7 +19,8 @@ const Checklist = fullScreen(Route.DeleteAppAccount_DeleteMyAccount, {
       navigation.navigate(Route.DeleteAppAccount_CloseSmartSavings, params),
     navigateToSettleBalance: (params) =>
       navigation.navigate(Route.DeleteAppAccount_SettleBalance, params),
-    // In the checklist's place: going back would find it empty, with no way on.
+    // Replaces the checklist. The user could go back to it otherwise, but it is empty and has no
+    // button to continue.
     navigateToReadyToGo: () => navigation.replace(Route.DeleteAppAccount_ReadyToGo),
     goBack: () => navigation.popTo(Route.DeleteAppAccount_DeleteMyAccount),
   }),
@@ -35,7 +36,7 @@ const Ready = fullScreen(Route.DeleteAppAccount_ReadyToGo);
 
 const Close = () => <AppModalCloseButton_Deprecated routeName={Route.AppModal_DeleteAppAccount} />;
 
-/** What has to be settled before the account can be deleted. */
+/** Shows what the user has to settle before they can delete their account. */
 export function DeleteAppAccountNavigator() {
   const header = useBareHeader();
   return (

@@ -24,7 +24,7 @@ export function SettingsAppAppearanceNavigator() {
           screenOptions={({ navigation }) => ({
             headerTitle: 'App Appearance',
             headerTitleAlign: 'center',
-            // The stack paints its own page behind a header that has no colour.
+            // Without a color, the stack's own background would show behind the header.
             headerStyle: { ...headerTransparent, backgroundColor: surface },
             headerTitleStyle: headerTitleDefault,
             headerBackVisible: false,

@@ -32,7 +32,8 @@ export function SettingsProfileNavigator({
   route: { params },
   navigation: homeStack,
 }: ScreenProps<Route.HomeStack_SettingsProfile>) {
-  // What a link has asked for opens above the profile. After that, the same link may ask again.
+  // The page that a link requests opens above the profile. The action is then removed, so that the
+  // same link works again.
   const action = params?.action;
   useFocusEffect(
     useCallback(
@@ -55,7 +56,8 @@ export function SettingsProfileNavigator({
         name={Route.SettingsProfile_Main}
         options={{ headerTitle: 'Profile', headerStyle: headerTertiary, headerShadowVisible: true }}
       >
-        {/* Its own parameters are those of the first opening. */}
+        {/* Passes on the current parameters, because this screen keeps those from when it first
+            opened. */}
         {({ route, navigation }) => <Main route={{ ...route, params }} navigation={navigation} />}
       </Screen>
       <Screen

@@ -16,7 +16,7 @@ const open = (selfDeleteIssues: string[], amountOwedToVelmorMoney: number) =>
     },
   });
 
-test('who owes nothing may delete the account, and goes back past the empty checklist', async () => {
+test('a user without debts can delete the account, and the back button skips the empty checklist', async () => {
   const pressBack = watchBackButton();
   const { opened } = await open([], 0);
   await screen.findByText(/Nothing stands in the way/);
@@ -28,7 +28,7 @@ test('who owes nothing may delete the account, and goes back past the empty chec
   expect(screen.getByText(/Nothing stands in the way/)).toBeOnTheScreen();
 });
 
-test('a debt is named before the deletion, with its amount', async () => {
+test('a user with a debt sees its amount, and can’t delete the account yet', async () => {
   await open(['outstanding_balance'], 12_345);
   await screen.findByText('Pay off your outstanding balance.');
   await press('Continue');

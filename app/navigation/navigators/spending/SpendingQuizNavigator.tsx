@@ -32,7 +32,10 @@ const FLOW = [
 
 type Step = (typeof FLOW)[number];
 
-/** A continue button goes by the data of the question that it leads to. */
+/**
+ * The props of each step. `dataState` is that of the next question, because the "Continue" button
+ * depends on it.
+ */
 const PROPS: { [R in Step]: (quiz: QuizData) => Omit<PropsOf<R>, 'onContinue'> } = {
   SpendingQuiz_Intro: (quiz) => ({ dataState: quiz.stateOf(quiz.question1) }),
   SpendingQuiz_Question1: (quiz) => quiz.question1,
@@ -52,7 +55,7 @@ const STEPS = FLOW.map((name, index) => {
   const next = FLOW[index + 1];
   function QuizStep({ navigation }: ScreenProps) {
     const closeModal = useCloseModal();
-    // Replaced, so that there is no way back to a question whose answer is known.
+    // Replaces the step, so that the user can't go back to a question whose answer they have seen.
     const onContinue = () => (next ? navigation.replace(next) : void closeModal());
     return (
       <ScreenWrapper_Deprecated
@@ -68,7 +71,7 @@ const STEPS = FLOW.map((name, index) => {
   return { name, component: QuizStep };
 });
 
-/** Opens where the user left off. */
+/** Opens the quiz on the step where the user left it. */
 export function SpendingQuizNavigator() {
   const stored = useRedux((state) => state.spendingQuiz.currentRoute);
   const [first] = useState(FLOW.find((name) => name === stored) ?? Route.SpendingQuiz_Intro);

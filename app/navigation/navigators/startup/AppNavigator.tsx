@@ -24,7 +24,10 @@ function finishStartup(): void {
   logModuleStats('AppNavigator');
 }
 
-/** The signed-in app or the sign-in screens; a session that ends swaps the whole of it. */
+/**
+ * Shows the signed-in app or the sign-in screens. The end of a session unmounts the whole signed-in
+ * app.
+ */
 export const AppNavigator = memo(function AppNavigator() {
   const hasSession = useRedux((state) => Boolean(state.session.sessionId));
   const { headerTitleDefault } = useHeaderStyles();

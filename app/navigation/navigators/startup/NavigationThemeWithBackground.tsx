@@ -7,7 +7,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The navigation kit paints each screen's ground itself; this tells it with what. */
+/** Sets the background color that React Navigation paints behind each screen. */
 export function NavigationThemeWithBackground({ color, children }: Props) {
   const theme = useNavigationTheme();
   const background = useTheme().color(color);

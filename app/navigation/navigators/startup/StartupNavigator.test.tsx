@@ -33,7 +33,7 @@ jest.mock('./AppNavigator', () => {
 const getRoutes = async () =>
   (await getRefValue('startup'))?.getState().routes.map(({ name }) => name);
 
-test('an app without a lock opens without the splash, which still covers it once it has one', async () => {
+test('an app without a lock opens without the splash screen, which covers it once it has a lock', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'appState/SET_APP_STARTED', payload: true });
@@ -50,14 +50,15 @@ test('an app without a lock opens without the splash, which still covers it once
   });
   expect(await getRoutes()).toEqual([Route.Startup_App, Route.Startup_Splash]);
   expect(isAsked()).toBe(false);
-  // Otherwise Android would remove the app from the window, and its text field would lose the focus.
+  // The app must stay in the same place. Otherwise Android would remove it from the window, and its
+  // text field would lose the focus.
   expect(isInPlace()).toBe(true);
   await act(async () => setTouchIdStatus('none'));
   expect(await getRoutes()).toEqual([Route.Startup_App]);
   expect(isAsked()).toBe(true);
 });
 
-test('the system hides an app with a lock in the task switcher, in each activity anew', async () => {
+test('an app with a lock is hidden in the task switcher, and this is set again at each return', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   toggleTouchId(false, 'App', 'app_launch');
@@ -73,7 +74,7 @@ test('the system hides an app with a lock in the task switcher, in each activity
   expect(await told(() => setAppState('active'))).toEqual([true]);
 });
 
-describe('a locked app that is launched', () => {
+describe('the launched app', () => {
   const Launched = () => {
     useBiometricCheckAtLaunch();
     return <StartupNavigator />;
@@ -91,7 +92,7 @@ describe('a locked app that is launched', () => {
   const isLocked = async () => (await getRoutes())?.at(-1) === Route.Startup_Splash;
   afterEach(() => localAuthentication.reset());
 
-  test('asks once, stays shut when refused, and opens to a second try', async () => {
+  test('asks for the fingerprint once, stays locked if that fails, and opens after a second try', async () => {
     const authenticate = await launch('biometricStrong');
     const button = await screen.findByText('Continue with Fingerprint');
     expect(authenticate).toHaveBeenCalledTimes(1);
@@ -102,7 +103,7 @@ describe('a locked app that is launched', () => {
   });
 
   test.each(['unknown', 'biometricStrong'] as const)(
-    'opens unasked without a lock, on a phone whose own is %s',
+    'opens without a question if its lock is off, on a phone with the security level %s',
     async (level) => {
       const authenticate = await launch(level, false);
       await waitFor(async () => expect(await isLocked()).toBe(false));
@@ -111,7 +112,7 @@ describe('a locked app that is launched', () => {
     },
   );
 
-  test('opens, its lock switched off, on a phone that has none any more', async () => {
+  test('turns its lock off and opens if the phone has no lock anymore', async () => {
     const authenticate = await launch('none');
     await waitFor(async () => expect(await isLocked()).toBe(false));
     expect(getStore().getState().session.touchIdEnabled).toBe(false);
@@ -119,9 +120,9 @@ describe('a locked app that is launched', () => {
   });
 
   test.each([
-    ['stays shut', true, 'failed'],
-    ['opens without a lock', false, 'none'],
-  ])('%s where asking the phone fails', async (_, isWanted, status) => {
+    ['it stays locked', true, 'failed'],
+    ['it opens if its lock is off', false, 'none'],
+  ])('if the phone’s lock can’t be checked, %s', async (_, isWanted, status) => {
     const failing = jest.spyOn(biometrics, 'getBiometricType').mockRejectedValue(new Error('No'));
     const logged = jest.spyOn(logger, 'error').mockImplementation();
     await launch('biometricStrong', isWanted);
@@ -131,7 +132,7 @@ describe('a locked app that is launched', () => {
     logged.mockRestore();
   });
 
-  test('stays shut where the phone does not tell, with the way out', async () => {
+  test('stays locked if the phone’s security level is unknown, and offers to log out', async () => {
     await launch('unknown');
     await screen.findByText('Continue with Login');
     await fireEvent.press(await screen.findByText('Log out'));

@@ -51,11 +51,11 @@ interface LockProps {
 }
 
 /**
- * Locked means hidden: what lies beneath the splash is neither drawn through it nor reachable by
- * focus or a screen reader.
+ * The app below the splash screen. While it is locked, it is invisible, and neither focus nor
+ * screen readers can enter it.
  */
 function StartedApp({ navigation, isLocked }: Pick<ScreenProps, 'navigation'> & LockProps) {
-  // Where the app opens at once, no splash has been there to leave the way back to it.
+  // `SplashScreen` stores this object, too, but it does not render if the app opens at once.
   useNavigationPropSyncedToGlobalRef('startup', navigation);
   return (
     <View
@@ -86,7 +86,7 @@ export function StartupNavigator() {
   usePushTokenForSupportChat();
   useHiddenInTaskSwitcher();
   const { isLocked } = useSplashDecision();
-  // A splash that goes with the next frame would only hold the app up.
+  // If the app is not locked, it starts without the splash screen, which would only delay it.
   const [firstRoute] = useState(isLocked ? Route.Startup_Splash : Route.Startup_App);
 
   return (

@@ -8,7 +8,7 @@ import { logger } from '~/utilities/logger/logger';
 import { screenFor } from '../screenFor';
 import { SignedInApp, SignedOutApp } from './rootScreens';
 
-/** The home tab that opens first, where somebody is signed in. */
+/** Returns the home tab that opens first, or undefined if nobody is signed in. */
 async function findTab() {
   const [launchLink] = await Promise.all([externalLinks.getInitialUrl(), loadStore()]);
   if (!getState_UNSAFE()?.session.sessionId) return undefined;
@@ -17,7 +17,7 @@ async function findTab() {
 }
 
 function report(error: unknown): undefined {
-  // Its first drawing asks for the code again, and tells the user when that fails too.
+  // When the screen renders, its code loads again, and an error is shown if that fails, too.
   logger.warn('The first screen could not be loaded ahead', { error });
 }
 
@@ -33,5 +33,5 @@ function load() {
 
 let loading: ReturnType<typeof load> | undefined;
 
-/** Brings the code of what opens first while the rest of start-up goes on; never fails. */
+/** Loads the code of the first screen while the app is still starting. Never rejects. */
 export const preloadFirstScreen = () => (loading ??= load());

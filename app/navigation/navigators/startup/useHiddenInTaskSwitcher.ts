@@ -4,8 +4,9 @@ import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Nothing can be drawn over the balances once Android pauses the app, so the system itself hides
- * what has a lock. It is told at each return too: the activity may be a new one then.
+ * Lets the system hide an app with a lock in the task switcher, because the app itself can't render
+ * once it is paused. This is set again at each return, because Android may have created a new
+ * activity.
  */
 export function useHiddenInTaskSwitcher(): void {
   const hasLock = useRedux(({ session }) => Boolean(session.sessionId && session.touchIdEnabled));

@@ -6,7 +6,7 @@ import { logger } from '~/utilities/logger/logger';
 
 interface LockState {
   appStarted: boolean;
-  /** Only a signed-in user has something to lock. */
+  /** Always false if nobody is signed in, because there is nothing to lock. */
   touchIdEnabled: boolean;
   touchIdStatus: string;
   appState: string | null;
@@ -15,7 +15,10 @@ interface LockState {
 const STUCK_MS = 24_000;
 const LAST_API_LEVEL_WATCHED = 31;
 
-/** Whether the splash covers the app: before it has started, and while it is locked or hidden. */
+/**
+ * Returns whether the splash screen covers the app. It does so until the app has started. After
+ * that, it covers only an app with a lock, while that is locked or in the background.
+ */
 export const isSplashNeeded = (state: LockState): boolean => {
   if (!state.appStarted) return true;
   if (!state.touchIdEnabled) return false;

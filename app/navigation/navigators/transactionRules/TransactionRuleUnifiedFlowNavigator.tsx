@@ -49,7 +49,8 @@ const Confirm = fullScreen(Route.TransactionRuleUnifiedFlow_Confirm, {
     onConfirm: () => {
       setVisibleTransactionRuleIds('ALL');
       params?.onSave?.();
-      // Who has gone back meanwhile is at work on the rule again.
+      // A user who went back while the rule was being saved may be editing it again, so the flow
+      // stays open.
       const isStillHere = navigation.getState().routes.some((route) => route.key === key);
       return isStillHere ? closeModal() : undefined;
     },
@@ -78,7 +79,7 @@ const EDITORS = (
   title,
   component: fullScreen(route, {
     frame,
-    // A second press would go back from the rule too, and close the flow.
+    // Ignores a second press, which would also go back from the rule and close the flow.
     props: ({ navigation }) => ({ onDone: () => navigation.isFocused() && navigation.goBack() }),
   }),
 }));

@@ -5,7 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { TransactionRuleUnifiedFlowNavigator } from './TransactionRuleUnifiedFlowNavigator';
 
-/** A screen's code is compiled when it first opens. */
+/** A screen's code is compiled when it first opens, which takes long. */
 const PATIENT = { timeout: 30_000 };
 
 const account = (id: string, name: string) => ({
@@ -15,7 +15,7 @@ const found = (name: string, numTransactions: number, id: string) => ({
   node: { name, numTransactions, service: { id, name: 'Gym' } },
 });
 
-test('a rule says what was picked for it, is checked for a twin, and saved once that works', async () => {
+test('a rule shows its conditions, is checked for duplicates, and can be saved again after a failure', async () => {
   const onSave = jest.fn();
   const { service, opened } = await renderScreen(TransactionRuleUnifiedFlowNavigator, {
     route: Route.AppModal_TransactionRulesUnifiedFlow,
@@ -82,7 +82,7 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
   await fireEvent.changeText(screen.getByLabelText(/less than/), '$12.5');
   expect(screen.getByText('The first amount must not be more than the second.')).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByLabelText(/greater than/), '$12.25');
-  // What was chosen already changes nothing.
+  // Selecting the current value again changes nothing.
   await choose('Transaction type is', 'debit');
   await choose('Amount is', 'between');
   await press('Done');
@@ -136,7 +136,7 @@ test('a rule says what was picked for it, is checked for a twin, and saved once 
   ]);
 }, 60_000);
 
-test('a rule is deleted after a question, and stays where that fails', async () => {
+test('deleting a rule needs a confirmation, and the rule stays if the deletion fails', async () => {
   const { service, opened } = await renderScreen(TransactionRuleUnifiedFlowNavigator, {
     route: Route.AppModal_TransactionRulesUnifiedFlow,
     params: { rule: { ...defaultRuleState, id: 'r7' } },

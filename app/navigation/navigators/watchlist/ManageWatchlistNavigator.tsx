@@ -22,7 +22,7 @@ const Manage = fullScreen(Route.Watchlist_ManageWatchlistL2, {
 });
 
 const Add = fullScreen(Route.Watchlist_AddToWatchlistL2, {
-  // Where the flow began here, the watchlist takes this screen's place.
+  // Returns to the watchlist. If the flow started on this screen, the watchlist replaces it.
   props: ({ route: { params }, navigation }) => ({
     navigateToManageWatchlist: () => navigation.popTo(Route.Watchlist_ManageWatchlistL2, params),
   }),

@@ -16,7 +16,7 @@ const GettingStarted = fullScreen(Route.WatchlistOnboarding_GettingStarted, {
 const Search = fullScreen(Route.WatchlistOnboarding_Search, {
   props: ({ route, navigation }) => ({
     ...route.params,
-    // The watchlist is saved: going back must not lead to its set-up again.
+    // Removes the setup, because the watchlist is already saved.
     navigateToNextScreen: () =>
       navigation.reset({ routes: [{ name: Route.WatchlistOnboarding_Confirmation }] }),
   }),

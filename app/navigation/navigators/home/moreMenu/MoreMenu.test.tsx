@@ -41,7 +41,7 @@ const Home = () => (
   </BulkEditAnimationProvider>
 );
 
-/** As the service answers for a month that the user has done nothing about. */
+/** The service's response for a month in which the user has not set up a budget. */
 const untouchedPlan = {
   __typename: 'BudgetPlan',
   id: 'plan_1',
@@ -68,7 +68,7 @@ const openHome = (budgetPlan: object = untouchedPlan) =>
     },
   });
 
-/** The menu takes no request while it moves. */
+/** Waits for the menu's animation, during which the menu ignores presses. */
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 300)));
 
 const press = async (name: string): Promise<void> => {
@@ -76,7 +76,7 @@ const press = async (name: string): Promise<void> => {
   await settle();
 };
 
-test('the more menu opens a destination, closes, and "More" stays drawn as chosen', async () => {
+test('the more menu opens a page and closes, and the “More” tab stays selected', async () => {
   await openHome();
   await press('More');
   const hidden = { includeHiddenElements: false };
@@ -89,7 +89,7 @@ test('the more menu opens a destination, closes, and "More" stays drawn as chose
   expect(screen.getByRole('tab', { name: 'Dashboard' })).toBeSelected();
 });
 
-test('the more menu gives way to the back button, and to a link that leads to the tab below it', async () => {
+test('the more menu closes with the back button, and when a link opens the tab below it', async () => {
   const pressBack = watchBackButton();
   const dispatchToRoot = jest.fn();
   await openHome();
@@ -108,7 +108,7 @@ test('the more menu gives way to the back button, and to a link that leads to th
   expect(dispatchToRoot).toHaveBeenCalledTimes(1);
 });
 
-test('a month without a budget of the user leads to its set-up', async () => {
+test('without a budget for this month, the “Budget” card opens the setup', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   const cohorts = { budgetInMoreMenu: true, financialGoalsSavingsTab: true };
@@ -125,12 +125,12 @@ test('a month without a budget of the user leads to its set-up', async () => {
   ]);
 });
 
-test('a budget that exists opens in this month, a pay down plan that does not with its set-up', async () => {
+test('an existing budget opens in the current month, and a missing debt plan opens its setup', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });
   const { opened } = await openHome({ ...untouchedPlan, custom_income: 0, custom_bills: 0 });
-  // As after each sign-in.
+  // The app does this after each sign-in.
   await act(fetchBottomTabBarConfig);
   const dispatchToRoot = jest.fn();
   navigationRefs.root.current = {
@@ -150,7 +150,7 @@ test('a budget that exists opens in this month, a pay down plan that does not wi
   expect(opened).toMatchObject([{ name: Route.AppModal_DebtPaydownPlan_Onboarding }]);
 });
 
-test('the credit score keeps the menu open, its card at work, until it is known where it leads', async () => {
+test('the menu stays open, with a busy “Credit Score” card, until the credit status has loaded', async () => {
   const standing = Promise.withResolvers<void>();
   jest.mocked(navigateToCreditScoreScreens).mockReturnValue(standing.promise);
   getStore();
@@ -179,7 +179,7 @@ test.each([
   ['the credit score', { isEligibleForCreditScore: true }, [Route.Home_CreditReport]],
   ['the budget', { showBudgetTab: true }, [Route.AppModal_Budget]],
   [
-    'all of them in their order',
+    'all other pages, in order',
     {
       isEligibleForCreditScore: true,
       showBudgetTab: true,

@@ -20,7 +20,10 @@ interface Props {
   details: TabBarDetails;
 }
 
-/** The strip behind the tab bar, so that no gap shows while the sheet settles. */
+/**
+ * In px. The sheet extends this far behind the tab bar, so that no gap appears during its
+ * animation.
+ */
 const BEHIND_TAB_BAR = 50;
 
 export function MoreMenuModal({ navigation, details }: Props) {
@@ -33,7 +36,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
   const inertRef = useInertRef(!isOpen);
   const keyboardEntry = useKeyboardEntry(isOpen, close);
   useRequestedNetWorth();
-  // Whoever comes back from another page comes back to the tab.
+  // Closes the menu when the user leaves this screen, so that it is not open when they return.
   useFocusEffect(useCallback(() => close, [close]));
 
   useEffect(() => {
@@ -41,13 +44,15 @@ export function MoreMenuModal({ navigation, details }: Props) {
   }, [isOpen, height]);
 
   const slide = useAnimatedStyle(() => ({
-    // The handle stands above the sheet, where it would show whenever the tab bar is away.
+    // Hides the closed menu. Its handle extends above the sheet, and would be visible whenever the
+    // tab bar is hidden.
     opacity: height > 0 && progress.get() > 0 ? 1 : 0,
     transform: [{ translateY: (1 - progress.get()) * Math.max(1, height) }],
   }));
 
   return (
-    // The closed sheet lies below the screen. Uncut, it would let a browser scroll the whole app up.
+    // The closed sheet is below the screen. Without `overflow: 'hidden'`, a browser could scroll
+    // the whole app up to it.
     <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
       {isOpen && <SystemBack onPress={close}>{null}</SystemBack>}
       <MoreMenuOverlay sheetHeight={height} />

@@ -49,7 +49,7 @@ export function MoreMenuProvider({ children }: { children: ReactNode }) {
 
   const dispatch = useCallback(
     (change: Change) => {
-      // A request that comes while the sheet moves is dropped: a double tap must not reverse it.
+      // Ignores changes while the sheet moves, because a double tap must not reverse the first one.
       const at = progress.get();
       if (at === 0 || at === 1) setIsOpen(change);
     },

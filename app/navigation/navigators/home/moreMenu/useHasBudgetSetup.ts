@@ -4,7 +4,7 @@ import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { useRedux } from '~/state/store/useRedux';
 import { GetBudgetPlanDocument } from './GetBudgetPlan.generated';
 
-/** Whether the current month has a budget; no, while there is no answer. */
+/** Returns whether the current month has a budget. Returns false until the response arrives. */
 export function useHasBudgetSetup(): boolean {
   const hasSession = useRedux((state) => Boolean(state.session.sessionId));
   const [{ data }] = useQuery({

@@ -20,8 +20,8 @@ interface Handler {
 }
 
 /**
- * What each card of the more menu does once the menu has been told to close. Only the credit score
- * keeps it open, with its card at work, until it is known where that leads.
+ * Returns what each card of the more menu does. The menu closes at once, except for the credit
+ * score: its card stays busy until the user's credit status has loaded.
  */
 export function useMoreMenuHandlers(navigation: BottomTabBarProps['navigation']) {
   const close = useMoreMenuDispatch('close');
@@ -50,7 +50,8 @@ export function useMoreMenuHandlers(navigation: BottomTabBarProps['navigation'])
         void run(async () => {
           await navigateToCreditScoreScreens({
             conversionScreen: 'MoreTab',
-            // Who closes the menu meanwhile wants to go elsewhere.
+            // If the user closes the menu before the status has loaded, the credit score must not
+            // open.
             isStillWanted: () => isStillOpen.current,
           });
           close();

@@ -5,8 +5,8 @@ import { screenFor } from '../../screenFor';
 import { useIsMoreMenuOpen } from './MoreMenuProvider';
 
 /**
- * Asks for the figures of the tab that only this menu opens while the user still chooses. Sooner, and
- * they might be old when the tab opens.
+ * Loads the data of the net worth tab while the user looks at the menu, because only this menu
+ * opens the tab. Data that is loaded earlier could be outdated.
  */
 export function useRequestedNetWorth(): void {
   const isOpen = useIsMoreMenuOpen();

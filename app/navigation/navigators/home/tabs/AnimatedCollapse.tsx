@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 interface Props {
-  /** 1 shows the children, 0 hides them. */
+  /** From 0 (hidden) to 1 (fully visible). */
   animatedValue: SharedValue<number>;
   style?: ComponentProps<typeof Animated.View>['style'];
   children: ReactNode;
@@ -20,7 +20,7 @@ export function AnimatedCollapse({ animatedValue, style, children }: Props) {
     if (height === null) return {};
     const value = animatedValue.get();
     return {
-      // Not undefined, which would leave the last height in place.
+      // `undefined` instead of `auto` would keep the last height.
       height: value >= 1 ? 'auto' : interpolate(value, [0, 1], [0, height], Extrapolation.CLAMP),
       opacity: value,
     };

@@ -10,7 +10,9 @@ import { BottomTabBar } from './BottomTabBar';
 import { TabBehindMoreMenu } from './TabBehindMoreMenu';
 import { usePreparedTabs } from './usePreparedTabs';
 
-/** The tab bar keeps clear of the system's bar already: what ends above it needs no room for both. */
+/**
+ * The tab bar already leaves room for the system bar, so the pages above it must not do so again.
+ */
 function AboveTabBar({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
   const remaining = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
@@ -19,7 +21,7 @@ function AboveTabBar({ children }: { children: ReactNode }) {
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
-/** In the order of registration; the first is where the app opens. */
+/** In the order of registration. The app normally opens on the first tab. */
 const TABS = [
   Route.Home_Dashboard,
   Route.Home_Recurring,
@@ -33,7 +35,8 @@ const TABS = [
 
 export function HomeNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeOrOnboarding', navigation);
-  // Drawing the dashboard first would make whoever follows a link wait for it.
+  // A link that launched the app opens its tab first. Rendering the dashboard before would delay
+  // it.
   const [launchTab] = useState(openLaunchTab);
   usePreparedTabs();
   return (
@@ -43,7 +46,8 @@ export function HomeNavigator({ navigation }: ScreenProps) {
       screenOptions={{ headerShown: false, lazy: true }}
       screenLayout={({ route, children }) => (
         <TabBehindMoreMenu>
-          {/* Bulk edit takes the tab bar away, and its menu then stands over the system's bar. */}
+          {/* This tab hides the tab bar for bulk edits. Its own menu then has to leave room for
+              the system bar. */}
           {route.name === Route.Home_Transactions ? (
             children
           ) : (

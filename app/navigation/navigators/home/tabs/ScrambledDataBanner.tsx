@@ -23,7 +23,7 @@ const askToLeave = (): void =>
     ],
   });
 
-/** Reminds the user that the figures are not real while demo mode is on. */
+/** Reminds the user during demo mode that the amounts are not real. */
 export function ScrambledDataBanner() {
   if (!useIsScrambled()) return null;
   return (

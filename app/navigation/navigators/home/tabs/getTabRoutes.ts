@@ -12,7 +12,10 @@ export interface TabRoutes {
   moreMenuRoutes: Route[];
 }
 
-/** Which destinations the bar and the more menu offer; all tabs stay registered whatever it says. */
+/**
+ * Returns the pages that the tab bar and the more menu offer. Links can open all tabs, even those
+ * that are not offered.
+ */
 export const getTabRoutes = (flags: Flags): TabRoutes => ({
   bottomTabRoutes: [
     Route.Home_Dashboard,

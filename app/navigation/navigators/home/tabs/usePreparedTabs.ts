@@ -5,7 +5,7 @@ import { logger } from '~/utilities/logger/logger';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import { screenFor } from '../../screenFor';
 
-/** One or two touches away from the dashboard. */
+/** The tabs that are one or two taps away from the dashboard. */
 const TABS_AHEAD = [
   Route.Home_Spending,
   Route.Home_Transactions,
@@ -20,16 +20,20 @@ async function prepareTabs(isWanted: () => boolean): Promise<void> {
       await new Promise<void>((resolve) => void whenIdle(resolve));
       if (!isWanted()) return;
       const { requestData } = await screenFor(route).preload();
-      // This tab asks for news whenever it opens. Others would show what is old by then.
+      // Only this tab loads current data whenever it opens. The others would keep showing the data
+      // from here.
       if (route === Route.Home_Spending && isWanted()) void requestData?.();
     }
   } catch (error) {
-    // Opening the tab asks for its code again, and tells the user when that fails too.
+    // When the user opens the tab, its code loads again, and an error is shown if that fails, too.
     logger.warn('The tabs could not be loaded ahead', { error });
   }
 }
 
-/** Brings what the tabs show first while nothing else is to be done, so that a touch needn't wait. */
+/**
+ * Loads the code of the main tabs, and some data, while the app is idle. The tabs then open without
+ * a delay.
+ */
 export function usePreparedTabs(): void {
   useEffect(() => {
     let isHome = true;

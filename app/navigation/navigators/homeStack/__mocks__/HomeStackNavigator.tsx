@@ -1,6 +1,6 @@
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 
-/** Under the modals, for tests of what lies over it. */
+/** Replaces the home stack in tests of the modals above it. */
 export function HomeStackNavigator({ navigation }: { navigation: never }) {
   useNavigationPropSyncedToGlobalRef('appModal', navigation);
   return null;
