@@ -3,7 +3,7 @@ import { startupLog } from './startup/startupLog';
 
 startupLog.markPoint('initializeCore_start');
 
-// Loaded after the mark, so that the time of its own loading counts. The variable is known when
-// the app is built, and what it rules out is not in the bundle.
+// Loads the app after the mark, so that the measured time includes loading. The variable is set
+// when the app is built, so that the bundle contains only one of the two.
 if (process.env.EXPO_PUBLIC_GALLERY) require('./component-library/gallery/galleryEntry');
 else require('./startup/startup');

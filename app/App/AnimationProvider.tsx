@@ -3,7 +3,7 @@ import { InterstitialProvider } from '~/components/onboarding/interstitials/Inte
 import { useRiveAnimationsEnabled } from '~/components/onboarding/interstitials/useRiveAnimationsEnabled';
 
 interface Animations {
-  /** Where the welcome logo stands: the screens that draw it hand it on without a jump. */
+  /** The vertical position of the welcome logo. */
   welcomeLogoY: number;
   setLogoY: (y: number) => void;
 }

@@ -38,10 +38,16 @@ const keepFocusView: Ref<HostInstance> = (view) => {
   if (view) navigationRefs.rootFocusView.current = view;
 };
 
-/** Browsers find gestures without it, and the start would run the code of every gesture. */
+/**
+ * Browsers detect gestures without this view. With it, start-up would also run the code of every
+ * gesture.
+ */
 const GestureRoot = Platform.OS === 'web' ? View : GestureHandlerRootView;
 
-/** Without them nothing is drawn before the safe area has been measured. Browsers know none ahead. */
+/**
+ * Returns the safe area for the first render. Otherwise, nothing would be rendered until the safe
+ * area is measured. Browsers do not know it in advance, so the app starts with the whole window.
+ */
 function getFirstMetrics(): Metrics {
   if (initialWindowMetrics) return initialWindowMetrics;
   const { width, height } = Dimensions.get('window');
@@ -51,7 +57,7 @@ function getFirstMetrics(): Metrics {
   };
 }
 
-/** The order is fixed: each provider may use those above it. */
+/** The order matters, because each provider may use those above it. */
 export function AppProvider({ children }: { children: ReactNode }) {
   return (
     <ReduxProvider store={getStore()}>

@@ -13,7 +13,7 @@ jest.mock('~/platform/systemBars/systemBars', () =>
 
 const Scheme = () => <Text>{useTheme().colorScheme}</Text>;
 
-test('native dialogs and web pages have the app’s scheme, and "system" finds the device’s again', async () => {
+test('native dialogs and web pages follow the app’s color scheme, and "system" follows the device', async () => {
   const tell = jest.spyOn(Appearance, 'setColorScheme').mockImplementation(() => undefined);
   await render(
     <IntercomThemeProvider>
@@ -35,7 +35,7 @@ test('native dialogs and web pages have the app’s scheme, and "system" finds t
   }
 });
 
-test('"system" finds a device that took the app’s own scheme in the meantime, of which nobody tells', async () => {
+test('"system" shows the device’s color scheme, even if Android has not reported that it changed', async () => {
   useThemeStore.setState({ colorScheme: 'dark-mode' });
   await render(<Scheme />, { wrapper: GlobalStateThemeProvider });
   jest.spyOn(Appearance, 'getColorScheme').mockReturnValue('dark');

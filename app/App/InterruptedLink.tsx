@@ -19,8 +19,8 @@ async function finish(linkResult: BankLinkSuccess): Promise<void> {
 }
 
 /**
- * Android may end the app while the user is on a bank's page, which then starts the app again. Links that
- * bank once the user is signed in.
+ * Links a bank after its page has started the app again, as soon as the user is signed in. Android
+ * may end the app while the user is on a bank's page.
  */
 export function InterruptedLink() {
   const isReady = useRedux(selectIsReady);

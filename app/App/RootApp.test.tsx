@@ -14,7 +14,7 @@ jest.mock('~/navigation/navigators/startup/StartupNavigator', () => ({
   StartupNavigator: () => mockDraw(),
 }));
 
-test('each activity begins locked, also one that Android makes while the app’s code runs on', async () => {
+test('the app starts locked, even if Android recreates its activity while the code keeps running', async () => {
   const pictures: string[] = [];
   mockDraw.mockImplementation(() => {
     pictures.push(getStore().getState().appState.touchIdStatus);

@@ -4,10 +4,13 @@ import { crashReports } from '~/platform/crashReports/crashReports';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { App } from './App';
 
-/** It is drawn before the check at launch begins: a locked app must not be in it. */
+/**
+ * Hides the app's content until the check at launch has run. The check starts only after the first
+ * render, which must not show the content of a locked app.
+ */
 export const beforeFirstPicture = (): void => void setTouchIdStatus('loading');
 
-/** Screens that stand outside the user's own theme (errors, maintenance) still get one. */
+/** Provides a theme for screens outside the user's own theme, such as errors and maintenance. */
 function RootApp() {
   return (
     <ThemeProvider theme={{ colorScheme: 'light' }}>

@@ -21,7 +21,10 @@ export const setHasFontScaleIncreased = (isRaised: boolean): void =>
     maxFontScale: isRaised ? RAISED_MAX_FONT_SCALE : DEFAULT_MAX_FONT_SCALE,
   });
 
-/** Text reads the limit when it mounts, so a new one mounts everything afresh. */
+/**
+ * Limits the size of text. Text reads the limit only when it mounts, so a new limit mounts
+ * everything again.
+ */
 export function GlobalMaxFontScaleProvider({ children }: { children: ReactNode }) {
   const maxFontScale = useMaxFontScale();
   setMaxFontSizeMultiplier(maxFontScale);

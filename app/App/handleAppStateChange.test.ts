@@ -29,20 +29,30 @@ beforeEach(() => {
   getStore();
   signIn('session_1');
   toggleTouchId(true, 'test', 'user_toggle');
-  // Nobody answers, so that the lock stays as it was found.
+  // Leaves the unlock prompt unanswered, so that the lock keeps its status.
   localAuthentication.script({ authenticate: () => new Promise(() => undefined) });
   setTouchIdStatus('none');
   handleAppStateChange('active');
 });
 
 test.each([
-  ['a glance at another app', 3, {}, 'none'],
-  ['a longer absence', 4, {}, 'presented'],
-  ['a clock that was set back by an hour, and an absence', -60, {}, 'presented'],
-  ['a visit to the own bank', 50, { isAtBank: true }, 'none'],
-  ['a bank that was never left', 61, { isAtBank: true }, 'presented'],
-  ['a longer absence of who wants no lock', 600, { isUnlocked: true }, 'none'],
-])('after %s of %i minutes the lock is "%s"', (_, minutes, how, expected) => {
+  ['a short visit to another app does not lock the app', 3, {}, 'none'],
+  ['a longer absence locks the app', 4, {}, 'presented'],
+  ['an absence locks the app if the clock was set back in the meantime', -60, {}, 'presented'],
+  [
+    'a visit to the user’s bank does not lock the app for up to an hour',
+    50,
+    { isAtBank: true },
+    'none',
+  ],
+  ['a visit to the user’s bank locks the app after an hour', 61, { isAtBank: true }, 'presented'],
+  [
+    'a longer absence does not lock the app if the user has disabled the lock',
+    600,
+    { isUnlocked: true },
+    'none',
+  ],
+])('%s (%i minutes)', (_, minutes, how, expected) => {
   const { isAtBank, isUnlocked } = how as { isAtBank?: boolean; isUnlocked?: boolean };
   if (isUnlocked) toggleTouchId(false, 'test', 'user_toggle');
   if (isAtBank) setAndroidPlaidBackground(true);
@@ -52,7 +62,7 @@ test.each([
     if (appState.state === 'active') seen.push(appState.touchIdStatus);
   });
   for (const half of [1, 2]) {
-    // Some phones tell it again, which begins no new absence.
+    // Some phones report this state twice, which must not begin a new absence.
     handleAppStateChange('background');
     now += (minutes * MINUTE) / 2;
     if (half === 1) handleAppStateChange('inactive');
@@ -67,7 +77,7 @@ test.each([
   ['a bank', setAndroidPlaidBackground],
   ['a partner', setAndroidDeserveBackground],
   ['another app', setAndroidMiscBackground],
-])('a visit to %s excuses one long absence, and not the next', (_, handOver) => {
+])('a visit to %s allows one long absence without a lock, but not the next', (_, handOver) => {
   const leave = (minutes: number) => {
     handleAppStateChange('background');
     now += minutes * MINUTE;
@@ -77,7 +87,7 @@ test.each([
   handOver(true);
   expect([leave(50), leave(50)]).toEqual(['none', 'presented']);
 
-  // Nor does one before the sign-in.
+  // A visit before the sign-in does not allow it either.
   signIn(null);
   setTouchIdStatus('none');
   handOver(true);
@@ -86,14 +96,17 @@ test.each([
   expect(leave(50)).toBe('presented');
 });
 
-test.each(['loading', 'presented'] as const)('an unlock that is %s is no absence', (asked) => {
-  setTouchIdStatus(asked);
-  handleAppStateChange('background');
-  now += 10 * MINUTE;
-  setTouchIdStatus('none');
-  handleAppStateChange('active');
-  expect(status()).toBe('none');
-});
+test.each(['loading', 'presented'] as const)(
+  'an unlock prompt with the status "%s" does not count as an absence',
+  (asked) => {
+    setTouchIdStatus(asked);
+    handleAppStateChange('background');
+    now += 10 * MINUTE;
+    setTouchIdStatus('none');
+    handleAppStateChange('active');
+    expect(status()).toBe('none');
+  },
+);
 
 test.each<[string, Record<string, boolean>, number]>([
   ['restarts in another time zone', { hasChanged: true }, 1],

@@ -14,14 +14,17 @@ import { logger } from '~/utilities/logger/logger';
 
 export type AppStateName = 'active' | 'background' | 'inactive';
 
-/** A glance at another app doesn't lock; a longer absence does. */
+/** The longest absence that does not lock the app. */
 const LOCK_AFTER_MS = 180_000;
-/** A flow that hands the user to another app (a bank's own, say) may take this long. */
+/** The longest absence if the app itself has sent the user to another app, such as a bank's. */
 const LOCK_AFTER_HANDOVER_MS = 3_600_000;
 
 let leftAt: number | null = null;
 
-/** The device's own unlock prompt may cover the app: that is no absence. */
+/**
+ * Returns whether the device's unlock prompt is open. The prompt may cover the app, but that is not
+ * an absence.
+ */
 function isUnlockAsked(): boolean {
   const status = getState_UNSAFE()?.appState.touchIdStatus;
   return status === 'presented' || status === 'loading';
@@ -53,14 +56,14 @@ function comeBack(): void {
   if (!session.sessionId) return;
   setAnalyticSessionId();
   void setOtaUserTraits();
-  // A user who returns from a bank or another app brings a result back. A restart would lose it.
+  // A user who returns from a bank or another app may have a result, which a restart would lose.
   if (isElsewhere && !isHandover) {
     startAgain().catch((error: unknown) =>
       logger.error('The app could not start again in the new time zone', { error }),
     );
   }
   const limit = isHandover ? LOCK_AFTER_HANDOVER_MS : LOCK_AFTER_MS;
-  // A clock that was set back can't tell how long the phone lay about.
+  // If the clock was set back, the length of the absence is unknown, so the app locks.
   if (session.touchIdEnabled && (away < 0 || away > limit)) {
     void presentTouchId({
       onTouchIdStatusChange: setTouchIdStatus,
@@ -70,8 +73,8 @@ function comeBack(): void {
 }
 
 /**
- * Called with the state at mount and with each new one. The store learns of the return last, so
- * that a lock which is due is pending before anything looks whether the app may be shown.
+ * Call this with the state at mount and with each new state. The store is updated last. Otherwise,
+ * other code could show the app before a lock that is due has started.
  */
 export function handleAppStateChange(state: AppStateName): void {
   if (state === 'background' && !isUnlockAsked()) leftAt ??= Date.now();

@@ -33,7 +33,10 @@ function reportFailure(eventName: string, metadata: Properties, properties: Prop
   });
 }
 
-/** Passes on what the bank-link kit reports of the user's way through it. */
+/**
+ * Reports the steps of a bank link to analytics, and its failures also to the support chat and the
+ * service.
+ */
 export async function handlePlaidLinkEvent({ eventName, metadata }: BankLinkEvent): Promise<void> {
   await ensurePlaidMetadataHydrated();
   const properties: Properties = getPlaidEventProps(metadata);

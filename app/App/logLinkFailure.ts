@@ -2,7 +2,7 @@ import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 import { getApiUrl } from '~/config/getApiUrl';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 
-/** Tells the service of a failed bank link; nobody waits for the answer. */
+/** Reports a failed bank link to the service, without waiting for the response. */
 export function logLinkFailure(
   sessionId: string | null | undefined,
   properties: Record<string, unknown>,

@@ -12,5 +12,5 @@ export const useHasLandscapeEnabled = (): boolean =>
 export const setHasLandscapeEnabled = (hasLandscapeEnabled: boolean): void =>
   useOrientationStore.setState({ hasLandscapeEnabled });
 
-/** The manifest keeps this platform upright whatever the flag says. */
+/** Has no effect, because the Android manifest keeps the app upright regardless of the flag. */
 export const OrientationProvider = ({ children }: { children: ReactNode }) => children;

@@ -27,12 +27,12 @@ async function checkAtLaunch(): Promise<void> {
     toggleTouchId(false, 'App', 'app_launch');
     setTouchIdStatus('none');
   } else {
-    // An enrolment that can't be read is no reason to open a locked app.
+    // Keeps a locked app locked if the device's enrollment can't be read.
     setTouchIdStatus(isLocked ? 'failed' : 'none');
   }
 }
 
-/** Asks for the device's unlock once per launch, when the user has chosen it. */
+/** Asks the user to unlock the app once per launch, if they have enabled the lock. */
 export function useBiometricCheckAtLaunch(): void {
   useEffect(() => {
     checkAtLaunch().catch((error: unknown) => {

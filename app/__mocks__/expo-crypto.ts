@@ -1,6 +1,6 @@
 import { createHash, randomBytes, randomUUID, type BinaryToTextEncoding } from 'node:crypto';
 
-// The test runner has no device whose random numbers and digests this kit could ask for.
+// Replaces the package in tests, because its native functions exist only on a device.
 
 export const CryptoDigestAlgorithm = { SHA256: 'sha256' };
 export const CryptoEncoding = { BASE64: 'base64', HEX: 'hex' };
@@ -17,7 +17,10 @@ export const digestStringAsync = async (
   return digest;
 };
 
-/** The client names its documents by their digest alone: this finds the text again. */
+/**
+ * Returns the text that belongs to a digest. The API client identifies its GraphQL documents only
+ * by their digests.
+ */
 export const getDigestedText = (digest: string): string | undefined => digested.get(digest);
 
 export { randomBytes as getRandomBytes, randomUUID };

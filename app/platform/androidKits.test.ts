@@ -1,7 +1,8 @@
 import { applicationId } from 'expo-application';
 import { Alert, Linking, Networking, type AlertButton } from 'react-native';
 
-// What a slip in the few lines around a kit would cost the user.
+// Tests our own few lines around each package for Android, because a mistake there would harm the
+// user.
 
 let mockPermission: object;
 jest.mock('expo-notifications', () => ({
@@ -46,7 +47,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 let mockPickDocument: () => Promise<object>;
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: () => mockPickDocument() }));
 
-/** These two kits have rules of their own, which run here above a phone that is played. */
+/** Fakes only the native half of these two packages, so their real JavaScript runs in the tests. */
 const secrets = new Map<string, string>();
 let isCaptureAllowed = true;
 Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modules, {
@@ -63,7 +64,7 @@ Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modu
 
 const load = <Kit extends object>(path: string) => jest.requireActual<Kit>(path);
 
-test('secrets that are reset are gone, and no other', async () => {
+test('resetting a secret deletes it and keeps the others', async () => {
   const { secureStorage } = load<typeof import('./secureStorage/secureStorage.android')>(
     './secureStorage/secureStorage.android',
   );
@@ -81,12 +82,12 @@ test('secrets that are reset are gone, and no other', async () => {
   expect(secrets.size).toBe(0);
 });
 
-test('screenshots are forbidden for as long as the app says, also after its activity was made anew', async () => {
+test('screenshots can be forbidden again after Android has recreated the activity', async () => {
   const { screenCapture } = load<typeof import('./screenCapture/screenCapture.android')>(
     './screenCapture/screenCapture.android',
   );
   for (const isForbidden of [true, true, false, true, false]) {
-    // A new activity knows of no ban.
+    // Simulates a new activity, which always starts without the ban.
     if (isForbidden) isCaptureAllowed = true;
     await screenCapture.setForbidden(isForbidden);
     expect(isCaptureAllowed).toBe(!isForbidden);
@@ -97,7 +98,7 @@ test.each([
   ['granted', { granted: true, canAskAgain: true }],
   ['denied', { granted: false, canAskAgain: true }],
   ['blocked', { granted: false, canAskAgain: false }],
-])('pushes are %s', async (expected, answer) => {
+])('the permission for push notifications is reported as %s', async (expected, answer) => {
   const { push } = load<typeof import('./push/push.android')>('./push/push.android');
   mockPermission = answer;
   expect([await push.checkPermission(), await push.requestPermission()]).toEqual([
@@ -106,7 +107,7 @@ test.each([
   ]);
 });
 
-test('whoever blocked pushes is led to this app’s own settings', async () => {
+test('a user who has blocked push notifications is sent to this app’s own settings', async () => {
   const { push } = load<typeof import('./push/push.android')>('./push/push.android');
   const send = jest.spyOn(Linking, 'sendIntent').mockResolvedValue();
   await push.openNotificationSettings();
@@ -118,7 +119,7 @@ test('whoever blocked pushes is led to this app’s own settings', async () => {
   ]);
 });
 
-test('an account number that is copied stays out of the clipboard’s history', async () => {
+test('a copied account number stays out of the clipboard’s history', async () => {
   const { clipboard } = load<typeof import('./clipboard/clipboard.android')>(
     './clipboard/clipboard.android',
   );
@@ -127,7 +128,7 @@ test('an account number that is copied stays out of the clipboard’s history', 
   await expect(clipboard.setString('refused')).rejects.toThrow('refused');
 });
 
-test('a kit’s question is answered with yes only by its own button', async () => {
+test('a dialog returns true only when the user presses its confirm button', async () => {
   const { showKitDialog } = load<typeof import('./kitWindow/showKitDialog.android')>(
     './kitWindow/showKitDialog.android',
   );
@@ -146,7 +147,7 @@ test('a kit’s question is answered with yes only by its own button', async () 
   expect(await ask((_, dismiss) => dismiss?.())).toBe(false);
 });
 
-test('the pages of web views forget who was signed in', async () => {
+test('clearing the web cookies signs the user out of the pages in web views', async () => {
   const { webCookies } = load<typeof import('./webCookies/webCookies.android')>(
     './webCookies/webCookies.android',
   );
@@ -157,7 +158,7 @@ test('the pages of web views forget who was signed in', async () => {
   expect(clear).toHaveBeenCalledTimes(1);
 });
 
-test('of what is stored, a log-out takes what it names', async () => {
+test('the key-value storage removes only the keys that it is told to remove', async () => {
   const { keyValueStorage } = load<typeof import('./keyValueStorage/keyValueStorage.android')>(
     './keyValueStorage/keyValueStorage.android',
   );
@@ -168,12 +169,13 @@ test('of what is stored, a log-out takes what it names', async () => {
   expect(await keyValueStorage.getAllKeys()).toEqual(['theme']);
 });
 
-test('only a phone without any network is offline', () => {
+test('a phone counts as offline only when it has no network at all', () => {
   const { network } = load<typeof import('./network/network.android')>('./network/network.android');
   const told: (boolean | null)[] = [];
   network.subscribe(({ isInternetReachable }) => told.push(isInternetReachable));
   for (const state of [
-    // The package first reports the present state, which is no change.
+    // The package first reports the current state. That is not a change, so no subscriber hears of
+    // it.
     { type: 'wifi', isConnected: true, isInternetReachable: true },
     { type: 'none', isConnected: false, isInternetReachable: false },
     { type: 'unknown', isConnected: null, isInternetReachable: undefined },
@@ -184,7 +186,7 @@ test('only a phone without any network is offline', () => {
   expect(told).toEqual([false, null, null, true]);
 });
 
-test('a double tap opens one document picker, and is no failure', async () => {
+test('a double tap opens the document picker once and does not fail', async () => {
   const { documentPicker } = load<typeof import('./documentPicker/documentPicker')>(
     './documentPicker/documentPicker',
   );
@@ -195,7 +197,7 @@ test('a double tap opens one document picker, and is no failure', async () => {
   await expect(documentPicker.pick()).rejects.toThrow('No');
 });
 
-test('the size of a photo is that of its compressed copy, which the app sends', async () => {
+test('the size of a photo is that of its compressed copy, because the app sends the copy', async () => {
   const { imagePicker } = load<typeof import('./imagePicker/imagePicker')>(
     './imagePicker/imagePicker',
   );
@@ -204,7 +206,7 @@ test('the size of a photo is that of its compressed copy, which the app sends', 
   ]);
 });
 
-test('the app notices a time zone with another time, but not one with the same time', () => {
+test('a new time zone counts as a change only if its time differs', () => {
   const { timeZone } = load<typeof import('./timeZone/timeZone.android')>(
     './timeZone/timeZone.android',
   );

@@ -12,7 +12,7 @@ const ROOT = path.resolve(__dirname, '../..');
 const MAIN = 'android/app/src/main';
 const CODE = `${MAIN}/java/com/velmor/money`;
 
-/** The project that Android Studio gets, made from what is installed: updates of it may change it. */
+/** The Android project, generated from the installed packages. An update of these may change it. */
 let folder: string;
 let manifest: AndroidConfig.Manifest.AndroidManifest;
 const read = (file: string) => readFileSync(path.join(folder, file), 'utf8');
@@ -24,7 +24,7 @@ beforeAll(async () => {
   for (const entry of ['app', 'app.json', 'package.json']) {
     await cp(path.join(ROOT, entry), path.join(folder, entry), { recursive: true });
   }
-  // The one kind of link that needs no rights on Windows.
+  // A junction is the only type of folder link that needs no special rights on Windows.
   symlinkSync(path.join(ROOT, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
   const expo = path.join(ROOT, 'node_modules/expo/bin/cli');
   await promisify(execFile)(process.execPath, [expo, 'prebuild', '-p', 'android', '--no-install'], {
@@ -49,7 +49,7 @@ function activity(name: string) {
   return { traits: found?.$, filters };
 }
 
-test('the app asks for these permissions and no others, whatever its packages would like', () => {
+test('the app asks for these permissions and no others, whatever its packages declare', () => {
   const names = (text: string) =>
     [...text.matchAll(/<uses-permission\s[^>]*?android:name="([^"]+)"[^>]*>/g)].map(
       ([element, name = '']) => ({ name, isRemoved: element.includes('tools:node="remove"') }),
@@ -69,7 +69,8 @@ test('the app asks for these permissions and no others, whatever its packages wo
   expect([...left].map((name) => name.replace('android.permission.', '')).sort()).toEqual([
     'ACCESS_NETWORK_STATE',
     'CAMERA',
-    // Without it the kit that hides the app in the task switcher ends the app at its start.
+    // Without this permission, the package that hides the app in the task switcher crashes it at
+    // start.
     'DETECT_SCREEN_CAPTURE',
     'INTERNET',
     'POST_NOTIFICATIONS',
@@ -81,7 +82,7 @@ test('the app asks for these permissions and no others, whatever its packages wo
   ]);
 });
 
-test('the icon brings the app back as it was left, with a bank’s window before it', () => {
+test('the launcher icon returns to the running app, with an open bank page still in front', () => {
   const [launcher] = activity('.BrowserLauncherActivity').filters;
   expect(launcher?.actions).toEqual(['android.intent.action.MAIN']);
   expect(read(`${CODE}/BrowserLauncherActivity.kt`)).toContain('MainActivity::class.java');
@@ -93,14 +94,14 @@ test('the icon brings the app back as it was left, with a bank’s window before
   );
 });
 
-test('neither a keyboard nor larger or bold text restarts the app', () => {
+test('connecting a keyboard or changing the size or weight of text does not restart the app', () => {
   const changes = activity('.MainActivity').traits?.['android:configChanges']?.split('|');
   expect(changes).toEqual(
     expect.arrayContaining(['keyboard', 'navigation', 'fontScale', 'fontWeightAdjustment']),
   );
 });
 
-test('no package listens for screenshots, because Android would show a message about each', () => {
+test('no package can listen for screenshots, because Android would tell the user about each one', () => {
   expect(read(`${CODE}/MainActivity.kt`)).toMatch(
     /override fun registerScreenCaptureCallback\([^)]+\) = Unit\s[^]+override fun unregisterScreenCaptureCallback\([^)]+\) = Unit\s/,
   );
@@ -112,7 +113,7 @@ test('HTTP clients give up on an address or a connection that does not respond',
   );
 });
 
-test('the app claims the hosts that it can read links of, and of the sites one page', () => {
+test('the app opens all links to its own hosts, but only `/activate` of the public websites', () => {
   const verified = activity('.MainActivity').filters.filter(({ isVerified }) => isVerified);
   const claimed = verified.flatMap(({ data }) => data);
   expect(new Set(claimed.map((part) => part['android:scheme']))).toEqual(new Set(['https']));
@@ -124,7 +125,7 @@ test('the app claims the hosts that it can read links of, and of the sites one p
   expect(claimed).toHaveLength([...sites, ...Object.values(whole).flat()].length);
 });
 
-test('a release has the version of app.json, all native code and no plain http', () => {
+test('a release has the version of app.json, all its native code and no plain HTTP', () => {
   const { expo } = jest.requireActual<typeof import('../../app.json')>('../../app.json');
   const gradle = read('android/app/build.gradle');
   expect(gradle).toMatch(new RegExp(`versionCode ${expo.android.versionCode}\\s`));
@@ -138,14 +139,14 @@ test('a release has the version of app.json, all native code and no plain http',
   expect(application?.['android:allowBackup']).toBe('false');
 });
 
-test('the page that draws documents lies where its web view looks for it', () => {
+test('the page that renders PDFs is in the folder from which its web view loads it', () => {
   const [, place] = /file:\/\/\/android_asset\/(.+)'/.exec(
     readFileSync(path.join(__dirname, 'pdf/Pdf.android.tsx'), 'utf8'),
   )!;
   expect(read(`${MAIN}/assets/${place}`)).toContain('window.showDocument = ');
 });
 
-describe('a bundle is refused that would leave a phone without an answer', () => {
+describe('the build checks the addresses of the services', () => {
   const SERVICES = ['CLIENT_API', 'SECURE_API', 'BASE', 'WWW', 'STATIC', 'SSO', 'EVENTS'];
   const all = Object.fromEntries(
     SERVICES.map((name) => [`EXPO_PUBLIC_${name}_URL`, 'https://api.test']),
@@ -156,19 +157,44 @@ describe('a bundle is refused that would leave a phone without an answer', () =>
   afterEach(() => void (process.env = env));
 
   test.each<[string, Record<string, string>, { platform: string; dev: boolean }, string | null]>([
-    ['a phone without an address', {}, { platform: 'android', dev: false }, 'SERVICE_ORIGIN'],
-    ['a phone with plain http', unsafe, { platform: 'android', dev: false }, 'SERVICE_ORIGIN'],
     [
-      'a phone with one plain address among safe ones',
+      'a release for phones fails without an address',
+      {},
+      { platform: 'android', dev: false },
+      'SERVICE_ORIGIN',
+    ],
+    [
+      'a release for phones fails with a plain HTTP address',
+      unsafe,
+      { platform: 'android', dev: false },
+      'SERVICE_ORIGIN',
+    ],
+    [
+      'a release for phones fails with one plain HTTP address among secure ones',
       { ...safe, EXPO_PUBLIC_SSO_URL: 'http://sso.test' },
       { platform: 'android', dev: false },
       'SSO_URL',
     ],
-    ['a phone with one address for all', safe, { platform: 'android', dev: false }, null],
-    ['a phone with an address for each', all, { platform: 'android', dev: false }, null],
-    ['development', {}, { platform: 'android', dev: true }, null],
-    ['browsers', {}, { platform: 'web', dev: false }, null],
-  ])('for %s', async (_, given, options, missing) => {
+    [
+      'a release for phones succeeds with one secure address for all services',
+      safe,
+      { platform: 'android', dev: false },
+      null,
+    ],
+    [
+      'a release for phones succeeds with a secure address for each service',
+      all,
+      { platform: 'android', dev: false },
+      null,
+    ],
+    [
+      'a development build succeeds without an address',
+      {},
+      { platform: 'android', dev: true },
+      null,
+    ],
+    ['a build for browsers succeeds without an address', {}, { platform: 'web', dev: false }, null],
+  ])('%s', async (_, given, options, missing) => {
     const { transformer } = jest.requireActual('../../metro.config.js');
     const own = Object.entries(env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
     process.env = { ...Object.fromEntries(own), ...given } as NodeJS.ProcessEnv;

@@ -2,7 +2,10 @@ import { untilSessionEnds } from '~/utilities/session/untilSessionEnds';
 
 type Method = (...args: never[]) => unknown;
 
-/** The same kit, whose late answers reach nobody once the user who was asked has signed out. */
+/**
+ * Wraps the methods of an SDK so that their promises never settle once the user has logged out.
+ * Otherwise, a late result could reach the next user.
+ */
 export const endWithSession = <Kit extends { [Name in keyof Kit]: Method }>(kit: Kit): Kit =>
   Object.fromEntries(
     Object.entries<Method>(kit).map(([name, run]) => [

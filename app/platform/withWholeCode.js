@@ -3,8 +3,8 @@ const { withGradleProperties } = require('expo/config-plugins');
 const KEY = 'android.enableMinifyInReleaseBuilds';
 
 /**
- * Releases keep all native code under its own names: what a shrinker takes away that a kit still
- * needs, only a release on a phone would show.
+ * Keeps all native code in releases, under its original names. A shrinker could remove code that a
+ * package still needs, and only a release on a phone would show that.
  */
 module.exports = (config) =>
   withGradleProperties(config, (gradle) => {

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-// Drawn when nothing else could be loaded, so it stands on plain views and fixed values.
+// Uses only plain views and fixed values, because this screen appears when nothing else could be
+// loaded.
 const styles = StyleSheet.create({
   page: {
     flex: 1,
@@ -40,7 +41,7 @@ async function hideNativeSplash(): Promise<void> {
     const { splash } = await import('~/platform/splash/splash');
     await splash.hide();
   } catch {
-    // Where the splash can't be reached there is none to hide.
+    // If the code for the splash screen can't be loaded, there is no splash screen to hide.
   }
 }
 
@@ -49,7 +50,7 @@ async function restart(): Promise<void> {
   await restartApp();
 }
 
-/** The last resort: the app itself could not be loaded. */
+/** Appears if the app itself could not be loaded. */
 export function RootErrorFallback() {
   useEffect(() => void hideNativeSplash());
   return (

@@ -1,4 +1,4 @@
-test('a phone’s engine, which has no toSorted, gets one that leaves the array as it is', () => {
+test('on a phone’s engine, which lacks `toSorted`, the app adds one that does not change the array', () => {
   const own = Object.getOwnPropertyDescriptor(Array.prototype, 'toSorted')!;
   Reflect.deleteProperty(Array.prototype, 'toSorted');
   try {

@@ -1,9 +1,10 @@
 /**
- * The phone's engine can copy an array reversed or with a change, but not sorted. The types have
- * either all of these or none, and tests run on an engine that has the method.
+ * The phone's engine lacks `toSorted`, but has similar methods such as `toReversed`. TypeScript
+ * can't warn about this, because its types contain either all of them or none. Tests run on an
+ * engine that has the method.
  */
 if (!('toSorted' in Array.prototype)) {
-  // Not enumerable, as the engine's own methods are.
+  // Not enumerable, like the engine's own methods.
   Object.defineProperty(Array.prototype, 'toSorted', {
     configurable: true,
     writable: true,
@@ -13,17 +14,18 @@ if (!('toSorted' in Array.prototype)) {
   });
 }
 
-// Safari has neither. Whoever asks how much time is left is to do its work now.
+// Safari lacks both functions. `didTimeout` tells the callback to do its work immediately.
 globalThis.requestIdleCallback ??= (run) =>
   Number(setTimeout(run, 1, { didTimeout: true, timeRemaining: () => 0 }));
 globalThis.cancelIdleCallback ??= clearTimeout;
 
-// Browsers keep these from a page that comes over plain http, such as another machine's address.
+// Browsers withhold these functions from a page that was loaded over plain HTTP, for example from
+// another computer.
 const { crypto } = globalThis;
 if (process.env.EXPO_OS === 'web' && !crypto.subtle) {
   const randomUUID = () => {
     const bytes = crypto.getRandomValues(new Uint8Array(16));
-    // The version, and the variant of its layout.
+    // Sets the UUID's version and variant.
     bytes[6] = (bytes[6]! % 16) + 0x40;
     bytes[8] = (bytes[8]! % 64) + 0x80;
     const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

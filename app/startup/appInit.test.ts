@@ -9,7 +9,7 @@ type AppInit = typeof import('./appInit');
 
 const RootApp = () => null;
 
-/** Start-up runs once per process, so each case gets modules of its own. */
+/** Loads the modules again for each test, because start-up runs only once per process. */
 async function start(
   phases: {
     synchronous?: Parameters<AppInit['appInit']>[0];
@@ -30,7 +30,7 @@ async function start(
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
-test('phases load strictly one after another, in their order, before the app', async () => {
+test('the phases load one after another, in their order, and before the app', async () => {
   const order: string[] = [];
   const phase = (name: string, ms: number) => async () => {
     order.push(`${name} begins`);
@@ -84,7 +84,7 @@ test('a phase that fails is reported and skipped, and its time is recorded', asy
   report.mockRestore();
 });
 
-test('loading promises run beside later phases; the app waits for them all', async () => {
+test('a phase’s `loading` promise runs alongside later phases, and the app waits for all of them', async () => {
   let finish = (): void => undefined;
   const loading = new Promise<void>((resolve) => {
     finish = resolve;
@@ -105,14 +105,14 @@ test('loading promises run beside later phases; the app waits for them all', asy
 test.each([
   ['loaded', () => Promise.reject(new Error('no chunk'))],
   [
-    'drawn',
+    'rendered',
     async () => ({
       default: () => {
         throw new Error('no theme');
       },
     }),
   ],
-])('an app that cannot be %s leaves the user a way to start it again', async (_, load) => {
+])('an app that can’t be %s shows a button to reload it', async (_, load) => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   await start({}, load);
   await settle();

@@ -15,7 +15,7 @@ const baseLatch = new Promise<void>((resolve) => {
 
 export const waitForBaseAsynchronousLoaders = (): Promise<void> => baseLatch;
 
-/** The logger's own sink is one of the phases, so a failed phase can only speak to the console. */
+/** Writes to the console, because one of the phases sets up the logger's output. */
 const reportPhase = (name: string, error?: unknown): void =>
   // oxlint-disable-next-line no-console
   console.error(`appInit: Error loading module for phase "${name}".`, ...(error ? [error] : []));
@@ -42,7 +42,10 @@ async function watch(name: string, loading: Promise<unknown>): Promise<void> {
   startupLog.stopTimespan(`appInit_${name}_async`);
 }
 
-/** Loads the phases strictly one after another; what they started goes on beside the next ones. */
+/**
+ * Loads the phases one after another. The work in a phase's `loading` promise continues while the
+ * next phases load.
+ */
 async function loadPhases(phases: AsynchronousPhases, pending: Set<Promise<void>>): Promise<void> {
   for (const [name, load] of Object.entries(phases)) {
     startupLog.startTimespan(`appInit_${name}`);
@@ -61,7 +64,7 @@ const allOf = async (pending: Set<Promise<void>>): Promise<void> => {
   await Promise.all(pending);
 };
 
-/** Registers the root component at once; the phases run when it asks for its content. */
+/** Registers the root component immediately. The phases start when React first renders it. */
 export async function appInit(
   synchronous: SynchronousPhases,
   base: AsynchronousPhases,

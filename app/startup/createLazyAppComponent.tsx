@@ -4,7 +4,10 @@ import { RootErrorFallback } from './RootErrorFallback';
 
 export interface RootAppModule {
   default: ComponentType;
-  /** Android may make the app's activity anew while its code runs on: each has a first picture. */
+  /**
+   * Called each time before the app is first rendered. Android may recreate the app's activity
+   * while its code keeps running.
+   */
   beforeFirstPicture?: () => void;
 }
 
@@ -12,7 +15,7 @@ interface Options {
   onRender: () => void;
 }
 
-/** Catches what the app's own error screens could not be drawn for. */
+/** Catches errors that even the app's own error screens can't handle. */
 class LastBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -29,7 +32,10 @@ class LastBoundary extends Component<{ children: ReactNode }, { hasFailed: boole
   }
 }
 
-/** The registered root: nothing but the native splash until start-up has brought the app. */
+/**
+ * Creates the app's root component. It renders nothing until the app has loaded, so the native
+ * splash screen stays visible.
+ */
 export function createLazyAppComponent(
   load: () => Promise<RootAppModule>,
   { onRender }: Options,

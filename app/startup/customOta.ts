@@ -38,21 +38,27 @@ async function fetchAnew(reason: string): Promise<void> {
     isInvalid = false;
     await keyValueStorage.setItem(KEY, JSON.stringify(stored));
   } catch (error) {
-    // What was known before goes on to hold.
+    // The previous metadata still applies.
     addOtaLogEntry(`Fetching the update metadata failed: ${String(error)}`, { code: 'Metadata' });
   }
 }
 
 const getUrl = (): string | undefined => BUILD_VARIABLES.OTA_METADATA_URL;
 
-/** Makes sure that there is some: what the device has kept, else what the service says. */
+/**
+ * Loads the metadata from the device. Requests it from the service if the device has none, or after
+ * a call of `invalidate`.
+ */
 async function prime(reason: string): Promise<void> {
   if (!getUrl()) return;
   stored ??= await readStored().catch(() => null);
   if (!stored || isInvalid) await fetchAnew(reason);
 }
 
-/** From outside, the maker can change how eagerly the app looks for updates. */
+/**
+ * Returns the metadata that controls how often the app checks for updates. It comes from a service,
+ * so it can change without a new release.
+ */
 export const getCustomOtaMetadata = Object.assign(
   async () => {
     await prime('asked for');
@@ -63,7 +69,10 @@ export const getCustomOtaMetadata = Object.assign(
     getCurrentStorageData: (): StoredMetadata | null => stored,
     prime,
     reprime: fetchAnew,
-    /** The next priming asks the service. Until it has answered, what is known holds. */
+    /**
+     * Makes the next call of `prime` request new metadata. The current metadata applies until the
+     * response arrives.
+     */
     invalidate(reason: string): void {
       addOtaLogEntry(`Invalidating the update metadata: ${reason}`, { code: 'Metadata' });
       isInvalid = true;

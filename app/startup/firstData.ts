@@ -1,12 +1,18 @@
 import { logger } from '~/utilities/logger/logger';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 
-/** A skeleton that gives way so soon costs more time to draw than it fills. */
+/**
+ * How long to wait for data before a skeleton is shown. If the data arrives within this time,
+ * rendering a skeleton would only cause a delay.
+ */
 const PATIENCE_MS = 100;
 
 let requested: Promise<unknown> | undefined;
 
-/** Asks for what the first screen shows. If that fails, the screen asks again and tells the user. */
+/**
+ * Requests the data of the first screen early. If this fails, the screen requests the data again
+ * and tells the user.
+ */
 export function requestFirstData(request: () => Promise<unknown> | void): void {
   const run = async () => request();
   requested = run().catch((error: unknown) =>
@@ -14,6 +20,9 @@ export function requestFirstData(request: () => Promise<unknown> | void): void {
   );
 }
 
-/** Called when all but the data is there: what comes before then has cost no time. */
+/**
+ * Waits briefly for the data of the first screen. Call this once everything else has loaded, so
+ * that the app does not wait longer than necessary.
+ */
 export const waitForFirstData = (): Promise<unknown> =>
   Promise.race([requested, sleepAcrossSessions(PATIENCE_MS)]);

@@ -19,7 +19,7 @@ export function noteAppShown(): void {
   isAppShown = true;
 }
 
-/** Logs the errors that nobody caught. */
+/** Logs uncaught errors and promise rejections. */
 export function installRootErrorHandler(): void {
   if (Platform.OS === 'web') {
     globalThis.addEventListener('error', ({ error }) => report(error, false));

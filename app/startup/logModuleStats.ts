@@ -1,7 +1,7 @@
 import { logger } from '~/utilities/logger/logger';
 import { startupLog } from './startupLog';
 
-/** Marks in the log how far start-up has come. */
+/** Logs that start-up has reached this step, and after how many milliseconds. */
 export function logModuleStats(label: string): void {
   logger.info('Module stats', { label, at: Math.round(startupLog.currentTimestamp()) });
 }

@@ -3,9 +3,9 @@ import { createStore } from 'zustand/vanilla';
 export interface OtaInternalState {
   startCheckCallTime: Date | undefined;
   endCheckCallTime: Date | undefined;
-  /** A check has been asked for and has not ended. */
+  /** Whether a check has been requested and has not finished. */
   checkLoopRequested: boolean;
-  /** Too many checks came in too short a time: there is none until the next start. */
+  /** Set after too many checks in a short time. There are no more checks until the app restarts. */
   forceHalt: boolean;
 }
 

@@ -20,7 +20,7 @@ jest.mock('~/analytics/setUserTraits');
 const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 const countChecks = () => updates.calls.filter(({ method }) => method === 'checkForUpdate').length;
 
-test('newer code is looked for at each occasion, but not again within a minute', async () => {
+test('the app looks for updates at each opportunity, but not twice within a minute', async () => {
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   const listen = jest.spyOn(AppState, 'addEventListener');
@@ -51,7 +51,7 @@ test('newer code is looked for at each occasion, but not again within a minute',
   await settle();
   expect(countChecks()).toBe(2);
 
-  // The maker asks for more haste.
+  // The new metadata allows a check each time the user returns.
   Object.assign(BUILD_VARIABLES, { OTA_METADATA_URL: 'https://updates.test/metadata.json' });
   const answer = { ok: true, json: async () => ({ ignoreRecentCheckOnAppStateActive: true }) };
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer as Response);
@@ -61,7 +61,7 @@ test('newer code is looked for at each occasion, but not again within a minute',
   expect(countChecks()).toBe(3);
 });
 
-test('newer code starts at once only for the check that asked for it', async () => {
+test('the app restarts with new code only after a check that requested it', async () => {
   updates.script({ isEnabled: true, checkForUpdate: async () => true });
   const countReloads = () => updates.calls.filter(({ method }) => method === 'reload').length;
   await checkAndFetchOtaUpdates({ ignoreRecentCheck: true, reloadAfterFetch: true });
@@ -70,7 +70,7 @@ test('newer code starts at once only for the check that asked for it', async () 
   expect(countReloads()).toBe(1);
 });
 
-test('which code runs is told once, as soon as it is known who uses it', async () => {
+test('analytics is told once which code is running, as soon as the user is known', async () => {
   getStore();
   await setOtaUserTraits();
   expect(setUserTraits).not.toHaveBeenCalled();
@@ -82,7 +82,7 @@ test('which code runs is told once, as soon as it is known who uses it', async (
   ]);
 });
 
-test('the eleventh check within ten seconds halts the loop for good', async () => {
+test('the eleventh check within ten seconds stops all further checks', async () => {
   let now = Date.now() + 1_000_000;
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   updates.reset();

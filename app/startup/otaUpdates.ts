@@ -10,9 +10,9 @@ import { getOtaInternalState, setOtaInternalState } from './otaInternalState';
 import { addOtaLogEntry } from './otaLog';
 
 interface CheckOptions {
-  /** Check even when a check ran a short time ago. */
+  /** Checks even if another check ran a short time ago. */
   ignoreRecentCheck?: boolean;
-  /** Start the new code as soon as it is there. */
+  /** Restarts the app as soon as the new code is downloaded. */
   reloadAfterFetch?: boolean;
 }
 
@@ -20,7 +20,7 @@ const RECENT_MS = 60_000;
 const MOST_CHECKS = 10;
 const MOST_CHECKS_WITHIN_MS = 10_000;
 
-/** When the last few checks began, oldest first. */
+/** The start times of the latest checks, oldest first. */
 let startTimes: number[] = [];
 let running: Promise<void> | null = null;
 let status: 'idle' | 'checking' | 'fetching' | 'reloading' = 'idle';
@@ -29,7 +29,7 @@ let isNewerCodeKnown = false;
 let hasListeners = false;
 let hasTraits = false;
 
-/** Whether the last check found newer code than that which runs. */
+/** Returns whether the last check found newer code than the running code. */
 export const isUpdateAvailable = (): boolean => isNewerCodeKnown;
 
 export const getOtaExtraLoggerContext = (): Record<string, unknown> => ({
@@ -65,7 +65,7 @@ async function check(): Promise<void> {
     status = 'reloading';
     await updates.reload();
   } catch (error) {
-    // An update that can't be had now is looked for again at the next occasion.
+    // The app looks for the update again at the next opportunity.
     addOtaLogEntry('Checking for updates failed', { code: 'Check' });
     logger.info('Checking for updates failed', { error });
   }
@@ -74,7 +74,8 @@ async function check(): Promise<void> {
 function startCheck(reloadAfterFetch: boolean): void {
   const now = Date.now();
   startTimes = [...startTimes.filter((time) => now - time < MOST_CHECKS_WITHIN_MS), now];
-  // Checks change the kit's state, which asks for checks: such a circle must not run for ever.
+  // Prevents an endless loop: a check changes the state of the updates package, and each change
+  // triggers a check.
   if (startTimes.length > MOST_CHECKS) {
     addOtaLogEntry('Too many checks: halted until the next start', { code: 'Check' });
     setOtaInternalState({ forceHalt: true });
@@ -90,7 +91,7 @@ function startCheck(reloadAfterFetch: boolean): void {
   });
 }
 
-/** Looks for newer code and downloads it; a call during a check joins it. */
+/** Looks for newer code and downloads it. A call during a check waits for that check. */
 export async function checkAndFetchOtaUpdates(options: CheckOptions = {}): Promise<void> {
   if (!running && shouldCheckForUpdates(options).shouldCheck) {
     startCheck(options.reloadAfterFetch ?? false);
@@ -104,7 +105,7 @@ export async function otaBackgroundTask(): Promise<void> {
   await checkAndFetchOtaUpdates({ ignoreRecentCheck: true, reloadAfterFetch: true });
 }
 
-/** Background tasks are switched off in the build, so nothing is given to the scheduler. */
+/** Only writes to the log, because this build does not use background tasks. */
 export async function registerOtaBackgroundTask(): Promise<void> {
   addOtaLogEntry('Background task is disabled by the build setting', { code: 'BackgroundTask' });
 }
@@ -131,7 +132,7 @@ export function initOtaUpdates(): void {
   void registerOtaBackgroundTask();
 }
 
-/** Tells analytics which code is running, once per process and only for a known user. */
+/** Reports to analytics which code is running, once per process and only for a known user. */
 export async function setOtaUserTraits(): Promise<void> {
   try {
     await loadStore();

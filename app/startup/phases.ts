@@ -2,15 +2,18 @@ import { Platform } from 'react-native';
 import type { AsynchronousPhases, SynchronousPhases } from './appInit';
 
 /**
- * Loads a phase when its turn comes, out of the first bundle: a chunk of its own would cost every
- * phase a trip to the disk or the network.
+ * Runs the code of a phase only when its turn comes. The code is part of the first bundle, because
+ * separate bundles would cost each phase an access to the disk or the network.
  */
 const bundled = (load: () => object) => async () => load();
 
-/** Names kept for the log of start-up; the platform or another phase does their work. */
+/**
+ * A phase without work. It only keeps its name in the start-up log, because the platform or another
+ * phase does the work.
+ */
 const nothing = bundled(() => ({}));
 
-/** What background tasks exist, by name. The scheduler may wake the app for one of them. */
+/** The background tasks by name. The scheduler may start the app to run one of them. */
 export const backgroundTasks: Record<string, () => Promise<void>> = {};
 
 export const synchronousPhases: SynchronousPhases = {

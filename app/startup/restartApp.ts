@@ -1,9 +1,9 @@
 import { reloadApp } from '~/platform/updates/reloadApp';
 import { finishStorageWrites } from '~/state/storage/createStorageWriter';
 
-/** Starts the app's code over; a downloaded update is applied by it. */
+/** Restarts the app's code. This also applies a downloaded update. */
 export async function restartApp(checkForUpdate = false): Promise<void> {
-  // What was changed just before would be lost with the running code.
+  // Changes that are not stored yet would be lost.
   await finishStorageWrites();
   try {
     const { updates } = await import('~/platform/updates/updates');

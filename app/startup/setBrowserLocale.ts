@@ -1,10 +1,11 @@
 import { Settings } from 'luxon';
 
 /**
- * Tells the date library the browser's language. It would set up a formatter to find that out,
- * which takes longer than all other work with dates at the start. Some browsers without a window
- * name a language that no formatter takes ("en-US@posix"): there it goes on to ask. So it does in
- * other languages, since one that is told would also be used for patterns, which are English.
+ * Tells the date library the browser's language, if it is English. Otherwise, the library creates a
+ * formatter to find out, which takes longer than all other work with dates at the start.
+ *
+ * Other languages must not be set here, because the library would also use them for patterns, which
+ * are English. Some browsers without a window report "en-US@posix", which no formatter accepts.
  */
 export function setBrowserLocale(): void {
   const { language } = globalThis.navigator;

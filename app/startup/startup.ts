@@ -11,7 +11,10 @@ import { startupLog } from './startupLog';
 
 startupLog.markPoint('initializeCore_end');
 
-/** Goes by what the service says now, such as the user's variants, without starting over. */
+/**
+ * Requests everything from the service again, such as the user's experiment variants, without
+ * restarting the app.
+ */
 function askAnew(): void {
   const { clearCache } = require('~/state/clearCache') as typeof import('~/state/clearCache');
   const { setAppStarted } =
@@ -25,7 +28,7 @@ const keepState = (): (() => boolean) =>
 
 getTestDevice().inspect?.({ navigationRefs, closeMoreMenu, addLogSink, askAnew, keepState });
 
-/** Lets the app read what the network has brought while it was busy; waits for nothing else. */
+/** Lets the app read responses that arrived while it was busy. Does not wait for any others. */
 const readArrivals = (): Promise<unknown> =>
   new Promise((resolve) => {
     requestIdleCallback(resolve, { timeout: 300 });
@@ -33,7 +36,7 @@ const readArrivals = (): Promise<unknown> =>
 
 void appInit(synchronousPhases, basePhases, secondPhases, async () => {
   const rootApp = require('~/App/RootApp') as RootAppModule;
-  // With its data at hand the first screen is drawn once, without a skeleton before.
+  // With its data available, the first screen renders only once, without a skeleton.
   await waitForFirstData();
   await readArrivals();
   expectFirstPicture();

@@ -13,13 +13,19 @@ const timespans = new Map<string, Timespan>();
 
 const currentTimestamp = (): number => performance.now();
 
-/** What start-up did and how long it took, on one millisecond clock. */
+/**
+ * Records the steps of start-up and their durations. All times are in milliseconds on the same
+ * clock.
+ */
 export const startupLog = {
   currentTimestamp,
   markPoint(name: string): void {
     if (!points.has(name)) points.set(name, currentTimestamp());
   },
-  /** A span that already runs keeps its first start: some callers start on every render. */
+  /**
+   * Keeps the first start time if the span already exists, because some callers run on every
+   * render.
+   */
   startTimespan(name: string, startTime = currentTimestamp(), startExtras?: SpanExtras): void {
     if (!timespans.has(name)) timespans.set(name, { startTime, startExtras });
   },

@@ -40,13 +40,13 @@ async function addTimeBeforeInitializeCore(): Promise<void> {
       startupLog.addTimespan('pre_initializeCore', begun, start);
     }
   } catch (error) {
-    // The timer answers once per process; a reload of the code asks again.
+    // The timer works only once per process, and the app's code may have been reloaded.
     if (error instanceof Error && error.message.includes('Redundant invocation')) return;
     logger.warn('Error while calling getTimeSinceStartup', { error });
   }
 }
 
-/** Sends the recorded timespans to monitoring, once the first screen is up. */
+/** Sends the recorded timespans to monitoring. Call this once the first screen is visible. */
 export async function reportStartupPerformance(): Promise<void> {
   const tags = {
     platform: 'android',

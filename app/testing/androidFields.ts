@@ -77,7 +77,10 @@ export class AndroidField {
     this.edit(start, this.end, '');
   }
 
-  /** The phone fills in a text. It moves the caret behind the text after it has reported the edit. */
+  /**
+   * Simulates that the phone fills in a text. The caret moves to the end of the text only after the
+   * edit is reported.
+   */
   autofill(text: string): void {
     this.text = text.slice(0, this.readProps()?.maxLength);
     this.moveCaret(0);

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 
-/** Presses a button of the alert that was opened last, and answers what that alert says. */
+/** Presses a button of the latest alert and returns the alert's content. */
 export async function answerAlert(
   opened: readonly { params?: unknown }[],
   text: string,

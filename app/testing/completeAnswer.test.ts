@@ -16,7 +16,7 @@ const QUERY = `
   }
 `;
 
-test('what an answer leaves out is null, empty, or nobody’s data', () => {
+test('missing fields of a response become null, empty lists or obviously artificial values', () => {
   const account = { __typename: 'Account', digits: '4821' };
   const answer = completeAnswer(QUERY, { isLong: false }, { viewer: {}, node: account });
   expect(answer).toMatchInlineSnapshot(`
@@ -60,6 +60,6 @@ test.each([
   ['Page.node.balance is no field of Account', { node: { __typename: 'Account', balance: 5 } }],
   ['Page.node.closed is never null', { node: { __typename: 'Account', closed: null } }],
   ['Page.node needs its __typename', { node: { closed: true } }],
-])('an answer that no service gives fails the test: %s', (fault, answer) => {
+])('a response that no service would send fails the test: %s', (fault, answer) => {
   expect(() => completeAnswer(QUERY, {}, answer)).toThrow(fault);
 });

@@ -12,7 +12,10 @@ type Field = Extract<Selections[number], { kind: 'Field' }>;
 
 const ROOTS = { query: QUERY_ROOT, mutation: MUTATION_ROOT, subscription: SUBSCRIPTION_ROOT };
 
-/** Tells fields apart, and none is the zero or the empty text that code falls back on. */
+/**
+ * Creates a number that depends on the name, so that a test can distinguish fields. It is never
+ * zero, because code may use zero as a fallback.
+ */
 const makeNumber = (name: string): number =>
   100 + (Buffer.from(name).reduce((sum, byte) => (sum * 31 + byte) % 900, 7) % 900);
 
@@ -28,9 +31,11 @@ const makeScalar: Record<string, (field: string) => unknown> = {
 };
 
 /**
- * Writes what an answer leaves out of its document's fields, from the schema: null and no entries
- * where the service may answer that, since every screen has to bear them, and otherwise a value that
- * looks like nobody's data, such as "Account.name". Throws where the answer itself can't be right.
+ * Adds the requested fields that a test's response lacks, according to the schema. Nullable fields
+ * become null and lists are empty, because every screen must handle that. Other fields get an
+ * artificial value, such as "Account.name".
+ *
+ * Throws if the test's response does not match the schema.
  */
 export function completeAnswer(text: string, variables: Record<string, unknown>, answer: object) {
   const { definitions } = createRequest(text, {}).query;
@@ -52,7 +57,10 @@ export function completeAnswer(text: string, variables: Record<string, unknown>,
       return Boolean(isSet) === (name.value === 'include');
     });
 
-  /** The fields that an object of this type is asked for, by their names in the answer. */
+  /**
+   * Collects the fields that the query requests for an object of this type, by their names in the
+   * response.
+   */
   function collect(selections: Selections, typename: string, found = new Map<string, Field[]>()) {
     for (const selection of selections.filter(isIncluded)) {
       if (selection.kind === 'Field') {
@@ -93,7 +101,8 @@ export function completeAnswer(text: string, variables: Record<string, unknown>,
       const name = nodes[0]!.name.value;
       if (name === '__typename') continue;
       const inner = nodes.flatMap(({ selectionSet }) => selectionSet?.selections ?? []);
-      // The cache takes objects of one id for the same, and all viewers are.
+      // The cache merges objects with the same id. Each viewer gets the same id, because there is
+      // only one viewer.
       const place = name === 'viewer' ? name : `${path}.${key}`;
       result[key] = complete(fields[key], known[name]!, inner, place, `${typename}.${name}`);
     }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
-/** Matches the handlers of touches. */
+/** Matches the names of touch handlers. */
 const TOUCH =
   /^on(Touch|Responder|StartShould|MoveShould|ShouldBlock|Pointer|Click|(Got|Lost)Pointer)/;
 

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
-/** How far what surrounds the last element of a page keeps it from the page's lower edge, in px. */
+/**
+ * Returns the space in px below the last element of a page: the sum of the lower padding of all
+ * views around it.
+ */
 export function getRoomBelow({ parent }: TestInstance): number {
   if (!parent) return 0;
   const { style, contentContainerStyle } = parent.props;

@@ -30,12 +30,12 @@ interface Opened {
   params?: unknown;
 }
 
-// A busy machine takes its time for what a phone does at once.
+// Allows more time than the default, because a busy computer may be much slower than a phone.
 configure({ asyncUtilTimeout: 10_000 });
 
 let sessions = 0;
 
-/** Records what is opened over the screen in place of the app-modal stack. */
+/** Replaces the navigator for modals and records the routes that the screen opens. */
 function watchModals(): Opened[] {
   const opened: Opened[] = [];
   const state = { index: 0, routes: [{ key: 'main', name: 'AppModal_Main' }], key: 'appModal' };
@@ -47,11 +47,11 @@ function watchModals(): Opened[] {
 }
 
 /**
- * Shows a screen as the app would, with its real providers over a scripted API. Press what a user
- * presses; `opened` lists the modal routes that were opened.
+ * Renders a screen with its real providers, but with simulated API responses. `opened` lists the
+ * modal routes that the screen has opened.
  */
 export async function renderScreen(
-  // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own properties
+  // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own props
   Screen: ComponentType<any>,
   { route, params, api = {}, colorScheme = 'light' }: Options,
 ) {

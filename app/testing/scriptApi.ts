@@ -1,7 +1,7 @@
 import { getDigestedText } from '~/__mocks__/expo-crypto';
 import { completeAnswer } from './completeAnswer';
 
-/** What the service answers to an operation: its data, or an error to fail with. */
+/** The responses by the name of the operation: data, or an error to fail with. */
 export type ApiAnswers = Record<
   string,
   object | Error | ((variables: Record<string, unknown>) => object | Error | Promise<object>)
@@ -18,7 +18,8 @@ interface Sent extends ApiRequest {
 
 const faults: unknown[] = [];
 
-// The app deals with a failed request as on a bad day, so the test would only miss some text.
+// Fails the test after an invalid response. The app itself would only treat it as a failed request,
+// and the test would only report a missing text.
 afterEach(() => {
   const [fault] = faults.splice(0);
   if (fault) throw fault;
@@ -39,9 +40,11 @@ function toBody(answer: object | Error, { variables, extensions: { persistedQuer
 }
 
 /**
- * Plays the API by operation name, beneath the real client with its cache and exchanges. An answer
- * says only what the test is about: `completeAnswer` writes the rest. Later calls replace single
- * answers. An operation without an answer fails like a lost connection.
+ * Simulates the API below the real client and its cache. A test defines only the relevant part of
+ * each response, and `completeAnswer` adds the rest. An operation without a response fails like a
+ * lost connection.
+ *
+ * To replace single responses later, call the returned `answer`.
  */
 export function scriptApi(answers: ApiAnswers) {
   const requests: ApiRequest[] = [];

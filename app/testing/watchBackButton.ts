@@ -3,7 +3,10 @@ import { BackHandler } from 'react-native';
 
 type Listener = () => boolean | null | undefined;
 
-/** Answers a press on Android's back button: the latest listener first, until one has dealt with it. */
+/**
+ * Returns a function that simulates a press on Android's Back button. It calls the latest listener
+ * first, until one has handled the press.
+ */
 export function watchBackButton(): () => Promise<void> {
   const listeners: Listener[] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {

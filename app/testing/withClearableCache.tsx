@@ -3,7 +3,10 @@ import { useState, type ReactNode } from 'react';
 import { getSessionClient } from '~/graphql/getSessionClient';
 import { GraphQLProvider } from '~/graphql/GraphQLProvider';
 
-/** Lets a test make a screen ask anew for what it shows, as the app does when a bank has delivered. */
+/**
+ * Lets a test clear the cache, so that a screen requests its data again. The app does this when a
+ * bank has delivered data.
+ */
 export function withClearableCache(content: ReactNode) {
   let clear = (): void => {};
   function Screen() {

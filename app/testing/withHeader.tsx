@@ -4,7 +4,7 @@ type Slots = Partial<Record<'headerLeft' | 'headerRight', () => ReactNode>> & {
   headerTitle?: string | (() => ReactNode);
 };
 
-/** Shows a page below the title and the buttons that it puts into its header. */
+/** Shows a page below the title and the buttons that the page sets for its header. */
 export const withHeader = (
   renderPage: (setNavigationOptions: (options: object) => void) => ReactNode,
 ) =>

@@ -4,7 +4,10 @@ import { useTheme } from '~/component-library';
 
 const HEIGHTS = [26, 38, 22, 44, 30, 48, 34, 41];
 
-/** Months of spending, out of focus. It keeps to the top, clear of the words that lie on it. */
+/**
+ * A blurred chart of monthly spending. The bars stay at the top, so that they do not disturb the
+ * text in front of them.
+ */
 export function BlurredSpending({ width, height }: { width: number; height: number }) {
   const { color } = useTheme();
   const blur = `blur${useId()}`;

@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { Box } from '~/component-library';
 import { Bars, Disc, Donut, Paper, Drawing, SYMBOLS, Writing } from './parts';
 
-/** The tab in small: months side by side, and a ring of categories. */
+/** A small version of the Spending tab: a bar for each month and a ring of categories. */
 export const SpendingIntro = () => (
   <Box alignItems="center" backgroundColor="qz-color-fill-accent">
     <Drawing width={260} height={170}>

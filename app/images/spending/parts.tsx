@@ -9,7 +9,7 @@ type Area = At & { width: number; height: number };
 interface SceneProps {
   width: number;
   height: number;
-  /** The drawing's own square, where it is shown at another size. */
+  /** The drawing's own coordinates, if it is shown at another size. */
   viewBox?: string;
   children: ReactNode;
 }
@@ -30,7 +30,7 @@ export const Paper = ({
   ...area
 }: Area & { fill?: string; rx?: number }) => <Rect {...area} rx={rx} fill={fill} />;
 
-/** Lines of these lengths, one under the other. */
+/** Lines that stand for text, one below the other. `lengths` are their lengths. */
 export const Writing = ({ x, y, lengths }: At & { lengths: number[] }) => (
   <Path d={lengths.map((length, index) => `M${x} ${y + index * 7}h${length}`).join('')} />
 );
@@ -44,7 +44,7 @@ export const SYMBOLS = {
   question: 'M-4 -3Q-4 -7 0 -7Q4 -7 4 -3.5Q4 -1.5 1.8 -0.4Q0 0.6 0 2.5M0 6.8V7',
 };
 
-/** A disc whose symbol carries the meaning. */
+/** A disc with the symbol that gives the drawing its meaning. */
 export const Disc = ({ x, y, symbol, fill = ACCENT }: At & { symbol: string; fill?: string }) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle r={14} fill={fill} />
@@ -52,7 +52,7 @@ export const Disc = ({ x, y, symbol, fill = ACCENT }: At & { symbol: string; fil
   </G>
 );
 
-/** Seen from the side; `y` is the ground. */
+/** A stack of coins, seen from the side. `y` is the ground. */
 export const Coins = ({ x, y, count }: At & { count: number }) =>
   Array.from({ length: count }, (_, index) => (
     <Rect
@@ -66,7 +66,7 @@ export const Coins = ({ x, y, count }: At & { count: number }) =>
     />
   ));
 
-/** Side by side; `y` is the ground. */
+/** The bars of a chart, next to each other. `y` is the ground. */
 export const Bars = ({ x, y, heights, step = 16 }: At & { heights: number[]; step?: number }) =>
   heights.map((height, index) => (
     <Rect

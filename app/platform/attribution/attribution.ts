@@ -10,7 +10,7 @@ const outbox = createOutbox(() => getEventsUrl('attribution'));
 let isStopped: Promise<boolean> | null = null;
 let isDataSharingLimited = false;
 
-// A choice that can't be read counts as made: it protects the user.
+// Counts an unreadable choice as "stop tracking", which protects the user.
 const readStopped = () =>
   keyValueStorage.getItem(STOPPED_KEY).then(
     (stored) => stored !== null,
@@ -24,7 +24,8 @@ async function send(name: string, details: object): Promise<void> {
 }
 
 export const attribution: Attribution = {
-  // The keys prove the app to the vendor's own service; the event host needs none.
+  // Ignores the keys in the configuration. Only the vendor's own service needs them, not the event
+  // host.
   start({ limitDataSharing, skAdNetworkEnabled, onDeviceMeasurement }) {
     isDataSharingLimited = limitDataSharing;
     void send('start', { skAdNetworkEnabled, onDeviceMeasurement });

@@ -7,7 +7,7 @@ export interface AttributionConfiguration {
   facebookAppId: string;
 }
 
-/** Tells which campaign brought a user. */
+/** Reports events to the SDK that finds out which ad campaign a user came from. */
 export interface Attribution {
   start: (configuration: AttributionConfiguration) => void;
   eventWithArgs: (name: string, args: Record<string, unknown>) => void;
@@ -15,9 +15,9 @@ export interface Attribution {
   setCustomUserId: (userId: string) => void;
   unsetCustomUserId: () => void;
   setDeviceCustomUserId: (userId: string) => void;
-  /** The device's push token, by which the kit learns of an uninstallation. */
+  /** The device's push token, with which the SDK detects that the app was uninstalled. */
   setUninstallToken: (token: string) => void;
   limitDataSharing: (isLimited: boolean) => void;
-  /** Nothing is sent any more, also after a restart. */
+  /** Stops sending events for good, even after a restart. */
   stopAllTracking: () => void;
 }

@@ -8,8 +8,8 @@ let stopWaiting = (): void => undefined;
 export const authBrowser = endWithSession<AuthBrowser>({
   async open(url, returnUrl = null) {
     stopWaiting();
-    // Among the recent apps by itself, the browser would outlive a return by the app's icon, and the
-    // next sign-in would only bring its old page forward.
+    // Opens the browser in the app's own task. As a separate recent app, it would stay open when
+    // the user returns by the app's icon. The next sign-in would then only show its old page.
     const result = await openAuthSessionAsync(url, returnUrl, { createTask: false });
     return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'cancel' };
   },

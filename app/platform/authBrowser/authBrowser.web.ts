@@ -8,8 +8,8 @@ interface ReturnMessage {
 }
 
 /**
- * A pop-up. A browser can't follow a link into this app, so the last page posts
- * `{ returnUrl: 'velmormoney://...' }` to its opener instead of going there.
+ * Opens the sign-in page in a pop-up. A browser can't follow a link into this app, so the last page
+ * posts `{ returnUrl: 'velmormoney://...' }` to its opener instead.
  */
 export const authBrowser = endWithSession<AuthBrowser>({
   open(url, returnUrl = null) {
@@ -29,16 +29,17 @@ export const authBrowser = endWithSession<AuthBrowser>({
         }
       };
       const receive = ({ source, origin, data }: MessageEvent<ReturnMessage | null>) => {
-        // The window stays the same when its page moves on to another site.
+        // Checks the origin as well, because `source` stays the same when the pop-up moves on to
+        // another site.
         if (source !== popup || origin !== originOf(url)) return;
         if (typeof data?.returnUrl !== 'string') return;
         if (returnUrl === null || data.returnUrl.startsWith(returnUrl)) finish(data.returnUrl);
       };
-      // Nothing tells that the user has closed a window.
+      // Checks repeatedly, because no event reports that the user has closed the pop-up.
       const watch = setInterval(() => popup.closed && finish(null), 250);
       window.addEventListener('message', receive);
     });
   },
-  // A closed pop-up can't return.
+  // Never resolves, because a closed pop-up can't return.
   waitForLateReturn: () => new Promise(() => {}),
 });

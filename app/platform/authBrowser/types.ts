@@ -1,8 +1,9 @@
 export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'cancel' };
 
 /**
- * A browser for one sign-in with somebody else. With a return address it answers the link that the
- * page returned with; without one, that link arrives like any other incoming link.
+ * Opens a browser in which the user signs in with a third party. With a `returnUrl`, `open` returns
+ * the link that the last page leads to. Without one, that link arrives like any other incoming
+ * link.
  */
 export interface AuthBrowser {
   open: (url: string, returnUrl?: string | null) => Promise<AuthBrowserResult>;

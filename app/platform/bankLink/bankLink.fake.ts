@@ -3,11 +3,11 @@ import type { BankLink, BankLinkEvent, BankLinkExit, BankLinkSuccess } from './t
 
 const listeners = new Set<(event: BankLinkEvent) => void>();
 
-/** Plays a step of a session. */
+/** Simulates a step of a session by reporting its event. */
 export const emitBankLinkEvent = (event: BankLinkEvent): void =>
   listeners.forEach((listener) => listener(event));
 
-/** The callbacks of the session that is open: a test ends it by calling one. */
+/** The callbacks of the open session. A test calls one of them to end the session. */
 export const openBankLink: {
   onSuccess: ((success: BankLinkSuccess) => void) | null;
   onExit: ((exit: BankLinkExit) => void) | null;

@@ -8,11 +8,17 @@ const success = { publicToken: 'p1', metadata: { institution: null, accounts: []
 const refused = { error: { errorCode: 'ITEM_LOCKED', errorMessage: 'Locked' }, metadata: {} };
 
 test.each([
-  ['a linked bank', { success }, 'HANDOFF', [success], []],
-  ['a refusal', { exit: refused }, 'EXIT', [], [refused]],
-  ['a closed window, which is no error', null, 'EXIT', [], [{ metadata: expect.anything() }]],
+  ['a linked bank is reported to `onSuccess` only', { success }, 'HANDOFF', [success], []],
+  ['a refusal is reported to `onExit` only', { exit: refused }, 'EXIT', [], [refused]],
   [
-    'a window without an answer',
+    'a closed window is reported to `onExit` without an error',
+    null,
+    'EXIT',
+    [],
+    [{ metadata: expect.anything() }],
+  ],
+  [
+    'a window without a result is reported to `onExit` as an error',
     {},
     'EXIT',
     [],
@@ -22,7 +28,7 @@ test.each([
       }),
     ],
   ],
-])('%s ends the session in one way', async (_, answer, lastEvent, successes, exits) => {
+])('%s', async (_, answer, lastEvent, successes, exits) => {
   jest.mocked(openKitWindow).mockResolvedValue(answer);
   const onEvent = jest.fn();
   const stop = bankLink.subscribe(onEvent);
@@ -47,7 +53,8 @@ test('a window that was only minimized can still link a bank, or report an error
   const linkSessionId = new URL(url).searchParams.get('linkSessionId');
 
   const metadata = { ...success.metadata, linkSessionId };
-  // None of these counts. Any page can send a link to the app, and `onExit` has already been called.
+  // None of these may call a callback. Any page can send a link to the app, and `onExit` has
+  // already been called.
   for (const answer of [null, { success }, { exit: { metadata } }]) onLateAnswer?.(answer);
   expect([onSuccess, onExit].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   onLateAnswer?.({ exit: { ...refused, metadata } });

@@ -5,7 +5,7 @@ import { openKitWindow } from '../kitWindow/openKitWindow';
 import { createId } from '../outbox/createId';
 import type { BankLink, BankLinkEvent, BankLinkExit, BankLinkSuccess } from './types';
 
-/** What the bank window hands back: one of the two. */
+/** The result of the bank window, which sets one of the two fields. */
 interface WindowAnswer {
   success?: BankLinkSuccess;
   exit?: BankLinkExit;

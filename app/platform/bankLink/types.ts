@@ -19,7 +19,7 @@ export interface BankLinkError {
 }
 
 export interface BankLinkExit {
-  /** Absent when the user simply closed the window. */
+  /** Missing if the user simply closed the window. */
   error?: BankLinkError;
   metadata: {
     status: string | null;
@@ -46,7 +46,7 @@ export interface BankLinkSession {
   }) => void;
 }
 
-/** The window in which a user signs in to a bank and lets the app read from it. */
+/** The window in which a user signs in to a bank and lets the app read their accounts. */
 export interface BankLink {
   create: (options: { token: string }) => BankLinkSession;
   /**
@@ -54,6 +54,6 @@ export interface BankLink {
    * the app while the user is on the page.
    */
   getLaunchSuccess: () => Promise<BankLinkSuccess | null>;
-  /** Tells the steps of every session; the answer ends it. */
+  /** Reports the steps of every session. The returned function unsubscribes. */
   subscribe: (listener: (event: BankLinkEvent) => void) => () => void;
 }

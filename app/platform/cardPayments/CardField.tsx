@@ -15,12 +15,13 @@ import type { CardFieldProps } from './types';
 
 const EMPTY: TypedCard = { number: '', expiry: '', securityCode: '', postalCode: '' };
 
-// The browser would frame the part in focus, inside the frame that the screen draws.
+// Removes the browser's outline around the focused input, because the screen already shows a
+// border.
 const NO_OUTLINE = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle) : {};
 
 const SMALL_PHONE = 400;
 const SMALLEST_PHONE = 350;
-/** In larger text, a card number would not even fit a line of its own. */
+/** The largest text scale. Above it, a card number would not even fit on a line of its own. */
 const MAX_SCALE = 1.5;
 
 const LONGEST = 19;
@@ -29,14 +30,20 @@ const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, 
 
 const showNumber = (number: string) => number.replace(/(\d{4})(?=\d)/g, '$1 ');
 
-/** Written as on the card, as "1/29" or as "12/2029", which begins like a date of 2020. */
+/**
+ * Reads "01/29", "1/29" and "12/2029" as MMYY. While "12/2029" is being typed, "12/20" counts as a
+ * date in 2020.
+ */
 const readExpiry = (text: string): string =>
   digits(text.replace(/^\D*(\d)\D/, '0$1'), 6).replace(/^(\d\d)20(?=\d\d)/, '$1');
 
 const showExpiry = (expiry: string) =>
   expiry.length > 2 ? `${expiry.slice(0, 2)}/${expiry.slice(2)}` : expiry;
 
-/** Takes a card without letting the app see it: the app learns only whether it is complete. */
+/**
+ * Lets the user enter a payment card. The app only receives its `CardDetails`, never the full
+ * number or the security code.
+ */
 export function CardField({
   onCardChange,
   numberPlaceholder = 'Card number',
@@ -49,7 +56,8 @@ export function CardField({
 }: CardFieldProps) {
   const [card, setCard] = useState(EMPTY);
   const [shown, setShown] = useState({ number: '', expiry: '' });
-  // All sixteen digits must fit beside the other parts, or stand above them.
+  // All sixteen digits must fit next to the other inputs. Otherwise, the number gets a line of its
+  // own.
   const { width, fontScale } = useWindowDimensions();
   const fontSize = width < SMALL_PHONE ? 13 : 14;
   const isInTwoLines = width < SMALLEST_PHONE * Math.min(fontScale, MAX_SCALE);
@@ -62,7 +70,8 @@ export function CardField({
   );
 
   const change = (part: Partial<TypedCard>) => {
-    // Android fills in all parts of a saved card before React renders the first.
+    // Starts from the latest values, because Android fills in all parts of a saved card before
+    // React renders the first.
     const next = { ...(cardInForm.current ?? EMPTY), ...part };
     cardInForm.current = next;
     setCard(next);
@@ -77,7 +86,8 @@ export function CardField({
   };
 
   const changeExpiry = (text: string) => {
-    // Of 13/29 the 3 may just have been rubbed out: that is no 01/29 yet.
+    // Keeps the digits as they are after a deletion. When the user deletes the 3 of "13/29", the
+    // remaining "1/29" must not become "01/29".
     const expiry = text.length < shown.expiry.length ? digits(text, 6) : readExpiry(text);
     setShown((last) => ({ ...last, expiry: groupAtEnd(last.expiry, text, showExpiry(expiry)) }));
     change({ expiry });

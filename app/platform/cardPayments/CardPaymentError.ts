@@ -1,4 +1,4 @@
-/** A card that was not taken. The code "Canceled" is the user's own doing. */
+/** Reports that there is no token for a card. The code "Canceled" means that the user canceled. */
 export class CardPaymentError extends Error {
   override readonly name = 'CardPaymentError';
   readonly code: string;

@@ -6,7 +6,7 @@ jest.mock('../kitWindow/showKitDialog', () => ({ showKitDialog: jest.fn() }));
 
 const CARD = { number: '4242424242424242', expiry: '1299', securityCode: '123', postalCode: '1' };
 
-test('a card gives a token that names its brand, last digits and expiry, once it is complete', async () => {
+test('a complete card gives a token with its brand, last four digits and expiry date', async () => {
   const create = () => cardPayments.createToken({ type: 'Card', currency: 'usd' });
   cardInForm.current = { ...CARD, postalCode: '' };
   await expect(create()).rejects.toMatchObject({ code: 'Failed' });
@@ -14,7 +14,7 @@ test('a card gives a token that names its brand, last digits and expiry, once it
   expect((await create()).id).toMatch(/^tok_visa_4242_1299_/);
 });
 
-test('Google Pay asks for the amount; whoever leaves it has canceled, and nothing failed', async () => {
+test('Google Pay shows the amount, and a user who closes it has canceled', async () => {
   const pay = () =>
     cardPayments.createGooglePayToken({ label: 'Savings', amount: 1234.5, currencyCode: 'USD' });
   jest.mocked(showKitDialog).mockResolvedValueOnce(false).mockResolvedValueOnce(true);

@@ -7,8 +7,8 @@ import { describeCard, getCardBrand } from './describeCard';
 import type { CardPayments } from './types';
 
 /**
- * The card never leaves the device. Its token tells the local service what a card company would:
- * brand, last digits and expiry.
+ * Creates the tokens on the device, so a full card number never leaves it. From the token, the
+ * service reads the brand, last four digits and expiry date that a card company would report.
  */
 export const cardPayments = endWithSession<CardPayments>({
   start() {},

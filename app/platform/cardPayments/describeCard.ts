@@ -1,7 +1,7 @@
 import type { TypedCard } from './cardInForm';
 import type { CardDetails, FieldValidity } from './types';
 
-/** The check digit that every card number ends with. */
+/** Checks the last digit of a card number, which is calculated from all others. */
 function hasValidCheckDigit(number: string): boolean {
   const sum = number
     .split('')
@@ -27,7 +27,10 @@ export const getCardBrand = (number: string): string => {
   return /^6(011|5)/.test(number) ? 'discover' : 'unknown';
 };
 
-/** What the app may know of a typed card. A card is good to the end of the month it names. */
+/**
+ * Returns what the app may know about a typed card. A card is valid until the end of its expiry
+ * month.
+ */
 export function describeCard(card: TypedCard, today = new Date()): CardDetails {
   const { number, expiry, securityCode, postalCode } = card;
   const month = Number(expiry.slice(0, 2));

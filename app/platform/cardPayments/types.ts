@@ -2,7 +2,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type FieldValidity = 'Valid' | 'Invalid' | 'Incomplete';
 
-/** What the app may know of a card while it is typed: never its number or security code. */
+/**
+ * The details that the app may know about a typed card: never the full number or the security code.
+ */
 export interface CardDetails {
   complete: boolean;
   validNumber: FieldValidity;
@@ -37,13 +39,16 @@ export interface CardPaymentsConfiguration {
 export interface GooglePayCart {
   currencyCode: string;
   merchantCountryCode?: string;
-  /** In units of the currency. */
+  /** In the main unit of the currency, such as dollars, not cents. */
   amount: number;
   label: string;
   testEnv?: boolean;
 }
 
-/** Failures carry a `code`; "Canceled" is the user's own doing. */
+/**
+ * Creates tokens for payments. Rejects with a `CardPaymentError`, whose code is "Canceled" if the
+ * user canceled.
+ */
 export interface CardPayments {
   start: (configuration: CardPaymentsConfiguration) => void;
   /** Exchanges the card in the card field for a token. */

@@ -1,4 +1,6 @@
 export interface Cellular {
-  /** The mobile network's name, or null where the device has or tells none. */
+  /**
+   * Returns the name of the mobile network, or null if the device has none or does not reveal it.
+   */
   getCarrierName: () => Promise<string | null>;
 }

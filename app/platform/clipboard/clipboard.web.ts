@@ -1,6 +1,9 @@
 import type { Clipboard } from './types';
 
-/** What is open as a modal keeps the focus, so the text has to stand where the focus is. */
+/**
+ * Copies the text from a temporary field. The field is next to the focused element, because an open
+ * modal does not let the focus leave it.
+ */
 function copySelected(text: string): void {
   const focused = document.activeElement as HTMLElement | null;
   const field = document.createElement('textarea');
@@ -15,11 +18,11 @@ function copySelected(text: string): void {
   if (!isCopied) throw new DOMException('The browser refused to copy', 'NotAllowedError');
 }
 
-// Over plain http a page gets no clipboard.
+// Browsers provide no clipboard to a page that was loaded over plain HTTP.
 const { clipboard: own } = navigator as Partial<Navigator>;
 
 export const clipboard: Clipboard = {
-  // Reading asks the user for permission; a refusal is like an empty clipboard.
+  // Reading asks the user for permission. If they refuse, the clipboard counts as empty.
   getString: async () => own?.readText().catch(() => '') ?? '',
   setString: async (text) => (own ? own.writeText(text) : copySelected(text)),
 };

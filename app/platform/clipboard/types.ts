@@ -1,5 +1,5 @@
 export interface Clipboard {
   getString: () => Promise<string>;
-  /** What is sensitive the system neither shows as it is copied nor keeps in a history. */
+  /** Copies the text. If it is sensitive, the system neither shows it nor keeps it in a history. */
   setString: (text: string, options?: { isSensitive?: boolean }) => Promise<void>;
 }

@@ -1,5 +1,8 @@
 import { ProcessEnd } from './ProcessEnd';
 
-/** A fatal error is raised again in the native code, which takes the process down. */
+/**
+ * Ends the app by reporting a fatal error. The native code raises the error again, which stops the
+ * process.
+ */
 export const endProcess = ({ message }: Error): void =>
   ErrorUtils.getGlobalHandler()(new ProcessEnd(message), true);

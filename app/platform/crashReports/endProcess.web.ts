@@ -1,2 +1,2 @@
-/** A page has no process of its own to end. */
+/** Does nothing, because a web page has no process of its own. */
 export const endProcess = (_error: Error): void => undefined;

@@ -23,11 +23,11 @@ it.each([
   ],
   [{ text: 'No account for ada@velmor.test, sorry' }, { text: `No account for ${MASK}, sorry` }],
   [{ list: [{ password: 'x' }] }, { list: [{ password: MASK }] }],
-])('%j', (record, expected) => {
+])('removes only the secrets from %j', (record, expected) => {
   expect(redact(record)).toEqual(expected);
 });
 
-it('survives records that hold themselves and very long texts', () => {
+it('accepts a record that contains itself and a very long text', () => {
   const record: Record<string, unknown> = { text: 'a'.repeat(200_000) };
   record.self = record;
   expect(redact(record).self).toBe('(circular)');

@@ -3,7 +3,10 @@ const MASK = '(redacted)';
 const SECRET_KEY =
   /token|passw|passcode|secret|authorization|signature|credential|cookie|otp$|ssn|socialsecurity|cvc|cvv|e-?mail|phone|birth|(account|routing|card)number/i;
 
-/** A code that a user got by mail is secret, the code of an error is what a report is about. */
+/**
+ * Matches keys whose value may be a secret code from an email, but also an error code. Reports need
+ * the error codes, so `looksSecret` checks the value.
+ */
 const CODE_KEY = /code$/i;
 const looksSecret = (value: unknown): boolean => /\d{4}|[a-z]\w*\d|\d\w*[a-z]/.test(String(value));
 
@@ -36,6 +39,6 @@ function redactValue(value: unknown, seen: readonly object[]): unknown {
   );
 }
 
-/** A copy for logs and crash reports, which many people read: without secrets or contact data. */
+/** Returns a copy without secrets and contact data. Many people read logs and crash reports. */
 export const redact = (record: object): Record<string, unknown> =>
   redactValue(record, []) as Record<string, unknown>;

@@ -7,13 +7,13 @@ export interface Breadcrumb {
   message: string;
   data?: Record<string, unknown>;
   level?: Severity;
-  /** Milliseconds since the epoch. Default: now. */
+  /** Milliseconds since the epoch. Defaults to now. */
   timestamp?: number;
 }
 
 export interface ReportDetails {
   level?: Severity;
-  /** Reports with the same one are grouped, whatever they say. */
+  /** Reports with the same fingerprint are grouped, even if their messages differ. */
   fingerprint?: string[];
   tags?: Record<string, string>;
   extras?: Record<string, unknown>;
@@ -22,13 +22,15 @@ export interface ReportDetails {
 export interface CrashReports {
   start: () => void;
   setUser: (id: string | null) => void;
-  /** Stays on every later report. */
+  /** Adds a tag to every later report. */
   setTag: (key: string, value: string) => void;
   addBreadcrumb: (breadcrumb: Breadcrumb) => void;
   captureException: (error: unknown, details?: ReportDetails) => void;
   captureMessage: (message: string, details?: ReportDetails) => void;
-  /** Reports a crash and ends the app, to try the way of such reports. A browser runs on. */
+  /**
+   * Reports a crash and ends the app, to test such reports. In a browser, the app keeps running.
+   */
   nativeCrash: () => void;
-  /** Goes around the app's root component. */
+  /** Wraps the app's root component. */
   wrap: <Props extends object>(Root: ComponentType<Props>) => ComponentType<Props>;
 }

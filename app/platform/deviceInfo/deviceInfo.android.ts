@@ -6,10 +6,14 @@ import type { DeviceInfo } from './types';
 
 const UNKNOWN = 'unknown';
 
-/** The bar of a phone that is steered by gestures is half as high as one with buttons. */
+/**
+ * The minimum height of a navigation bar with buttons, in dp. The bar for gestures is only half as
+ * high.
+ */
 const LOWEST_BUTTONS = 36;
 
-// React Native keeps it on the clock of `performance`; the browser's types don't know it.
+// The app's start on the clock of `performance`. React Native adds it there, but the browser's
+// types lack it.
 const startupTiming = (performance as { rnStartupTiming?: { startTime?: number } }).rnStartupTiming;
 
 export const deviceInfo: DeviceInfo = {
@@ -22,7 +26,7 @@ export const deviceInfo: DeviceInfo = {
   modelName: Device.modelName ?? UNKNOWN,
   systemVersion: Device.osVersion ?? UNKNOWN,
   apiLevel: Device.platformApiLevel ?? 0,
-  // The kit doesn't tell it.
+  // The installed packages do not provide this date.
   securityPatch: UNKNOWN,
   deviceClass: classifyMemory(Device.totalMemory),
   appVersion: Application.nativeApplicationVersion ?? UNKNOWN,

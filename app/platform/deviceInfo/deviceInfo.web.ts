@@ -3,7 +3,10 @@ import type { DeviceInfo } from './types';
 
 const ID_KEY = 'velmor-money-device-id';
 
-/** Read and written directly, since request headers need it before anything else has loaded. */
+/**
+ * Returns the id that this browser keeps. Uses `localStorage` directly, because request headers
+ * need the id before anything else has loaded.
+ */
 function getUniqueId(): string {
   const fresh = () => `browser-${Math.random().toString(36).slice(2)}${Date.now().toString(36)}`;
   try {
@@ -26,7 +29,7 @@ export const deviceInfo: DeviceInfo = {
   manufacturer: 'Browser',
   modelName: 'Browser',
   systemVersion: 'unknown',
-  // As on a current phone, so that the same screens appear.
+  // The level of a current phone, so that the same screens appear as there.
   apiLevel: 36,
   securityPatch: 'unknown',
   deviceClass: 'high',

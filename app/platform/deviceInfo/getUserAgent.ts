@@ -1,7 +1,7 @@
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { toHeaderText } from './toHeaderText';
 
-/** How the app introduces itself to the services it calls. */
+/** Returns the user agent with which the app calls its services. */
 export const getUserAgent = (): string =>
   toHeaderText(
     `VelmorMoney/${deviceInfo.appVersion} (build ${deviceInfo.buildNumber}; ` +

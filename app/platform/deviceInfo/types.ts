@@ -1,4 +1,4 @@
-/** A word for how strong the device is. Motion and experiments depend on it. */
+/** How powerful the device is. Animations and experiments depend on it. */
 export type DeviceClass = 'low' | 'medium' | 'high';
 
 export interface DeviceInfo {
@@ -6,7 +6,7 @@ export interface DeviceInfo {
   isIPad: false;
   isIPhone: false;
   isEmulator: boolean;
-  /** Stays the same between launches; "unknown" for a device without one. */
+  /** Stays the same between launches. "unknown" if the device has no id. */
   uniqueId: string;
   manufacturer: string;
   modelName: string;
@@ -17,7 +17,7 @@ export interface DeviceInfo {
   deviceClass: DeviceClass;
   appVersion: string;
   buildNumber: string;
-  /** How the user goes back and home. Raises where nothing tells. */
+  /** Returns how the user navigates back and home. Rejects if the device does not reveal it. */
   getNavigationMode: () => Promise<'gesture' | 'buttons'>;
   /** Milliseconds since the process started. */
   getTimeSinceStartup: () => Promise<number>;

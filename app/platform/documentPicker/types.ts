@@ -7,6 +7,6 @@ export interface PickedDocument {
 }
 
 export interface DocumentPicker {
-  /** Lets the user choose files of the given MIME types; null when the user chose none. */
+  /** Lets the user choose files of the given MIME types. Returns null if they choose none. */
   pick: (options?: { types?: string[]; multiple?: boolean }) => Promise<PickedDocument[] | null>;
 }

@@ -1,7 +1,7 @@
 /** A failure of the event pipeline itself. */
 export class PipelineError extends Error {
   readonly type: 'network' | 'json' | 'storage' | 'plugin';
-  /** As of HTTP; only network errors that came to an answer have one. */
+  /** The HTTP status. Only network errors with a response have one. */
   readonly statusCode: number | undefined;
 
   constructor(

@@ -35,7 +35,7 @@ beforeEach(() => {
   errorHandler.mockReset();
 });
 
-it('gives each event the user of its own moment, also before the stored identity is read', async () => {
+it('assigns each event to the user of that moment, even before the stored identity is read', async () => {
   await keyValueStorage.setItem(
     'event-pipeline',
     JSON.stringify({ anonymousId: 'visitor', userId: null }),
@@ -59,7 +59,7 @@ it('gives each event the user of its own moment, also before the stored identity
   expect(await keyValueStorage.getItem('event-pipeline')).not.toContain('visitor');
 });
 
-it('goes on without a failing plugin or a readable storage', async () => {
+it('sends events despite a failing plugin and an unreadable storage', async () => {
   keyValueStorage.script({ getItem: async () => 'not json' });
   const broken: PipelinePlugin = {
     key: 'broken',

@@ -26,7 +26,10 @@ const toPipelineError = (error: unknown): PipelineError =>
     statusCode: error instanceof EventServiceError ? error.statusCode : undefined,
   });
 
-/** The settings say which destinations the service knows beside those of the configuration. */
+/**
+ * Fetches the destinations that the service can forward events to, and adds those of the
+ * configuration.
+ */
 async function fetchIntegrations({
   settingsProxy,
   writeKey,
@@ -44,7 +47,10 @@ export function createPipelineClient(configuration: PipelineConfiguration): Pipe
   const plugins: PipelinePlugin[] = [];
   const readyListeners = new Set<(isReady: boolean) => void>();
   let identity: Identity | null = null;
-  /** Who and when is known only at the call, so early events wait as they are. */
+  /**
+   * Events and identity changes from before the stored identity was read. They run in their
+   * original order, so that each event gets the right user.
+   */
   let early: (() => void)[] = [];
   let integrations: Promise<Record<string, boolean>> | null = null;
   let context: PipelineContext = {
@@ -126,7 +132,10 @@ export function createPipelineClient(configuration: PipelineConfiguration): Pipe
     else early.push(send);
   };
 
-  /** In the order of the calls, whether the stored identity has been read by then or not. */
+  /**
+   * Changes the identity. Until the stored identity has been read, the change waits in line with
+   * the events.
+   */
   const changeIdentity = (change: (current: Identity) => Identity) => {
     const run = () => {
       if (!identity) return;

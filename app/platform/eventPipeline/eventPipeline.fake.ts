@@ -1,7 +1,7 @@
 import { createFake } from '../testing/createFake';
 import type { EventPipeline, PipelineClient } from './types';
 
-/** The client that every `createClient` answers. */
+/** The client that every call of `createClient` returns. */
 export const pipelineClient = createFake<PipelineClient>(() => ({
   isReady: { value: true, onChange: () => () => {} },
   add(plugin) {

@@ -11,7 +11,7 @@ export interface PipelineEvent {
   properties?: PipelineProperties;
   traits?: PipelineProperties;
   context: PipelineContext;
-  /** What single destinations need beside the event. */
+  /** Additional data for individual destinations. */
   integrations?: Record<string, unknown>;
 }
 
@@ -34,12 +34,15 @@ export interface PipelinePlugin {
   key: string;
   /** Called once, when the plugin is added. */
   configure?: (client: PipelineClient) => void;
-  /** Changes an event on its way out, or drops it by answering null. */
+  /** Changes an event before it is sent, or returns null to drop it. */
   execute?: (event: PipelineEvent) => PipelineEvent | null;
 }
 
 export interface PipelineConfiguration {
-  /** The endpoint paths follow: "/b" for events, "/projects/<key>/settings" for the settings. */
+  /**
+   * The client appends the paths: "/b" to this address, "/projects/<key>/settings" to
+   * `settingsProxy`.
+   */
   eventProxy: string;
   settingsProxy: string;
   writeKey: string;
@@ -58,9 +61,9 @@ export interface PipelineClient {
   identify: (userId: string, traits?: PipelineProperties) => void;
   setUserTraits: (userId: string, traits: PipelineProperties) => void;
   getUserInfo: () => { anonymousId: string | null; userId: string | null };
-  /** Laid over the context that every later event carries. */
+  /** Merges these values into the context of all later events. */
   updateContext: (context: PipelineContext) => void;
-  /** Later events belong to somebody new. */
+  /** Assigns all later events to a new anonymous user. */
   forgetUser: () => void;
   flush: () => Promise<void>;
 }

@@ -10,12 +10,15 @@ import { wasFollowed } from './followedLink';
 import { KIT_WINDOW_RETURN_URL } from '../kitWindow/returnUrl';
 import type { ExternalLinks } from './types';
 
-/** The answer of a kit's own page is for that kit alone: it may hold a bank link's token. */
+/**
+ * Recognizes the return links of pages that `openKitWindow` has opened, such as a bank's. Only the
+ * code that opened the page may read them, because they may contain a bank's token.
+ */
 const isForKit = (url: string) => url.startsWith(KIT_WINDOW_RETURN_URL);
 
 const OWN_HOSTS = [...WEB_APP_HOSTS, ...CLICK_TRACKING_HOSTS, PARTNER_JOIN_HOST];
 
-/** The system hands these to this app, whoever opens them. */
+/** Returns whether Android would open the address in this app again. */
 function leadsBackHere(url: string): boolean {
   try {
     const { protocol, host, pathname } = new URL(url);
@@ -32,7 +35,8 @@ export const externalLinks: ExternalLinks = {
     else await Linking.openURL(url);
   },
   async getInitialUrl() {
-    // The system may have ended the app behind the kit's page, whose answer then launches it.
+    // Ignores the return link of a bank's page. That link launches the app if Android has ended it
+    // while the page was open.
     const url = await Linking.getInitialURL();
     return url && !isForKit(url) && !(await wasFollowed(url)) ? url : null;
   },

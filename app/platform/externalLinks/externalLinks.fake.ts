@@ -2,7 +2,7 @@ import { createFake } from '../testing/createFake';
 import { incomingLinks } from './incomingLinks';
 import type { ExternalLinks } from './types';
 
-/** `incomingLinks.deliver` plays a link that arrives. */
+/** To simulate an incoming link, call `incomingLinks.deliver`. */
 export const externalLinks = createFake<ExternalLinks>(() => ({
   openUrl: async () => {},
   getInitialUrl: async () => null,

@@ -13,15 +13,18 @@ test.each([
   ['velmormoney://kit-window?data=%7B%22publicToken%22%3A%22secret%22%7D', null],
   ['velmormoney://budget', 'velmormoney://budget'],
   [null, null],
-])('the app launched by %s', async (url, told) => {
+])('if the app is launched by the link %s, `getInitialUrl` returns %s', async (url, told) => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
   expect(await externalLinks.getInitialUrl()).toBe(told);
 });
 
-test('the link that opened the app is followed once, also when its code starts again', async () => {
+test('the link that opened the app is followed only once, even if the app’s code restarts', async () => {
   const link = 'velmormoney://dashboard/recurring';
   const getInitialURL = jest.fn(async () => link);
-  /** Start-up asks to prepare the first screen, and again to follow the link. */
+  /**
+   * Starts the app's code, which reads the link twice: to prepare the first screen, and to follow
+   * it.
+   */
   const launch = async () => {
     jest.resetModules();
     jest.doMock('react-native', () => ({ Linking: { getInitialURL } }));
@@ -38,7 +41,7 @@ test('the link that opened the app is followed once, also when its code starts a
   expect(first.told).toEqual([link, link]);
   await first.reloadApp();
   expect((await launch()).told).toEqual([null, null]);
-  // Later the same link opens the app anew.
+  // Later, the user opens the app with the same link again.
   const later = await launch();
   expect(later.told).toEqual([link, link]);
   await later.reloadApp();
@@ -53,7 +56,7 @@ test.each([
   ['https://velmormoney.com/activate?x=1', 'a browser'],
   ['https://click.email.velmormoney.com/x', 'a browser'],
   ['https://app.velmormoney.com/file?filename=a.csv', 'a browser'],
-])('%s is opened by %s: never by this app again', async (url, opener) => {
+])('%s is opened by %s, so that it does not come back to this app', async (url, opener) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await externalLinks.openUrl(url);
   const openers = { 'the system': openURL, 'a browser': jest.mocked(openBrowserAsync) };

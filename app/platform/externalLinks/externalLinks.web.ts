@@ -12,13 +12,16 @@ const schemeOf = (url: string): string => {
   }
 };
 
-/** An event that browser tests send to the window, with the link as its detail. */
+/**
+ * Browser tests dispatch this event on the window to simulate an incoming link. Its `detail` is the
+ * link.
+ */
 const INCOMING_LINK_EVENT = 'incoming-link';
 
 export const externalLinks: ExternalLinks = {
   async openUrl(url) {
     const scheme = schemeOf(url);
-    // Anything else, such as "javascript:", would run inside this page.
+    // Opens only known schemes, because others, such as "javascript:", would run inside this page.
     if (HANDED_ON_SCHEMES.includes(scheme)) window.location.assign(url);
     else if (!PAGE_SCHEMES.includes(scheme)) throw new Error('No app opens this kind of link');
     else {

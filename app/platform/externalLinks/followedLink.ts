@@ -6,8 +6,10 @@ import { logger } from '~/utilities/logger/logger';
 const KEY = 'followed-link';
 
 /**
- * Code that starts again finds the activity as it was, with the link that last opened it. To be
- * called before; what is kept is a digest, since a link may sign its holder in.
+ * Remembers the link that last opened the app. Call this before restarting the app's code.
+ * Otherwise, the code finds the same link again and follows it a second time.
+ *
+ * Stores only a digest, because a link may sign in anyone who has it.
  */
 export async function rememberFollowedLink(): Promise<void> {
   try {
@@ -26,6 +28,9 @@ async function takeFollowed(): Promise<string | null> {
 
 let followed: Promise<string | null> | undefined;
 
-/** Holds for one restart, in which several ask: the same link may be opened again later. */
+/**
+ * Returns whether the app had already followed this link before its code restarted. All callers get
+ * the same result until the next restart. After that, the user may open the same link again.
+ */
 export const wasFollowed = async (url: string): Promise<boolean> =>
   (await (followed ??= takeFollowed())) === md5(url);

@@ -1,6 +1,9 @@
 const listeners = new Set<(url: string) => void>();
 
-/** A browser never delivers links to a running page: what plays the system's part does it here. */
+/**
+ * Delivers links to the running app. Browsers never do this, so the code that simulates the system
+ * calls it.
+ */
 export const incomingLinks = {
   deliver: (url: string): void => {
     for (const listener of listeners) listener(url);

@@ -6,8 +6,8 @@ export interface ExternalLinks {
   openUrl: (url: string) => Promise<void>;
   /** The link that launched the app, or null. */
   getInitialUrl: () => Promise<string | null>;
-  /** Tells every link that arrives while the app runs; the answer ends it. */
+  /** Reports every link that arrives while the app runs. The returned function unsubscribes. */
   subscribe: (listener: (url: string) => void) => () => void;
-  /** The system's settings page of this app. */
+  /** Opens the system's settings page of this app. */
   openSettings: () => Promise<void>;
 }

@@ -1,8 +1,8 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
-// Android keeps the activity's place among the recent apps after it has ended the process, and then
-// hands it the link that it once started with. React Native reads that one as the initial URL, and
-// drops a new link that arrives before JavaScript runs.
+// Android may end the app's process but keep the app among the recent apps. When the user returns,
+// Android passes the link that once started the app, and React Native would follow it again. React
+// Native also drops a new link that arrives before JavaScript runs.
 const ADDITIONS = [
   {
     tag: 'latest-link-import',
@@ -29,7 +29,9 @@ const ADDITIONS = [
   },
 ];
 
-/** Fails where the activity no longer has the lines that the additions go before. */
+/**
+ * Inserts the additions. Fails if the activity no longer contains the lines that they go before.
+ */
 const keepLatestLink = (activity) =>
   ADDITIONS.reduce(
     (src, addition) =>
@@ -37,7 +39,7 @@ const keepLatestLink = (activity) =>
     activity,
   );
 
-/** Lets the app follow the link that it was last opened with, and each link once. */
+/** Lets the app follow the latest link that opened it, and each link only once. */
 module.exports = (config) =>
   withMainActivity(config, (main) => {
     main.modResults.contents = keepLatestLink(main.modResults.contents);

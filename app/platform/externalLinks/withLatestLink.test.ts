@@ -15,12 +15,12 @@ async function generate(contents: string): Promise<string> {
   return (await mods!.android!.mainActivity!(config)).modResults.contents;
 }
 
-test('the activity that Expo generates keeps its latest link, and a changed one is refused', async () => {
+test('the activity that Expo generates keeps its latest link, and an unknown activity is rejected', async () => {
   const template = execFileSync('tar', ['-xzOf', ...TEMPLATE], { encoding: 'utf8' });
   const activity = await generate(template);
   expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{\s+setIntent\(intent\)/);
   expect(activity).toMatch(/intent = Intent\(Intent\.ACTION_MAIN\)[^]+super\.onCreate\(null\)/);
-  // A folder that was generated before is generated over.
+  // Generating the project again does not add the lines twice.
   expect(await generate(activity)).toBe(activity);
 
   const changed = template.replace('super.onCreate(null)', 'super.onCreate(savedInstanceState)');

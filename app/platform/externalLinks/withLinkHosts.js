@@ -8,8 +8,8 @@ const claim = (names, part = {}) => ({
 });
 
 /**
- * Links in mails open the app instead of the browser. Of the sites it takes one page only: their
- * other pages are what the app itself sends the user to.
+ * Makes links in emails open the app instead of the browser. On the public websites, only
+ * `/activate` does so, because the app itself sends users to their other pages.
  */
 module.exports = (config) => ({
   ...config,

@@ -1,6 +1,7 @@
 /**
- * What Gesture Handler takes from Reanimated. The browser build hands it this instead of the package:
- * it asks for everything at once, and every ready-made animation would be in the first bundle.
+ * The parts of Reanimated that Gesture Handler uses. The browser build gives it this file instead
+ * of the package. Otherwise, it would import everything, and the first bundle would contain every
+ * ready-made animation.
  */
 export {
   default,

@@ -1,4 +1,4 @@
-/** Short vibrations. A device that can't do them stays still: no call ever fails. */
+/** Short vibrations. A call never fails, even if the device can't vibrate. */
 export interface Haptics {
   selection: () => void;
   impact: (strength?: 'light' | 'medium' | 'heavy') => void;

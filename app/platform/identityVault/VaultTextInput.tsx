@@ -15,7 +15,7 @@ const FIELD_TYPES = {
   },
 };
 
-/** A text input whose value only its collector can read. */
+/** A text input whose value only its `collector` can read. */
 export function VaultTextInput({
   ref,
   collector,

@@ -1,7 +1,10 @@
 import { createId } from '../outbox/createId';
 import type { IdentityVault } from './types';
 
-/** Nothing typed leaves the device: the aliases stand for it, and nobody can turn them back. */
+/**
+ * Replaces each typed value by a random alias. The values never leave the device, and nobody can
+ * turn an alias back into its value.
+ */
 export const identityVault: IdentityVault = {
   createCollector({ environment }) {
     const fields = new Map<string, () => string>();

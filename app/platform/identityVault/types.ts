@@ -8,16 +8,21 @@ export interface VaultConfiguration {
 }
 
 export interface VaultAnswer {
-  /** As of HTTP. */
+  /** The HTTP status. */
   status: number;
-  /** The alias that stands for each field's value. */
+  /** The alias of each value, by the name of its field. */
   data: Record<string, string>;
 }
 
-/** Gathers what is typed into the inputs made for it. Nothing of it reaches the app. */
+/**
+ * Collects the values that the user types into a `VaultTextInput`. The app itself never sees them.
+ */
 export interface VaultCollector {
   tokenize: () => Promise<VaultAnswer>;
-  /** For the vault's own inputs. */
+  /**
+   * Adds an input whose value `read` returns. The returned function removes it. Only
+   * `VaultTextInput` calls this.
+   */
   register: (fieldName: string, read: () => string) => () => void;
 }
 
@@ -32,7 +37,7 @@ export interface VaultTextInputProps extends Omit<
   collector: VaultCollector;
   fieldName: string;
   type: 'ssn';
-  /** How the vault keeps the value, and what its alias looks like. */
+  /** How the vault stores the value, and the format of its alias. */
   tokenization: { storage: 'VOLATILE' | 'PERSISTENT'; format: 'UUID' };
   ref?: Ref<{ focus: () => void }>;
   onStateChange?: (state: VaultInputState) => void;

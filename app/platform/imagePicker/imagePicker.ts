@@ -3,7 +3,7 @@ import { endWithSession } from '../endWithSession';
 import { getCopySize } from './getCopySize';
 import type { ImagePicker } from './types';
 
-// Below 1, Android hands over a JPEG whatever the camera wrote.
+// With a quality below 1, Android returns a JPEG, regardless of the camera's own format.
 const OPTIONS = { quality: 0.8 };
 
 const read = ({ assets }: ImagePickerResult) =>

@@ -5,9 +5,9 @@ export interface PickedImage {
   size: number | null;
 }
 
-/** Both answer no image when the user chose none. */
+/** Both methods return an empty array if the user chooses no photo. */
 export interface ImagePicker {
-  /** Fails when the user keeps the camera from the app. */
+  /** Rejects if the user denies the app access to the camera. */
   takePhoto: () => Promise<PickedImage[]>;
   pickPhotos: () => Promise<PickedImage[]>;
 }

@@ -1,8 +1,8 @@
 import { PREFIX, write } from '../otherTabs/otherTabs.web';
 import type { KeyValueStorage } from './types';
 
-// Reading `localStorage` itself throws where the browser blocks storage: inside the promise, the
-// caller learns of it as of any other failure.
+// All methods are async, because `localStorage` itself throws if the browser blocks storage.
+// Callers then get a rejected promise, as for any other failure.
 export const keyValueStorage: KeyValueStorage = {
   getItem: async (key) => localStorage.getItem(PREFIX + key),
   setItem: async (key, value) => write(key, value),

@@ -1,4 +1,7 @@
-/** Text that stays on the device and is no secret. Every failure reaches the caller. */
+/**
+ * Stores text on the device. It is not protected, so it must not be secret. A failure rejects the
+ * promise.
+ */
 export interface KeyValueStorage {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, value: string) => Promise<void>;

@@ -3,15 +3,15 @@ import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { onSessionEnd } from '~/utilities/session/currentSession';
 import { DIALOG_STYLE, DIALOG_COLORS } from './dialogStyle';
 
-// What was opened for one user would lie over the next one's screen.
+// Closes all dialogs at logout. Otherwise, they would cover the next user's screen.
 onSessionEnd(() => {
   for (const dialog of document.querySelectorAll('dialog'))
     dialog.dispatchEvent(new Event('cancel'));
 });
 
 /**
- * Creates the browser's own modal dialog. It lies above the whole app and keeps the focus. A "card" leaves
- * the screen visible behind it, a "page" covers it.
+ * Creates a modal dialog in front of the whole app, which keeps the focus. A "card" leaves the
+ * screen visible behind it, and a "page" covers it.
  */
 export function createDialog(title: string, look: 'card' | 'page'): HTMLDialogElement {
   const dialog = document.createElement('dialog');

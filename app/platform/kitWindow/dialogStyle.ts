@@ -1,4 +1,7 @@
-/** Repeats colors of the app's theme, because that is in a layer above this one. A test compares them. */
+/**
+ * Copies of the theme's colors. The theme is in a layer above this one, so it can't be imported
+ * here. A test compares the colors.
+ */
 export const DIALOG_COLORS = {
   light: {
     page: '#FFFFFF',
@@ -18,7 +21,7 @@ export const DIALOG_COLORS = {
   },
 };
 
-/** Looks like the app's own alerts and buttons. */
+/** Imitates the app's own alerts and buttons. */
 export const DIALOG_STYLE = `
   dialog {
     box-sizing: border-box;

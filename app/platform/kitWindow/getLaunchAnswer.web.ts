@@ -1,4 +1,4 @@
 import type { GetLaunchAnswer } from './types';
 
-/** In a browser, a window closes together with the page that opened it. */
+/** Returns null, because a browser closes the window together with the page that opened it. */
 export const getLaunchAnswer: GetLaunchAnswer = async () => null;

@@ -10,18 +10,18 @@ const PAGE = 'https://service.example/link?token=t1';
 
 test.each([
   [
-    'its answer and reports',
+    'its result and its reports',
     { type: 'success', url: `${RETURN_URL}?data={"publicToken":"p1"}&reports=["opened"]` },
     { publicToken: 'p1' },
     ['opened'],
   ],
-  ['nothing when the user left it', { type: 'dismiss' }, null, []],
-])('a kit’s page hands back %s', async (_, result, answer, reports) => {
+  ['nothing if the user closes it', { type: 'dismiss' }, null, []],
+])('a page that `openKitWindow` has opened returns %s', async (_, result, answer, reports) => {
   jest.mocked(openAuthSessionAsync).mockResolvedValue(result as never);
   const onReport = jest.fn();
   expect(await openKitWindow({ url: PAGE, title: 'Link', onReport })).toEqual(answer);
   expect(onReport.mock.calls.flat()).toEqual(reports);
-  // With a task of its own, a page that was left would come back in place of the next one.
+  // In a task of its own, a closed page would reappear in place of the next one.
   expect(openAuthSessionAsync).toHaveBeenCalledWith(
     `${PAGE}&returnTo=${encodeURIComponent(RETURN_URL)}`,
     RETURN_URL,
@@ -31,12 +31,12 @@ test.each([
 
 test.each([
   [
-    'of a page that has started the app',
+    'the result of a page whose return link has started it',
     `${RETURN_URL}?data={"publicToken":"p1"}`,
     { publicToken: 'p1' },
   ],
-  ['from no other link', 'velmormoney://budget?data={}', null],
-])('the app reads the result %s', async (_, url, answer) => {
+  ['no result from any other link', 'velmormoney://budget?data={}', null],
+])('the app reads %s', async (_, url, answer) => {
   const getInitialURL = jest.fn(async () => url);
   jest.resetModules();
   jest.doMock('react-native', () => ({ Linking: { getInitialURL } }));

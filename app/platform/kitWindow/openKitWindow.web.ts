@@ -15,10 +15,10 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
     const frame = document.createElement('iframe');
     frame.src = url;
     frame.title = title;
-    // The page puts the caret into its first field.
+    // Lets the page focus its first input.
     frame.allow = 'focus-without-user-activation';
     Object.assign(frame.style, {
-      // Beside text it would stand on the line, with room below.
+      // Prevents the gap that browsers leave below an inline frame.
       display: 'block',
       width: '100%',
       height: 'calc(100% - 48px)',
@@ -42,7 +42,7 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
 
     window.addEventListener('message', receive);
     close.addEventListener('click', () => finish(null));
-    // The Escape key.
+    // Handles the Escape key.
     dialog.addEventListener('cancel', () => finish(null));
     dialog.append(close, frame);
     document.body.append(dialog);

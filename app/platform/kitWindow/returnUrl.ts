@@ -1,2 +1,4 @@
-/** Where a kit's page sends the phone's browser when it is done. */
+/**
+ * The address to which a page goes when it is done, if `openKitWindow` has opened it on a phone.
+ */
 export const KIT_WINDOW_RETURN_URL = 'velmormoney://kit-window';

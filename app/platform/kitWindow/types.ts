@@ -1,20 +1,22 @@
 export interface KitWindowOptions {
   url: string;
-  /** What a screen reader calls the window. */
+  /** The window's name for screen readers. */
   title: string;
-  /** Told what the page reports before it is done. On a phone it all comes at the end. */
+  /**
+   * Receives what the page reports before it is done. On a phone, all reports arrive at the end.
+   */
   onReport?: (report: unknown) => void;
   /** Receives the result of a window that seemed closed, but was only minimized. */
   onLateAnswer?: (answer: unknown) => void;
 }
 
 /**
- * Shows a page of the service over the whole app, as an outside kit shows its own screens. Answers
- * what the page hands back, or null when the user closed it.
+ * Shows a page of the service over the whole app, just as a third-party SDK shows its own screens.
+ * Returns the page's result, or null if the user closed the page.
  *
- * In a browser the page posts `{ kitWindow: 'report' | 'done', data }` to its parent. On a phone it
- * is opened with the query value `returnTo` and goes there when it is done, with the query values
- * `data` and, for its reports, `reports`, both JSON.
+ * In a browser, the page posts `{ kitWindow: 'report' | 'done', data }` to its parent. On a phone,
+ * the page's address contains the query value `returnTo`. When the page is done, it goes to that
+ * address and adds the query values `data` and `reports`, both as JSON.
  */
 export type OpenKitWindow = (options: KitWindowOptions) => Promise<unknown>;
 
@@ -28,9 +30,9 @@ export interface KitDialogOptions {
   title: string;
   message: string;
   confirmLabel: string;
-  /** Without it there is only one button. */
+  /** Without this label, the dialog has only one button. */
   cancelLabel?: string;
 }
 
-/** Asks in the system's own style; true when the user confirmed. */
+/** Asks the user in a dialog of the system's style. Returns true if they confirm. */
 export type ShowKitDialog = (options: KitDialogOptions) => Promise<boolean>;

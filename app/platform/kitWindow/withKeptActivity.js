@@ -4,9 +4,11 @@ const ONLY_OLD_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.R';
 const EVERY_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.CUR_DEVELOPMENT';
 
 /**
- * The icon opens a launcher activity, so that a bank's page stays in front of the app. Newer Androids
- * keep only what the icon itself has opened when the user goes back from the first screen: without
- * this the app would start over at each return.
+ * Keeps the app open when the user goes back from its first screen. Newer Android versions do this
+ * only for the activity that the icon opens. Here, that is a launcher activity, because it keeps a
+ * bank's page in front of the app.
+ *
+ * Without this change, the app would start from scratch each time the user returns.
  */
 const surviveBack = (config) =>
   withMainActivity(config, (main) => {
@@ -31,5 +33,5 @@ const surviveChanges = (config) =>
     return android;
   });
 
-/** Keeps the screens of the app open, with what the user has typed. */
+/** Keeps the app's screens open, with everything that the user has typed. */
 module.exports = (config) => surviveChanges(surviveBack(config));

@@ -5,7 +5,9 @@ type OnLayout = (event: LayoutChangeEvent) => void;
 
 const listeners = new WeakMap<Element, OnLayout>();
 
-/** From the parent's edge, also where it gives its children's positions no origin. */
+/**
+ * Returns the position relative to the parent's edge, even if the parent is not the `offsetParent`.
+ */
 function placeOf(element: HTMLElement) {
   const parent = element.parentElement;
   const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
@@ -38,8 +40,9 @@ const observer = new ResizeObserver((entries) => {
 });
 
 /**
- * How the browser build finds out for `onLayout` where an element stands. React Native for Web asks
- * for each by itself, from the page's edge on, and has the screen laid out and drawn anew in between.
+ * Measures elements for `onLayout` in the browser build. Replaces the hook of React Native for Web,
+ * which measures each element separately, from the edge of the page. That makes the browser
+ * calculate and draw the layout again after each element.
  */
 export default function useElementLayout(
   ref: RefObject<HTMLElement | null>,

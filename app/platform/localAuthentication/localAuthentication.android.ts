@@ -17,12 +17,12 @@ const TYPES: Partial<Record<Kit.AuthenticationType, AuthenticationType>> = {
   [Kit.AuthenticationType.IRIS]: 'iris',
 };
 
-/** Long enough for the answer that the device's own PIN page brings back. */
+/** The time in which the device's own PIN page reports its result after the user returns. */
 const ANSWER_MS = 1_000;
 
 /**
- * The app may also go out of sight between the question and the prompt. An unlock that is still
- * unanswered on the user's return is given up, so that they can ask for it again.
+ * Cancels an unlock that still has no result after the user returns to the app, so that they can
+ * try again. This happens if the app goes to the background before the prompt appears.
  */
 function giveUpOnReturn(): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -41,7 +41,8 @@ export const localAuthentication = endWithSession<LocalAuthentication>({
   getSupportedTypes: async () =>
     (await Kit.supportedAuthenticationTypesAsync()).map((type) => TYPES[type] ?? 'unknown'),
   async authenticate({ promptMessage, allowDeviceCredential = true, requireConfirmation = false }) {
-    // Asked while the app is out of sight, the kit shows nothing and never answers.
+    // Waits until the app is visible. In the background, the package shows no prompt and never
+    // returns.
     await new Promise<void>((resolve) => void whenVisible(resolve));
     const stopWatching = giveUpOnReturn();
     return Kit.authenticateAsync({

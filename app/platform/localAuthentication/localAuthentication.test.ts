@@ -13,7 +13,7 @@ const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 
 beforeEach(() => jest.mocked(authenticateAsync).mockClear());
 
-test('an unlock that is due while the user is elsewhere is asked for once they are back', async () => {
+test('an unlock that starts while the app is in the background waits until the user returns', async () => {
   AppState.currentState = 'background';
   const listen = jest.spyOn(AppState, 'addEventListener');
   const answer = localAuthentication.authenticate({ promptMessage: 'Unlock' });
@@ -28,13 +28,16 @@ test('an unlock that is due while the user is elsewhere is asked for once they a
   expect(authenticateAsync).toHaveBeenCalledTimes(1);
 });
 
-test.each(['active', 'unknown', null])('with the app %s it is asked for at once', async (state) => {
-  AppState.currentState = state as typeof AppState.currentState;
-  await localAuthentication.authenticate({ promptMessage: 'Unlock' });
-  expect(authenticateAsync).toHaveBeenCalledTimes(1);
-});
+test.each(['active', 'unknown', null])(
+  'an unlock starts immediately if the app state is %s',
+  async (state) => {
+    AppState.currentState = state as typeof AppState.currentState;
+    await localAuthentication.authenticate({ promptMessage: 'Unlock' });
+    expect(authenticateAsync).toHaveBeenCalledTimes(1);
+  },
+);
 
-describe('an unlock whose prompt is covered', () => {
+describe('an unlock during which the user leaves the app', () => {
   const leaveAndReturn = () => {
     const [, announce] = jest.mocked(AppState.addEventListener).mock.calls.at(-1)!;
     announce('background');
@@ -51,7 +54,7 @@ describe('an unlock whose prompt is covered', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  test('is given up when it stays unanswered after the return', async () => {
+  test('is canceled if it still has no result after the user returns', async () => {
     let settle!: (result: { success: false; error: 'user_cancel' }) => void;
     jest
       .mocked(authenticateAsync)
@@ -67,7 +70,7 @@ describe('an unlock whose prompt is covered', () => {
     expect(await answer).toEqual({ success: false, error: 'user_cancel' });
   });
 
-  test("keeps the answer that the device's own page brings back", async () => {
+  test('keeps the result of the device’s own PIN page', async () => {
     let settle!: (result: { success: true }) => void;
     jest
       .mocked(authenticateAsync)

@@ -10,7 +10,7 @@ const ANSWERS: Record<'accept' | 'reject' | 'cancel', AuthenticationResult> = {
   cancel: { success: false, error: 'user_cancel' },
 };
 
-// A browser can't unlock an app, so there is nothing enrolled unless a test says otherwise.
+// A browser can't unlock an app, so nothing is enrolled unless a test says otherwise.
 export const localAuthentication = endWithSession<LocalAuthentication>({
   getEnrolledLevel: async () => biometrics().level ?? 'none',
   getSupportedTypes: async () => biometrics().types ?? [],

@@ -4,9 +4,12 @@ export type AuthenticationType = 'fingerprint' | 'facialRecognition' | 'iris' | 
 
 export interface AuthenticationOptions {
   promptMessage: string;
-  /** Whether the device's PIN, pattern or password may stand in. Default: yes. */
+  /** Whether the device's PIN, pattern or password may replace the biometric. Defaults to true. */
   allowDeviceCredential?: boolean;
-  /** Whether a passive biometric, such as a face, needs a confirming press. Default: no. */
+  /**
+   * Whether the user must confirm a passive biometric, such as their face, with a press. Defaults
+   * to false.
+   */
   requireConfirmation?: boolean;
 }
 

@@ -3,13 +3,16 @@ import { logger } from '~/utilities/logger/logger';
 import { endWithSession } from '../endWithSession';
 import type { LocalFiles } from './types';
 
-/** The compiler picks the kit's browser half, which declares none of these. */
+/** TypeScript reads the types of the package's browser build, which lack these members. */
 type OnDevice<Entry> = Entry & { uri: string; exists: boolean; delete: () => void };
 type DeviceFolder = OnDevice<Directory> & {
   create: (options: { intermediates: boolean; idempotent: boolean }) => void;
 };
 
-/** The chosen app reads the copy later: a mail's attachment only when it is sent. */
+/**
+ * How long to keep a shared copy. The chosen app may read it late: an email attachment only when
+ * the email is sent.
+ */
 const SHARING_MS = 3_600_000;
 
 const getFolder = (...path: string[]) =>
@@ -31,12 +34,13 @@ function removeFrom(folder: DeviceFolder, isUnwanted: (name: string) => boolean)
 const removeOld = async () =>
   removeFrom(getFolder(), (name) => Date.now() - Number(name) >= SHARING_MS);
 
-/** The pickers copy what they hand over. */
+/** The cache folders that contain the user's documents. The pickers store copies there, too. */
 const DOCUMENTS = ['copies', 'DocumentPicker', 'ImagePicker'];
 
 export const localFiles = endWithSession<LocalFiles>({
   async download({ url, name, headers = {} }) {
-    // Each has a folder, called by its time: another document of that name may still be on its way.
+    // Creates a folder for each download, named after the time. Another document of the same name
+    // may still be read by the app that it was shared with.
     const folder = getFolder(String(Date.now()));
     folder.create({ intermediates: true, idempotent: true });
     const target = new File(folder, name.replaceAll('/', '_'));
@@ -47,7 +51,8 @@ export const localFiles = endWithSession<LocalFiles>({
   removeOld,
   removeAll: async () =>
     removeFrom(new Directory(Paths.cache) as DeviceFolder, (name) => DOCUMENTS.includes(name)),
-  // This build's `fetch` refuses React Native's own `{ uri }` parts: it reads a part by its bytes.
+  // The app's `fetch` rejects React Native's own `{ uri }` parts. It reads the content of a part
+  // with `bytes`.
   toFormPart: async ({ uri, name, type }) =>
     ({ name, type, bytes: () => read(uri) }) as unknown as Blob,
 });

@@ -42,7 +42,7 @@ const download = () => localFiles.download({ url: 'https://lender.test/1', name:
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a shared copy stays for an hour, in which the chosen app reads it', async () => {
+test('a shared copy stays for an hour, so that the chosen app can read it', async () => {
   const first = await download();
   await localFiles.remove(first);
   await jest.advanceTimersByTimeAsync(59 * MINUTE);
@@ -53,13 +53,13 @@ test('a shared copy stays for an hour, in which the chosen app reads it', async 
   expect(mockDisk).not.toContain(first);
   expect(mockDisk).toContain(second);
 
-  // The app has ended before the second one's hour was over.
+  // Simulates that the app ended within the hour of the second copy, and starts again later.
   jest.setSystemTime(Date.now() + 59 * MINUTE);
   await localFiles.removeOld();
   expect(mockDisk).not.toContain(second);
 });
 
-test('once the user has gone no document is left, nor is anything else taken', async () => {
+test('`removeAll` deletes all documents of the user and nothing else in the cache', async () => {
   const left = ['file:///cache/image_cache/logo.png'];
   const documents = ['DocumentPicker/statement.csv', 'ImagePicker/bill.jpg'];
   [...left, ...documents.map((name) => `file:///cache/${name}`)].forEach((uri) =>

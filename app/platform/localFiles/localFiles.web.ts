@@ -1,7 +1,9 @@
 import { endWithSession } from '../endWithSession';
 import type { LocalFiles } from './types';
 
-/** A browser goes on reading a file for a while after it was told to save it. */
+/**
+ * How long to keep a download. A browser continues to read the file after it was told to save it.
+ */
 const SAVING_MS = 60_000;
 
 export const localFiles = endWithSession<LocalFiles>({
@@ -11,7 +13,7 @@ export const localFiles = endWithSession<LocalFiles>({
     return URL.createObjectURL(await response.blob());
   },
   remove: async (uri) => void setTimeout(() => URL.revokeObjectURL(uri), SAVING_MS),
-  // They end with the page.
+  // The browser deletes all copies together with the page.
   removeOld: async () => {},
   removeAll: async () => {},
   async toFormPart({ uri, name, type }) {

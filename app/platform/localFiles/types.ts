@@ -1,6 +1,6 @@
 export interface FileToSend {
   uri: string;
-  /** Under which name and type the receiver gets it. */
+  /** The file's name for the receiver. */
   name: string;
   type: string;
 }
@@ -12,14 +12,19 @@ export interface FileToFetch {
 }
 
 export interface LocalFiles {
-  /** Answers the address of the copy in the app's cache. An error status is a failure. */
+  /**
+   * Downloads a copy and returns its address on the device. Rejects if the response has an error
+   * status.
+   */
   download: (file: FileToFetch) => Promise<string>;
-  /** Takes such a copy away, as soon as whoever it was handed to has had the time to read it. */
+  /**
+   * Deletes a downloaded copy, but leaves the app that it was shared with enough time to read it.
+   */
   remove: (uri: string) => Promise<void>;
-  /** Takes away what the app still had to remove when it was last ended. */
+  /** Deletes old copies that are still there because the app ended too early. */
   removeOld: () => Promise<void>;
-  /** Takes away every document of the user's, also those that were only shown or uploaded. */
+  /** Deletes all documents of the user, including those that were only viewed or uploaded. */
   removeAll: () => Promise<void>;
-  /** The file at the address as a part of a form. */
+  /** Returns the file as a part of a form. */
   toFormPart: (file: FileToSend) => Promise<Blob>;
 }

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { messaging } from './messaging';
 
-test('campaigns’ cards come as soon as the user can be proven to the service', async () => {
+test('content cards arrive as soon as the app has the signature that proves the user’s identity', async () => {
   const cards = [{ id: 'a', type: 'Classic', isControl: false, extras: {} }];
   const answer = { ok: true, status: 200, json: async () => cards };
   globalThis.fetch = jest.fn().mockResolvedValue(answer);

@@ -25,7 +25,7 @@ async function fetchCards(): Promise<ContentCard[]> {
 
 async function refreshCards(): Promise<void> {
   const askedFor = userId;
-  // Like the kit, it keeps the cards it has when it can't get new ones.
+  // Keeps the current cards if the request fails, as the real SDK does.
   const cards = getTestDevice().contentCards ?? (await fetchCards().catch(() => null));
   if (cards && userId === askedFor) for (const listener of cardListeners) listener(cards);
 }
@@ -48,7 +48,7 @@ export const messaging: Messaging = {
   setSdkAuthenticationSignature(token) {
     const isFirst = signature === null;
     signature = token;
-    // Until now the campaigns were asked in vain.
+    // Earlier requests returned no cards, because they had no signature.
     if (isFirst) void refreshCards();
   },
   setEmail: (email) => setAttribute('email', email),

@@ -9,7 +9,7 @@ export interface ContentCard {
   cardDescription?: string;
   url?: string;
   domain?: string;
-  /** When it was made; a larger number is newer. */
+  /** The time at which the card was created. A larger number is newer. */
   created?: number;
 }
 
@@ -19,12 +19,12 @@ export interface MessagingAuthenticationError {
   userId: string | null;
 }
 
-/** In-app messages and the events that call them up. */
+/** In-app messages and the events that trigger them. */
 export interface Messaging {
-  /** Rejects with "User ID not found." while there is none. */
+  /** Rejects with "User ID not found." if no user is set. */
   getUserId: () => Promise<string>;
   changeUser: (userId: string, authenticationToken?: string) => void;
-  /** What follows belongs to nobody. */
+  /** Later events belong to no user. */
   forgetUser: () => void;
   setSdkAuthenticationSignature: (token: string) => void;
   setEmail: (email: string) => void;
@@ -35,7 +35,7 @@ export interface Messaging {
   requestImmediateDataFlush: () => void;
   /** The link of the message that launched the app, or null. */
   getInitialUrl: () => Promise<string | null>;
-  /** Tells the cards after each refresh; the answer ends it. */
+  /** Reports the cards after each refresh. The returned function unsubscribes. */
   subscribeToContentCards: (listener: (cards: ContentCard[]) => void) => () => void;
   requestContentCardsRefresh: () => void;
   logContentCardImpression: (id: string) => void;

@@ -3,7 +3,10 @@ import { createOutbox } from '../outbox/createOutbox';
 import { getEventsUrl } from '../outbox/getEventsUrl';
 import type { Monitoring, MonitoringConfiguration, Tags } from './types';
 
-/** What happens before the configuration is known. A build without monitoring never sends it. */
+/**
+ * The largest number of events that wait for `start`. Builds without monitoring never call it, so
+ * the events would fill the memory.
+ */
 const MOST_WAITING = 500;
 
 const outbox = createOutbox(() => getEventsUrl('monitoring'));

@@ -9,10 +9,10 @@ export interface MonitoringConfiguration {
   trackErrors: boolean;
   site: string;
   nativeCrashReportEnabled: boolean;
-  /** Per cent of the app's runs that are recorded at all. */
+  /** The percentage of the app's runs that are recorded. */
   sessionSamplingRate: number;
   resourceTracingSamplingRate: number;
-  /** Requests to them carry trace headers. */
+  /** Requests to these hosts carry trace headers. */
   firstPartyHosts: string[];
 }
 
@@ -22,7 +22,9 @@ export interface TrackedNavigation {
   getCurrentRoute: () => { key: string; name: string } | undefined;
 }
 
-/** Records how the app behaves for its users. What comes before `start` waits for it. */
+/**
+ * Records how the app behaves for its users. Events from before `start` wait until it is called.
+ */
 export interface Monitoring {
   start: (configuration: MonitoringConfiguration) => void;
   setUser: (id: string | null) => void;
@@ -30,7 +32,10 @@ export interface Monitoring {
   startResource: (key: string, method: string, url: string) => void;
   stopResource: (key: string, statusCode: number, kind?: string) => void;
   addFeatureFlagEvaluation: (name: string, value: unknown) => void;
-  /** Times are milliseconds since the epoch; now when absent. Answers the span's id. */
+  /**
+   * Starts to measure a duration, and returns the id of the measurement. Times are milliseconds
+   * since the epoch and default to now.
+   */
   startSpan: (name: string, tags?: Tags, startTime?: number) => Promise<string>;
   finishSpan: (id: string, tags?: Tags, endTime?: number) => Promise<void>;
   /** Records each screen that the navigation shows. */

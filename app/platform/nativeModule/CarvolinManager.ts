@@ -5,8 +5,9 @@ import type { TokenRefreshLock } from './types';
 let sessionId: string | null = null;
 
 /**
- * The one door to the app's native code. Android has neither widgets that need the app's headers
- * nor a second process that refreshes tokens, so those calls end here. A browser has its tabs.
+ * Gives access to the app's native code. Android has no widgets that need the app's headers, and no
+ * second process that refreshes tokens, so the methods for these do nothing. In a browser, the lock
+ * for refreshing tokens coordinates the tabs.
  */
 export const CarvolinManager = {
   handleSessionAuthenticated: (newSessionId: string, userId: string | number): void => {
@@ -14,7 +15,7 @@ export const CarvolinManager = {
     sessionId = newSessionId;
   },
   handleSessionInvalidated: (): void => {
-    // Forgotten first: a failing native call must not leave requests with the old session.
+    // Clears the id first, so that requests do not carry the old session if the native call fails.
     sessionId = null;
     CarvolinManagerModule.handleSessionInvalidated();
   },

@@ -2,7 +2,10 @@ import { requireOptionalNativeModule } from 'expo';
 import { followRedirects } from './followRedirects';
 import type { CarvolinManagerModule as Module } from './types';
 
-/** Builds without the native code run too: then nothing outside the app learns of the session. */
+/**
+ * Replaces the native code in builds without it. In these builds, nothing outside the app learns
+ * about the session.
+ */
 const withoutNativeCode: Module = {
   handleSessionAuthenticated() {},
   handleSessionInvalidated() {},

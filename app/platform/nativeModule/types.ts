@@ -1,10 +1,12 @@
-/** What the app's own native code does. */
+/** The functions of the app's own native code. */
 export interface CarvolinManagerModule {
   handleSessionAuthenticated: (sessionId: string, userId: string) => void;
   handleSessionInvalidated: () => void;
-  /** The device's advertising id, or null where the user or the device gives none. */
+  /**
+   * Returns the device's advertising id, or null if the user or the device does not provide one.
+   */
   getIDFA: () => Promise<string | null>;
-  /** Records the click on a tracked link and answers where it leads. */
+  /** Records the click on a tracked link and returns the address that the link leads to. */
   getAndTrackBrazeDeeplink: (url: string) => Promise<string>;
 }
 

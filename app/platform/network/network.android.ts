@@ -12,7 +12,7 @@ const toState = ({ isConnected, isInternetReachable, type }: NetInfoState): Netw
 export const network: Network = {
   getState: async () => toState(await NetInfo.fetch()),
   subscribe(listener) {
-    // The kit also tells the present state at once, which is no change.
+    // The package first reports the current state, which is not a change.
     let isFirst = true;
     return NetInfo.addEventListener((state) => {
       if (!isFirst) listener(toState(state));

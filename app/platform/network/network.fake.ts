@@ -3,7 +3,10 @@ import type { Network, NetworkState } from './types';
 
 const listeners = new Set<(state: NetworkState) => void>();
 
-/** Reports a change to the listeners. Null means that nobody knows if the network reaches the internet. */
+/**
+ * Reports a change to the listeners. Null means that it is unknown whether the network reaches the
+ * internet.
+ */
 export function changeNetwork(isInternetReachable: boolean | null): void {
   const isConnected = isInternetReachable !== false;
   const state = { isConnected, isInternetReachable, type: isConnected ? 'wifi' : 'none' };

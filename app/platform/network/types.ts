@@ -1,13 +1,13 @@
 export interface NetworkState {
   isConnected: boolean | null;
-  /** Null while nobody knows. */
+  /** Null if unknown. */
   isInternetReachable: boolean | null;
-  /** Such as "wifi", "cellular" or "none"; "unknown" where the device doesn't tell. */
+  /** For example "wifi", "cellular" or "none". "unknown" if the device does not report the type. */
   type: string;
 }
 
 export interface Network {
   getState: () => Promise<NetworkState>;
-  /** Tells every later change; the answer ends it. */
+  /** Reports every later change. The returned function unsubscribes. */
   subscribe: (listener: (state: NetworkState) => void) => () => void;
 }

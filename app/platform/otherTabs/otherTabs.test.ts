@@ -1,6 +1,6 @@
 type Tab = typeof import('./otherTabs.web');
 
-test('a tab whose user has changed in another one says nothing more, also if its session ends just then', () => {
+test('a tab writes nothing more once the user has changed in another tab, even if its session ends', () => {
   const entries = new Map<string, string>();
   const localStorage = {
     getItem: (name: string) => entries.get(name) ?? null,

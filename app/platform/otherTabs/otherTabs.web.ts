@@ -3,18 +3,21 @@ import { createId } from '../outbox/createId';
 import { reloadApp } from '../updates/reloadApp.web';
 import type { OtherTabs } from './types';
 
-// Other pages of the same origin keep things there too.
+// Distinguishes the app's entries from those of other pages of the same origin.
 export const PREFIX = 'velmor-money/';
 const SIGN_IN = `${PREFIX}sign-in`;
 
-/** A refresh of the tokens that is tried twice, each time without an answer. */
+/**
+ * The longest wait for a turn. A refresh of the tokens takes this long if it is tried twice without
+ * a response.
+ */
 const LONGEST_TURN_MS = 22_000;
 
 function read(name: string): string | null {
   try {
     return localStorage.getItem(name);
   } catch {
-    // The browser blocks storage: then nothing is shared.
+    // If the browser blocks storage, the tabs share nothing.
     return null;
   }
 }
@@ -22,8 +25,8 @@ function read(name: string): string | null {
 let signIn = read(SIGN_IN);
 
 /**
- * Somebody has signed in or out in another tab since this one began. What it holds is the last
- * user's, so from then on it neither reads the secrets nor writes anything.
+ * Returns whether somebody has signed in or out in another tab since this tab started. This tab
+ * still contains the last user's data, so it must neither read secrets nor write anything.
  */
 export const isOvertaken = (): boolean => read(SIGN_IN) !== signIn;
 
@@ -32,7 +35,10 @@ const watched = new Map<
   { text: string | null; takeIn: Parameters<OtherTabs['watch']>[1] }
 >();
 
-/** Raises what the browser raises, as where storage is full or blocked. */
+/**
+ * Stores the text, or deletes the entry if it is null. Throws the browser's error if storage is
+ * full or blocked.
+ */
 export function write(key: string, text: string | null): void {
   if (isOvertaken()) return;
   if (text === null) localStorage.removeItem(PREFIX + key);
@@ -54,27 +60,30 @@ function catchUp({ type }: Event): void {
   }
 }
 
-// A tab that was asleep has missed the first, and must not write before it has caught up.
+// A suspended tab misses the `storage` event. It must catch up when it is shown again, before it
+// writes anything.
 for (const event of ['storage', 'visibilitychange', 'pageshow']) {
   window.addEventListener(event, catchUp, true);
 }
 
 let letNext: (() => void) | undefined;
 
-// Who waits for an answer when the session ends never goes on.
+// Ends this tab's turn at logout. Code that is still waiting for a response never continues after
+// that, so it can't end the turn itself.
 onSessionEnd(() => letNext?.());
 
 export const otherTabs: OtherTabs = {
   watch: (key, takeIn) => void watched.set(key, { text: read(PREFIX + key), takeIn }),
   follow() {
-    // The last user's session may end here in the moment before this tab starts anew.
+    // The last user's session may end here just before this tab reloads. That must not overwrite
+    // the newer sign-in.
     if (isOvertaken()) return;
     const id = createId();
     localStorage.setItem(SIGN_IN, id);
     signIn = id;
   },
   async takeTurn() {
-    // Over plain http tabs have no locks, and no tokens in common either.
+    // Pages that were loaded over plain HTTP have no locks. Their tabs do not share tokens either.
     if (!isSecureContext) return;
     const waiting = new AbortController();
     setTimeout(() => waiting.abort(), LONGEST_TURN_MS);

@@ -1,10 +1,22 @@
-/** A browser may run the app in several tabs at once. They share what the device keeps. */
+/**
+ * Coordinates the tabs in which a browser runs the app at the same time. They share the device's
+ * storage.
+ */
 export interface OtherTabs {
-  /** Calls back when another tab has written an entry of device storage; null is one that is gone. */
+  /**
+   * Calls `takeIn` when another tab has changed an entry of the key-value storage. `text` is null
+   * if the entry was deleted.
+   */
   watch: (key: string, takeIn: (text: string | null, before: string | null) => void) => void;
-  /** Somebody has signed in or out here, and the secure storage knows it: the others start anew. */
+  /**
+   * Makes the other tabs reload. Call this after a sign-in or logout, once the secure storage
+   * contains the change.
+   */
   follow: () => void;
-  /** Settles once no other tab has its turn, or has it for longer than its work can take. */
+  /**
+   * Waits for this tab's turn to refresh the tokens. Only one tab at a time has its turn. Rejects
+   * if the wait takes longer than another tab can need.
+   */
   takeTurn: () => Promise<void>;
   endTurn: () => void;
 }

@@ -1,4 +1,4 @@
-/** An event service that was reached but didn't take the events. */
+/** Reports that an event service responded, but did not accept the events. */
 export class EventServiceError extends Error {
   override readonly name = 'EventServiceError';
   readonly statusCode: number;

@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('sends what gathers in one call, and passes over what can not be written down', async () => {
+it('sends all waiting events in one request, without those that can’t be converted to JSON', async () => {
   const outbox = createOutbox(() => 'https://events.test/x', {
     getEnvelope: async () => ({ writeKey: 'key' }),
   });
@@ -31,10 +31,22 @@ it('sends what gathers in one call, and passes over what can not be written down
 });
 
 it.each([
-  ['no connection', () => post.mockRejectedValueOnce(new TypeError('offline')), ['a', 'b']],
-  ['a failing service', () => post.mockResolvedValueOnce({ ok: false, status: 503 }), ['a', 'b']],
-  ['a refusal', () => post.mockResolvedValueOnce({ ok: false, status: 400 }), ['b']],
-])('after %s, the next call carries what could still be taken', async (_case, fail, names) => {
+  [
+    'events are sent again after a lost connection',
+    () => post.mockRejectedValueOnce(new TypeError('offline')),
+    ['a', 'b'],
+  ],
+  [
+    'events are sent again after an error of the service',
+    () => post.mockResolvedValueOnce({ ok: false, status: 503 }),
+    ['a', 'b'],
+  ],
+  [
+    'events that the service has rejected are not sent again',
+    () => post.mockResolvedValueOnce({ ok: false, status: 400 }),
+    ['b'],
+  ],
+])('%s', async (_case, fail, names) => {
   const onError = jest.fn();
   const outbox = createOutbox(() => 'https://events.test/x', { onError });
   fail();

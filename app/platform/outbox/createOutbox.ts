@@ -2,26 +2,29 @@ import { AppState } from 'react-native';
 import { EventServiceError } from './EventServiceError';
 
 const FLUSH_AFTER_MS = 1000;
-/** Beyond it the oldest go: a device that stays offline must not fill its memory. */
+/**
+ * The largest number of waiting events. Above it, the oldest are dropped, so that a device that
+ * stays offline does not fill its memory.
+ */
 const MOST_HELD = 1000;
-/** The service takes small calls only. */
+/** The service accepts only small requests. */
 const MOST_PER_CALL = 100;
-/** Browsers finish a small request even when its page is gone. */
+/** Up to this length, a browser finishes a request even if the user closes its page. */
 const LARGEST_KEPT_ALIVE = 60_000;
 
 export interface Outbox {
   send: (event: object) => void;
-  /** Sends what is held now instead of a little later. */
+  /** Sends the waiting events immediately. */
   flush: () => Promise<void>;
 }
 
 export interface OutboxOptions {
   onError?: (error: unknown) => void;
-  /** What each call carries beside its events. */
+  /** Returns the fields that each request contains besides its events. */
   getEnvelope?: () => Promise<object>;
 }
 
-/** One event that can't be written down must not take the others with it. */
+/** Skips an event that can't be converted to JSON, so that the others are still sent. */
 const toJson = (event: object): string[] => {
   try {
     return [JSON.stringify(event)];
@@ -31,8 +34,8 @@ const toJson = (event: object): string[] => {
 };
 
 /**
- * Gathers the events for one address and sends them together, so that they cost the app little.
- * Without a connection they wait for the next ones.
+ * Collects the events for one address and sends them together, to save resources. Without a
+ * connection, they wait and are sent with later events.
  */
 export function createOutbox(
   getUrl: () => string,
@@ -63,7 +66,7 @@ export function createOutbox(
       await post(batch);
       if (batch.length === MOST_PER_CALL) await flush();
     } catch (error) {
-      // What the service has read and refused, it would refuse again.
+      // Drops events that the service has rejected, because it would reject them again.
       const isRefused = error instanceof EventServiceError && error.statusCode < 500;
       if (!isRefused) held = [...batch, ...held].slice(-MOST_HELD);
       onError?.(error);

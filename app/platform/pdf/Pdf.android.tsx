@@ -7,13 +7,16 @@ import type { PdfProps } from './types';
 
 const FILL = { flex: 1, backgroundColor: 'transparent' };
 
-/** Lies in the app itself. */
+/** The page that renders PDFs. It is part of the app. */
 const READER = 'file:///android_asset/pdf-reader.html';
 
-/** The compiler picks the kit's browser half, which declares neither. */
+/** TypeScript reads the types of the package's browser build, which lack these methods. */
 type FileOnDevice = File & { base64: () => Promise<string>; delete: () => void };
 
-/** The page that draws it reaches neither the network nor the device's files. */
+/**
+ * Returns the document as base64 text. The page that renders it can access neither the network nor
+ * the device's files.
+ */
 async function fetchDocument(name: string, { uri, headers }: PdfProps['source']): Promise<string> {
   const file = new File(await localFiles.download({ url: uri, name, headers })) as FileOnDevice;
   try {
@@ -45,13 +48,13 @@ export function Pdf({ title, source, onLoadComplete, onError }: PdfProps) {
       style={FILL}
       accessibilityLabel={title}
       source={{ uri: READER }}
-      // A web view that is too old doesn't understand the page's own scripts.
+      // If the web view is too old for the page's scripts, `showDocument` is missing.
       injectedJavaScript={`window.showDocument
         ? showDocument('${document}')
         : ReactNativeWebView.postMessage('The reader did not start')`}
       setDisplayZoomControls={false}
       setSupportMultipleWindows={false}
-      // The kit itself would open whatever isn't listed here.
+      // Lists all addresses, because the package opens any others itself, without asking the app.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url === READER}
       onMessage={({ nativeEvent: { data } }) =>

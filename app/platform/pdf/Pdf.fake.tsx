@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import type { PdfProps } from './types';
 
-/** Loads nothing. A test finds it by its title and calls its properties. */
+/** Loads nothing. Tests find the view by its title and call its props. */
 export const Pdf = (props: PdfProps) => <View {...props} accessibilityLabel={props.title} />;

@@ -24,7 +24,7 @@ async function open() {
 
 beforeEach(() => localFiles.reset());
 
-test('the app fetches a document, leaves no copy, and hands it to a page that may go nowhere', async () => {
+test('a downloaded document leaves no copy and is shown by a page that can’t open other addresses', async () => {
   localFiles.script({ download: async () => 'file:///copy' });
   const { view, onLoadComplete, onError } = await open();
   expect(localFiles.calls).toEqual([
@@ -47,7 +47,7 @@ test('the app fetches a document, leaves no copy, and hands it to a page that ma
   expect(onLoadComplete).toHaveBeenCalledTimes(1);
 });
 
-test('a document that doesn’t come is told, unless the user has gone', async () => {
+test('a failed download is reported, unless the user has already left', async () => {
   localFiles.script({ download: () => Promise.reject(new Error('404')) });
   expect((await open()).onError).toHaveBeenCalledWith(new Error('404'));
 

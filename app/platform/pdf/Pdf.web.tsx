@@ -5,7 +5,7 @@ import type { PdfProps } from './types';
 
 const FILL = { flex: '1 1 0', overflowY: 'auto' } as const;
 
-/** Where the build puts the reader's files. */
+/** The folder in which the build puts the files of the PDF reader. */
 const FOLDER = '/pdf-reader';
 
 async function loadReader(): Promise<typeof Reader> {

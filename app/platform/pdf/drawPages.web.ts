@@ -7,23 +7,24 @@ async function drawPage(page: Reader.PDFPageProxy, width: number): Promise<HTMLC
   canvas.height = viewport.height;
   canvas.style.cssText = 'display: block; width: 100%; margin-bottom: 8px';
   await page.render({ canvas, viewport }).promise;
-  // Screen readers read what stands inside a canvas.
+  // Screen readers read the text inside the canvas element.
   const { items } = await page.getTextContent();
   canvas.textContent = items.map((item) => ('str' in item ? item.str : '')).join(' ');
   return canvas;
 }
 
 /**
- * One canvas for each page. On a phone this runs inside the reader's page, which is given this very
- * file: it can import nothing.
+ * Renders each page of the document on a canvas. On a phone, this file's code is copied into the
+ * reader's page, so it can import only types.
  */
 export async function drawPages(
   reader: typeof Reader,
   source: Parameters<typeof Reader.getDocument>[0],
 ): Promise<HTMLCanvasElement[]> {
-  // Twice as fine as a plain screen needs, so that it bears being zoomed into.
+  // Renders at least twice the resolution of a simple screen, so that the page stays sharp when the
+  // user zooms in.
   const width = innerWidth * Math.max(2, devicePixelRatio);
-  // What a device has in place of Helvetica may be of another width.
+  // The device's replacement for Helvetica may have letters of a different width.
   const task = reader.getDocument({ useSystemFonts: false, ...(source as object) });
   try {
     const pdf = await task.promise;

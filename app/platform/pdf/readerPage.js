@@ -19,7 +19,10 @@ const readKit = (name) => readFileSync(path.join(KIT, 'legacy/build', name), 'ut
 const readDrawPages = () =>
   stripTypeScriptTypes(readFileSync(path.join(__dirname, 'drawPages.web.ts'), 'utf8'));
 
-/** What the app calls, and what tells it how that ended. */
+/**
+ * Defines the function to which the app passes a document. It reports to the app whether the
+ * document was shown.
+ */
 const SHOW = `
 const toBytes = (text) => Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
 
@@ -39,7 +42,10 @@ window.showDocument = (text) =>
 const script = (content) =>
   `<script type="module">${content.replaceAll('</script', '<\\/script')}</script>`;
 
-/** One page that holds all it needs, so that it may be kept from everything else. */
+/**
+ * Returns a page that contains everything it needs, so that it can be denied access to everything
+ * else.
+ */
 exports.readerPage = () => `<!doctype html>
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; script-src 'unsafe-inline'; style-src 'unsafe-inline'">

@@ -1,6 +1,6 @@
-/** A document that fills its parent, fitted to the width. */
+/** A PDF document that fills its parent. Its pages are as wide as the parent. */
 export interface PdfProps {
-  /** What a screen reader calls it. */
+  /** The document's name for screen readers. */
   title: string;
   source: { uri: string; headers?: Record<string, string> | undefined };
   onLoadComplete: () => void;

@@ -3,7 +3,7 @@ const path = require('node:path');
 const { withDangerousMod } = require('expo/config-plugins');
 const { readerPage } = require('./readerPage');
 
-/** Puts the page that draws documents into the app, where its web view finds it. */
+/** Adds the page that renders PDFs to the Android app. Its web view loads the page from there. */
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',

@@ -2,7 +2,7 @@ import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { getTestDevice } from '../testing/testDevice';
 import type { Push, PushPermission } from './types';
 
-// As on a phone, the answer stays when the app starts again.
+// Stores the user's answer, because a phone also remembers it when the app restarts.
 const KEY = 'velmor-money-push-permission';
 
 function read(): PushPermission {
@@ -14,7 +14,7 @@ function read(): PushPermission {
   }
 }
 
-/** No notification ever arrives in a browser: this only plays the device's part in the asking. */
+/** Simulates the device's request for permission. Notifications never arrive in a browser. */
 export const push: Push = {
   checkPermission: async () => read(),
   async requestPermission() {
@@ -22,7 +22,7 @@ export const push: Push = {
     try {
       localStorage.setItem(KEY, answer);
     } catch {
-      // Then it is asked again next time.
+      // If storage is blocked, the app asks again next time.
     }
     return answer;
   },

@@ -1,7 +1,7 @@
-/** "blocked": refused for good, only the system's settings can change it. */
+/** "blocked" means that the user refused for good. Only the system's settings can change that. */
 export type PushPermission = 'granted' | 'denied' | 'blocked';
 
-/** How a notification shows that arrives while the app is open. */
+/** How the system shows a notification that arrives while the app is open. */
 export interface PushPresentation {
   shouldShowBanner: boolean;
   shouldShowList: boolean;

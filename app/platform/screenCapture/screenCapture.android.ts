@@ -6,7 +6,8 @@ let reason = 0;
 export const screenCapture: ScreenCapture = {
   async setForbidden(isForbidden) {
     const before = String(reason);
-    // The ban is its activity's, and ends with it. The kit passes on a reason that is new to it.
+    // The ban belongs to the current activity and ends with it. The package passes a ban on to
+    // Android only if its reason is new, so each ban gets a new one.
     try {
       if (isForbidden) await preventScreenCaptureAsync(String((reason += 1)));
     } finally {

@@ -3,7 +3,7 @@ import type { Credentials, SecureStorage } from './types';
 
 const GENERIC_PASSWORD_KEY = 'generic-password';
 
-// The store takes letters, digits, ".", "-" and "_" in its keys, and servers are addresses.
+// `server` is an address, but keys may contain only letters, digits, ".", "-" and "_".
 const keyOf = (server: string) => `internet.${server.replace(/[^A-Za-z0-9.-]/g, '_')}`;
 
 export const secureStorage: SecureStorage = {
@@ -18,7 +18,7 @@ export const secureStorage: SecureStorage = {
     try {
       return JSON.parse(stored) as Credentials;
     } catch {
-      // A parser's own message quotes the secret.
+      // The message of a JSON error would quote the secret.
       throw new Error('The stored credentials are unreadable');
     }
   },

@@ -6,13 +6,16 @@ const SECRETS = 'secrets';
 const ALGORITHM = 'AES-GCM';
 
 interface Secret {
-  /** The browser keeps it, and lets no script see what it is. */
+  /** The browser stores this key and never reveals its value to scripts. */
   key: CryptoKey;
   iv: Uint8Array<ArrayBuffer>;
   data: ArrayBuffer;
 }
 
-/** Anew each time: when a phone has put a page to sleep, its connections may be dead afterwards. */
+/**
+ * Opens a new connection for each access. After a phone has suspended the page, old connections may
+ * be dead.
+ */
 const open = (): Promise<IDBDatabase> =>
   new Promise((resolve, reject) => {
     const request = indexedDB.open('velmor-money');
@@ -31,7 +34,7 @@ const ask = <Answer>(
     const request = question(transaction.objectStore(SECRETS));
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
-    // It closes once that has ended.
+    // Closes the connection once the transaction has ended.
     database.close();
   });
 
@@ -50,7 +53,10 @@ async function decrypt({ key, iv, data }: Secret): Promise<Credentials> {
   return JSON.parse(new TextDecoder().decode(text)) as Credentials;
 }
 
-/** What the browser doesn't take, for want of room or since it keeps nothing, ends with the page. */
+/**
+ * Keeps the secrets that the browser does not store, because it has no room or blocks storage. They
+ * are lost with the page.
+ */
 const memory = createMemorySecureStorage();
 
 async function remove(server: string): Promise<void> {
@@ -67,7 +73,7 @@ const encrypted: SecureStorage = {
       await memory.resetInternetCredentials(server);
     } catch {
       await memory.setInternetCredentials(server, username, password);
-      // The next page must not take the old entry for the present one.
+      // Otherwise, the next page would read the outdated secret.
       await remove(server).catch(() => {});
     }
     return true;
@@ -86,5 +92,5 @@ const encrypted: SecureStorage = {
   resetGenericPassword: memory.resetGenericPassword,
 };
 
-/** Over plain http a page has no means to encrypt. */
+/** A page that was loaded over plain HTTP can't encrypt, so it keeps secrets only in memory. */
 export const secureStorage = isSecureContext ? encrypted : memory;

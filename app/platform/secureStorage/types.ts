@@ -3,11 +3,11 @@ export interface Credentials {
   password: string;
 }
 
-/** The device's protected storage. Every failure reaches the caller. */
+/** Stores secrets in the device's protected storage. A failure rejects the promise. */
 export interface SecureStorage {
-  /** Whether entries outlive the process. */
+  /** Whether entries are still there after the app restarts. */
   isLasting: boolean;
-  /** Answers whether the entry was stored. */
+  /** Returns whether the entry was stored. */
   setInternetCredentials: (server: string, username: string, password: string) => Promise<boolean>;
   getInternetCredentials: (server: string) => Promise<Credentials | null>;
   resetInternetCredentials: (server: string) => Promise<void>;

@@ -4,7 +4,7 @@ import { showKitDialog } from '../kitWindow/showKitDialog.web';
 import type { Share, ShareContent } from './types';
 
 async function handOver({ message, title }: ShareContent): Promise<boolean> {
-  // Desktop browsers mostly have no share sheet.
+  // Copies the text, because most desktop browsers have no share sheet.
   if (!navigator.share) {
     await clipboard.setString(message);
     return showKitDialog({ title: 'Copied', message, confirmLabel: 'OK' });
@@ -24,7 +24,7 @@ export const share = endWithSession<Share>({
       return await handOver(content);
     } catch (error) {
       if (!(error instanceof DOMException) || error.name !== 'NotAllowedError') throw error;
-      // For Safari a press is over once it led to a request, so this takes another one.
+      // Safari needs another press if the app has sent a request since the last one.
       const { title = 'Share', message } = content;
       const labels = { confirmLabel: 'Share', cancelLabel: 'Cancel' };
       return (await showKitDialog({ title, message, ...labels })) && handOver(content);

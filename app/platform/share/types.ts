@@ -4,8 +4,8 @@ export interface ShareContent {
 }
 
 export interface Share {
-  /** Opens the system's share sheet; false when the user closed it. */
+  /** Opens the system's share sheet. Returns false if the user closes it. */
   shareText: (content: ShareContent) => Promise<boolean>;
-  /** Shares a file that lies on the device. */
+  /** Shares a file that is on the device. */
   shareFile: (uri: string, options?: { mimeType?: string; title?: string }) => Promise<void>;
 }

@@ -1,5 +1,5 @@
 export interface Splash {
-  /** Keeps the native splash screen up until `hide`. */
+  /** Keeps the native splash screen visible until `hide` is called. */
   preventAutoHide: () => Promise<void>;
   hide: () => Promise<void>;
 }

@@ -1,6 +1,9 @@
 export interface StoreReview {
-  /** Whether the store's own prompt can show here. */
+  /** Whether the store's own prompt can appear on this device. */
   isAvailable: () => Promise<boolean>;
-  /** The store decides whether its prompt really appears, and tells nobody. */
+  /**
+   * Asks the store to show its prompt. The store decides whether the prompt appears, and does not
+   * report it.
+   */
   requestReview: () => Promise<void>;
 }

@@ -1,6 +1,6 @@
 export type ChatTheme = 'LIGHT' | 'DARK' | 'SYSTEM';
 
-/** How the kit is told what to open. */
+/** The conversation that the SDK opens. */
 export interface ContentReference {
   type: 'CONVERSATION';
   id: string;
@@ -12,7 +12,7 @@ export interface SupportChat {
   presentMessageComposer: (initialMessage: string) => void;
   presentContent: (content: ContentReference) => void;
   loginUnidentifiedUser: () => Promise<boolean>;
-  /** Proves the user's identity; answers whether the service accepts it. */
+  /** Proves the user's identity. Returns whether the service accepts the proof. */
   setUserHash: (hash: string) => Promise<boolean>;
   loginUserWithUserAttributes: (attributes: { userId: string }) => Promise<boolean>;
   logout: () => Promise<boolean>;
@@ -20,6 +20,6 @@ export interface SupportChat {
   updateUser: (user: { customAttributes: Record<string, unknown> }) => Promise<boolean>;
   logEvent: (name: string, metadata?: Record<string, unknown>) => void;
   setThemeMode: (theme: ChatTheme) => void;
-  /** Runs the callback once the kit is ready; the answer cancels it. */
+  /** Runs the callback once the SDK is ready. The returned function cancels that. */
   onInitialized: (callback: () => void) => () => void;
 }

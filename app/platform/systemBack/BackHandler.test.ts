@@ -1,4 +1,4 @@
-test('a page that has closed no longer takes the browser’s Back', () => {
+test('a closed page no longer handles the browser’s Back button', () => {
   const heard: Record<string, (event: object) => void> = {};
   const history = { state: null, length: 1, go: jest.fn(), forward: jest.fn() };
   Object.assign(globalThis, {

@@ -1,10 +1,17 @@
 type Listener = () => boolean | null | undefined;
 
-/** An entry of the browser's history that going back uses up, and that is then returned to. */
+/**
+ * An extra entry at the end of the browser's history. When the user presses Back, the browser
+ * leaves this entry, and the app handles the press. The app then returns to the entry, so that Back
+ * works again.
+ */
 interface Spare {
-  /** How many entries there were with it. */
+  /** The length of the history, including this entry. */
   count: number;
-  /** How many lie between the app's own entry and it: pages in frames add theirs. */
+  /**
+   * The number of entries between the app's own entry and this one. Pages in frames add entries,
+   * too.
+   */
   between: number;
 }
 
@@ -17,8 +24,9 @@ const spareIn = (state: unknown) => state as Spare | null;
 let spare = spareIn(history.state);
 
 /**
- * Has to be called in a press: browsers pass over an entry that nobody has asked for. What pages in
- * frames have added leads nowhere once the frame has gone, so a new one comes after it.
+ * Adds the spare entry. Call this during a press, because browsers skip entries that were added
+ * without one. If the pages of a frame have added entries, a new spare entry follows them, because
+ * they lead nowhere once the frame is removed.
  */
 export function keepSpareEntry(): void {
   const current = spareIn(history.state);
@@ -31,7 +39,10 @@ export function keepSpareEntry(): void {
 
 for (const press of ['click', 'keydown']) window.addEventListener(press, keepSpareEntry, true);
 
-/** A kit's window lies over whatever listens. */
+/**
+ * Closes the dialog in front, such as a bank's page, and returns whether there was one. Such a
+ * dialog covers the screens that listen for Back.
+ */
 function closeKitWindow(): boolean {
   const dialog = [...document.querySelectorAll('dialog')].at(-1);
   dialog?.dispatchEvent(new Event('cancel'));
@@ -41,13 +52,14 @@ function closeKitWindow(): boolean {
 window.addEventListener('popstate', ({ state }) => {
   if (spareIn(state)?.count === spare?.count) return;
   if (closeKitWindow() || listeners.toReversed().some((listener) => listener())) history.forward();
-  // From the first screen it leaves, by way of the app's own entry.
+  // Leaves the app, because no screen has handled Back. Goes to the app's own entry first, if other
+  // entries are in between.
   else history.go(state && spare ? -spare.between : -1);
 });
 
 /**
- * The browser build's own: there the browser's Back, or its gesture, is Android's back button. React
- * Native for Web listens to neither.
+ * Replaces React Native's `BackHandler` in the browser build. There, the browser's Back button or
+ * gesture works like Android's Back button. React Native for Web supports neither.
  */
 const BackHandler = {
   addEventListener(_event: 'hardwareBackPress', listener: Listener) {

@@ -3,10 +3,13 @@ import { useSyncExternalStore } from 'react';
 import { Appearance } from 'react-native';
 import type { SystemBars } from './types';
 
-/** By then the system has told of a device whose scheme isn't the one that the app had. */
+/**
+ * The time that Android needs to report the device's color scheme after the app has given up its
+ * own.
+ */
 const TOLD_WITHIN_MS = 500;
 
-// While the app has a scheme of its own, the system tells that one for the device's.
+// While the app has a color scheme of its own, Android reports that scheme instead of the device's.
 let isOwn = false;
 let deviceScheme = Appearance.getColorScheme();
 const listeners = new Set<() => void>();
@@ -30,7 +33,8 @@ export const systemBars: SystemBars = {
   setColorScheme(scheme) {
     isOwn = scheme !== 'auto';
     Appearance.setColorScheme(scheme);
-    // Nobody tells of a device that took the app's own scheme in the meantime.
+    // If the device now has the same scheme that the app had, Android reports no change. So read
+    // the scheme in any case.
     if (!isOwn) setTimeout(readDevice, TOLD_WITHIN_MS);
   },
   getDeviceScheme,

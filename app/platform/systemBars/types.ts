@@ -2,18 +2,18 @@ import type { ComponentType } from 'react';
 import type { ColorSchemeName } from 'react-native';
 
 export interface NavigationBarProps {
-  /** The colour of the system's buttons. */
+  /** The color of the system's buttons. */
   style: 'light' | 'dark';
 }
 
-/** What the system draws around the app's own screens. */
+/** Controls what the system shows around the app's own screens. */
 export interface SystemBars {
-  /** Holds as long as it is drawn; of several, the one drawn last. */
+  /** Applies while it is rendered. If there are several, the last one rendered applies. */
   NavigationBar: ComponentType<NavigationBarProps>;
-  /** The scheme of native dialogs and web pages. "auto" follows the device. */
+  /** Sets the color scheme of native dialogs and web pages. "auto" follows the device. */
   setColorScheme: (scheme: 'light' | 'dark' | 'auto') => void;
-  /** The device's own scheme, whatever the app's is. */
+  /** Returns the color scheme of the device, not that of the app. */
   getDeviceScheme: () => ColorSchemeName | null;
-  /** The same, drawn anew when it changes. */
+  /** Returns the same as `getDeviceScheme`, and renders again when it changes. */
   useDeviceScheme: () => ColorSchemeName | null;
 }

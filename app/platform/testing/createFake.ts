@@ -6,14 +6,14 @@ export interface FakeCall {
 export type Fake<Kit extends object> = Kit & {
   /** Every call since the last reset, oldest first. */
   readonly calls: FakeCall[];
-  /** Replaces answers or facts, until the next reset. */
+  /** Replaces methods or values until the next reset. */
   script(part: Partial<Kit>): void;
   reset(): void;
 };
 
 /**
- * A kit for tests: answers as its defaults say, remembers its calls, and can be told to answer
- * otherwise. The defaults are made afresh at every reset, so that they may hold state.
+ * Creates a fake of an SDK for tests. It records its calls, and behaves like the defaults until a
+ * test replaces parts of it. Each reset creates the defaults again, so they may contain state.
  */
 export function createFake<Kit extends object>(makeDefaults: () => Kit): Fake<Kit> {
   const calls: FakeCall[] = [];

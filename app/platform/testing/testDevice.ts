@@ -6,13 +6,16 @@ export interface PlayedUpdate {
   kind: 'new' | 'rollback';
   id: string;
   group?: string;
-  /** How far the device has got with it before the app starts. Otherwise a check finds it. */
+  /**
+   * The progress of this update before the app starts. If missing, the app finds the update when it
+   * checks.
+   */
   stage?: 'available' | 'downloaded';
 }
 
 /**
- * What the browser build pretends about the device it runs on. A browser test sets it before the
- * app loads, or changes it while the app runs:
+ * The device that the browser build simulates. A browser test sets it before the app loads, or
+ * changes it while the app runs:
  *
  *     window.testDevice = { biometrics: { level: 'biometricStrong', types: ['fingerprint'] } };
  */
@@ -20,27 +23,33 @@ export interface TestDevice {
   biometrics?: {
     level?: EnrolledLevel;
     types?: AuthenticationType[];
-    /** The user's answer to the prompt. While it is "wait" the prompt stays open. */
+    /** The user's answer to the prompt. While it is "wait", the prompt stays open. */
     answer?: 'accept' | 'reject' | 'cancel' | 'wait';
   };
   push?: {
-    /** What holds until the user has been asked. */
+    /** The permission before the user is asked. */
     permission?: PushPermission;
-    /** What the user answers when asked. */
+    /** The user's answer when the app asks. */
     answer?: PushPermission;
   };
-  /** Set before the app loads, it makes the browser take updates. It may change later. */
+  /**
+   * Makes the browser support updates, if set before the app loads. A test may change the values
+   * later.
+   */
   updates?: { published?: PlayedUpdate; download?: 'fail' };
   advertisingId?: string;
   carrier?: string;
   contentCards?: ContentCard[];
-  /** Set before the app loads: what a build with these variables would do. */
+  /** Makes the app behave like a build with these variables. Set them before the app loads. */
   buildVariables?: {
     ENABLE_SSO_SIGNUP?: 'true' | 'false';
     ENVIRONMENT?: string;
     SINGULAR_API_SECRET?: string;
   };
-  /** Set before the app loads: is handed what the tour of all screens steers the app by. */
+  /**
+   * Receives the parts of the app with which `e2e/tour` opens all screens. Set it before the app
+   * loads.
+   */
   inspect?: (app: object) => void;
 }
 

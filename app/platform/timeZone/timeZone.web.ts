@@ -1,4 +1,4 @@
 import type { TimeZone } from './types';
 
-/** Browsers follow the device's time zone by themselves. */
+/** Returns false, because browsers follow the device's time zone themselves. */
 export const timeZone: TimeZone = { hasChanged: () => false };

@@ -4,7 +4,7 @@ import { reloadApp } from './reloadApp.web';
 import type { UpdateRecord, Updates, UpdatesLogEntry, UpdatesState } from './types';
 import { withoutUpdates } from './withoutUpdates';
 
-/** What a device's process would still know after a reload. */
+/** The values that a phone's process would keep when the app reloads. */
 interface Kept {
   restartCount: number;
   applied?: PlayedUpdate | undefined;
@@ -21,7 +21,7 @@ function toRecord({ kind, id, group }: PlayedUpdate): UpdateRecord {
   return { kind, updateId: id, createdAt, manifest };
 }
 
-/** Goes through the kit's states with the update that `window.testDevice` has published. */
+/** Simulates the update that a test has published in `window.testDevice`, with all its states. */
 export function playUpdates(): Updates {
   const kept = JSON.parse(sessionStorage.getItem(KEY) ?? '{"restartCount":0}') as Kept;
   const running = kept.applied?.kind === 'new' ? kept.applied : undefined;

@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { rememberFollowedLink } from '../externalLinks/followedLink';
 
-/** Starts the app's code again, without any update kit. */
+/** Restarts the app's code, even in a build without updates. */
 export async function reloadApp(): Promise<void> {
   await rememberFollowedLink();
   await reloadAppAsync('reload');

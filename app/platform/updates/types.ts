@@ -5,7 +5,7 @@ export interface UpdatesLogEntry {
   level: string;
 }
 
-/** Newer code, or the order to go back to the code that came inside the installed app. */
+/** Newer code, or the instruction to return to the code inside the installed app. */
 export interface UpdateRecord {
   kind: 'new' | 'rollback';
   updateId: string | undefined;
@@ -18,43 +18,46 @@ export interface UpdatesState {
   isChecking: boolean;
   isDownloading: boolean;
   isUpdateAvailable: boolean;
-  /** Downloaded, and applied by the next reload. */
+  /** Whether an update has been downloaded. The next reload applies it. */
   isUpdatePending: boolean;
   isRestarting: boolean;
-  /** Reloads since the process began. */
+  /** The number of reloads since the process started. */
   restartCount: number;
   lastCheckForUpdateTimeSinceRestart: Date | undefined;
   availableUpdate: UpdateRecord | undefined;
   downloadedUpdate: UpdateRecord | undefined;
 }
 
-/** Replaces the app's code over the air. The facts are those of the code that runs now. */
+/** Replaces the app's code over the air. The values describe the code that is running. */
 export interface Updates {
-  /** Whether this build takes updates at all. Without them, checks find nothing. */
+  /** Whether this build supports updates. If not, checks find nothing. */
   isEnabled: boolean;
   updateId: string | null;
-  /** Names the update together with its twins for other platforms. */
+  /** The id that this update shares with its versions for other platforms. */
   updateGroup: string | null;
   manifest: object | null;
   channel: string | null;
   runtimeVersion: string | null;
   createdAt: Date | null;
-  /** Whether it is the code that came inside the installed app. */
+  /** Whether the running code is the one inside the installed app. */
   isEmbeddedLaunch: boolean;
   launchDuration: number | null;
   isEmergencyLaunch: boolean;
-  /** Why the newest update was passed over at launch, or null. */
+  /** Why the newest update was skipped at launch, or null. */
   emergencyLaunchReason: string | null;
 
-  /** The same object for as long as nothing has changed. */
+  /** Returns the same object until something changes. */
   getState: () => UpdatesState;
-  /** Answers whether there is newer code. */
+  /** Returns whether there is newer code. */
   checkForUpdate: () => Promise<boolean>;
-  /** Answers whether newer code has been downloaded. */
+  /** Returns whether newer code has been downloaded. */
   fetchUpdate: () => Promise<boolean>;
-  /** Starts the app's code again, in its newest downloaded version. */
+  /** Restarts the app with its newest downloaded code. */
   reload: () => Promise<void>;
   readLogEntries: () => Promise<UpdatesLogEntry[]>;
-  /** Tells that a check, a download or their result has changed; the answer ends it. */
+  /**
+   * Calls the listener when a check, a download or its result has changed. The returned function
+   * unsubscribes.
+   */
   subscribe: (listener: () => void) => () => void;
 }

@@ -48,7 +48,7 @@ export const updates: Updates = {
   emergencyLaunchReason: Kit.emergencyLaunchReason,
 
   getState: () => toState(Kit.latestContext),
-  // The kit throws in builds without an update service.
+  // The package throws in builds without an update service.
   async checkForUpdate() {
     if (!Kit.isEnabled) return false;
     const { isAvailable, isRollBackToEmbedded } = await Kit.checkForUpdateAsync();

@@ -4,7 +4,7 @@ import { reloadApp } from './reloadApp.web';
 import type { Updates } from './types';
 import { withoutUpdates } from './withoutUpdates';
 
-/** A browser takes no updates, unless a test plays a device that does. */
+/** Supports no updates, unless a test simulates a device that does. */
 export const updates: Updates = getTestDevice().updates
   ? playUpdates()
   : { ...withoutUpdates, reload: reloadApp };

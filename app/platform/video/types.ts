@@ -1,7 +1,7 @@
 export interface LoopingVideoProps {
   uri: string;
-  /** The edge of its square in px. */
+  /** Width and height in px. */
   size: number;
-  /** Shows the first picture only. */
+  /** Shows only the first picture of the video. */
   isStill?: boolean | undefined;
 }

@@ -5,7 +5,7 @@ import { LoopingVideo } from './video';
 const mockPlayer = { playing: false, play: jest.fn(), pause: jest.fn() };
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
-test('a repeating film continues when the user returns from another app', async () => {
+test('a repeating video continues when the user returns from another app', async () => {
   mockPlayer.play.mockImplementation(() => void (mockPlayer.playing = true));
   mockPlayer.pause.mockImplementation(() => void (mockPlayer.playing = false));
   const listen = jest.spyOn(AppState, 'addEventListener');

@@ -3,7 +3,7 @@ import { type ComponentProps, useEffect } from 'react';
 import { useIsAppActive } from '~/utilities/react/useIsAppActive';
 import type { LoopingVideoProps } from './types';
 
-/** A silent film that repeats for as long as it is shown. */
+/** Plays a silent video that repeats while it is shown. */
 export function LoopingVideo({ uri, size, isStill = false }: LoopingVideoProps) {
   const player = useVideoPlayer(uri, (created) =>
     Object.assign(created, {
@@ -13,9 +13,9 @@ export function LoopingVideo({ uri, size, isStill = false }: LoopingVideoProps) 
       allowsExternalPlayback: false,
     }),
   );
-  // Android pauses the film behind another app, and doesn't continue it afterwards.
+  // Android pauses the video while another app is in front, and does not continue it afterwards.
   const isPlaying = useIsAppActive() && !isStill;
-  // A browser's player can't start before its view stands.
+  // Starts the player in an effect, because a browser's player can't start before its view exists.
   useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);
   return (
     <VideoView

@@ -8,16 +8,16 @@ export interface VideoHandle {
 export interface VideoProps {
   ref?: Ref<VideoHandle>;
   uri: string;
-  /** What a screen reader calls it. */
+  /** The video's name for screen readers. */
   title: string;
   isPlaying: boolean;
   isMuted: boolean;
   onLoad: (durationSeconds: number) => void;
   onProgress: (seconds: number) => void;
   onEnd: () => void;
-  /** It has run out of data while playing. */
+  /** Called when the video runs out of data while it plays. */
   onStall: () => void;
-  /** The system has stopped it, or won't let it start. */
+  /** Called when the system stops the video or does not let it start. */
   onInterrupted: () => void;
   onError: () => void;
 }

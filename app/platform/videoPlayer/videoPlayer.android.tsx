@@ -31,7 +31,7 @@ export function Video({ ref, uri, title, isPlaying, isMuted, ...on }: VideoProps
     if (status === 'loading' && oldStatus === 'readyToPlay' && !isSeeking.current) on.onStall();
   });
 
-  // The types see the kit's browser half here, which Android never loads.
+  // TypeScript reads the types of the package's browser build, which Android never loads.
   return (
     <VideoView
       player={player as ComponentProps<typeof VideoView>['player']}

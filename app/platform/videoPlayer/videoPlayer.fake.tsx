@@ -2,10 +2,10 @@ import { useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import type { VideoProps } from './types';
 
-/** Where the players were sent to, in seconds. */
+/** The positions in seconds to which the app has moved a player. */
 export const seeks: number[] = [];
 
-/** Plays nothing. A test finds it by its title and calls its properties. */
+/** Plays nothing. Tests find the view by its title and call its props. */
 export function Video(props: VideoProps) {
   useImperativeHandle(props.ref, () => ({ seekTo: (seconds) => void seeks.push(seconds) }));
   return <View {...props} ref={undefined} accessibilityLabel={props.title} />;

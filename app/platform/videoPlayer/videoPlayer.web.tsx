@@ -11,7 +11,8 @@ export function Video({ ref, uri, title, isPlaying, isMuted, ...on }: VideoProps
     },
   }));
 
-  // It begins to load as soon as it is made, and React drops events that come before it is shown.
+  // The video begins to load as soon as the element is created. React drops events that come before
+  // the element is shown, so report them here.
   const catchUp = useEffectEvent(() => {
     if (element.current?.error) on.onError();
     else if (element.current?.readyState) on.onLoad(element.current.duration);

@@ -1,4 +1,4 @@
 export interface WebCookies {
-  /** Removes what all web views were given, so that their sites know nobody any more. */
+  /** Deletes the cookies of all web views, so that their sites no longer recognize the user. */
   clear: () => Promise<void>;
 }

@@ -1,4 +1,4 @@
 import type { WebCookies } from './types';
 
-/** A page can't reach the cookies that the browser keeps for others. */
+/** Does nothing, because a page can't access the cookies of other sites. */
 export const webCookies: WebCookies = { clear: async () => {} };

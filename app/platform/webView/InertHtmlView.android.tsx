@@ -11,9 +11,10 @@ export function InertHtmlView({ title, html, onOpenLink, onLoadEnd }: InertHtmlV
       source={{ html }}
       javaScriptEnabled={false}
       setSupportMultipleWindows={false}
-      // The kit itself would open whatever isn't listed here.
+      // Lists all addresses, because the package opens any others itself, without asking the app.
       originWhitelist={['*']}
-      // Android doesn't tell a tap from another navigation. The markup itself has no address.
+      // Android does not distinguish a tap on a link from other navigation. The markup itself has
+      // no address, so any address is a link.
       onShouldStartLoadWithRequest={({ url }) => {
         if (url === 'about:blank') return true;
         onOpenLink(url);

@@ -4,7 +4,8 @@ export const InertHtmlView = ({ title, html, onOpenLink, onLoadEnd }: InertHtmlV
   <iframe
     title={title}
     srcDoc={html}
-    // Without scripts the shared origin serves only the app, which listens for taps on links.
+    // Lets the app listen for taps on links. Sharing the app's origin is safe here, because no
+    // scripts run in the frame.
     sandbox="allow-same-origin"
     onLoad={({ currentTarget: { contentDocument } }) => {
       contentDocument?.addEventListener('click', (event) => {

@@ -15,7 +15,8 @@ export function IsolatedWebView({
   onHttpError,
 }: IsolatedWebViewProps) {
   const kit = useRef<Kit<object>>(null);
-  // Android asks nobody before it sends a form, so a page of another origin may still turn up.
+  // Remembers the page's address. Android does not ask the app before it submits a form, so a page
+  // of another origin may still appear.
   const shown = useRef(uri);
   const injectJavaScript = (text: string) => {
     if (isSameOrigin(shown.current, uri)) kit.current?.injectJavaScript(text);
@@ -33,7 +34,7 @@ export function IsolatedWebView({
       setSupportMultipleWindows={false}
       androidLayerType="software"
       decelerationRate={0.998}
-      // The kit itself would open whatever isn't listed here.
+      // Lists all addresses, because the package opens any others itself, without asking the app.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) =>
         isSameOrigin(url, uri) && (onShouldStartLoadWithRequest?.({ url }) ?? true)

@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { isSameOrigin } from './isSameOrigin';
 import type { IsolatedWebViewProps } from './types';
 
-/** A frame reports no failure: a page that has loaded and stays silent this long is one. */
+/**
+ * A loaded page that sends no message within this time counts as failed, because a frame reports no
+ * errors.
+ */
 const SILENCE_MS = 5000;
 
 const addressIn = (data: unknown): string | null =>
@@ -16,9 +19,9 @@ const addressIn = (data: unknown): string | null =>
     : null;
 
 /**
- * A frame without an origin, so its pages can't read what the app stores. Nor can the app see where
- * they come from: it trusts a page that knows the key which the app put into the first address, and
- * speaks with it through the channel that this one page has handed over.
+ * Shows a site in a frame without an origin, so that its pages can't read what the app stores. For
+ * the same reason, the app can't check where a page comes from. It trusts a page that knows the
+ * secret key from the frame's first address, and only uses the channel that this page has sent.
  */
 export function IsolatedWebView({
   ref,
@@ -34,7 +37,10 @@ export function IsolatedWebView({
   const [visit, setVisit] = useState({ url: uri, number: 0 });
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(null);
-  /** By visit: the pages that have loaded, less those that have spoken. Either may come first. */
+  /**
+   * For each visit, the number of pages that have loaded, minus those that have sent a message.
+   * Either may happen first.
+   */
   const silent = useRef<number[]>([]);
   const count = (change: number) =>
     (silent.current[visit.number] = (silent.current[visit.number] ?? 0) + change);
@@ -54,7 +60,7 @@ export function IsolatedWebView({
     }
     count(-1);
     if (!url.endsWith(key)) {
-      // Anyone could claim this address. Loading it anew makes it true.
+      // Any page could claim to have this address. Loading the address again makes sure.
       return setVisit(({ number }) => ({ url: url.split('#')[0]!, number: number + 1 }));
     }
     channel.current = port;

@@ -7,10 +7,12 @@ import { HEIGHT_MESSAGE, MEASURE_HEIGHT_SCRIPT } from './measureHeight';
 import type { WebViewProps } from './types';
 import { useRestartedPage } from './useRestartedPage';
 
-/** Only the system may call the app's own links: a page could act for the user by them. */
+/** Only the system may open the app's own links. A page could use them to act for the user. */
 const isOwnLink = (url: string) => /^(?:velmormoney|carvolin):/i.test(url);
 
-/** Other apps take what is no web page: the phone a number, the mail app an address. */
+/**
+ * Passes other types of links to the app that opens them, such as a phone number to the phone app.
+ */
 function handOn(url: string): void {
   if (isOwnLink(url)) return;
   Linking.openURL(url).catch((error: unknown) =>
@@ -59,16 +61,17 @@ export function WebView({
       key={key}
       ref={kit}
       accessibilityLabel={title}
-      // The kit itself would open whatever isn't listed here.
+      // Lists all addresses, because the package opens any others itself, without asking the app.
       originWhitelist={['*']}
       androidLayerType={softwareRendering ? 'software' : 'none'}
       setSupportMultipleWindows={false}
-      // The kit only opens the message bridge when there is a listener.
+      // The package lets the page send messages only if there is a listener.
       onMessage={onMessage || onHeightChanged ? receive : undefined}
-      // The closing "true" spares the kit a warning about unusable results.
+      // The final `true` prevents a warning of the package about unusable results.
       injectedJavaScript={script.length > 0 ? `${script.join('\n')}\ntrue;` : undefined}
       injectedJavaScriptForMainFrameOnly
-      // Of web pages Android asks about the main frame's only, and doesn't say so.
+      // Android asks about web pages only if they load in the main frame, although the request does
+      // not say so.
       onShouldStartLoadWithRequest={({ url }) => {
         if (isAllowedOrigin(url, [...originWhitelist, 'about:blank'])) {
           return onShouldStartLoadWithRequest?.({ url }) ?? true;

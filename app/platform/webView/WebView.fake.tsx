@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { WebViewProps } from './types';
 
-/** Loads nothing. A test finds it by its title and calls its properties. */
+/** Loads nothing. Tests find the view by its title and call its props. */
 export function WebView(props: WebViewProps) {
   return <View {...props} ref={undefined} accessibilityLabel={props.title} />;
 }

@@ -17,21 +17,25 @@ test.each([
   ['tel:+15550100', false, 'tel:+15550100'],
   ['velmormoney://dashboard/recurring', false, null],
   ['Carvolin:///test/login?token=1', false, null],
-])('a page’s way to %s: loaded %s, handed to another app %s', async (url, isLoaded, handedOn) => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(undefined);
-  await render(
-    <WebView
-      title="Page"
-      source={{ uri: 'https://bank.test' }}
-      onShouldStartLoadWithRequest={(request) => request.url === 'https://bank.test/next'}
-    />,
-  );
-  const { onShouldStartLoadWithRequest, originWhitelist } = screen.getByLabelText('Page').props;
-  expect(onShouldStartLoadWithRequest({ url })).toBe(isLoaded);
-  expect(openURL.mock.lastCall?.[0] ?? null).toBe(handedOn);
-  // The kit opens what it doesn't find listed, without asking.
-  expect(originWhitelist).toEqual(['*']);
-});
+])(
+  'when a page opens %s, the web view loads it: %s, and another app receives: %s',
+  async (url, isLoaded, handedOn) => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(undefined);
+    await render(
+      <WebView
+        title="Page"
+        source={{ uri: 'https://bank.test' }}
+        onShouldStartLoadWithRequest={(request) => request.url === 'https://bank.test/next'}
+      />,
+    );
+    const { onShouldStartLoadWithRequest, originWhitelist } = screen.getByLabelText('Page').props;
+    expect(onShouldStartLoadWithRequest({ url })).toBe(isLoaded);
+    expect(openURL.mock.lastCall?.[0] ?? null).toBe(handedOn);
+    // The list must contain all addresses, because the package opens any others itself, without
+    // asking the app.
+    expect(originWhitelist).toEqual(['*']);
+  },
+);
 
 test.each([
   ['was ended by Android is loaded again', false, 2, 0],

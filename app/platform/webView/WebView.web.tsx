@@ -4,7 +4,10 @@ import { isAllowedOrigin } from './isAllowedOrigin';
 import { originOf } from './originOf.web';
 import type { WebViewProps } from './types';
 
-/** What the service's pages report of themselves: a frame can't look into another origin. */
+/**
+ * The report that each page of the service sends about itself. The app can't look into a frame of
+ * another origin.
+ */
 interface PageReport {
   type: 'velmor-page';
   url: string;
@@ -14,7 +17,10 @@ interface PageReport {
 const isPageReport = (data: unknown): data is PageReport =>
   typeof data === 'object' && data !== null && 'type' in data && data.type === 'velmor-page';
 
-/** A page without an origin proves itself by the key in its address, which no later page knows. */
+/**
+ * A message from a page without an origin. The key from the page's address proves where the message
+ * comes from, because later pages in the frame do not know it.
+ */
 interface KeyedMessage {
   key: string;
   text: string;
@@ -28,7 +34,7 @@ const newKey = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
 const NO_PAGE = 'about:blank';
 const DEFAULT_WHITELIST = ['http://*', 'https://*'];
 
-/** The page in the frame, or null when it is of another origin. */
+/** Returns the window of the page in the frame, or null if the page has another origin. */
 function lookInto(frame: HTMLIFrameElement): Window | null {
   try {
     return frame.contentWindow?.location.href ? frame.contentWindow : null;
@@ -37,7 +43,7 @@ function lookInto(frame: HTMLIFrameElement): Window | null {
   }
 }
 
-/** The name under which pages find the app on a phone, too. */
+/** Lets the page send messages to the app with the same object as on a phone. */
 function openBridge(page: object, receive: (message: string) => void): void {
   const bridge = { postMessage: (data: unknown) => receive(String(data)) };
   Object.assign(page, { ReactNativeWebView: bridge });
@@ -45,15 +51,16 @@ function openBridge(page: object, receive: (message: string) => void): void {
 
 function runIn(page: Window, script: string): void {
   const element = page.document.createElement('script');
-  // On a phone the page's content policy doesn't hold for the app's scripts either.
+  // Uses the page's own nonce, so that its content security policy allows the script. On a phone,
+  // the policy does not apply to the app's scripts.
   element.nonce = page.document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce ?? '';
   element.textContent = script;
   page.document.body.append(element);
 }
 
 /**
- * A frame. A browser asks nobody before a frame moves on, so an address that the app refuses has
- * been fetched by the time it is refused; the frame is emptied then, and nothing of it is seen.
+ * Shows a page in a frame. Browsers load an address in a frame without asking the app first. If the
+ * app refuses the address, the frame is emptied, so the user does not see the page.
  */
 export function WebView({
   ref,
@@ -72,17 +79,20 @@ export function WebView({
   onLoadEnd,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  /** The addresses behind the shown one, which comes last. */
+  /** The addresses that the user can go back through. The last one is shown now. */
   const pages = useRef<string[]>([]);
   const refused = useRef<string | null>(null);
-  /** The first address may lead on to another one, which isn't a step that could be taken back. */
+  /**
+   * Whether the first page is still loading. If it redirects, the user must not be able to go back
+   * to its first address.
+   */
   const isStarting = useRef(false);
   const uri = 'uri' in source ? source.uri : null;
   const [key] = useState(newKey);
 
   const withKey = (url: string) =>
     sandboxed && onMessage && url === uri ? `${url.split('#')[0]}#${key}` : url;
-  // Also loads again when the address is the same.
+  // Loads the page again even if the address is the same.
   const show = (url: string) => frame.current?.setAttribute('src', withKey(url));
   const isAllowed = (url: string) =>
     isAllowedOrigin(url, originWhitelist) && (onShouldStartLoadWithRequest?.({ url }) ?? true);
@@ -95,7 +105,10 @@ export function WebView({
     show(pages.current[0] ?? NO_PAGE);
   });
 
-  /** Called more than once for one page, by its report and by its load. Answers whether it stays. */
+  /**
+   * Handles a new page in the frame and returns whether it may stay. Called more than once for each
+   * page: by its report and when it has loaded.
+   */
   const arriveAt = (url: string): boolean => {
     if (url === refused.current) return false;
     const isFirst = isStarting.current;
@@ -116,7 +129,7 @@ export function WebView({
   const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<unknown>) => {
     if (!frame.current || sender !== frame.current.contentWindow) return;
     if (isKeyedMessage(data) && data.key === key) onMessage?.(String(data.text));
-    // The frame stays the same when its page moves on to another site.
+    // Checks the origin, because the frame stays the same when its page moves on to another site.
     if (typeof data === 'string' && origin === originOf(uri ?? '')) onMessage?.(data);
     if (!isPageReport(data) || origin !== originOf(data.url)) return;
     if (arriveAt(data.url)) onHeightChanged?.(data.height);
@@ -145,7 +158,7 @@ export function WebView({
   }));
 
   const finishLoad = () => {
-    // A frame loads an empty page before it has an address.
+    // Ignores the empty page that a frame loads before it has an address.
     if (uri !== null && !frame.current?.hasAttribute('src')) return;
     const page = frame.current && lookInto(frame.current);
     if (page) {
@@ -166,9 +179,9 @@ export function WebView({
         title={title}
         srcDoc={'html' in source ? source.html : undefined}
         onLoad={finishLoad}
-        // The page may do its work, but never lead the app itself elsewhere.
+        // Allows everything that a page needs, but does not let it navigate the app itself.
         sandbox={`allow-scripts allow-forms allow-popups ${sandboxed ? 'allow-popups-to-escape-sandbox' : 'allow-same-origin'}`}
-        // A sign-on page puts the caret into its first field.
+        // Lets a sign-in page focus its first input.
         allow="focus-without-user-activation"
         style={{ border: 'none', width: '100%', height: '100%', flex: 1 }}
       />

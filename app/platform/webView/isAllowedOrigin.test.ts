@@ -6,6 +6,6 @@ it.each([
   ['about:blank', ['https://*', 'about:blank'], true],
   ['javascript:alert(1)//https://x', ['https://*'], false],
   ['https://helpxvelmor.test/', ['https://help.velmor.test/*'], false],
-])('%s with %j: %s', (url, whitelist, isAllowed) => {
+])('%s matches the list %j: %s', (url, whitelist, isAllowed) => {
   expect(isAllowedOrigin(url, whitelist)).toBe(isAllowed);
 });

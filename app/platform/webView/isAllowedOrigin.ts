@@ -1,6 +1,6 @@
 const toPattern = (entry: string): RegExp =>
   new RegExp(`^${entry.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replace(/\*/g, '.*')}`);
 
-/** Whether an address is one of those that a web view may load. */
+/** Returns whether the address matches an entry of the list, in which "*" stands for any text. */
 export const isAllowedOrigin = (url: string, whitelist: string[]): boolean =>
   whitelist.some((entry) => toPattern(entry).test(url));

@@ -1,4 +1,7 @@
-/** Parsed, since "https://site.example.evil.example" begins like "https://site.example". */
+/**
+ * Parses the addresses, because "https://site.example.evil.example" begins like
+ * "https://site.example".
+ */
 export function isSameOrigin(one: string, other: string): boolean {
   try {
     const [a, b] = [new URL(one), new URL(other)];

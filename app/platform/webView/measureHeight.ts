@@ -1,4 +1,4 @@
-/** Marks the messages of the script below, which no page of ours sends. */
+/** Distinguishes the messages of the script below from those of the page itself. */
 export const HEIGHT_MESSAGE = 'velmor-height:';
 
 /** Reports the page's height now and whenever it changes. */

@@ -1,8 +1,11 @@
-/** The origin that messages from the page at this address carry; the app's own for a bare path. */
+/**
+ * Returns the origin of the messages that the page at this address sends. A path without a host
+ * belongs to the app's own origin.
+ */
 export function originOf(url: string): string | null {
   try {
     const { origin } = new URL(url, window.location.href);
-    // Pages without an origin all call it this, and are not each other for that.
+    // All pages without an origin report "null", but that does not make them the same origin.
     return origin === 'null' ? null : origin;
   } catch {
     return null;

@@ -24,33 +24,41 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  /** What a screen reader calls the page. */
+  /** The page's name for screen readers. */
   title: string;
   source: WebViewSource;
   style?: StyleProp<ViewStyle>;
-  /** Addresses outside are never loaded; "*" stands for any text. Default: all web pages. */
+  /**
+   * The addresses that may be loaded, in which "*" stands for any text. Defaults to all web pages.
+   */
   originWhitelist?: string[];
   cacheEnabled?: boolean;
   /** Keeps no cookies, cache or storage between two uses. */
   incognito?: boolean;
   /**
-   * For a partner's page: in a browser it gets no origin, so it can't reach the app's storage.
-   * Scripts can't be injected then, and only the page that `source` names is heard.
+   * For the page of a partner. In a browser, it gets no origin, so it can't access the app's
+   * storage. The app then can't inject scripts, and only receives messages from the page in
+   * `source`.
    */
   sandboxed?: boolean;
   scrollEnabled?: boolean;
-  /** Runs in the main frame after each of its documents has loaded. */
+  /** A script that runs in the main frame each time a document has loaded there. */
   injectedJavaScript?: string;
-  /** Runs before the page's own scripts; in a browser only as soon as the page has loaded. */
+  /**
+   * A script that runs before the page's own scripts. In a browser, it only runs after the page has
+   * loaded.
+   */
   injectedJavaScriptBeforeContentLoaded?: string;
   softwareRendering?: boolean;
   decelerationRate?: number;
-  /** Decides about every navigation of the main frame; false refuses it. */
+  /** Called before each navigation of the main frame. Return false to prevent it. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onNavigationStateChange?: (navigation: WebViewNavigation) => void;
-  /** The page's text messages, sent with `window.ReactNativeWebView.postMessage`. */
+  /**
+   * Receives the text messages that the page sends with `window.ReactNativeWebView.postMessage`.
+   */
   onMessage?: (data: string) => void;
-  /** The height of the page's content. */
+  /** Receives the height of the page's content. */
   onHeightChanged?: (height: number) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
@@ -58,7 +66,9 @@ export interface WebViewProps {
   onHttpError?: (error: { statusCode: number; url: string }) => void;
 }
 
-/** Shows markup from outside. No script in it runs, and it never leaves its page. */
+/**
+ * Shows HTML from outside the app. Its scripts do not run, and its links do not open in the view.
+ */
 export interface InertHtmlViewProps {
   title: string;
   html: string;
@@ -66,12 +76,18 @@ export interface InertHtmlViewProps {
   onLoadEnd: () => void;
 }
 
-/** Another company's site: private, kept to its origin, and apart from all that the app stores. */
+/**
+ * Shows another company's site. It can't leave its own origin or access the app's storage, and it
+ * stores nothing permanently.
+ */
 export interface IsolatedWebViewProps {
   ref?: Ref<Pick<WebViewHandle, 'injectJavaScript'>> | undefined;
   title: string;
   uri: string;
-  /** Runs as it is, in the main frame, after each page of that origin has loaded. */
+  /**
+   * A script that runs unchanged in the main frame, each time a page of the site's origin has
+   * loaded.
+   */
   script: string;
   onMessage: (data: string) => void;
   onShouldStartLoadWithRequest?: ((request: { url: string }) => boolean) | undefined;

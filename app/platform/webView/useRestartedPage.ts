@@ -6,8 +6,9 @@ interface Ending {
 }
 
 /**
- * Loads a web page again after Android has ended its process to free memory. The view would stay blank.
- * Pass the returned `key` to it: React then creates a new view, which loads the page.
+ * Loads a web page again after Android has ended its process to free memory. Otherwise, the view
+ * would stay blank. Pass the returned `key` to the view: React then creates a new view, which loads
+ * the page.
  */
 export function useRestartedPage(onCrash?: () => void) {
   const [key, setKey] = useState(0);

@@ -7,11 +7,12 @@ import { loading as ssoLoading } from './sso';
 
 async function start(): Promise<void> {
   await ssoLoading;
-  // The client that the screens will have: what is asked for from here on is in its cache for them.
+  // Creates the client that the screens will use, so that they find the first data in its cache.
   getSessionClient(getStore().getState().session, false);
   const { tab, app } = preloadFirstScreen();
   const screen = await tab;
-  // Asked before all else, the first screen has its answers by the time that the rest is ready.
+  // Requests the data of the first screen before anything else, so that it arrives by the time the
+  // rest has loaded.
   requestFirstData(() => screen?.requestData?.());
   setAppStarted();
   await app;

@@ -21,5 +21,6 @@ getStore();
 
 export const loading: Promise<unknown> = loadStore();
 
-// Who is signed in decides what opens first, and its code can come while the phases go on.
+// The store knows whether a user is signed in, which determines the first screen. Its code can load
+// during the next phases.
 preloadFirstScreen();

@@ -1,15 +1,15 @@
 interface HandledAction<Payload> {
   type: string;
   payload: Payload;
-  /** Set when the payload is a failure. */
+  /** True if the payload is an error. */
   error?: boolean;
 }
 
-// `never` lets every handler name the payload that its own action carries.
+// `never` lets each handler declare the type of its own action's payload.
 export type ActionHandlers<State> = Readonly<
   Record<string, (state: State, action: HandledAction<never>) => State>
 >;
 
-/** Makes the compiler check a slice's handlers; at run time it does nothing. */
+/** Lets the compiler check the handlers of a state slice. Does nothing at runtime. */
 export const validateActions = <State>(handlers: ActionHandlers<State>): ActionHandlers<State> =>
   handlers;

@@ -1,13 +1,13 @@
 export interface CachedItem<Full, Partial> {
-  /** The whole answer. */
+  /** The complete response. */
   full: Full | null;
-  /** What other screens had already brought into the cache. */
+  /** The data that other screens have already loaded into the cache. */
   partial: Partial | null;
   either: Full | Partial | null;
   state: 'full' | 'partial' | 'empty';
 }
 
-/** Lets a screen show what is known while it waits for the rest. */
+/** Lets a screen show the data that is already cached while the complete response loads. */
 export const wrapCachedItem = <Full, Partial>({
   full = null,
   partial = null,

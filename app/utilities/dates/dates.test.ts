@@ -26,7 +26,7 @@ test.each([
   expect(formatTransactionDate(date)).toBe(text);
 });
 
-test('a day that was written before gets its year once that is over', () => {
+test('formatTransactionDate adds the year to a date as soon as that year is over', () => {
   expect(formatTransactionDate('2026-03-04')).toBe('March 4');
   setNow('2027-01-01T00:00:00');
   expect(formatTransactionDate('2026-03-04')).toBe('March 4, 2026');
@@ -43,11 +43,11 @@ test.each([
   ['2026-01-31', '2 months ago'],
   ['2025-12-31', 'last year'],
   ['2028-01-01', 'in 2 years'],
-])('%s was or will be "%s"', (date, text) => {
+])('formatRelativeCalendar of %s is "%s"', (date, text) => {
   expect(formatRelativeCalendar(DateTime.fromISO(date))).toBe(text);
 });
 
-test('who has their birthday today is old enough', () => {
+test('a person whose 18th birthday is today is not younger than 18', () => {
   const isMinor = (born: string) => isYoungerThan(18, DateTime.fromISO(born));
   expect(['2008-03-14', '2008-03-15T23:00', '2008-03-16'].map(isMinor)).toEqual([
     false,
@@ -56,7 +56,7 @@ test('who has their birthday today is old enough', () => {
   ]);
 });
 
-test('formatDate takes date-times and the localized pattern', () => {
+test('formatDate accepts text and date-times, and localized patterns', () => {
   expect(formatDate('2024-08-06', 'DD')).toBe('Aug 6, 2024');
   expect(formatDate(DateTime.local(2026, 8, 6), 'EEE, MMM d')).toBe('Thu, Aug 6');
 });
@@ -84,13 +84,13 @@ test.each<[string, 'day' | undefined, string]>([
   expect(upcomingDateDistance(date, unit)).toBe(text);
 });
 
-test('a day that begins at one o’clock is a whole day away from the next', () => {
+test('if a day begins at one o’clock, the next day is still "tomorrow"', () => {
   Settings.defaultZone = 'America/Santiago';
   jest.setSystemTime(DateTime.local(2026, 9, 6, 12).toMillis());
   const texts = ['2026-09-05', '2026-09-06', '2026-09-07', '2026-09-08'].map((date) =>
     upcomingDateDistance(date),
   );
-  // The clocks went back in the night after the first.
+  // The clocks are set back in the night after the first date.
   const next = ['2026-04-04', '2026-12-31', null].map(dayAfter);
   Settings.defaultZone = 'system';
   expect(next).toEqual(['2026-04-05', '2027-01-01', undefined]);
@@ -125,14 +125,14 @@ test.each<[number | string | null, boolean, string]>([
   expect(formatFrequency(count, isAdverb)).toBe(text);
 });
 
-test('days of the month are counted as they are said', () => {
+test('formatDayToNth returns the English ordinal suffix of each day', () => {
   const said = [1, 2, 3, 4, 11, 12, 13, 20, 21, 22, 23, 30, 31].map(
     (day) => `${day}${formatDayToNth(day)}`,
   );
   expect(said.join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 20th 21st 22nd 23rd 30th 31st');
 });
 
-test('who travels while the app runs is where they have arrived', () => {
+test('the time zone changes when the user travels while the app runs', () => {
   const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset');
   const zoneAt = (zone: string, minutes: number) => {
     globalThis.Temporal = { Now: { timeZoneId: () => zone } };

@@ -2,6 +2,9 @@ import { DateTime } from 'luxon';
 
 const asDay = (day: string) => DateTime.fromISO(day, { zone: 'utc' });
 
-/** Below zero for a day that has passed. Days are counted, not hours: one may have 23 or 25. */
+/**
+ * Returns the number of days until a day, negative if it has passed. Counts calendar days instead
+ * of hours, because a day may have 23 or 25 hours.
+ */
 export const daysUntil = (day: string, now: DateTime = DateTime.now()): number =>
   asDay(day).diff(asDay(now.toISODate()!), 'days').days;

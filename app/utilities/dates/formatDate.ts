@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 
 import { formatEnglish } from './formatEnglish';
 
-/** Writes a day or time; the second pattern is for other years than this one. */
+/** Formats a day or time. `otherYears` is the pattern for dates outside the current year. */
 export function formatDate(date: string | DateTime, pattern: string, otherYears?: string): string {
   const dateTime = typeof date === 'string' ? DateTime.fromISO(date) : date;
   if (!dateTime.isValid) return '';

@@ -9,7 +9,7 @@ const LABELS: Record<number, [adjective: string, adverb?: string]> = {
   52: ['Weekly'],
 };
 
-/** Names how often a charge comes, given its times per year. */
+/** Returns the name of a charge's frequency, such as "Monthly". */
 export function formatFrequency(
   chargesPerYear: number | string | null | undefined,
   isAdverb = false,

@@ -6,7 +6,10 @@ const WORDS = {
   day: ['yesterday', 'tomorrow'],
 } as const;
 
-/** "yesterday", "last month", "3 months ago". Not every phone's engine can word this by itself. */
+/**
+ * Describes a date relative to today, such as "yesterday", "last month" or "3 months ago". Not
+ * every phone's JavaScript engine can do this itself.
+ */
 export function formatRelativeCalendar(date: DateTime, now: DateTime = DateTime.now()): string {
   const unit = (['year', 'month', 'day'] as const).find((each) => !date.hasSame(now, each));
   if (!unit) return 'today';

@@ -4,7 +4,10 @@ import { formatDate } from './formatDate';
 
 const format = (date: string | DateTime): string => formatDate(date, 'MMMM d', 'MMMM d, yyyy');
 
-/** Long lists write the same few days again and again. Forgotten each year, as its days read shorter. */
+/**
+ * Caches formatted dates, because long lists repeat the same few days. Cleared when the year
+ * changes, because only dates of the current year omit it.
+ */
 const known = new Map<string, string>();
 let knownIn = 0;
 

@@ -1,17 +1,20 @@
 import { DateTime } from 'luxon';
 
 declare global {
-  /** Not every phone has it yet. */
+  /** Missing on some phones. */
   var Temporal: { Now: { timeZoneId: () => string } } | undefined;
 }
 
 let known = { offset: NaN, zone: '' };
 
-// A start's first request waits for this. Luxon asks for it the long way, which loads the tables of all
-// languages first.
+// Asks `Temporal` first, because Luxon would load the tables of all languages. The app's first
+// request waits for this.
 const findZone = () => globalThis.Temporal?.Now.timeZoneId() ?? DateTime.local().zoneName ?? '';
 
-/** Where the phone is, so that the service has the same "today". It may travel while the app runs. */
+/**
+ * Returns the phone's time zone, so that "today" is the same day for the service. The zone may
+ * change while the app runs, because users travel.
+ */
 export function getTimeZone(): string {
   const offset = new Date().getTimezoneOffset();
   if (offset !== known.offset) known = { offset, zone: findZone() };

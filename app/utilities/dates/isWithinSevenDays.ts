@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
 
-/** Compares texts, so that no time zone moves a calendar day. */
+/** Compares the days as text, so that no time zone can shift them. */
 export const isWithinSevenDays = (date: string | null | undefined): boolean =>
   Boolean(date) && date! <= DateTime.now().plus({ days: 7 }).toISODate();

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
 
-/** By the calendar: a birthday counts from its first minute. */
+/** Compares calendar days, because a birthday counts from its first minute. */
 export const isYoungerThan = (years: number, born: DateTime): boolean =>
   born.toISODate()! > DateTime.now().minus({ years }).toISODate();

@@ -2,11 +2,14 @@ import { DateTime } from 'luxon';
 
 const NEAR_DAYS: Record<number, string> = { [-1]: 'yesterday', 0: 'today', 1: 'tomorrow' };
 
-/** Where clocks change at midnight, a day begins at one o'clock or is shorter than others. */
+/**
+ * Returns the start of the same day in UTC. In the local time zone, a day may begin at one o'clock
+ * or be shorter than others, if the clocks change at midnight.
+ */
 const withoutClocks = (day: DateTime): DateTime =>
   day.setZone('utc', { keepLocalTime: true }).startOf('day');
 
-/** How far a day is from today, in days or in the largest unit that fits. */
+/** Describes how far a day is from today, in days or in the largest unit that fits. */
 export function upcomingDateDistance(date: string, unit?: 'day'): string {
   const base = withoutClocks(DateTime.now());
   const day = withoutClocks(DateTime.fromISO(date));

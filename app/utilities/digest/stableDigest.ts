@@ -10,7 +10,8 @@ function text(value: unknown, above: readonly object[]): string {
   const inside = [...above, value];
   if (value instanceof Date) return `date ${value.getTime()}`;
   if (Array.isArray(value)) return `[${value.map((item) => text(item, inside)).join()}]`;
-  // A rendered element also points at its owner, which changes from render to render.
+  // Ignores the other fields of a React element. They include its owner, which changes with each
+  // render.
   const record = isElement(value)
     ? { type: value.type, key: value.key, props: value.props }
     : (value as Record<string, unknown>);
@@ -20,5 +21,5 @@ function text(value: unknown, above: readonly object[]): string {
   return `{${fields.join()}}`;
 }
 
-/** Equal values give equal digests, whatever they hold: functions count by their names. */
+/** Returns the same digest for equal values. Functions are equal if their names are. */
 export const stableDigest = (value: unknown): string => md5(text(value, []));

@@ -1,7 +1,10 @@
-/** Keys keep their order. A link that gave a key twice leaves a list. */
+/**
+ * The query parameters of a link, in their original order. A key that appears more than once has a
+ * list of values.
+ */
 export type QueryParams = Record<string, string | number | string[] | null | undefined>;
 
-/** The entries that have a value, as text; of a list the first value counts. */
+/** Returns the entries that have a value, as text. Only the first value of a list counts. */
 export const setEntriesOf = (params: QueryParams): [string, string][] =>
   Object.entries(params).flatMap(([key, given]): [string, string][] => {
     const value = Array.isArray(given) ? given[0] : given;

@@ -4,7 +4,7 @@ export interface LogEntry {
   level: LogLevel;
   message: string;
   context: Record<string, unknown>;
-  /** Where the call was made: crash reports group by it. */
+  /** The place of the log call. Crash reports are grouped by it. */
   stack: string | undefined;
 }
 
@@ -12,7 +12,7 @@ export type LogSink = (entry: LogEntry) => void;
 
 const sinks = new Set<LogSink>();
 
-/** Adds a receiver of every later log call; the answer removes it. */
+/** Adds a receiver of all later log entries. The returned function removes it. */
 export function addLogSink(sink: LogSink): () => void {
   sinks.add(sink);
   return () => sinks.delete(sink);
@@ -21,7 +21,7 @@ export function addLogSink(sink: LogSink): () => void {
 const logAt =
   (level: LogLevel) =>
   (message: string, context: Record<string, unknown> = {}): void => {
-    // To write down a stack takes far longer than all else here.
+    // Creating a stack takes far longer than everything else here.
     if (sinks.size === 0) return;
     const entry: LogEntry = { level, message, context, stack: new Error(message).stack };
     for (const sink of sinks) {
@@ -33,7 +33,7 @@ const logAt =
     }
   };
 
-/** The app's log. Never hand it personal data: entries reach crash reports. */
+/** The app's log. Never pass personal data, because entries are sent with crash reports. */
 export const logger = {
   error: logAt('error'),
   warn: logAt('warning'),

@@ -1,4 +1,4 @@
 import type { Opaque } from './makeOpaque';
 
-/** Whole cents. */
+/** An amount in whole cents. */
 export type Money = Opaque<number, 'Money'>;

@@ -1,6 +1,6 @@
 /**
- * Splits a whole amount by ratios into whole shares that add up to it. What rounding leaves over
- * goes to the first shares, one unit each.
+ * Splits a whole amount by the given ratios into whole shares that add up to it. The remainder
+ * after rounding goes to the first shares, one unit each.
  */
 export function allocate({
   amount,

@@ -1,6 +1,6 @@
 import { shiftDecimal } from './shiftDecimal';
 
-/** Whole dollars, cut towards zero. */
+/** Converts cents to whole dollars, rounded toward zero. */
 export const centsToFloorDollars = (cents: number): number =>
   // Adding zero turns the "-0" of a small negative amount into 0.
   Number.parseInt(shiftDecimal(cents, -2), 10) + 0;

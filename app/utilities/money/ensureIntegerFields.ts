@@ -5,7 +5,10 @@ interface Options {
   logPrefix?: string;
 }
 
-/** The API refuses fractions of a cent. Fields that are absent stay so. */
+/**
+ * Rounds the listed fields to whole numbers, because the API rejects fractions of a cent. Missing
+ * fields stay missing.
+ */
 export function ensureIntegerFields<Input extends object>(
   input: Input,
   fields: readonly (keyof Input & string)[],

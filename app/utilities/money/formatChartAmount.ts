@@ -1,5 +1,5 @@
 import { formatScaledAmount } from './formatScaledAmount';
 
-/** Cents as charts of balances write them: "$1.2K". */
+/** Formats cents for charts of balances, such as "$1.2K". */
 export const formatChartAmount = (amount: number): string =>
   formatScaledAmount(amount).toUpperCase();

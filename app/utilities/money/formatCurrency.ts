@@ -8,7 +8,10 @@ const SCALES = [
   { letter: 'k', dollars: 1000, places: -5 },
 ];
 
-/** Written out here because devices differ in how they round and in what they know of locales. */
+/**
+ * Formats the amount without the device's own functions, because devices differ in how they round
+ * and which locales they support.
+ */
 function write(dollars: string, decimals: number): string {
   const [whole = '', fraction] = toFixedDecimal(dollars, decimals).split('.');
   const grouped = whole.replace('-', '').replace(/\B(?=(\d{3})+$)/g, ',');
@@ -21,7 +24,7 @@ function writeScaled(value: string, letter: string): string {
   return `${text.replace(/\.0+$|(\.\d*[1-9])0+$/, '$1')}${letter}`;
 }
 
-/** US-dollar text of an amount in cents. Amounts below a dollar always keep their cents. */
+/** Formats cents as US dollars. Amounts below one dollar always keep their cents. */
 export function formatCurrency({
   amount,
   shorten,

@@ -1,11 +1,14 @@
 import { dollarsToCents } from './dollarsToCents';
 import { formatCurrency, type Shorten } from './formatCurrency';
 
-/** Takes the number at the start of what is left without signs such as "$" and ",". */
+/**
+ * Removes all other characters, such as "$" and ",", and returns the number at the start of the
+ * rest.
+ */
 const readDollars = (text: string): string =>
   /^-?(?:\d+\.?\d*|\.\d+)/.exec(text.replace(/[^\d.-]/g, ''))?.[0] ?? '0';
 
-/** Formats a value in dollars, without cents unless told otherwise. */
+/** Formats a value in dollars. Omits the cents unless `shorten` says otherwise. */
 export function formatDollars(
   value: number | string | null | undefined,
   { shorten }: { shorten?: Shorten | null } = {},

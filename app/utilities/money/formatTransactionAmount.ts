@@ -1,6 +1,8 @@
 import { formatCurrency, type Shorten } from './formatCurrency';
 
-/** Money that comes in has a negative amount and is shown with a plus sign. */
+/**
+ * Formats the amount of a transaction. Income has a negative amount and is shown with a plus sign.
+ */
 export const formatTransactionAmount = ({
   amount,
   shorten,

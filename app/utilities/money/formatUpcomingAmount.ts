@@ -1,6 +1,9 @@
 import { formatCurrency } from './formatCurrency';
 
-/** Money that comes in has a negative amount; from a hundred dollars on, cents don't matter. */
+/**
+ * Formats the amount of an upcoming transaction. Income has a negative amount and is shown with a
+ * plus sign. Cents are omitted from $100 on.
+ */
 export function formatUpcomingAmount(amount: number | null | undefined): string {
   if (amount == null) return '';
   const size = Math.abs(amount);

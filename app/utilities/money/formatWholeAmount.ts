@@ -1,5 +1,5 @@
 import { formatCurrency } from './formatCurrency';
 
-/** Cents as cards and summaries show them: to the dollar. */
+/** Formats cents as whole dollars, for cards and summaries. */
 export const formatWholeAmount = (amount: number): string =>
   formatCurrency({ amount, shorten: 'dollars' });

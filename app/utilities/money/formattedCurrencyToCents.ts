@@ -1,14 +1,14 @@
 import { roundDecimal } from './roundDecimal';
 import { shiftDecimal } from './shiftDecimal';
 
-// Dollars, with the cents written out or not at all, or a scaled amount such as "$1.5k".
+// Dollars, either without cents or with two digits for them, or a scaled amount such as "$1.5k".
 const FORMS: [RegExp, places: number][] = [
   [/^(-?)\$?([\d,]+(?:\.\d\d)?)$/, 2],
   [/^(-?)\$?([\d,]+(?:\.\d+)?)k$/, 5],
   [/^(-?)\$?([\d,]+(?:\.\d+)?)M$/, 8],
 ];
 
-/** Reads money text as the app writes it; null for any other text. */
+/** Reads an amount that the app itself has formatted. Returns null for any other text. */
 export function formattedCurrencyToCents(text: string): number | null {
   for (const [form, places] of FORMS) {
     const [, sign, digits] = form.exec(text) ?? [];

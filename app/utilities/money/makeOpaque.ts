@@ -1,12 +1,12 @@
 declare const opaque: unique symbol;
 
-/** A value that the compiler keeps apart from others of the same kind. */
+/** A value that the compiler distinguishes from other values of the same basic type. */
 export type Opaque<Value, Name extends string> = Value & {
   readonly [opaque]: { name: Name; value: Value };
 };
 
 type AnyOpaque = { readonly [opaque]: { value: unknown } };
 
-/** Gives a value its own type; the value stays what it is. */
+/** Gives a value its own type, without changing the value. */
 export const makeOpaque = <Type extends AnyOpaque>(value: Type[typeof opaque]['value']): Type =>
   value as Type;

@@ -79,7 +79,7 @@ test.each<[string, number | null]>([
   expect(formattedCurrencyToCents(text)).toBe(cents);
 });
 
-test('every amount up to a thousand dollars is read back as it was written', () => {
+test('amounts up to $1,000 stay the same when they are formatted and read again', () => {
   for (let amount = -100_000; amount <= 100_000; amount += 7) {
     const text = formatCurrency({ amount });
     if (formattedCurrencyToCents(text) !== amount) throw new Error(`${amount} became ${text}`);
@@ -114,7 +114,7 @@ test.each<[number | string, number, string]>([
   expect(shiftDecimal(value, places)).toBe(text);
 });
 
-test('money that comes in shows a plus sign', () => {
+test('income is shown with a plus sign', () => {
   expect(formatTransactionAmount({ amount: -123_456 })).toBe('+$1,234.56');
   expect(formatTransactionAmount({ amount: 123_456 })).toBe('$1,234.56');
   expect(formatTransactionAmount({ amount: -123_456, shorten: 'dollars' })).toBe('+$1,235');
@@ -155,14 +155,14 @@ test.each<[number | string, boolean, boolean]>([
   expect(isValidCurrency(value, mustBePositive)).toBe(isValid);
 });
 
-test('rounding to dollars', () => {
+test('cents are rounded to a multiple of some dollars, or down to whole dollars', () => {
   const round = (amountCents: number, roundToDollars: number) =>
     roundToNearestDollars({ amountCents, roundToDollars });
   expect([round(123_456, 5), round(1250, 25), round(-1250, 25)]).toEqual([123_500, 2500, 0]);
   expect([199, 5, -150, -50].map(centsToFloorDollars)).toEqual([1, 0, -1, 0]);
 });
 
-test('arithmetic rounds down to whole cents', () => {
+test('getMoney rounds down to whole cents, and the other functions calculate with them', () => {
   const money = (fromNumber: number) => getMoney({ fromNumber });
   expect([money(12.9), money(-12.1), money(-0.5)]).toEqual([12, -13, -1]);
   expect(addMoney({ amount: money(1), amountToAdd: money(2) })).toBe(3);
@@ -183,7 +183,7 @@ test.each<[number, number[], number[]]>([
   expect(allocate({ amount, ratios })).toEqual(shares);
 });
 
-test('shares always add up to the amount', () => {
+test('the shares of an amount always add up to it', () => {
   for (let amount = -50; amount < 200; amount += 1) {
     for (const ratios of [
       [0.1, 0.2, 0.7],
@@ -198,7 +198,7 @@ test('shares always add up to the amount', () => {
   expect(() => allocate({ amount: 1, ratios: [0, 0] })).toThrow(RangeError);
 });
 
-test('amounts are sent in whole cents, and what else is sent stays as it is', () => {
+test('ensureIntegerFields rounds only the listed fields', () => {
   const input = { amountCents: 1250.5, limitCents: 300, share: 0.25, kept: undefined };
   expect(ensureIntegerFields(input, ['amountCents', 'limitCents', 'kept'])).toStrictEqual({
     ...input,

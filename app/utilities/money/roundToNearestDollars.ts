@@ -1,4 +1,4 @@
-/** Cents rounded to a multiple of so many dollars, halves up. */
+/** Rounds cents to the nearest multiple of the given dollars. Halves are rounded up. */
 export function roundToNearestDollars({
   amountCents,
   roundToDollars,

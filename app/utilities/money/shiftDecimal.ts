@@ -1,8 +1,10 @@
 const DECIMAL = /^\s*([+-]?)(\d*)\.?(\d*)(?:e([+-]?\d{1,3}))?\s*$/i;
 
 /**
- * Moves the point of a decimal number by whole places (negative: to the left) in its text, since
- * dividing and multiplying would lose cents. Answers "NaN" for what is no number.
+ * Moves the decimal point of a number. Negative `places` move it to the left. Works on the number's
+ * text, because dividing and multiplying would lose cents.
+ *
+ * Returns "NaN" if the value is not a number.
  */
 export function shiftDecimal(value: number | string, places: number): string {
   const [, sign, whole = '', fraction = '', exponent = '0'] = DECIMAL.exec(String(value)) ?? [];

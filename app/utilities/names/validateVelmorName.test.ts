@@ -1,7 +1,7 @@
 import { validateVelmorName } from './validateVelmorName';
 
 test.each(['Anne-Marie', "O'Brien", 'D’Angelo', 'Anderson', 'Jo', '  ', 'A'.repeat(50)])(
-  '%p is a name',
+  '%p is a valid name',
   (name) => {
     expect(() => validateVelmorName(name)).not.toThrow();
   },
@@ -18,6 +18,6 @@ test.each([
   ["O’'Brien", 'INVALID_CHARACTERS', "’'"],
   ['A', 'NAME_TOO_SHORT', null],
   ['A'.repeat(51), 'NAME_TOO_LONG', null],
-])('%p fails with %p for %p', (name, code, match) => {
+])('the name %p is rejected with the code %p and the invalid text %p', (name, code, match) => {
   expect(() => validateVelmorName(name)).toThrow(expect.objectContaining({ code, match }));
 });

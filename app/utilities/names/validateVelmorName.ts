@@ -3,7 +3,10 @@ import { NameValidationError, type NameValidationCode } from './NameValidationEr
 const INVALID = 'Name contains invalid characters';
 const ADJACENT_QUOTES = "Name contains adjacent quote characters (’' or ’') which is not allowed";
 
-/** In the order in which the checks speak up; the first group is the offending text. */
+/**
+ * Patterns that a name must not match, in the order of the checks. The first group is the text that
+ * is not allowed.
+ */
 const FORBIDDEN: [RegExp, NameValidationCode, string][] = [
   [/([^A-Za-z \-.'’`])/u, 'INVALID_CHARACTERS', INVALID],
   [/ (and) /, 'DOUBLE_NAME', INVALID],
@@ -12,7 +15,7 @@ const FORBIDDEN: [RegExp, NameValidationCode, string][] = [
   [/('’|’')/, 'INVALID_CHARACTERS', ADJACENT_QUOTES],
 ];
 
-/** Throws when a first or last name can't be used; spaces around it are the caller's to trim. */
+/** Throws if a first or last name can't be used. The caller must remove spaces around the name. */
 export function validateVelmorName(name: string | null | undefined): void {
   if (!name) throw new NameValidationError('Name is required', 'MISSING_NAME');
   for (const [pattern, code, message] of FORBIDDEN) {

@@ -7,21 +7,21 @@ import {
   type FunctionComponent,
 } from 'react';
 
-// A table of components can't name one type of properties.
+// A component with any props. A more precise type would not fit a list of different components.
 // oxlint-disable-next-line typescript/no-explicit-any
 type AnyComponent = ComponentType<any>;
 
 export type OnDemand<Component extends AnyComponent> = FunctionComponent<
   ComponentProps<Component>
 > & {
-  /** Fetches the code ahead of the first drawing. */
+  /** Loads the code before the component is first rendered. */
   preload: () => Promise<Component>;
   isLoaded: () => boolean;
 };
 
 /**
- * A component whose code comes with its first drawing. Once preloaded it is drawn without a pause:
- * React holds back for 300 ms what takes the place of a fallback.
+ * Creates a component whose code loads when it is first rendered. Call `preload` earlier to avoid a
+ * pause: React waits up to 300 ms before it replaces a fallback.
  */
 export function onDemand<Component extends AnyComponent>(
   load: () => Promise<Component>,
@@ -33,7 +33,7 @@ export function onDemand<Component extends AnyComponent>(
       try {
         return { default: await preload() };
       } catch (error) {
-        // React would go on to fail with what has failed once, also for who tries again.
+        // Otherwise, React would fail again with the first error, even if the user tries again.
         Awaited = awaitCode();
         throw error;
       }
@@ -41,7 +41,7 @@ export function onDemand<Component extends AnyComponent>(
   let Awaited = awaitCode();
 
   function OnDemandContent(props: ComponentProps<Component>) {
-    // Chosen once: another component in its place would lose the screen's state.
+    // Chosen only once, because replacing the component would lose the screen's state.
     const [Content] = useState<AnyComponent>(() => loaded ?? Awaited);
     return (
       <Suspense fallback={null}>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-/** Tells each time that the app comes to the front or leaves it. */
+/** Calls `onChange` each time the app comes to the front or leaves it. */
 export function useAppStateListener(onChange: (state: AppStateStatus) => void): void {
   const tell = useEffectEvent(onChange);
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 
-/** Runs one action at a time: what is asked for while another is under way is dropped. */
+/** Runs one action at a time. While it runs, further actions are ignored. */
 export function useBusy(): [isBusy: boolean, run: (action: () => unknown) => Promise<void>] {
   const [isBusy, setIsBusy] = useState(false);
-  // Two presses can arrive before the screen is drawn again.
+  // Two presses can arrive before React renders again.
   const isRunning = useRef(false);
 
   const run = useCallback(async (action: () => unknown) => {

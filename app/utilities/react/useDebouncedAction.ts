@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Acts on the last of several calls. What is still waiting ends with the screen. */
+/**
+ * Returns a function that runs only the last of several calls, after a pause of `ms`. A waiting
+ * call is dropped when the screen closes.
+ */
 export function useDebouncedAction<Value>(run: (value: Value) => void, ms: number) {
   const [call, setCall] = useState<{ value: Value } | null>(null);
   const fire = useEffectEvent(run);

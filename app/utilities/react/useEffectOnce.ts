@@ -1,6 +1,6 @@
 import { type EffectCallback, useEffect, useEffectEvent, useState } from 'react';
 
-/** Runs the effect once, after the first drawing in which `when` holds. */
+/** Runs the effect once, after the first render in which `when` is true. */
 export function useEffectOnce(effect: EffectCallback, when = true): void {
   const [hasHeld, setHasHeld] = useState(when);
   if (when && !hasHeld) setHasHeld(true);

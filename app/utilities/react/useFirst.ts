@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** The first value that there is: a form begins with it, whatever comes later. */
+/**
+ * Returns the first value that is available, and ignores later ones. A form, for example, begins
+ * with this value.
+ */
 export function useFirst<Value extends object>(value: Value | null | undefined): Value | null {
   const [first, setFirst] = useState(value ?? null);
   if (first || !value) return first;

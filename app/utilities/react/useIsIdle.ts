@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 
-/** False until the app has drawn what is in sight and has time for the rest. */
+/** Returns false until the app has rendered the visible content and has time for other work. */
 export function useIsIdle(): boolean {
   const [isIdle, setIsIdle] = useState(false);
   useEffect(() => whenIdle(() => setIsIdle(true)), []);

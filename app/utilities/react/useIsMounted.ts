@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Answers, after a wait, whether the screen that waited is still there. */
+/**
+ * Returns a function that checks whether the screen is still there, for example after a request.
+ */
 export function useIsMounted(): () => boolean {
   const isMounted = useRef(true);
   useEffect(() => {

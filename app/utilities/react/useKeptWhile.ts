@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A value that stays as it was for as long as the condition holds. */
+/** Returns the value. While `isKept` is true, the last value is returned instead of a new one. */
 export function useKeptWhile<Value>(isKept: boolean, value: Value): Value {
   const [kept, setKept] = useState({ value });
   if (isKept || kept.value === value) return kept.value;

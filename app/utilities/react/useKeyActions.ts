@@ -1,6 +1,9 @@
 import { Platform } from 'react-native';
 
-/** Lets a view take the focus and answer keys in the browser. Android has accessibility actions. */
+/**
+ * Returns props that let a view have the focus and handle keys in the browser. Android has
+ * accessibility actions instead.
+ */
 export function useKeyActions(actions: Partial<Record<string, () => void>>): object {
   if (Platform.OS !== 'web') return {};
   return {

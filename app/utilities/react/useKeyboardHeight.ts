@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Until an open keyboard has told its height. */
+/** The assumed height in px until an open keyboard has reported its own. */
 const USUAL_HEIGHT = 300;
 
 export function useKeyboardHeight(): number {

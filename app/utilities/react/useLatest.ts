@@ -1,6 +1,6 @@
 import { useInsertionEffect, useRef } from 'react';
 
-/** The newest value, for handlers that must keep their identity. */
+/** Returns a ref to the latest value, for handlers that must stay the same function. */
 export function useLatest<Value>(value: Value): { readonly current: Value } {
   const ref = useRef(value);
   useInsertionEffect(() => {

@@ -1,7 +1,10 @@
 import { useCallback } from 'react';
 import { useLatest } from './useLatest';
 
-/** One function for the component's life, which runs the newest handler: for memoized children. */
+/**
+ * Returns a function that stays the same, but always runs the latest handler. Use it for the props
+ * of memoized components.
+ */
 export function useLatestCallback<Values extends unknown[]>(
   handler: (...values: Values) => void,
 ): (...values: Values) => void {

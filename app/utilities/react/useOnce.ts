@@ -1,6 +1,9 @@
 import { useRef } from 'react';
 
-/** For a screen that takes one answer: only the first action runs, however fast the next press. */
+/**
+ * Returns a function that runs only the first action it receives, even if the next press follows
+ * immediately. For screens that accept only one answer.
+ */
 export function useOnce(): (action: () => void) => void {
   const hasRun = useRef(false);
   return (action) => {

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs once, `ms` after it was last changed, unless the screen has gone. Null waits. */
+/**
+ * Calls `run` once, after `ms` milliseconds. A new `ms` restarts the timer, and null stops it.
+ * Nothing runs after the screen has closed.
+ */
 export function useTimeout(run: () => void, ms: number | null): void {
   const fire = useEffectEvent(run);
   useEffect(() => {

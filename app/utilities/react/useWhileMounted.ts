@@ -1,8 +1,9 @@
 import { useIsMounted } from './useIsMounted';
 
 /**
- * For leading on after a request: who has gone back meanwhile is doing something else. To close a
- * modal takes no such care, since `useCloseModal` closes only its own.
+ * Runs the action only while the screen is still there. Use this to open the next screen after a
+ * request, because a user who has gone back is doing something else. Closing a modal needs no such
+ * check, because `useCloseModal` only closes its own modal.
  */
 export function useWhileMounted<Values extends unknown[] = []>(
   action: (...values: Values) => void,

@@ -2,18 +2,21 @@ let session = {};
 const listeners = new Set<() => void>();
 
 /**
- * Names the time between two log-outs. What is waited for belongs to the time in which the wait
- * began: it goes on through a sign-in, and ends with the log-out, also when the same user comes back.
+ * Returns an object that identifies the time between two logouts. Pending work belongs to the
+ * session in which it began. It continues after a sign-in, but ends at the logout, even if the same
+ * user returns.
  */
 export const getCurrentSession = (): object => session;
 
-/** From here on, nobody hears of what the last user has begun. */
+/**
+ * Ends the session at logout. Work that the last user has started no longer reports its results.
+ */
 export function endCurrentSession(): void {
   session = {};
   for (const listener of listeners) listener();
 }
 
-/** The answer removes the listener. */
+/** Calls the listener at each logout. The returned function removes it. */
 export function onSessionEnd(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);

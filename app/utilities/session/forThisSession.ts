@@ -1,6 +1,6 @@
 import { getCurrentSession } from './currentSession';
 
-/** For whoever calls back later: once the session has ended, the call does nothing. */
+/** Wraps a callback so that it does nothing once the current session has ended. */
 export function forThisSession<Args extends unknown[]>(
   run: (...args: Args) => unknown,
 ): (...args: Args) => void {

@@ -1,8 +1,8 @@
 import { onSessionEnd } from './currentSession';
 
 /**
- * For what a module remembers, such as that it is busy: each session has its own. Who was busy when
- * the last one ended never says that it is done.
+ * Keeps a module's state separately for each session. For example, a module that is busy at logout
+ * would otherwise stay busy, because its work never reports that it is done.
  */
 export function perSession<Value extends object>(create: () => Value): () => Value {
   let value: Value | undefined;

@@ -1,6 +1,6 @@
 import { forThisSession } from './forThisSession';
 
-/** The same answer or failure. One that comes after the end of the session never arrives. */
+/** Returns a promise with the same result or error. It never settles if the session ends first. */
 export const untilSessionEnds = <Answer>(pending: Promise<Answer>): Promise<Answer> =>
   new Promise((resolve, reject) => {
     pending.then(forThisSession(resolve), forThisSession(reject));

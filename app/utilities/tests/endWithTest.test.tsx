@@ -10,7 +10,7 @@ function Counter() {
 const press = () => fireEvent.press(screen.getByText(/Pressed/));
 
 test.failing(
-  'a test that runs out of time',
+  'a test that exceeds its time limit fails',
   async () => {
     jest.useFakeTimers();
     await render(<Counter />);
@@ -20,7 +20,7 @@ test.failing(
   100,
 );
 
-test('costs the next one neither its clock nor its screen', async () => {
+test('after a test that exceeded its time limit, the next one has a real clock and its own screen', async () => {
   await render(<Counter />);
   await new Promise((resolve) => setTimeout(resolve, 10));
   await press();

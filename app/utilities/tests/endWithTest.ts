@@ -1,6 +1,7 @@
-// A test that runs out of time goes on in the background. Its followers would find its clock, its next
-// steps would be done on their screens, and React, which waits for what is awaited within `act`, would
-// draw nothing for them.
+// Ends a test that exceeds its time limit. Otherwise, it would continue in the background. The next
+// tests would have its fake clock, and its remaining steps would run on their screens.
+//
+// React would also render nothing for the next tests, because it waits for all work inside `act`.
 const react = require('react') as { act: (work: () => unknown) => PromiseLike<unknown> };
 const { act } = react;
 

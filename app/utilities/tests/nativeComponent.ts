@@ -1,6 +1,9 @@
 import { Component, createElement, type ComponentType } from 'react';
 
-/** The preset's own gives each instance six mocks, which is a good part of what drawing icons costs. */
+/**
+ * Replaces the component of the Jest preset, which creates six mocks for each instance. These take
+ * a large part of the time that it takes to render icons.
+ */
 export default function nativeComponent(name: string): ComponentType {
   return class extends Component {
     static displayName = name === 'RCTView' ? 'View' : name;

@@ -3,20 +3,22 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-// A test presses what it finds, sooner than anyone could have seen it.
+// Turns off the protection against accidental presses. Tests press new controls sooner than a user
+// could see them.
 jest.mock('~/component-library/pressable/holdPresses', () => ({
   holdPresses: () => undefined,
   isPressHeld: () => false,
 }));
 
-// Devices have them, the test runner's Android half has not.
+// Devices have these functions, but the test environment for Android lacks them.
 globalThis.requestIdleCallback ??= ((run: () => void) => setTimeout(run, 0)) as never;
 globalThis.cancelIdleCallback ??= clearTimeout as never;
 
-// React asks for the time with every element that it draws, and a mock would remember each call.
+// React reads the time for each element that it renders, and a mock would remember every call.
 performance.now = Date.now;
 
-// React Native hands on each of its parts through the runner, which takes its time whenever one is used.
+// React Native exposes its parts as getters, and the test runner makes each use slow. So replace
+// each getter by its value after the first use.
 const native = require('react-native') as object;
 for (const [name, part] of Object.entries(Object.getOwnPropertyDescriptors(native))) {
   if (!part.get) continue;
@@ -31,8 +33,9 @@ for (const [name, part] of Object.entries(Object.getOwnPropertyDescriptors(nativ
   });
 }
 
-// Some work outlives its screen on purpose: an announcement, a retry, a question asked later. Here
-// the app ends with the file, as on a phone, or the worker would wait for all of it.
+// Some work continues after its screen has closed, such as an announcement or a retry. Without
+// this, the test worker would wait for all of it. So each test file stops its timers at the end,
+// just as a phone does when it ends the app.
 const timers = new Set<ReturnType<typeof setTimeout>>();
 const startTimer = globalThis.setTimeout;
 globalThis.setTimeout = ((
@@ -41,7 +44,7 @@ globalThis.setTimeout = ((
   ...given: unknown[]
 ) => {
   const timer = startTimer(() => {
-    // It would keep the screen that it was for.
+    // Otherwise, the timer would keep its screen in memory.
     timers.delete(timer);
     run(...given);
   }, delay);
@@ -50,7 +53,7 @@ globalThis.setTimeout = ((
 }) as typeof startTimer;
 afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
 
-// What repeats has no end of its own, and the whole run would wait for it.
+// A repeating timer never ends by itself, so the whole test run would wait for it.
 const repeating = new Map<ReturnType<typeof setInterval>, string | undefined>();
 const { setInterval: startRepeating, clearInterval: stopRepeating } = globalThis;
 globalThis.setInterval = ((...given: Parameters<typeof setInterval>) => {
@@ -65,8 +68,8 @@ globalThis.clearInterval = ((timer: ReturnType<typeof setInterval>) => {
 afterAll(() => {
   const [starter] = repeating.values();
   repeating.forEach((_, timer) => stopRepeating(timer));
-  // There the whole app runs, until it is ended with its process.
-  // oxlint-disable-next-line jest/no-standalone-expect -- It only tells which file is running.
+  // These tests run the whole app, which ends only with its process.
+  // oxlint-disable-next-line jest/no-standalone-expect -- Only reads which file is running.
   if (!starter || expect.getState().testPath?.includes('/e2e/android/')) return;
   throw new Error(`A repeating timer is left behind, started ${starter}`);
 });

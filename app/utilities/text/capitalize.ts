@@ -1,2 +1,2 @@
-/** Only the first letter changes. */
+/** Changes only the first letter. */
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

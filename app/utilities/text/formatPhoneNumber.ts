@@ -1,4 +1,6 @@
-/** An American number as the phone field shows it. Throws for a text that holds none. */
+/**
+ * Formats an American phone number as the phone field shows it. Throws if the text contains none.
+ */
 export function formatPhoneNumber(text: string): string {
   const parts = /^1?(\d{3})(\d{3})(\d{4})$/.exec(text.replace(/\D/g, ''));
   if (!parts) throw new Error('The text is no phone number');

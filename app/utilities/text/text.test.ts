@@ -20,7 +20,7 @@ test.each([
   ['user@example.com ', false],
   ['user@example.com\nbcc@example.com', false],
   ['', false],
-])('%p is an address: %p', (text, isValid) => {
+])('validateEmail of %p is %p', (text, isValid) => {
   expect(validateEmail(text)).toBe(isValid);
 });
 
@@ -45,7 +45,7 @@ test.each([
   'PMB 12',
   'Via Campo 5',
   '8 Hop Bine Way',
-])('%p is no post office box', (line) => {
+])('%p is not a post office box', (line) => {
   expect(validateNoPOBox(line)).toBeNull();
 });
 
@@ -60,22 +60,25 @@ test.each([
   expect(parseIntFromPossibleString(value)).toBe(number);
 });
 
-test('a text that just fits stays whole', () => {
+test('truncate does not change a text that just fits', () => {
   expect([truncate('Groceries', 9), truncate('Groceries', 8)]).toEqual(['Groceries', 'Groce...']);
 });
 
 test.each([
   [{ street: '1 Elm St', city: 'Reno', state: 'NV', zip: '89501' }, '1 Elm St\nReno, NV 89501'],
   [{ street: '1 Elm St', aptNo: '4B', city: 'Reno' }, '1 Elm St, 4B\nReno'],
-])('the address %j', (address, text) => {
+])('formatAddress writes %j on two lines', (address, text) => {
   expect(formatAddress(address)).toBe(text);
 });
 
-test.each(['6085550177', '+1 608-555-0177', '1 (608) 555 0177'])('the phone number %s', (text) => {
-  expect(formatPhoneNumber(text)).toBe('(608) 555 0177');
-  expect(stripLeading1FromPhoneNumber(text)).toMatch(/^\(?608/);
-});
+test.each(['6085550177', '+1 608-555-0177', '1 (608) 555 0177'])(
+  'the phone number %s is formatted without its country code',
+  (text) => {
+    expect(formatPhoneNumber(text)).toBe('(608) 555 0177');
+    expect(stripLeading1FromPhoneNumber(text)).toMatch(/^\(?608/);
+  },
+);
 
-test('a number that lacks a digit is none', () => {
+test('a phone number that lacks a digit is rejected', () => {
   expect(() => formatPhoneNumber('608555017')).toThrow('no phone number');
 });

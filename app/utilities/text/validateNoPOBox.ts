@@ -1,4 +1,5 @@
-// Starting at a word keeps streets such as "Campo 5" and "Expo Bin" from being taken for a box.
+// Matches only from the start of a word. Otherwise, streets such as "Campo 5" and "Expo Bin" would
+// count as post office boxes.
 const POST_OFFICE_BOX =
   /\b(?:p(?:ost(?:al)?)?[-.\s]*(?:(?:o(?:ffice)?[-.\s]*)?b(?:ox|in|\b|\d)|o(?:ffice|\b)[-\s]*\d|code)|box[-\s]*\d)/i;
 

@@ -34,15 +34,20 @@ export interface TimePeriod {
   key: string;
   label: string;
   name: IntervalType;
-  /** Half-open: from the first midnight to the first one after the period. */
+  /** From the start of the first day to the start of the day after the period. */
   interval: Interval<true>;
   previous?: TimePeriod;
   relativeName?: RelativeTimePeriod;
-  /** It was the running one when it was chosen, and moves on with the calendar. */
+  /**
+   * Whether this was the current period when the user chose it. Such a period moves on with the
+   * calendar.
+   */
   isRunning?: boolean;
 }
 
-/** Names a period by a day or month inside it, or a week by its number. A date-time will do. */
+/**
+ * Identifies a period by a day or month inside it, or a week by its number. A `DateTime` also fits.
+ */
 export interface DateParts {
   weekNumber?: number;
   weekYear?: number;

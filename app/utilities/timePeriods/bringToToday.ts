@@ -7,9 +7,11 @@ import type { TimePeriod } from './TimePeriod';
 const renewed = new WeakMap<TimePeriod, TimePeriod>();
 
 /**
- * A selected period as it is to be read today: "This Month" moves on with the calendar, and so does
- * a month that was chosen while it ran. An earlier one keeps its dates, and only its heading
- * changes. Asked again, it answers the same object until the next change.
+ * Updates a selected period to today. "This Month" moves on with the calendar, and so does a month
+ * that was the current one when the user chose it. An earlier period keeps its dates, and only its
+ * heading changes.
+ *
+ * Returns the same object until the next change.
  */
 export function bringToToday(period: TimePeriod): TimePeriod {
   if (period.relativeName) return getTimePeriodByName(period.relativeName) ?? period;

@@ -3,8 +3,9 @@ import { Interval, type DateTime } from 'luxon';
 import type { IntervalType } from './TimePeriod';
 
 /**
- * The calendar period that holds a date, or one so many periods away. Where clocks change at
- * midnight a day may begin at one o'clock, which arithmetic alone would carry into other periods.
+ * Returns the calendar period that contains the date, or the one that is `away` periods later. Uses
+ * `startOf` for each limit, because a day may begin at one o'clock if the clocks change at
+ * midnight.
  */
 export function calendarInterval(type: IntervalType, date: DateTime, away = 0): Interval<true> {
   const start = date

@@ -16,7 +16,7 @@ export const STANDARD_KEYS: Record<IntervalType, string> = {
   year: StandardTimePeriodName.yearly,
 };
 
-/** The calendar period of a kind that holds the given parts. */
+/** Creates the calendar period of this type that contains the given date. */
 export function createStandardTimePeriod({
   type,
   dateParts,

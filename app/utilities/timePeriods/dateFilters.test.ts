@@ -13,7 +13,7 @@ test.each<[NonCustomFilter, string, string, string]>([
   ['this-year', '2025-12-31', '2025-01-01', '2025-12-31'],
   ['last-year', '2028-02-29', '2027-01-01', '2027-12-31'],
   ['all-dates', '2025-01-31', '1900-01-01', '3000-01-01'],
-])('%s on %s is %s to %s', (filter, now, from, to) => {
+])('the filter "%s" on %s covers %s to %s', (filter, now, from, to) => {
   for (const time of ['T00:00', 'T23:59']) {
     const reference = DateTime.fromISO(now + time);
     expect(FILTER_TYPE_TO_DATE_RANGE[filter](reference)).toEqual({ from, to });

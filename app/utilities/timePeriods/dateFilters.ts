@@ -16,7 +16,7 @@ export const CustomFilterType = { custom: 'custom' } as const;
 export type NonCustomFilter = (typeof NonCustomFilterType)[keyof typeof NonCustomFilterType];
 export type DateFilter = NonCustomFilter | typeof CustomFilterType.custom;
 
-/** Calendar days, yyyy-MM-dd. */
+/** Calendar days as `yyyy-MM-dd`. */
 export interface DateRange {
   from: string;
   to: string;

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 
 import type { DateParts, IntervalType } from './TimePeriod';
 
-/** A local day inside the period that the parts name. */
+/** Returns a local day inside the period that the parts identify. */
 export function dateFromParts(type: IntervalType, parts: DateParts): DateTime {
   const { weekNumber, weekYear, year, month, quarter, day } = parts;
   if (type === 'week' && weekNumber !== undefined) {

@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import type { IntervalType, TimePeriod } from './TimePeriod';
 
 /**
- * The exclusive end (yyyy-MM-dd) of the period to compare with. The month that still runs is
+ * Returns the exclusive end (`yyyy-MM-dd`) of the period to compare with. The current month is
  * compared with last month up to the same day.
  */
 export function generateEndOfPreviousTimePeriod(period: TimePeriod, type: IntervalType): string {

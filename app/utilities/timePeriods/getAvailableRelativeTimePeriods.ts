@@ -4,7 +4,7 @@ import { getRelativeTimePeriods } from './getRelativeTimePeriods';
 import { getTimePeriodsSinceDate } from './getTimePeriodsSinceDate';
 import type { TimePeriod } from './TimePeriod';
 
-/** What a history offers to look at, given its oldest date: every month of it is there. */
+/** Returns the periods that the user can choose, including each month since the oldest data. */
 export const getAvailableRelativeTimePeriods = (firstDate?: DateTime | null): TimePeriod[] => [
   ...getRelativeTimePeriods(),
   ...(firstDate ? getTimePeriodsSinceDate(firstDate) : []),

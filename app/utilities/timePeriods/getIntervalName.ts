@@ -3,7 +3,7 @@ import type { IntervalType, TimePeriod } from './TimePeriod';
 
 type Span = TimePeriod['interval'];
 
-/** "Past 3 Months" counts as a quarter too, and is one only when a quarter ends. */
+/** "Past 3 Months" has the type quarter, too, but it is named like a quarter only if it is one. */
 const nameQuarter = ({ start, end }: Span): string =>
   start.month % 3 === 1
     ? `Q${start.quarter} ${start.year}`
@@ -16,7 +16,7 @@ const NAMES: Record<IntervalType, (span: Span, isShort: boolean) => string> = {
   year: ({ start }) => String(start.year),
 };
 
-/** A period's name inside a sentence. */
+/** Returns the name of a period for use inside a sentence. */
 export const getIntervalName = (
   { name, interval }: Pick<TimePeriod, 'name' | 'interval'>,
   isShort = false,

@@ -1,7 +1,7 @@
 import { getRelativeTimePeriod } from './getRelativeTimePeriod';
 import { rememberForToday } from './rememberForToday';
 
-/** What a link may name beside the periods that are offered. */
+/** Returns the periods that a link may name, although the user can't choose them in the app. */
 export const getOtherDeepLinkTimePeriods = rememberForToday(() => [
   getRelativeTimePeriod('lastQuarter'),
 ]);

@@ -13,7 +13,7 @@ const LABELS: Record<IntervalType, (start: DateTime, named: DateTime) => string>
   year: (start) => String(start.year),
 };
 
-/** The period before the one that the parts name. */
+/** Returns the period before the one that the parts identify. */
 export function getPreviousPeriod({
   type,
   dateParts,

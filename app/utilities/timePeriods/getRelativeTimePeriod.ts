@@ -4,7 +4,7 @@ import type { TimePeriod } from './TimePeriod';
 
 const known = new Map<RecipeName, () => readonly TimePeriod[]>();
 
-/** Built by itself, since a start of the app needs only one, and dates are slow. */
+/** Creates each period separately, because dates are slow and start-up needs only one period. */
 export function getRelativeTimePeriod(name: RecipeName): TimePeriod {
   const get = known.get(name) ?? rememberForToday(() => [createRelativeTimePeriod(name)]);
   known.set(name, get);

@@ -18,7 +18,7 @@ const OTHERWISE: Record<IntervalType, (date: DateTime) => string> = {
   year: (date) => String(date.year),
 };
 
-/** The heading of a period, as seen from today. */
+/** Returns the heading of a period relative to today, such as "This Month". */
 export function getTimeLabel({
   type,
   dateParts,

@@ -2,7 +2,7 @@ import { getRelativeTimePeriod } from './getRelativeTimePeriod';
 import { isRelativeTimePeriodName } from './isRelativeTimePeriodName';
 import type { TimePeriod } from './TimePeriod';
 
-/** Takes any text, since links bring the name. */
+/** Accepts any text, because the name may come from a link. */
 export const getTimePeriodByName = (relativeName: string | undefined): TimePeriod | undefined =>
   relativeName && isRelativeTimePeriodName(relativeName) && relativeName !== 'allTime'
     ? getRelativeTimePeriod(relativeName)

@@ -4,10 +4,10 @@ import { formatEnglish } from '../dates/formatEnglish';
 import { createStandardTimePeriod } from './createStandardTimePeriod';
 import type { TimePeriod } from './TimePeriod';
 
-/** Thirty years: a nonsense date must not fill the memory. */
+/** Thirty years. Without a limit, an invalid date could fill the memory. */
 const MOST_MONTHS = 360;
 
-/** The months from the current one back to the one that holds the date. */
+/** Returns the months from the current one back to the one that contains the date. */
 export function getTimePeriodsSinceDate(date: DateTime): TimePeriod[] {
   const thisMonth = DateTime.now().startOf('month');
   const { year, month } = date.toLocal();

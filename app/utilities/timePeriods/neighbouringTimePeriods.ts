@@ -16,12 +16,12 @@ export const getPreviousTimePeriod = (interval: Interval<true>): TimePeriod =>
 export const getNextTimePeriod = (interval: Interval<true>): TimePeriod =>
   createNeighbour(interval, interval.end.minus({ days: 1 }), 1);
 
-/** There must be data before the shown period. */
+/** Returns whether there is data before the period that is shown. */
 export const canGoPreviousTimePeriod = (
   { interval }: TimePeriod,
   startDate: DateTime | null | undefined,
 ): boolean => Boolean(startDate && startDate < interval.start);
 
-/** The next period must have begun. */
+/** Returns whether the next period has begun. */
 export const canGoNextTimePeriod = ({ interval }: TimePeriod): boolean =>
   interval.end <= DateTime.now();

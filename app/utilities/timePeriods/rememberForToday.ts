@@ -5,13 +5,14 @@ import type { TimePeriod } from './TimePeriod';
 
 /**
  * Builds a list of periods once for each local day. Callers compare periods by identity, so a
- * period that the new day leaves as it was stays the same object.
+ * period that is still the same on the next day stays the same object.
  */
 export function rememberForToday(build: () => TimePeriod[]): () => readonly TimePeriod[] {
   let builtFor: number | undefined;
   let periods: readonly TimePeriod[] = [];
   return () => {
-    // Its first instant tells a day apart, and also the same day in another time zone.
+    // The first moment of a day identifies it, and is different for the same day in another time
+    // zone.
     const today = DateTime.now().startOf('day').toMillis();
     if (today === builtFor) return periods;
     const before = periods;

@@ -20,7 +20,10 @@ import {
 } from './neighbouringTimePeriods';
 import type { DateParts, IntervalType, RelativeTimePeriod, TimePeriod } from './TimePeriod';
 
-/** Clocks change at midnight in some of them, and one lies a day ahead of another. */
+/**
+ * Time zones with difficult days. In some of them, the clocks change at midnight. Two of them are a
+ * whole day apart.
+ */
 const ZONES = [
   'UTC',
   'America/New_York',
@@ -35,7 +38,10 @@ const setNow = (now: string): void => {
   jest.useFakeTimers({ now: DateTime.fromISO(now).toMillis() });
 };
 
-/** The ends of months and the days around a change of the clocks, over a leap year. */
+/**
+ * Returns the first and last days of months and the days before a clock change, for more than a
+ * leap year.
+ */
 function getHardDays(): DateTime[] {
   const first = DateTime.local(2027, 12, 31);
   return Array.from({ length: 370 }, (_, day) => first.plus({ days: day })).filter((date) => {
@@ -65,7 +71,7 @@ test.each<[string, RelativeTimePeriod, string, string | undefined, string | unde
   ['2026-01-31', 'past3Months', '2025-11-01 2026-02-01', 'Q3 2025', '2025-07-01 2025-10-01'],
   ['2025-01-10', 'lastQuarter', '2024-10-01 2025-01-01', 'Q3 2024', '2024-07-01 2024-10-01'],
   ['2027-01-01', 'lastWeek', '2026-12-21 2026-12-28', '2026-12-14', '2026-12-14 2026-12-21'],
-])('on %s %s is %s', (now, name, dates, previousLabel, previousDates) => {
+])('on %s, the period %s is %s', (now, name, dates, previousLabel, previousDates) => {
   setNow(now);
   const period = getTimePeriodByName(name)!;
   expect(days(period)).toBe(dates);
@@ -73,7 +79,7 @@ test.each<[string, RelativeTimePeriod, string, string | undefined, string | unde
   expect(days(period.previous!)).toBe(previousDates);
 });
 
-test('the lists hold what they offer, in order', () => {
+test('each list contains its periods in order', () => {
   setNow('2026-05-15');
   expect(getRelativeTimePeriods().map(({ label }) => label)).toEqual([
     'Last Week',
@@ -96,7 +102,7 @@ test('the lists hold what they offer, in order', () => {
   ]);
 });
 
-test.each(ZONES)('in %s every day has its periods, whatever the clocks do', (zone) => {
+test.each(ZONES)('in %s, each day has its periods, even if the clocks change', (zone) => {
   Settings.defaultZone = zone;
   for (const date of getHardDays()) {
     for (const now of [date.startOf('day'), date.endOf('day')]) {
@@ -130,17 +136,17 @@ test('periods stay the same objects until their dates change', () => {
   setNow('2026-04-01T00:00');
   const after = getRelativeTimePeriods();
   expect(after.map((period, index) => period === before[index])).toEqual([
-    true, // The week is the same,
+    true, // The week is still the same.
     false,
     false,
     false,
-    true, // and so are both years.
+    true, // Both years are still the same.
     true,
   ]);
   expect(getStandardTimePeriods()[3]).toBe(standard[3]);
 });
 
-test('a selected relative period moves on, a certain month keeps its dates', () => {
+test('a selected "This Month" moves on with the calendar, but a fixed month keeps its dates', () => {
   setNow('2026-03-31');
   const relative = getTimePeriodByName('thisMonth')!;
   const certain = createStandardTimePeriod({ type: 'month', dateParts: { month: 3, year: 2026 } });
@@ -164,10 +170,13 @@ test.each<[string, RelativeTimePeriod, IntervalType, string]>([
   ['2026-01-31', 'thisMonth', 'month', '2026-01-01'],
   ['2026-03-15', 'lastMonth', 'month', '2026-02-01'],
   ['2026-03-15', 'thisYear', 'year', '2026-01-01'],
-])('on %s %s is compared up to %s', (now, name, type, end) => {
-  setNow(now);
-  expect(generateEndOfPreviousTimePeriod(getTimePeriodByName(name)!, type)).toBe(end);
-});
+])(
+  'on %s, the comparison with the period before %s (%s) ends before %s',
+  (now, name, type, end) => {
+    setNow(now);
+    expect(generateEndOfPreviousTimePeriod(getTimePeriodByName(name)!, type)).toBe(end);
+  },
+);
 
 test.each<[string, IntervalType, DateParts, string, string]>([
   ['2025-01-01', 'week', { weekNumber: 1, weekYear: 2025 }, 'This Week', '2024-12-23'],
@@ -181,13 +190,16 @@ test.each<[string, IntervalType, DateParts, string, string]>([
   ['2026-03-31', 'quarter', { quarter: 2, year: 2024 }, 'Q2 2024', 'Q1 2024'],
   ['2028-02-29', 'year', { month: 5, year: 2027 }, 'Last Year', '2026'],
   ['2028-02-29', 'year', { year: 2020 }, '2020', '2019'],
-])('on %s the %s of %p is "%s", after "%s"', (now, type, dateParts, label, previous) => {
-  setNow(now);
-  expect(getTimeLabel({ type, dateParts })).toBe(label);
-  expect(getPreviousPeriod({ type, dateParts })?.label).toBe(previous);
-});
+])(
+  'on %s, the %s of %p is called "%s", and the one before it "%s"',
+  (now, type, dateParts, label, previous) => {
+    setNow(now);
+    expect(getTimeLabel({ type, dateParts })).toBe(label);
+    expect(getPreviousPeriod({ type, dateParts })?.label).toBe(previous);
+  },
+);
 
-test('names inside a sentence', () => {
+test('getIntervalName returns names for use inside a sentence', () => {
   setNow('2026-03-04');
   const names = getStandardTimePeriods().map((period) => getIntervalName(period));
   expect(names).toEqual(['week of Mar. 2', 'March', 'Q1 2026', '2026']);
@@ -203,7 +215,7 @@ test('names inside a sentence', () => {
   }
 });
 
-test('the months of a history', () => {
+test('the list of months goes back to the oldest data, but at most 30 years', () => {
   setNow('2026-02-28');
   const labels = (date: string) =>
     getTimePeriodsSinceDate(DateTime.fromISO(date)).map(({ label }) => label);
@@ -218,7 +230,7 @@ test('the months of a history', () => {
   expect(days(month!)).toBe('2025-11-01 2025-12-01');
 });
 
-test('the arrows stop at the oldest data and at today', () => {
+test('the arrows stop at the oldest data and at the current period', () => {
   setNow('2026-03-31');
   const february = getTimePeriodByName('lastMonth')!;
   expect(canGoNextTimePeriod(february)).toBe(true);

@@ -1,6 +1,6 @@
 /**
- * Runs a call only when none came in the time before it. The others get the answer of the one that
- * ran: a double tap is one tap.
+ * Runs a call only if there was none in the last `waitMs`. Otherwise, returns the result of the
+ * call that ran, so that a double tap counts as one tap.
  */
 export function debounceLeading<Args extends unknown[], Answer>(
   run: (...args: Args) => Answer,

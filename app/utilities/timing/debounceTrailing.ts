@@ -1,6 +1,9 @@
 import { forThisSession } from '../session/forThisSession';
 
-/** Runs the last of several calls, once none has followed it for a while and the session still lasts. */
+/**
+ * Runs only the last of several calls, after a pause of `waitMs`. Does nothing if the session has
+ * ended by then.
+ */
 export function debounceTrailing<Args extends unknown[]>(
   run: (...args: Args) => void,
   waitMs: number,

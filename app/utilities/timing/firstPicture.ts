@@ -1,14 +1,20 @@
 let waiting: Set<() => void> | undefined;
 
-/** A hidden window has no frames. */
+/** The longest wait for the first frames, because a hidden window has none. */
 const LATEST_MS = 250;
 
-/** From here on, what the first picture doesn't need waits for it. */
+/**
+ * Call this just before the app is first rendered. From then on, work for `afterFirstPicture`
+ * waits.
+ */
 export function expectFirstPicture(): void {
   waiting ??= new Set();
 }
 
-/** Runs at once, but while the app is drawn for the first time only after that. The answer calls it off. */
+/**
+ * Runs the function immediately. During the app's first render, it waits until the first screen is
+ * visible. The returned function cancels it.
+ */
 export function afterFirstPicture(run: () => void): () => void {
   if (!waiting) {
     run();
@@ -18,7 +24,10 @@ export function afterFirstPicture(run: () => void): () => void {
   return () => void waiting?.delete(run);
 }
 
-/** The first picture is handed over. Two frames on it is on the screen, and what has waited runs. */
+/**
+ * Call this once React has rendered the first screen. Two frames later, the screen is visible and
+ * the waiting work runs.
+ */
 export function endFirstPicture(): () => void {
   const runAll = () => {
     const runs = waiting;
@@ -29,7 +38,7 @@ export function endFirstPicture(): () => void {
   let frame = requestAnimationFrame(() => {
     frame = requestAnimationFrame(() => {
       clearTimeout(timer);
-      // Not within the frame, which the work would hold up.
+      // Runs the work after the frame, because it would delay the frame.
       timer = setTimeout(runAll);
     });
   });

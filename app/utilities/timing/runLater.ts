@@ -1,5 +1,5 @@
 import { forThisSession } from '../session/forThisSession';
 
-/** Runs it after a while, unless the session has ended by then. */
+/** Runs the function after a delay, unless the session has ended by then. */
 export const runLater = (run: () => void, delayMs: number): void =>
   void setTimeout(forThisSession(run), delayMs);

@@ -1,7 +1,10 @@
-/** A user who is quick must not wait for the app to come to rest. */
+/** The longest wait for an idle app, because a quick user must not have to wait for it. */
 const LATEST_MS = 500;
 
-/** Runs it once the app has drawn what is in sight and has time for the rest. The answer calls it off. */
+/**
+ * Runs the function once the app has rendered the visible content and has time for other work. The
+ * returned function cancels it.
+ */
 export function whenIdle(run: () => void): () => void {
   const request = requestIdleCallback(run, { timeout: LATEST_MS });
   return () => cancelIdleCallback(request);

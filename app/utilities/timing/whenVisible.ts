@@ -1,8 +1,12 @@
 import { AppState } from 'react-native';
 
-/** Runs it once the app is in sight, at once where it is. The answer calls it off. */
+/**
+ * Runs the function as soon as the app is visible, or immediately if it already is. The returned
+ * function cancels it.
+ */
 export function whenVisible(run: () => void): () => void {
-  // At launch the state may not be known yet; nobody announces that it was active all along.
+  // At launch, the state may still be unknown. Then the app is visible, and no event will report
+  // it.
   if (AppState.currentState !== 'background' && AppState.currentState !== 'inactive') {
     run();
     return () => undefined;

@@ -10,7 +10,7 @@ test.each([
   [new Date(5), new Date(5), true],
   [new Date(5), new Date(6), false],
   [{ fetchOptions: () => 1 }, { fetchOptions: () => 1 }, true],
-])('%j and %j: %s', (a, b, expected) => {
+])('equalByValue of %j and %j is %s', (a, b, expected) => {
   expect(equalByValue(a, b)).toBe(expected);
   expect(equalByValue(b, a)).toBe(expected);
 });

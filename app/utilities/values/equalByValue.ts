@@ -2,10 +2,13 @@ type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** Compares records, lists and scalars by content. A field that is undefined counts as absent. */
+/**
+ * Compares objects, lists and simple values by their content. An undefined field counts as missing.
+ */
 export function equalByValue(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;
-  // Screens write functions inline, so that they are new at each drawing.
+  // Compares functions by their names, because screens create their inline functions again in each
+  // render.
   if (typeof a === 'function' && typeof b === 'function') return a.name === b.name;
   if (!isObject(a) || !isObject(b) || a.constructor !== b.constructor) return false;
   if (typeof a['toJSON'] === 'function' && typeof b['toJSON'] === 'function') {

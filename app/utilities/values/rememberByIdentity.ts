@@ -1,4 +1,6 @@
-/** Computes once per object, and lets the result go together with the object. */
+/**
+ * Computes the result once per object. The result is released from memory together with the object.
+ */
 export function rememberByIdentity<Key extends object, Result>(
   compute: (key: Key) => Result,
 ): (key: Key) => Result {

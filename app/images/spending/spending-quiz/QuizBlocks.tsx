@@ -1,7 +1,7 @@
 import { G, Path, Rect, Svg } from 'react-native-svg';
 import { useTheme } from '~/component-library';
 
-/** Each letter around the middle of its block. */
+/** The position of each block, and its letter as a path around the center of the block. */
 const BLOCKS = [
   { x: 2, y: 2, letter: 'M0 -6.5A6 6.5 0 1 0 0.01 -6.5M2 2.5L6.5 7.5' },
   { x: 40, y: 2, letter: 'M-5 -6.5V1.5A5 5 0 0 0 5 1.5V-6.5' },

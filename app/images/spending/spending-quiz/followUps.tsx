@@ -10,7 +10,7 @@ const Round = ({ children }: { children: ReactNode }) => (
   </Drawing>
 );
 
-/** A list of subscriptions, one of them struck off. */
+/** A list of subscriptions, with a cross for a canceled one. */
 export const Question1 = () => (
   <Round>
     {[38, 78, 118].map((y) => (
@@ -26,7 +26,7 @@ export const Question1 = () => (
   </Round>
 );
 
-/** A plan whose lines are not yet used up. */
+/** A budget with money left in each category. */
 export const Question2 = () => (
   <Round>
     <Paper x={54} y={32} width={108} height={126} />
@@ -49,7 +49,7 @@ export const Question2 = () => (
   </Round>
 );
 
-/** A jar that fills by itself. */
+/** A jar that fills with coins automatically. */
 export const Question3 = () => (
   <Round>
     <Disc x={104} y={32} symbol={SYMBOLS.dollar} fill="white" />
@@ -61,7 +61,7 @@ export const Question3 = () => (
   </Round>
 );
 
-/** Transactions to go through, each with its label. */
+/** Transactions to review, each with a label. */
 export const Question4 = () => (
   <Round>
     <Paper x={72} y={34} width={92} height={108} fill={PANEL} />

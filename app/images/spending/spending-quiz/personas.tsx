@@ -57,7 +57,7 @@ export const Manager = ({ size }: Props) => (
   </Portrait>
 );
 
-/** A cup. */
+/** A trophy. */
 export const Master = ({ size }: Props) => (
   <Portrait size={size}>
     <Path d="M32 25H19Q18 46 36 48M64 25H77Q78 46 60 48" fill={PANEL} />
