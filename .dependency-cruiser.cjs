@@ -1,6 +1,7 @@
-// Imports point down: navigators, screens, frames and components, component library, the rest.
-// Lazy imports (`import()`) may point anywhere: they are how the shell reaches the screens. Only the
-// utilities have no such way out, and only the navigators may close a circle with one.
+// Imports may only point down: from navigators to screens, then to frames and components, the
+// component library, and the rest. Lazy imports (`import()`) may point anywhere, because the app's
+// shell loads the screens that way. But the utilities import nothing else even lazily, and every
+// lazy circle must include a navigator.
 
 const BASE =
   '^app/(models|mutations|graphql|state|sso|api|analytics|experiments|config|utilities|platform)/';

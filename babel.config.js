@@ -6,18 +6,20 @@ module.exports = (api) => {
       [
         'babel-preset-expo',
         {
-          // The preset's own worklets plugin takes no options, so the browser build brings it along itself.
+          // The preset's own worklets plugin accepts no options, so the browser build adds the
+          // plugin itself.
           web: { reanimated: false },
-          // The test runner names no engine, and would get everything for one without classes.
+          // The test runner names no JavaScript engine. The preset would then compile for an engine
+          // without classes.
           native: { unstable_transformProfile: 'hermes-stable' },
         },
       ],
     ],
     plugins: [
-      // Jest can't run native dynamic imports, and lazily loaded screens are made of them.
+      // Jest cannot run native dynamic imports, which load the screens.
       ...(inTests ? ['@babel/plugin-transform-dynamic-import'] : []),
       ...(inBrowser || inTests ? ['./scripts/lib/importDirectly.cjs'] : []),
-      // Without this a browser gets every worklet twice: as code, and as a text for another thread.
+      // Otherwise a browser gets every worklet twice: as code, and as a text for another thread.
       ...(inBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],
   };

@@ -44,7 +44,8 @@ const config: CodegenConfig = {
         baseTypesPath: 'graphql/schema.generated.ts',
         extension: '.generated.ts',
       },
-      // Some documents use no schema type, and their unused import is an error.
+      // Some documents use no type of the schema, so their import is unused. That would be an
+      // error.
       plugins: [
         { add: { content: '// @ts-nocheck' } },
         'typescript-operations',

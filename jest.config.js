@@ -49,7 +49,7 @@ module.exports = {
   rootDir: __dirname,
   // The first test of a file also loads its modules, which takes a while on a cold cache.
   testTimeout: 20_000,
-  // A worker with nothing left to do still takes over half a second to give its memory back.
+  // Even without any work left, a worker takes over half a second to free its memory.
   workerGracefulExitTimeout: 10_000,
   roots: ['<rootDir>/app', '<rootDir>/e2e/android'],
   resolver: '<rootDir>/jest.resolver.js',
@@ -60,10 +60,10 @@ module.exports = {
     '<rootDir>/app/utilities/tests/endWithTest.ts',
   ],
   moduleNameMapper: {
-    // Their entry is an .mjs file, which Jest neither runs nor transforms.
+    // These packages start with an `.mjs` file, which Jest neither runs nor compiles.
     '^(d3-[\\w-]+)$': '<rootDir>/node_modules/$1/dist/$1.js',
     '^\\.\\./mockNativeComponent$': '<rootDir>/app/utilities/tests/nativeComponent',
-    // No outside kit runs in tests: each has a fake beside it, which a test can script.
+    // No third-party SDK runs in tests. Each has a fake next to it, which a test can control.
     '^~/platform/(\\w+)/\\1$': '<rootDir>/app/platform/$1/$1.fake',
     '^~/platform/(webView/\\w+View|pdf/Pdf|nativeModule/CarvolinManager)$':
       '<rootDir>/app/platform/$1.fake',

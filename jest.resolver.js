@@ -1,11 +1,11 @@
 const path = require('node:path');
 const resolve = require('react-native-reanimated/jest/resolver');
 
-/** By the whole paths that aliases stand for: the runner asks four times for each file that imports one. */
+/** The results by full path. Jest asks four times for each file that imports the same alias. */
 const places = new Map();
 
 module.exports = (request, options) => {
-  // Within its own package this one looks for other extensions.
+  // Within its own package, `react-native-worklets` looks for other extensions.
   if (!path.isAbsolute(request) || options.basedir.includes('react-native-worklets')) {
     return resolve(request, options);
   }

@@ -1,9 +1,9 @@
 const { createHash } = require('node:crypto');
 
 /**
- * Babel as the preset sets it up, but for its cache key: that loads the whole configuration again for
- * each file of each test, which takes longer than all else about loading one. The runner's own has
- * every option in it, so that a silent run would find nothing of a loud one's.
+ * Babel as the preset configures it, but with another cache key. The preset's key loads the whole
+ * configuration again for each file of each test, which takes longer than the rest of loading it.
+ * Jest's own key contains all options, so that a silent run could not use the cache of another one.
  */
 module.exports = {
   createTransformer({ babelJest, options, madeFrom }) {

@@ -8,24 +8,24 @@ const config = getDefaultConfig(__dirname);
 
 const root = __dirname.replace(/[/\\.*+?^${}()|[\]]/g, '\\$&');
 
-// The local service is a program of its own, and its data must never wake the bundler.
+// The local service is a separate program. Changes to its data must not start the bundler.
 config.resolver.blockList = [
   new RegExp(`^${root}[\\\\/](service|\\.local|dist|e2e|android)[\\\\/].*`),
 ];
 
-// Zod's own index names these, so they would be in the first bundle although nobody uses them:
-// messages in fifty languages, validators written as generated code, and JSON Schema.
+// Zod's own index imports these, so the first bundle would contain them, although nothing uses
+// them: messages in fifty languages, generated validators, and JSON Schema.
 const unused =
   /[\\/]zod[\\/]v4[\\/](locales[\\/]index|core[\\/](compile|to-json-schema|json-schema[\w-]*))\.c?js$/;
 
-// Reanimated writes every ready-made entrance into the page at the start. The app only fades.
+// At the start, Reanimated writes all its predefined entrance animations into the page. The app
+// only uses fades.
 const entrances = /[\\/]react-native-reanimated[\\/].*[\\/]web[\\/]animation[\\/](?!Fade)\w+\.js$/;
 
-// By name, not by its place: every copy of the project on this machine reads the same cache.
+// A name instead of a path, because all copies of the project on this machine share one cache.
 config.transformer.minifierPath = 'shrink-once';
 
-// Kept with each module is its minifier, and with each importer of a component the path that the
-// index gave for it.
+// Cached modules depend on the minifier, and on the path of each component in the library's index.
 config.cacheVersion = createHash('sha256')
   .update(config.transformer.minifierPath)
   .update(readFileSync(path.join(__dirname, 'app/component-library/index.ts')))
@@ -34,20 +34,22 @@ config.cacheVersion = createHash('sha256')
 const fromGestureHandler = /[\\/]react-native-gesture-handler[\\/]/;
 const reanimatedForGestures = path.join(__dirname, 'app/platform/gestures/reanimated.ts');
 
-/** What React Native for Web does otherwise, or not at all. */
+/** Replacements for modules of React Native for Web that behave differently or do nothing. */
 const ownModules = [
   [/react-native-web[\\/]dist[\\/]modules[\\/]useElementLayout[\\/]/, 'layout/useElementLayout.ts'],
   [/react-native-web[\\/]dist[\\/]exports[\\/]BackHandler[\\/]/, 'systemBack/BackHandler.web.ts'],
 ];
 
-// The browser's half of the navigation container leaves the back button alone.
+// In the browser, the navigation container ignores the back button. This uses its native version
+// instead.
 const idleBackButton = /([\\/]@react-navigation[\\/]native[\\/].*[\\/]useBackButton)\.js$/;
 
-/** What a build for the browser hasn't come across yet. */
+/** The replaced files that a browser build has not found yet. */
 const awaited = new Set([fromGestureHandler, idleBackButton, ...ownModules.map(([file]) => file)]);
 let isForBrowser = false;
 
-// Where a package has moved such a file, the original would be back in the app, and nobody would know.
+// If a package moves one of these files, the app would use the original again without notice. So
+// the build fails.
 process.on('exit', (code) => {
   if (code !== 0 || !isForBrowser || awaited.size === 0) return;
   process.stderr.write(
@@ -80,7 +82,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return isUnused ? { type: 'empty' } : resolution;
 };
 
-// A module runs when something first uses it: start-up pays for the first screen's code only.
+// Runs a module when it is first used, so that the start of the app runs only the first screen's
+// code.
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
   if (platform === 'android' && !dev) requireReleaseAddress();
   return { transform: { experimentalImportSupport: true, inlineRequires: !dev } };

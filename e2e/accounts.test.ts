@@ -10,7 +10,7 @@ import { signInToBank } from './support/signInToBank.ts';
 const app = await startApp({ after });
 const page = await app.openPhone({ user: SAMPLE.email });
 
-test('an account shows its balance on any day, and its transactions', async () => {
+test('an account page shows the balance of any day touched in its chart, and lists transactions', async () => {
   await page.getByRole('button', { name: /^Checking, / }).click();
   await page.getByText('Everyday Checking', { exact: true }).click();
   await page.getByText('Current Balance').waitFor();
@@ -34,7 +34,7 @@ test('an account shows its balance on any day, and its transactions', async () =
   assert.equal(await page.getByText('Current Balance').isVisible(), false);
 });
 
-test('a new name is kept while saving fails, and then stands everywhere', async () => {
+test('an account’s new name stays in the form while saving fails, and appears everywhere once saved', async () => {
   await followLink(page, '/dashboard');
   await button(page, /^Savings, /).click();
   await page.getByText('Rainy Day Savings', { exact: true }).click();
@@ -55,7 +55,7 @@ test('a new name is kept while saving fails, and then stands everywhere', async 
   assert.equal(await page.getByText('Rainy Day Savings', { exact: true }).count(), 0);
 });
 
-test('an account that another phone has removed keeps what was typed, and is seen to be gone', async () => {
+test('editing an account that another phone has deleted keeps the typed name, then reports the deletion', async () => {
   await followLink(page, '/dashboard/account/account_sam_cash');
   await button(page, 'Edit account').click();
   await field(page, 'Account Name').fill('Cookie jar');
@@ -72,7 +72,7 @@ test('an account that another phone has removed keeps what was typed, and is see
   await page.getByText('This account is no longer here.').waitFor();
 });
 
-test('a broken connection is repaired, also when the first try fails', async () => {
+test('a broken bank connection can be repaired after two failed attempts', async () => {
   await followLink(page, '/dashboard');
   await button(page, 'Settings Menu').click();
   await page.getByText('Linked Accounts').click();
@@ -96,11 +96,11 @@ test('a broken connection is repaired, also when the first try fails', async () 
   assert.equal(await fix.count(), 0);
 });
 
-test('a connection is unlinked once the user has confirmed, and its accounts go with it', async () => {
-  // The dashboard under this page names the same accounts.
+test('a bank connection is unlinked after a confirmation, and its accounts disappear', async () => {
+  // The dashboard behind this page lists the same account.
   const card = page.getByText('Summit Cash Back', { exact: true });
   const unlink = button(page, 'Unlink');
-  // The list goes once more while the repaired connection's figures are fetched.
+  // The list disappears briefly while the repaired connection is fetched again.
   const connections = await eventually(async () => {
     const count = await unlink.count();
     assert.ok(count > 0);

@@ -26,7 +26,7 @@ async function acceptTerms(): Promise<void> {
   await button(page, 'Accept Terms').click();
 }
 
-test('the agent is activated after a wrong code, a resend and a failed enrolment', async () => {
+test('the agent is activated after a wrong code, a resent code and a failed enrollment', async () => {
   const number = '2125550123';
   const banner = page.getByText(/confirm your phone number/i).first();
   await banner.waitFor();
@@ -57,7 +57,7 @@ test('the agent is activated after a wrong code, a resend and a failed enrolment
   );
 });
 
-test('both links set the companion up, after a number that it can’t reach', async () => {
+test('both links set up the AI companion, also after a number whose carrier does not support it', async () => {
   await followLink(page, '/dashboard/activateChatBotNoIntro');
   await verify('2025550102');
   await acceptTerms();
@@ -82,7 +82,7 @@ test('both links set the companion up, after a number that it can’t reach', as
   assert.equal((await textsTo('4155550142')).length, 2);
 });
 
-test('the slow one of this household’s banks is still syncing after a while', async () => {
+test('a sync shows “Still syncing” while one of the user’s banks is slow', async () => {
   await followLink(page, '/dashboard');
   await button(page, 'Sync now').click();
   await page.getByText('Still syncing', { exact: true }).waitFor({ timeout: 55_000 });

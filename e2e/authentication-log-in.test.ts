@@ -25,7 +25,10 @@ const addUser = (email: string, more: object = {}) =>
     ...more,
   });
 
-/** Without a password of its own, such an account has only the family's page. */
+/**
+ * Adds a user with a Velmor account and no password of the app's own. Such a user signs in only on
+ * the hosted page.
+ */
 async function addFamilyUser(email: string, times = 1): Promise<void> {
   await addUser(email);
   await app.service('POST', '/test/controls', {
@@ -39,7 +42,7 @@ async function addFamilyUser(email: string, times = 1): Promise<void> {
 
 const DOWN = { path: '/login', user: SAMPLE.email };
 
-/** What the sign-in page says, by what is entered or goes wrong. */
+/** The sign-in page's error texts, each with the email and the failure that lead to it. */
 const REFUSALS: [says: string, email: string, control?: object][] = [
   ['Too many attempts. Please wait a few minutes and try again.', 'guessed@example.com'],
   ['Invalid email or password', SAMPLE.email],
@@ -48,7 +51,7 @@ const REFUSALS: [says: string, email: string, control?: object][] = [
   ['Request failed. Please check your internet connection', SAMPLE.email, { ...DOWN, drop: true }],
 ];
 
-test('what fails is told in the page, which lets the user try again, and replace a forgotten password', async (t) => {
+test('the sign-in page reports each failure, allows another try and resets a forgotten password', async (t) => {
   for (let count = 0; count < 10; count += 1) {
     const guess = { email: 'guessed@example.com', password: 'wrong' };
     await assert.rejects(app.service('POST', '/client-api/login', guess));
@@ -120,7 +123,7 @@ for (const { what, biometrics, offers } of [
     offers: ['Stay logged in'],
   },
 ]) {
-  test(`the hosted page signs in. ${what}`, async (t) => {
+  test(`a user signs in on the hosted page. ${what}`, async (t) => {
     const email = `hosted-${offers.length}-${biometrics}@example.com`;
     await addFamilyUser(email);
     const page = await takePhone(app, t);
@@ -143,7 +146,7 @@ for (const { what, biometrics, offers } of [
   });
 }
 
-test('a sign-on that the app refuses leads on, and another site in its frame can’t end it', async (t) => {
+test('a user can continue after a refused sign-on, and another site cannot end an attempt', async (t) => {
   const email = 'refused@example.com';
   await addFamilyUser(email, 3);
   const page = await takePhone(app, t);
@@ -155,7 +158,7 @@ test('a sign-on that the app refuses leads on, and another site in its frame can
   const address = () => page.locator('iframe').getAttribute('src');
   const before = await address();
   await speakAsStranger(page, frame, { type: 'velmor-page', url, height: 1 });
-  // An attempt that has ended leaves an empty frame, or that of a new attempt.
+  // If the attempt had ended, the frame would be empty or show a new attempt.
   assert.equal(await address(), before);
   await button(page, 'Cancel').click();
 
@@ -169,7 +172,7 @@ test('a sign-on that the app refuses leads on, and another site in its frame can
       'How can we help?',
     ],
   ] as const) {
-    // The app asks again before it gives up.
+    // Refuses every request, because the app retries before it gives up.
     const refusal = { path: '/start-sso-session', device, status, times: 'always' };
     await app.service('POST', '/test/controls', refusal);
     await button(page, 'Continue').click();

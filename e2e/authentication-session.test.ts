@@ -38,7 +38,7 @@ async function logOut(page: Page): Promise<void> {
   await button(page, 'Create account').waitFor();
 }
 
-test('the lock stays shut after a refusal, and opens to its user', async (t) => {
+test('the lock screen stays after a refused fingerprint, and opens for its user', async (t) => {
   const page = await takePhone(app, t);
   const unlock = button(page, 'Continue with Fingerprint');
   await answerUnlock(page, 'accept');
@@ -62,7 +62,7 @@ test('the lock stays shut after a refusal, and opens to its user', async (t) => 
   await waitForHome(page);
 });
 
-/** As far as the offer to stay signed in. */
+/** Signs in on the hosted page, up to the offer to stay logged in. */
 async function signInOnHostedPage(page: Page, email = SAMPLE.email): Promise<void> {
   await app.service('POST', '/test/controls', {
     path: '/login-email',
@@ -76,7 +76,7 @@ async function signInOnHostedPage(page: Page, email = SAMPLE.email): Promise<voi
   await button(page, 'Stay logged in').waitFor();
 }
 
-test('a connection that comes seconds after the app costs nobody their sign-in', async (t) => {
+test('a user stays signed in if the network returns seconds after the app is reopened', async (t) => {
   const page = await takePhone(app, t, { prepare: withPushes() });
   await signInOnHostedPage(page);
   await button(page, 'Stay logged in').click();
@@ -97,7 +97,7 @@ test('a connection that comes seconds after the app costs nobody their sign-in',
   assert.equal(await page.getByText('You’ve been logged out').count(), 0);
 });
 
-/** Its token has run out by the time the app opens. */
+/** Signs in with a token that expires before the app opens. */
 async function signInWithShortToken(page: Page): Promise<void> {
   await app.service('POST', '/test/controls', { user: SAMPLE.email, tokenLifetimeSeconds: 4 });
   await signInOnHostedPage(page);
@@ -109,7 +109,7 @@ async function countRefreshes(): Promise<number> {
   return requests.filter(({ variables }) => variables['refresh_token']).length;
 }
 
-test('all tabs share a sign-in: it outlives a reload, is renewed once for all, and changes in all', async (t) => {
+test('all tabs share a sign-in: through a reload, a single token refresh and a change of user', async (t) => {
   const page = await takePhone(app, t, { prepare: withPushes() });
   await signInOnHostedPage(page);
   const second = await openTab(page);
@@ -126,7 +126,7 @@ test('all tabs share a sign-in: it outlives a reload, is renewed once for all, a
 
   const before = await countRefreshes();
   const { now } = Date;
-  // Who has an older token than the others fails only at the next time.
+  // A tab that kept an older token than the others would fail only at the second refresh.
   for (const times of [1, 2]) {
     const passed = times * 2 * 3_600_000;
     t.mock.method(Date, 'now', () => now() + passed);
@@ -164,7 +164,7 @@ test('over plain http, logging out ends the session in all tabs, but opening a t
   await button(second, 'Create account').waitFor();
 });
 
-test('a tab that slept while the next user signed in wakes up with them, and ends nothing', async (t) => {
+test('a tab that missed a change of user continues as the new user and keeps them signed in', async (t) => {
   const asleep = await takePhone(app, t, {
     user: SAMPLE.email,
     prepare: (page) =>
@@ -177,7 +177,7 @@ test('a tab that slept while the next user signed in wakes up with them, and end
   await logOut(awake);
   await signIn(awake, { ...SAMPLE, email: 'new@example.com' });
 
-  // It goes on with the last user's session until its page is there anew.
+  // The tab uses the former user's session until its page has reloaded.
   await asleep.route('**', async (route) => {
     if (route.request().isNavigationRequest()) await asleep.waitForTimeout(1500);
     await route.continue();
@@ -193,7 +193,7 @@ test('a tab that slept while the next user signed in wakes up with them, and end
 
 const page = await takePhone(app, { after });
 
-test('a refused refresh signs out, and nothing is asked again', async () => {
+test('a refused token refresh logs the user out, and the app requests no further token', async () => {
   await signInWithShortToken(page);
   await app.service('DELETE', '/test');
   await app.service('POST', '/test/controls', {
@@ -213,9 +213,9 @@ test('a refused refresh signs out, and nothing is asked again', async () => {
   await app.service('DELETE', '/test');
 });
 
-test('all that the home screen asks waits for one refresh of the token', async () => {
+test('all requests of the home screen wait for a single token refresh', async () => {
   await signInWithShortToken(page);
-  // Its answer comes when the token that it was sent with has run out, too.
+  // The response arrives after the token of its request has expired, too.
   const device = await deviceOf(page);
   const slow = { operation: 'UserProducts', device, delayMs: 5000, times: 2 };
   await app.service('POST', '/test/controls', slow);
@@ -239,7 +239,7 @@ test('all that the home screen asks waits for one refresh of the token', async (
   assert.equal(new Set(tokens).size, 1);
 });
 
-test('a logout leaves nothing of the user, neither for the next one nor in a request', async () => {
+test('a logout leaves no trace of the user on the device, for the next user or in later requests', async () => {
   const readSession = async () => {
     const { headers } = (await requestsOf(page)).findLast(({ operation }) => operation)!;
     assert.match(headers['x-carvolin-session']!, /redacted/);
@@ -247,7 +247,7 @@ test('a logout leaves nothing of the user, neither for the next one nor in a req
     return headers['x-carvolin-session'];
   };
   const sessions = [await readSession()];
-  // What the app asks a new user covers the rest.
+  // A question for new users covers the rest of the page.
   await button(page, 'Not now').click();
   await logOut(page);
   await page.waitForTimeout(1000);

@@ -16,14 +16,17 @@ import { button, deviceOf, enterEmail, field, hostedPage, takePhone } from './su
 
 const app = await startApp({ after });
 
-// The onboarding's own flows watch these.
+// Skips the introductions after a sign-up, because the onboarding has tests of its own.
 await app.service('POST', '/test/controls', NO_INTERSTITIALS);
 
 const PASSWORD = 'a-long-password';
 
 const readCode = async (email: string): Promise<string> => (await lastMail(app, email)).code;
 
-/** A new user has no home yet to wait for: the service tells whose requests these are. */
+/**
+ * Checks the sign-in in the service's list of requests, because a new user does not reach the home
+ * screen yet.
+ */
 async function assertSignedIn(page: Page): Promise<void> {
   const requests = await app.service<{ user: string | null }[]>(
     'GET',
@@ -32,10 +35,13 @@ async function assertSignedIn(page: Page): Promise<void> {
   assert.ok(requests.at(-1)?.user, 'the new user is signed in');
 }
 
-/** With the blanks that a mail may have in it. */
+/** Returns the code with the blanks that a copied code may contain. */
 const asCopied = (code: string) => ` ${code.slice(0, 3)} ${code.slice(3)}`;
 
-/** On the hosted pages; the code is in the mail once they ask for it. */
+/**
+ * Enters the mailed code on the hosted page. The service sends the mail when that page asks for the
+ * code.
+ */
 async function enterCode(page: Page, email: string, change = asCopied) {
   const hosted = hostedPage(page);
   await hosted.getByLabel('Code').waitFor();
@@ -51,7 +57,7 @@ async function choosePassword(page: Page) {
 
 const anotherCode = (code: string) => (code === '123456' ? '654321' : '123456');
 
-/** Through the questions to the e-mail page, and on from there. */
+/** Answers the questions before the sign-up, and fills in the form for the account. */
 async function askForAccount(page: Page, email: string): Promise<void> {
   await answerQuestions(page);
   await enterAccount(page, email);
@@ -66,7 +72,7 @@ async function enterAccount(page: Page, email: string): Promise<void> {
   await button(page, 'Continue').click();
 }
 
-/** From the log-in, to which an e-mail that is taken leads, back to the form. */
+/** Returns to the sign-up form from the login page, which opens if an email is already taken. */
 async function leaveLogIn(page: Page): Promise<void> {
   await page.getByText('Good to see').waitFor();
   await button(page, 'Continue').click();
@@ -77,7 +83,7 @@ async function leaveLogIn(page: Page): Promise<void> {
   await tellGoals(page);
 }
 
-test('an e-mail that is taken leads to the log-in, a new one signs up with a code', async (t) => {
+test('a taken email leads to the login page, and a new one signs up with a mailed code', async (t) => {
   const email = 'ann@example.com';
   const page = await takePhone(app, t, { isRemote: true });
   const refusal = hostedPage(page).getByText('The code you entered is not valid');
@@ -110,7 +116,7 @@ async function submitSingleForm(page: Page, email: string, confirmed = email, pa
   await button(page, 'Create Account').click();
 }
 
-test('in a build without the family account, one form says what it does not take, and signs up', async (t) => {
+test('in a build without Velmor accounts, one form reports invalid entries and signs the user up', async (t) => {
   const page = await openWelcome(app, t);
   await answerQuestions(page);
   await field(page, 'Full Name').fill('Ann Single');
@@ -133,7 +139,7 @@ async function logInOnHostedPage(page: Page): Promise<void> {
   await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
 }
 
-/** A family account that no app account belongs to. */
+/** Creates a Velmor account for which there is no account in the app. */
 async function addFamilyAccount(page: Page, email: string): Promise<void> {
   await askForAccount(page, email);
   await choosePassword(page);
@@ -148,11 +154,11 @@ async function addFamilyAccount(page: Page, email: string): Promise<void> {
   await page.getByText('We were unable to create an account').waitFor();
 }
 
-test('who has a family account agrees to the terms, also after a first attempt failed', async (t) => {
+test('a user whose sign-up failed halfway can log in, agree to the terms and get an account', async (t) => {
   const email = 'family@example.com';
   const page = await takePhone(app, t);
   await addFamilyAccount(page, email);
-  // Their e-mail leads to the login that was made, and that one to an account.
+  // The failed sign-up has created a Velmor account, so this email leads to its login page.
   await enterEmail(page, email);
   await logInOnHostedPage(page);
   await button(page, 'Create An Account').click();
@@ -168,7 +174,7 @@ test('who has a family account agrees to the terms, also after a first attempt f
   await page.getByText('Terms & Policies').waitFor({ state: 'detached' });
 });
 
-test('an account is joined to its family account with a code', async (t) => {
+test('a user connects their account to their Velmor account with a mailed code', async (t) => {
   const email = 'separate@example.com';
   const user = { email, name: 'Sep Arate', password: PASSWORD, velmorAccount: 'separate' };
   await app.service('POST', '/test/users', user);
@@ -190,7 +196,7 @@ test('an account is joined to its family account with a code', async (t) => {
   await waitForHome(page);
 });
 
-test('an account without a family account gets one', async (t) => {
+test('a user without a Velmor account gets one for their account in the app', async (t) => {
   const email = 'alone@example.com';
   await app.service('POST', '/test/users', { email, name: 'Al One', velmorAccount: 'none' });
   const page = await takePhone(app, t);

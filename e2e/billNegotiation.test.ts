@@ -23,7 +23,7 @@ async function openBills(t: TestContext, variants = {}) {
   await press('Get started');
   return {
     ...phone,
-    /** The introduction shows only before the first request. */
+    /** Chooses a bill to lower. The introduction appears only before the first request. */
     async lower(provider: string) {
       await follow('/link/lower-your-bills');
       await press(`Tap to select ${provider}`);
@@ -63,11 +63,12 @@ void describe('lowering a bill', { concurrency: true }, () => {
     await press('Tap to select GEICO');
 
     await t.test(
-      'a photo of 16 MB is refused, a smaller one is taken, and the question is answered',
+      'a bill photo above 15 MB is refused; a smaller one starts a request, whose question is answered',
       async () => {
         const folder = mkdtempSync(path.join(tmpdir(), 'bill-'));
         t.after(() => rmSync(folder, { recursive: true }));
-        // The browser reads it from the disk: sent there, so large a photo takes longer than a test waits.
+        // The browser reads the photo from the disk. Sending 16 MB to the browser takes longer than
+        // a test waits.
         const photo = path.join(folder, 'bill.png');
         const choosePhoto = async (content: Buffer) => {
           writeFileSync(photo, content);
@@ -120,7 +121,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
 
     await t.test(
-      'a login takes a wrong password and a code, and the request stops a running cancellation',
+      'a provider login succeeds after a wrong password, and the request stops a running cancellation',
       async () => {
         await lower('Xfinity');
         await app.service('POST', '/test/cancellation/ticket', {
@@ -173,7 +174,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
 
     await t.test(
-      'a form is paid by Google Pay, survives a failure and a lost answer, and makes one ticket',
+      'a request with Google Pay is created only once, despite a failure and a lost response',
       async () => {
         await lower('Verizon Wireless');
         await press('Continue');
@@ -227,7 +228,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
   });
 
-  test('a login is confirmed by its link, the fee needs no second look, and the partner asks on the web', async (t) => {
+  test('a mailed link confirms a provider login, and the partner asks its question on a web page', async (t) => {
     const { app, page, text, press, enter, ask, follow, lastMail, finish } = await openBills(t, {
       'bill-negotiation-reduce-friction': 'on',
     });
@@ -283,7 +284,8 @@ test('the second tap of a double tap does not agree to a fee that has only just 
     const keepBusy = () => {
       const end = performance.now() + 600;
       while (performance.now() < end);
-      // Some browsers run the app's own timer for this before they deliver the tap.
+      // The app ignores accidental taps on new controls for a moment. Some browsers end that moment
+      // before they deliver the tap, as here.
       delete page.dataset['arriving'];
     };
     new MutationObserver((_, observer) => {
@@ -299,7 +301,8 @@ test('the second tap of a double tap does not agree to a fee that has only just 
     });
   const heard = [touch('touchStart'), touch('touchEnd')];
   await delay(150);
-  // The browser confirms these touches only when it is no longer busy.
+  // The browser confirms these touches only once it is no longer busy, so the test waits for them
+  // later.
   heard.push(touch('touchStart'), touch('touchEnd'));
   await Promise.all(heard);
   await page.waitForTimeout(500);

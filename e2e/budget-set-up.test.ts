@@ -7,7 +7,7 @@ import { eventually } from './support/eventually.ts';
 import { amountOf, wholeDollars } from './support/money.ts';
 import { linkBank } from './support/onboarding.ts';
 
-test('typed earnings make a plan; bills above them leave out the savings step', async (t) => {
+test('entered earnings create a plan, and bills above the earnings skip the savings step', async (t) => {
   const budget = await openBudget(t, { email: 'new@example.com' });
   const { page, text, press, control, choice, follow, goOnFrom } = budget;
 
@@ -29,7 +29,7 @@ test('typed earnings make a plan; bills above them leave out the savings step', 
 
   await press('Close Modal');
   await press('Go Back');
-  // A service that is no bill counts as well.
+  // A subscription that is not a bill counts as an expense, too.
   const expenses = [
     ['Rent', /^Add “Rent”/, '3100'],
     ['Netflix', /^Netflix/, '100'],
@@ -66,7 +66,7 @@ test('typed earnings make a plan; bills above them leave out the savings step', 
   await text('$50 budgeted').waitFor();
 });
 
-test('the few days of the first month that a new bank shows lower no expected earnings', async (t) => {
+test('expected earnings ignore the incomplete first month that a new bank delivers', async (t) => {
   const calendar = liveOn(t, '2025-05-14');
   const budget = await openBudget(t, {
     email: 'new@example.com',
@@ -95,7 +95,7 @@ test('the few days of the first month that a new bank shows lower no expected ea
   await text(wholeDollars(Math.min(april, march))).waitFor();
 });
 
-test('pay that was not detected is confirmed as income, and the set-up then lists it', async (t) => {
+test('a user confirms undetected pay as income, and the budget setup then lists it', async (t) => {
   const { text, press, checkbox, follow, fail, ask } = await openBudget(t, {
     email: 'payday@example.com',
     link: '/',

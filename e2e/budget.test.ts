@@ -8,7 +8,9 @@ import { waitForHome } from './support/home.ts';
 import { amountOf, amountsIn, dollars, wholeDollars } from './support/money.ts';
 import { deviceOf } from './support/signIn.ts';
 
-/** One household's budget: it is read, edited and started over on the same phone. */
+/**
+ * All tests of this file share this phone. They read, edit and restart the budget of the same user.
+ */
 const budget = await openBudget({ after });
 const {
   app,
@@ -29,7 +31,10 @@ const {
   goOnFrom,
 } = budget;
 
-/** The chip and the badges of each earlier month, last month first, with the titles they open. */
+/**
+ * The chip and the badges of each earlier month, starting with last month. Each opens an
+ * explanation with its title.
+ */
 const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
   ['Under Budget'],
   ['Right on Budget', ['Bills & Utilities above plan', 'Over Bills & Utilities Budget']],
@@ -43,7 +48,7 @@ const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
   ['Right on Budget', ['Bills & Utilities above plan', 'Over Bills & Utilities Budget']],
 ];
 
-test('each month back to the first adds up, and explains its chips and badges', async () => {
+test('the amounts of every month add up, and its chips and badges open their explanations', async () => {
   const explain = async (name: string | RegExp, title: string) => {
     await press(name);
     const heading = page.getByRole('heading', { name: title, exact: true });
@@ -92,7 +97,7 @@ test('each month back to the first adds up, and explains its chips and badges', 
   await press('Back button');
 });
 
-/** Last month always has transactions, whatever the day. */
+/** Last month always has transactions. On some days, the current month has none. */
 const LAST_MONTH = DateTime.local().minus({ months: 1 }).setLocale('en-US');
 
 const groceriesOf = async (): Promise<number> =>
@@ -108,7 +113,7 @@ const seeTotal = (cents: number) =>
     .filter({ hasText: dollars(Math.abs(cents)) })
     .waitFor();
 
-test('an editor’s month leads to its transactions inside the plan, and back', async () => {
+test('the budget editor opens the transactions of a month, and the user can go back to the plan', async () => {
   const month = page.getByText(LAST_MONTH.toFormat('LLL'), { exact: true }).locator(inFront);
 
   await follow('/link/budget');
@@ -125,7 +130,7 @@ test('an editor’s month leads to its transactions inside the plan, and back', 
   await seeBalancedPlan();
 });
 
-test('a row is its transactions, and follows when one is ignored or filed elsewhere', async () => {
+test('a budget row changes if one of its transactions is ignored or gets another category', async () => {
   const rows = page.getByTestId('transaction_row').locator(inFront);
   const first = await readPlan(1);
   let groceries = await groceriesOf();
@@ -159,7 +164,7 @@ test('a row is its transactions, and follows when one is ignored or filed elsewh
   spending -= ignored;
   await text('Ignore Transaction').waitFor({ state: 'detached' });
   await press(/^Close/);
-  // It stays in the category's list and total; only budgets leave it out.
+  // The ignored transaction stays in the category's list and total. Only budgets leave it out.
   await seeTotal(groceries + ignored);
   await press('Back button');
   await text(`${wholeDollars(spending)} spent`).waitFor();
@@ -167,10 +172,10 @@ test('a row is its transactions, and follows when one is ignored or filed elsewh
   assert.equal(await groceriesOf(), groceries);
 });
 
-test('every line can be edited, and the plan stays balanced on all screens', async () => {
+test('every line of a budget can be edited, and the plan stays balanced on all screens', async () => {
   const field = page.getByRole('textbox', { name: 'Budget amount' });
 
-  /** What the editor's summary promised is what the service then keeps. */
+  /** Saves the edit. Checks that the service stores the amounts that the editor has announced. */
   async function save(amount?: string) {
     if (amount) await type('Budget amount', amount);
     const promised = amountsIn(
@@ -198,7 +203,7 @@ test('every line can be edited, and the plan stays balanced on all screens', asy
   await type('Search categories', 'PET');
   await text('Create "PET" category').waitFor();
   await press(/^Pets/);
-  // Too much on the way must not leave everything else empty.
+  // An amount that is too high while the user types must not empty the budget for everything else.
   await type('Budget amount', '$99,999,999');
   await eventually(async () => assert.equal(await field.inputValue(), '$9,999,999'));
   await save('$120');
@@ -265,7 +270,7 @@ test('every line can be edited, and the plan stays balanced on all screens', asy
   await text('Of $2,000 Target').waitFor();
 });
 
-test('starting over leads to a new plan, through a failed reset and a failed save', async () => {
+test('starting over creates a new budget plan, despite a failed reset and a failed save', async () => {
   await follow('/link/budget');
   await press('Manage budget options');
   await fail('ResetBudgetPlanDefault');
@@ -288,7 +293,7 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
     .waitFor();
   assert.ok(Math.abs(before - (await lastMonthTotal()) - 348_216) <= 100);
 
-  // A tick that the search then hides is saved all the same, and shown.
+  // A selected deposit is saved and shown, even if a later search hides it.
   await press('Add Missing Income');
   await budget.type(/Search your/, 'Expenses');
   await checkbox(/^From /)
@@ -386,7 +391,8 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
     ).transactions.edges.map(
       ({ node }: { node: { category: { iconKey: string } } }) => node.category.iconKey,
     );
-  // The payments of earlier months, which had a budget, stay as they were filed.
+  // Checks the bills themselves. Their payments in earlier months keep the old category, because
+  // those months had a budget.
   const billFiled = async (name: string) =>
     (
       await ask(
@@ -395,7 +401,7 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
     ).found.edges[0].node.transactionCategory.iconKey;
   assert.equal(await billFiled('Verizon'), 'other');
   assert.equal(await billFiled('Harborview Mortgage'), 'bills_utilities');
-  // One of them was unticked.
+  // One paycheck was deselected above, so this only checks that none has the category `other`.
   assert.ok(!(await filed('DES:PAYROLL')).includes('other'));
   assert.ok((await filed('EXP REIMB')).includes('income'));
 

@@ -24,7 +24,7 @@ async function openSite(t: TestContext) {
   };
 }
 
-test('the phone cancels after a wrong, a redirected and a reset login, and reports it until it is heard', async (t) => {
+test('the phone cancels a subscription on the provider’s site after failed logins, and reports it', async (t) => {
   const { site, text, press, begin, signIn, charge, fail, assertKeptNowhere } = await openSite(t);
   await begin();
   await assert.rejects(
@@ -59,7 +59,7 @@ test('the phone cancels after a wrong, a redirected and a reset login, and repor
   await assertKeptNowhere(/typed-secret-77|typed\.example/);
 });
 
-test('an account that can’t be cancelled keeps no ticket, and one that is cancelled says until when', async (t) => {
+test('an account that can’t be canceled gets no ticket, and a canceled one shows when it ends', async (t) => {
   const { page, text, press, begin, signIn, charge } = await openSite(t);
   for (const login of ['free', 'store', 'nobutton']) {
     await begin();
@@ -75,7 +75,7 @@ test('an account that can’t be cancelled keeps no ticket, and one that is canc
   await text(/^Your account will be active until \w{3} \d\d, \d{4}\.$/).waitFor();
 });
 
-test('with a spoiled script the site is never opened', async (t) => {
+test('the provider’s site is not opened if the cancellation script is corrupt', async (t) => {
   const { page, text, control, begin } = await openSite(t);
   const loaded: string[] = [];
   page.on('request', (request) => loaded.push(request.url()));

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openCancellation } from './support/cancellation.ts';
 import { eventually } from './support/eventually.ts';
 
-test('both forms survive a failure and a lost answer, on one ticket', async (t) => {
+test('both cancellation forms use a single ticket, despite a failure and a lost response', async (t) => {
   const { app, page, text, press, start, enter, fail, control, charge, openAll } =
     await openCancellation(t);
   const name = 'Adobe Creative Cloud';

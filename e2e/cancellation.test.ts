@@ -5,7 +5,7 @@ import { eventually } from './support/eventually.ts';
 
 const phone = await openCancellation({ after });
 
-test('the bot cancels after a wrong password and a wrong code', async (t) => {
+test('the bot cancels a subscription after a wrong password and a wrong code', async (t) => {
   const guided = await openCancellation(t, 'bill-negotiation');
   const { text, press, start, enter, control, fail, lastMail, charge } = guided;
   await start('Netflix');
@@ -28,7 +28,8 @@ test('the bot cancels after a wrong password and a wrong code', async (t) => {
     await fail('SubmitUserMFAPrompts', how);
     for (const label of ['Submit', 'OK']) await press(label);
   }
-  // The code has arrived, which the page finds out by itself.
+  // The service received the code, although its response was lost. The page finds that out by
+  // itself.
   await text('Saving $17.99/mo* | ETA 2-7 days').waitFor();
   await press('Done');
 
@@ -37,7 +38,7 @@ test('the bot cancels after a wrong password and a wrong code', async (t) => {
   await guided.assertKeptNowhere(/typed-secret-77|typed\.example/);
 });
 
-test('a subscription without a service is named, and the bot’s sign-in is approved by a mailed link', async () => {
+test('a user names the service of an unknown subscription and approves the bot’s login by mail', async () => {
   const { page, inFront, text, press, start, enter, lastMail, charge } = phone;
   await start('Bright Box Club');
   await page.getByPlaceholder('Enter service name...').locator(inFront).fill('Spotify');
@@ -55,7 +56,7 @@ test('a subscription without a service is named, and the bot’s sign-in is appr
   await text('Let us lower your bills for you').waitFor();
 });
 
-test('a bill that is being negotiated keeps one request, whichever the user picks', async () => {
+test('a bill is either negotiated or canceled, as the user chooses, but never both', async () => {
   const { page, text, press, start, control, charge } = phone;
   await control('billNegotiation/start', { name: 'Xfinity' });
   async function choose(answer: string) {
@@ -71,7 +72,7 @@ test('a bill that is being negotiated keeps one request, whichever the user pick
   assert.deepEqual([negotiation, cancellationTicket.status], [null, 'requested']);
 });
 
-test('the gym is cancelled by letter, and the user confirms it', async () => {
+test('a gym membership is canceled by letter, and ends once the user confirms the cancellation', async () => {
   const { page, text, press, start, control, charge, fail, follow } = phone;
   const name = 'Planet Fitness';
   await start(name);
@@ -98,7 +99,7 @@ test('the gym is cancelled by letter, and the user confirms it', async () => {
   assert.equal((await charge(name)).active, false);
 });
 
-test('instructions and contacts open outside, no script in them runs, and another subscription can be picked', async () => {
+test('links and contacts in cancellation instructions open outside the app, and no script runs', async () => {
   const { app, page, text, press, start, row } = phone;
   await page.route('**/graphql*', async (route) => {
     const response = await route.fetch();

@@ -10,7 +10,10 @@ const during = (ago: number) =>
   `gteDate: "${month(ago).toISODate()}", ltDate: "${month(ago - 1).toISODate()}"`;
 const GROCERIES = 'transactionCategoryIds: ["category_groceries"]';
 
-/** Only the rows near the window are drawn, so they are gathered on a way down and back. */
+/**
+ * Scrolls through the list to read all its rows, because only the rows near the window are
+ * rendered.
+ */
 const readRows = ({ rows }: OrganizePhone): Promise<string[]> =>
   rows.first().evaluate(async (first) => {
     let list = first;
@@ -28,7 +31,10 @@ const readRows = ({ rows }: OrganizePhone): Promise<string[]> =>
     return [...found].sort(([a], [b]) => a - b).map(([, text]) => text);
   });
 
-/** The screen in front lists just what the service finds, and its total is their sum. */
+/**
+ * Checks that the screen lists exactly the transactions that the service finds, and that its total
+ * is their sum.
+ */
 async function seeListed(phone: OrganizePhone, filter: string): Promise<number> {
   const { rows, page, inFront } = phone;
   const expected = await phone.list(filter);
@@ -68,7 +74,7 @@ async function seeMonths(phone: OrganizePhone, subject: string, sign = 1): Promi
 
 const phone = await openOrganize({ after });
 
-test('a category, a tag and a merchant add up, month by month', async () => {
+test('the monthly amounts of a category, a tag and a merchant match their transactions', async () => {
   for (const [name, subject] of [
     ['Groceries', GROCERIES],
     ['Kids', 'transactionTagIds: ["tag_sam_kids"]'],
@@ -85,7 +91,7 @@ test('a category, a tag and a merchant add up, month by month', async () => {
   }
 });
 
-test('so do income, spending, the ignored and the deductible', async () => {
+test('the monthly amounts of income, spending, ignored and deductible match their transactions', async () => {
   await phone.follow('/dashboard/spending');
   await phone.press('View my spending');
   for (const [label, metaCategory, sign] of [
@@ -101,7 +107,7 @@ test('so do income, spending, the ignored and the deductible', async () => {
   }
 });
 
-test('a row that changes its category leaves the list, the total, the bar and the card', async () => {
+test('a transaction that gets another category leaves the list, the total, the bar and the card', async () => {
   const { page, inFront, press } = phone;
   await phone.openWatched('Groceries');
   const before = await seeListed(phone, `${GROCERIES}, ${during(0)}`);
@@ -115,10 +121,10 @@ test('a row that changes its category leaves the list, the total, the bar and th
   await phone.text(dollars(before - moved)).waitFor();
 });
 
-test('sorted and filtered, the list, its total and its export agree', async () => {
+test('a sorted and filtered list has the same transactions as its total and its export', async () => {
   const { app, page, press, text } = phone;
   await phone.openWatched('Groceries');
-  // The chart opens at its end, and scrolls back to the first month.
+  // The chart opens at the latest month. This scrolls it back to the first one.
   const firstMonth = phone.control(/^[A-Z][a-z]{2} \d\d, \$/);
   await firstMonth.click();
   await firstMonth.and(page.locator('[aria-pressed=true]')).waitFor();
@@ -140,7 +146,7 @@ test('sorted and filtered, the list, its total and its export agree', async () =
   await seeListed(phone, filtered);
   assert.equal(await phone.barOf(1).count(), 0);
 
-  // Another screen of this kind has filters of its own, and takes none away.
+  // A merchant's screen has its own filters, and leaves those of the category unchanged.
   await phone.follow('/dashboard/service/service_amazon');
   await seeListed(phone, `serviceIds: ["service_amazon"], ${during(1)}`);
   await phone.back();

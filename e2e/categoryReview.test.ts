@@ -14,7 +14,7 @@ interface Card {
 const counter = (reviewed: number) =>
   reviewed < 10 ? `${reviewed + 1} of 10` : `${reviewed} reviewed`;
 
-test('all 25 are reviewed by drag and by button, one is changed, and a failed one comes back', async (t) => {
+test('25 cards are reviewed, one of them gets another category, and a failed approval returns its card', async (t) => {
   const { page, text, press, fail, ask } = await openPhone(t, { link: '/' });
   const { financialReview } = await ask(
     'financialReview(first: 25) { edges { node { content { transaction { id amount category { categoryType } } } } } }',
@@ -23,7 +23,7 @@ test('all 25 are reviewed by drag and by button, one is changed, and a failed on
     ({ node }: { node: { content: { transaction: Card } } }) => node.content.transaction,
   );
   const top = page.getByRole('group', { name: /^Transaction for / });
-  // A purchase goes to another expense category without a question.
+  // A purchase can move to another expense category without a further question.
   const changed = cards.findIndex(
     ({ amount, category }) => amount > 0 && category.categoryType === 'expense',
   );
@@ -54,7 +54,7 @@ test('all 25 are reviewed by drag and by button, one is changed, and a failed on
   assert.equal(node.category.label, 'Legal');
 });
 
-test('the legacy review undoes a card', async (t) => {
+test('the review without swiping can go back to the previous card', async (t) => {
   const { page, text, press, follow } = await openPhone(t, {
     variants: { 'financial-review-swipey-cards': 'off' },
   });

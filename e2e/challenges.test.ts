@@ -16,7 +16,10 @@ import { saying, watchFor } from './support/watchFor.ts';
 const spentIn = (from: number, to: number, filter = '') =>
   `transactionAmountSum(gteDate: "${inDays(from).toISODate()}", ltDate: "${inDays(to).toISODate()}", type: spent, ${filter})`;
 
-/** Beside the badge for having accepted one. */
+/**
+ * Waits until the service has stored the challenge. Users who join one also get a badge for
+ * accepting a challenge.
+ */
 const seeStored = (ask: Phone['ask'], type: string, status: string) =>
   eventually(async () =>
     assert.deepEqual((await ask('challenges { type status }')).challenges, [
@@ -25,7 +28,7 @@ const seeStored = (ask: Phone['ask'], type: string, status: string) =>
     ]),
   );
 
-test('a limit on one category starts at its last 30 days, survives a failed join, and follows a purchase', async (t) => {
+test('a category limit starts at the spending of the last 30 days, and counts a new purchase', async (t) => {
   const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t, { link: '/' });
   const chooseGroceries = async () => {
     await press(/^Category/);
@@ -51,7 +54,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
     );
   await seeLimit(before);
   await limit.fill('432.10');
-  // Refused, then made with its answer lost.
+  // The service refuses the first request. It carries out the second one, but the response is lost.
   for (const how of [{ status: 500 }, { drop: true }]) {
     await fail('CreateChallenge', how);
     await press('Confirm & start challenge');
@@ -79,7 +82,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
   );
 });
 
-test('the challenge that was dragged to the front is joined, and no warning flashes up', async (t) => {
+test('a user joins the challenge that they dragged to the front, and no warning appears', async (t) => {
   const { page, text, press, follow, ask } = await openPhone(t, { link: '/' });
   const seeInFront = (label: string) => page.locator(`[aria-valuetext^="${label}"]`).waitFor();
   await pressOnCard(text('See all challenges'));
@@ -99,7 +102,7 @@ test('the challenge that was dragged to the front is joined, and no warning flas
   await text('You’ve already joined a challenge').waitFor();
 });
 
-test('the third login completes a challenge, whose badge is claimed and shared', async (t) => {
+test('the third login completes a challenge, whose badge can be claimed and shared', async (t) => {
   const { page, text, press, ask } = await openPhone(t, { email: 'pulse@example.com', link: '/' });
   const shared = await catchShares(page);
   await pressOnCard(button(page, 'Claim your badge'));
@@ -118,7 +121,7 @@ test('the third login completes a challenge, whose badge is claimed and shared',
   await seeStored(ask, 'financial_pulse', 'claimed');
 });
 
-test('two reviewed weeks complete a challenge', async (t) => {
+test('reviewing two weeks completes a challenge', async (t) => {
   const { page, text, press, ask } = await openPhone(t, {
     email: 'snapshot@example.com',
     link: '/',
@@ -146,11 +149,12 @@ test('two reviewed weeks complete a challenge', async (t) => {
   await seeStored(ask, 'weekly_snapshot', 'completed');
 });
 
-test('a challenge that ended over its limit fails, and asks why', async (t) => {
+test('a challenge that ended above its limit fails, and the app asks the user why', async (t) => {
   const email = 'habit@example.com';
   const app = await startApp(t);
   const send = await sendAs(app, email);
-  // Unanswered, the recommendation survey would come up in the middle of this on a slow machine.
+  // Answers the recommendation survey, which could otherwise open during this test on a slow
+  // machine.
   await send(
     'mutation { SubmitNpsResponse(input: { score: 9, product: velmor_money }) { __typename } }',
   );

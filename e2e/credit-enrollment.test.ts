@@ -36,7 +36,7 @@ async function answer({ page, press }: CreditPhone, isRight: boolean): Promise<v
   await press('Continue');
 }
 
-test('enrolling again brings the missing report; bad fields, a minor and a failure keep the form', async (t) => {
+test('a user without a credit report can enroll again, also after invalid entries and a failure', async (t) => {
   const phone = await openCredit(app, t, { credit: 'noreport' });
   const { page, press, see, type, fail, closeAlert, openFromMenu } = phone;
   await openFromMenu();
@@ -44,7 +44,8 @@ test('enrolling again brings the missing report; bad fields, a minor and a failu
   await press('Try Again');
   await see('We encountered an unexpected error.');
   await closeAlert();
-  // Whoever leaves now has no subscription any more, and finds the way back in its place.
+  // The second attempt ends the former enrollment. A user who then leaves finds the way to enroll
+  // in its place.
   await press('Try Again', 'Close Modal', 'Unlock your credit score');
   await press('Continue', 'Agree & Continue');
   await fillForm(phone, '0000');
@@ -67,7 +68,7 @@ test('enrolling again brings the missing report; bad fields, a minor and a failu
   await turnYear('ArrowDown');
   await see(/^We were unable to verify your identity/);
 
-  // These digits send the user back to the form once: to the same one, still filled in.
+  // These digits return the user to the form once. It must be the same form, still filled in.
   const sentBack = page.waitForResponse(async (response) =>
     (await response.text().catch(() => '')).includes('"TRY_AGAIN"'),
   );
@@ -88,7 +89,7 @@ test('enrolling again brings the missing report; bad fields, a minor and a failu
   await see('Credit Report Card');
 });
 
-test('who has to call the bureau is back home however the alert is closed', async (t) => {
+test('a user who has to call the credit bureau returns home after closing the alert', async (t) => {
   const phone = await openCredit(app, t, { credit: 'unenrolled' }, '/');
   const { press, see, closeAlert, follow } = phone;
   await follow('/dashboard/creditReport/paymentHistory');
@@ -100,7 +101,7 @@ test('who has to call the bureau is back home however the alert is closed', asyn
   await see('Upcoming');
 });
 
-test('three wrong sets lock the user out, also after a restart', async (t) => {
+test('three sets of wrong answers lock the user out, also after a restart', async (t) => {
   const phone = await openCredit(app, t, { credit: 'unenrolled' });
   const { page, press, see, openFromMenu } = phone;
   await openFromMenu();
@@ -116,14 +117,14 @@ test('three wrong sets lock the user out, also after a restart', async (t) => {
   await see('We can’t access your credit score at the moment.');
 });
 
-test('the migration ends on the score', async (t) => {
+test('the migration to the new credit report leads to the user’s score', async (t) => {
   const { press, see, openFromMenu } = await openCredit(app, t, { credit: 'migrate' });
   await openFromMenu();
   await press('Continue', 'Agree & Continue', 'See my FICO Score');
   await see('Credit Report Card');
 });
 
-test('a failed migration can be tried again, and a refused one leads to the form', async (t) => {
+test('a failed migration can be repeated, and a refused one leads to the enrollment form', async (t) => {
   const phone = await openCredit(app, t, { credit: 'migrate' });
   const { press, see, fail, openFromMenu } = phone;
   await fail('CompleteVelmorExperianMigration');

@@ -22,7 +22,7 @@ const FACTORS = [
 const factor = (name: string) => new RegExp(`^${name}, grade`);
 const BACK = /back/i;
 
-test('a file that holds script runs nothing, waits out its time, and loads after a restart', async () => {
+test('a script in the report file does not run, and the real report loads after a restart', async () => {
   const { page, see, follow } = sam;
   let asked = 0;
   await page.route('**/credit-report.txt', (route) => {
@@ -47,7 +47,7 @@ test('a file that holds script runs nothing, waits out its time, and loads after
   );
 });
 
-test('one score everywhere, the cards at their balances, and the same grades on card and screen', async () => {
+test('all screens show the same credit score, card balances and grades', async () => {
   const { page, inFront, control, press, see, follow, openFromMenu } = sam;
   await follow('/dashboard');
   const column = await control(/^Credit score \d+/).getAttribute('aria-label');
@@ -105,7 +105,7 @@ test('one score everywhere, the cards at their balances, and the same grades on 
   await see('Account Types');
 });
 
-test('all alerts come by Show More, also after a failure, and a second visit doubles none', async () => {
+test('Show More loads all credit alerts, also after a failure, and a second visit repeats none', async () => {
   const { page, control, press, see, follow } = sam;
   const alerts = page.getByTestId('credit-alert');
   await follow(REPORT);
@@ -127,7 +127,7 @@ test('all alerts come by Show More, also after a failure, and a second visit dou
   await eventually(async () => assert.equal(await alerts.count(), 7));
 });
 
-test('the next user of the phone sees nothing of the report', async () => {
+test('the next user of the phone sees nothing of the former user’s credit report', async () => {
   const { page, press, see, follow } = sam;
   await follow('/dashboard');
   await press('Settings Menu', 'Log Out');
@@ -140,7 +140,7 @@ test('the next user of the phone sees nothing of the report', async () => {
   assert.equal(await page.getByTestId('credit-score').count(), 0);
 });
 
-test('back returns to Payment History from the account of a month and of its list', async () => {
+test('the back button returns from an account to Payment History, whichever list opened the account', async () => {
   const { control, press, see, follow } = cory;
   await follow(REPORT);
   await press(factor('Payment History'));
@@ -152,7 +152,7 @@ test('back returns to Payment History from the account of a month and of its lis
   }
 });
 
-test('the four pop-ups step through their periods and skip the empty ones', async () => {
+test('the pop-ups of four credit factors step through their periods and skip the empty ones', async () => {
   const { page, inFront, control, press, closeAlert, follow } = cory;
   await follow(REPORT);
   for (const [name, marks] of [
@@ -181,7 +181,7 @@ test('the four pop-ups step through their periods and skip the empty ones', asyn
   }
 });
 
-test('a new name shows at once and after a restart; a failed save keeps the text', async () => {
+test('a renamed credit account shows its name at once and after a restart; a failed save keeps the text', async () => {
   const { page, press, see, type, fail, closeAlert, follow } = cory;
   await follow(REPORT);
   await press(/Stonebridge Lending/, 'Rename account');

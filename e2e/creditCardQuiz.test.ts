@@ -15,10 +15,10 @@ const BENEFITS = ['Cashback rewards', 'Travel perks and benefits', 'Consolidatin
 
 async function chooseBenefits({ page, press, text, see }: Hands) {
   await followLink(page, '/link/creditcardquiz');
-  // The dashboard has a button of that name too.
+  // The dashboard has a button with the same name, so this waits for the quiz.
   await see("Let's match you with your next credit card");
   await press('Get started');
-  // The fourth is one too many.
+  // Three benefits can be selected. The fourth has no effect.
   for (const benefit of [...BENEFITS, 'Building my credit']) await text(benefit).click();
   await press('Continue');
   await see('Question 2 of 4');
@@ -33,11 +33,11 @@ async function answerTheRest({ page, press, text }: Hands, band: string) {
   await page.getByText(/We're crunching/).waitFor();
 }
 
-/** The overlay takes a quarter of a minute, and longer on a busy machine. */
+/** Waits for the overlay to close, which takes about 15 seconds, and longer on a busy machine. */
 const waitForCrunching = ({ page }: Hands) =>
   page.getByText(/Using our partner BankRate/).waitFor({ state: 'detached', timeout: 90_000 });
 
-test('a good score gives a kind of card for each benefit, each with its own list', async () => {
+test('a good credit score leads to a kind of card for each benefit, each with its own list', async () => {
   const { page, see, control } = phone;
   await chooseBenefits(phone);
 
@@ -74,7 +74,7 @@ test('a good score gives a kind of card for each benefit, each with its own list
   await phone.press('Close Modal');
 });
 
-test('an unknown score gives one result, once, however often the wait is cut short', async () => {
+test('an unknown credit score leads to a single result, even if the user interrupts the wait', async () => {
   const { page, press, see } = phone;
   await chooseBenefits(phone);
   await answerTheRest(phone, "I don't know my credit score");

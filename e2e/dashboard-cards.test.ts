@@ -19,7 +19,7 @@ const standsAt = (page: Page, label: string, position: number) =>
     .and(page.locator(`[aria-valuenow="${position}"]`))
     .waitFor();
 
-/** Waits until the device has kept what the pattern describes. */
+/** Waits until the browser has stored a text that matches the pattern. */
 const isStored = (page: Page, pattern: string) =>
   page.waitForFunction(
     (text) => Object.values(localStorage).some((value) => new RegExp(text).test(value)),
@@ -36,7 +36,7 @@ test('an offer opens its partner’s page', async () => {
   await (await opened).getByRole('heading', { name: 'Lower your electric rate' }).waitFor();
 });
 
-test('the chart cards turn by finger, mouse and key', async () => {
+test('the chart cards can be turned by touch, mouse and keyboard', async () => {
   const dots = page.getByRole('slider', { name: 'Instant Insights' });
   const shows = (label: string) => dots.and(page.locator(`[aria-valuetext^="${label}"]`)).waitFor();
   await page.getByTestId('chart_card_cash_management').first().waitFor({ state: 'attached' });
@@ -55,7 +55,7 @@ test('the chart cards turn by finger, mouse and key', async () => {
   await isStored(page, 'currentSwipeyCardIndex\\\\?":[1-9]');
 });
 
-test('a start opens the chart that was left, loads only the cards in sight first, and one that is off never', async () => {
+test('a restart shows the last chart and loads visible cards first, but never a disabled card', async () => {
   await card(page, 'upcomingSubscriptions').getByText('See all upcoming').waitFor();
   await button(page, 'Customize My Dashboard').click();
   await toggle(page, 'Upcoming').click();
@@ -70,7 +70,7 @@ test('a start opens the chart that was left, loads only the cards in sight first
   await page.route('**/*.js', async (route) => {
     const code = fetch(route.request().url()).then((response) => response.text());
     scripts.push(code);
-    // The first screen can't be drawn while the code of its first card is held back.
+    // The first screen cannot appear while the code of its first card is held back.
     if ((await code).includes('What is Net Cash?')) {
       hold();
       await released;
@@ -102,7 +102,7 @@ test('a start opens the chart that was left, loads only the cards in sight first
   await button(page, 'Back button').click();
 });
 
-test('cards are moved by finger and by key and switched off, and stay so', async () => {
+test('dashboard cards can be moved by touch and keyboard and switched off, and stay that way', async () => {
   await card(page, 'budget').getByText('Left For Spending').waitFor();
   await button(page, 'Customize My Dashboard').click();
   const title = page.getByText('Choose your cards, and drag them into your order.');
@@ -172,7 +172,7 @@ test('cards are moved by finger and by key and switched off, and stay so', async
   assert.ok(!shown.includes('budget'));
 });
 
-test('what is switched off in one tab is off in the other, which switches off something else', async () => {
+test('two browser tabs switch off different cards, and both cards disappear in each tab', async () => {
   const tabs = [page, await openTab(page)];
   for (const [index, name] of ['Accounts', 'Recent Transactions'].entries()) {
     const tab = tabs[index]!;
@@ -187,7 +187,7 @@ test('what is switched off in one tab is off in the other, which switches off so
   }
 });
 
-test('a set-up task is removed and brought back, and a failure is told', async (t) => {
+test('a setup task can be removed and restored, and a failed removal is reported', async (t) => {
   const { page, control } = await openDashboard(app, t, 'thousand', {
     'complete-setup-value-prop': 'sheet',
   });
@@ -211,7 +211,7 @@ test('a set-up task is removed and brought back, and a failure is told', async (
   await button(page, 'Create a Goal').waitFor();
 });
 
-test('the journey is skipped level by level, and after a failed mark by one level only', async (t) => {
+test('the journey card skips one level at a time, and stays at its level if skipping fails', async (t) => {
   const { page, control } = await openDashboard(app, t, 'journey');
   const reaches = (name: string) =>
     card(page, 'journeyCard').getByRole('heading', { name, exact: true }).waitFor();

@@ -28,7 +28,7 @@ const nodes = <Node>({ edges }: List<Node>) => edges.map(({ node }) => node);
 
 const { page, ask, control } = await openDashboard(app, { after }, 'sam');
 
-test('a failed sync says so, and the next pull syncs without doubling a row', async () => {
+test('a failed sync is reported, and the next one adds no duplicate transactions', async () => {
   const rows = async () =>
     nodes(
       (
@@ -50,7 +50,7 @@ test('a failed sync says so, and the next pull syncs without doubling a row', as
   assert.deepEqual(await rows(), before);
 });
 
-test('the totals are those of the accounts, and the alert leads to the broken bank', async () => {
+test('the totals on the dashboard match the accounts, and its alert opens the broken bank connection', async () => {
   const fields = 'edges { node { name category customType displayedBalance } }';
   const viewer = await ask<Record<'accounts' | 'savingsPlanAccounts', List<Account>>>(
     `accounts(enabled: true) { ${fields} } savingsPlanAccounts { ${fields} }`,
@@ -58,7 +58,7 @@ test('the totals are those of the accounts, and the alert leads to the broken ba
   const where = (field: keyof Account, value: string) =>
     nodes(viewer.accounts).filter((account) => account[field] === value);
   const total = (accounts: Account[]) => sumOf(accounts.map((account) => account.displayedBalance));
-  // Cash at home stands there too.
+  // This total also contains cash that is not in a bank.
   const checking = where('category', 'cash').filter(
     ({ customType }) => !['saving', 'investment'].includes(customType),
   );
@@ -90,8 +90,9 @@ test('the totals are those of the accounts, and the alert leads to the broken ba
   await button(page, 'Back button').click();
 });
 
-test('a dashboard that can’t be read anew stays, and one that can’t be read at all offers a retry', async () => {
-  // The app asks ahead while it starts, and again for the screen.
+test('the dashboard stays after a failed refresh, and offers a retry after a failed first load', async () => {
+  // Fails every request, because the app requests the dashboard twice: in advance at startup, and
+  // for the screen.
   await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR', times: 'always' });
   await pullDown(page);
   await page.getByText('We couldn’t refresh your dashboard.').waitFor();
@@ -103,9 +104,10 @@ test('a dashboard that can’t be read anew stays, and one that can’t be read 
   await page.getByTestId('net_cash').waitFor();
 });
 
-test('current spend is the month’s spending, and falls when a purchase is ignored', async () => {
+test('current spend is the spending of this month, and falls if a purchase is ignored', async () => {
   const now = DateTime.local();
-  // Transfers into savings may be all that the card of recent transactions has room for.
+  // Adds a purchase, because the card of recent transactions may otherwise show only transfers into
+  // savings.
   const [name, price] = ['Hardware store', 4321];
   const send = await sendAs(app);
   await send(
@@ -133,7 +135,7 @@ test('current spend is the month’s spending, and falls when a purchase is igno
     .waitFor({ state: 'attached' });
 });
 
-test('without a budget, spending is compared with the income that the user typed, wherever it is', async (t) => {
+test('without a budget, spending is compared with the income that the user has entered', async (t) => {
   const { page, ask } = await openDashboard(app, t, 'payday', {
     'income-limit-on-dashboard-spending-card': 'on',
   });

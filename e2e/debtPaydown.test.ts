@@ -58,14 +58,17 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
           goals,
         ),
       ),
-    /** Home is in front again, with no set-up over it, and offers a new plan. */
+    /** Waits until the dashboard is in front, without a setup over it, and offers a new plan. */
     async seePlanGone() {
       await page.getByText('Pay off debt', { exact: true }).waitFor({ state: 'detached' });
       await eventually(async () => assert.equal(await readMonth(), null));
       await press('Create your pay down plan');
       await text(/^Say goodbye/).waitFor();
     },
-    /** A card without a balance starts unticked, and balances depend on the day. */
+    /**
+     * Selects exactly these cards. Cards without a balance start deselected, and balances depend on
+     * the day.
+     */
     async tick(...names: string[]) {
       for (const name of [CASH_BACK, REWARDS, TRAVEL]) {
         const card = page.getByRole('checkbox', { name: ` account ${name}` }).locator(inFront);
@@ -78,7 +81,10 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
     cardAt: (position: number) => inOrder.and(page.locator(`[aria-valuenow="${position}"]`)),
     isCardLifted: () =>
       page.getByRole('button', { name: 'Continue', disabled: true }).locator(inFront).waitFor(),
-    /** Pages that aren't in front are inert, so the card's name tells whose field it is. */
+    /**
+     * Enters a card's monthly goal. Waits for the card's name first, because each card has such a
+     * field on its own page.
+     */
     async enterGoal(name: string, goal: string) {
       await text('How much will you pay each month?').waitFor();
       await text(name).waitFor();
@@ -89,7 +95,10 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
       await text(heading).waitFor();
       await press('Continue');
     },
-    /** Rows, ring and dashboard card show what the cards' transactions add up to. */
+    /**
+     * Checks that the rows, the ring and the dashboard card show the sums of the cards'
+     * transactions.
+     */
     async seeFiguresAgree({ opensCards = false } = {}) {
       const { accounts, oldestDebitDate } = (await readMonth())!;
       const start = DateTime.local().startOf('month');
@@ -133,7 +142,7 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
 
 type Plan = Awaited<ReturnType<typeof openPlan>>;
 
-/** From the first page of the set-up, with the second card moved to the front, to the new plan. */
+/** Creates a plan from the first page of the setup on, with the second card moved to the front. */
 async function makePlan(plan: Plan, explanations: RegExp[], { isDragged = false } = {}) {
   const { page, press, text, fail, goOnFrom, cardAt, enterGoal } = plan;
   await press('Continue');
@@ -173,7 +182,7 @@ async function makePlan(plan: Plan, explanations: RegExp[], { isDragged = false 
   await plan.seeFiguresAgree({ opensCards: true });
 }
 
-test('after a failure the history takes feedback, edits leave past months alone, and a plan that lost its last card is made anew', async (t) => {
+test('editing a debt plan leaves past months unchanged, and a plan without cards can be made again', async (t) => {
   const phone = await openHome(t, { 'debt-paydown-animated-explain-screens': 'off' });
   await phone.fail('DebtPaydownPlanView', { code: 'INTERNAL_SERVER_ERROR' });
   const plan = await openPlan(phone);
@@ -224,14 +233,14 @@ test('after a failure the history takes feedback, edits leave past months alone,
   });
 });
 
-test('a card joins the plan, and another is dragged past the edge of a short screen; deleted, the plan is made anew', async (t) => {
+test('a card joins the debt plan, another is dragged beyond the visible list, and the plan is remade', async (t) => {
   const plan = await openPlan(await openHome(t, { 'debt-paydown-animated-explain-screens': 'on' }));
   const { page, press, text, cardAt, enterGoal } = plan;
   await plan.openTab('My plan');
   await press('Edit plan');
   await plan.tick(CASH_BACK, REWARDS, TRAVEL);
 
-  // Only the first card is in sight: the list has to scroll under the mouse.
+  // Only the first card is visible, so the list has to scroll during the drag.
   await cardAt(3).and(page.getByLabel(TRAVEL)).waitFor();
   await page.setViewportSize({ width: 412, height: 580 });
   await cardAt(1).hover();
@@ -247,10 +256,11 @@ test('a card joins the plan, and another is dragged past the edge of a short scr
   await page.setViewportSize(PHONE);
   await press('Continue');
 
-  // The dots lead past the new card, whose goal is asked for at the end.
+  // The dots let the user skip the new card. Its goal is then requested at the end.
   const dots = page.getByRole('slider', { name: 'Cards of your plan' });
   for (const name of [TRAVEL, CASH_BACK]) {
-    // Each card's field takes the focus once it has slid in, and would get the key.
+    // Waits until the card's field has taken the focus. Otherwise the field would receive the arrow
+    // key.
     await page.locator('input:focus').locator(plan.inFront).waitFor();
     await dots.press('ArrowRight');
     await dots.and(page.locator(`[aria-valuetext^="${name}"]`)).waitFor();

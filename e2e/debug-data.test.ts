@@ -20,7 +20,7 @@ const CALLS = [
   ].map((field) => `mutation { ${field} { clientMutationId } }`),
 ];
 
-test('a customer has no menu, also in staging, and is refused without losing the session', async (t) => {
+test('a customer has no debug menu, also in staging, and refused requests do not end the session', async (t) => {
   const staging = { buildVariables: { ENVIRONMENT: 'staging' } };
   const phone = await openDebug(t, SAMPLE.email, staging);
   const { app, press, see, control } = phone;
@@ -47,7 +47,7 @@ test('a customer has no menu, also in staging, and is refused without losing the
   assert.equal(await control('Debug').count(), 0);
 });
 
-test('fixtures come once through a failure and a lost answer, and leave the bank linked by hand', async (t) => {
+test('debug fixtures are added only once, despite failures, and leave a linked bank unchanged', async (t) => {
   const phone = await openDebug(t, TESTER);
   const { page, inFront, press, see, fail, follow, openMenu, throughRestart } = phone;
   const money = async () =>
@@ -117,7 +117,7 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
   assert.deepEqual(await money(), byHand);
 });
 
-test('in staging an admin joins a cohort, which outlasts the service and moves nobody else', async (t) => {
+test('an admin in staging joins a cohort, which survives a service restart and affects no other user', async (t) => {
   const { app, page, inFront, press, see, type, control, openMenu, throughRestart } =
     await openDebug(t, ADMIN);
   const join = async (cohort: string) => {
@@ -130,7 +130,8 @@ test('in staging an admin joins a cohort, which outlasts the service and moves n
     await page.getByTestId('transaction_row').locator(inFront).first().waitFor();
   };
   const JOIN = ['Environment & Cohorts', 'Join Cohort For Testing'];
-  // Its sheet leads to the bulk edit. Without that, two plain buttons take its place.
+  // This button opens a sheet with the bulk edit. Without the bulk edit, two plain buttons replace
+  // it.
   const OPTIONS = 'More options';
 
   await openMenu('Environment & Cohorts', 'Switch to staging', 'Cancel');

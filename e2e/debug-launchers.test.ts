@@ -61,7 +61,7 @@ const IN_PLACE_OF_THE_MENU: Launcher[] = [
   [/^UserJourney_/, 'Onboarding & Journey', 'User Journey', 'Open User Journey Onboarding'],
 ];
 
-test('what a launcher opens stands in front of the menu', async () => {
+test('the launchers of the debug menu open their screens in front of it', async () => {
   await openMenu();
   for (const [section, launchers] of Object.entries(ABOVE_THE_MENU)) {
     await press(section);
@@ -69,7 +69,7 @@ test('what a launcher opens stands in front of the menu', async () => {
       await press(...presses);
       await seeRoute(route);
       await control(section).waitFor({ state: 'detached' });
-      // Each flow has its own way out, which its own tests walk.
+      // Closes the screen directly, because the tests of each feature cover how users leave it.
       await page.evaluate(() =>
         window.toured?.navigationRefs.appModal?.current?.popTo('AppModal_Debug'),
       );
@@ -79,7 +79,7 @@ test('what a launcher opens stands in front of the menu', async () => {
   }
 });
 
-test('a test goal is made once through a failure, and the vault turns a number into a token', async () => {
+test('a test goal is created only once despite a failure, and the vault turns an SSN into a token', async () => {
   await fail('CreateIncompleteSetupGoals');
   await press('Goals', 'Create Goal That Needs Setup');
   await see('Something went wrong');
@@ -94,13 +94,13 @@ test('a test goal is made once through a failure, and the vault turns a number i
   await saying(page, 'SSN tokenized successfully', () => press('Submit'));
 });
 
-test('a launcher into the home or onboarding closes the menu, but for the onboarding run', async () => {
+test('launchers for home and onboarding screens close the debug menu, except for the onboarding run', async () => {
   await follow('/dashboard');
   for (const [route, ...presses] of IN_PLACE_OF_THE_MENU) {
     await openMenu(...presses);
     await seeRoute(route);
     await control('Debug').waitFor({ state: 'detached' });
-    // No link leads out of the onboarding.
+    // No link leads out of the onboarding, so the app is restarted.
     if (/\^(Onboarding|UserJourney)_/.test(route.source)) await throughRestart();
     else await follow('/dashboard');
   }

@@ -9,7 +9,7 @@ const phone = await openDebug({ after }, ADMIN);
 const { app, page, press, see, text, type, control, fail, follow } = phone;
 const { openMenu, closeMenu, throughRestart, seeRoute } = phone;
 
-test('the sync settles yesterday’s deposit once, and the goal follows without a reload', async () => {
+test('the debug sync settles yesterday’s deposit once, and the goal updates without a reload', async () => {
   const SYNC = 'Sync Helix Sandbox Transactions';
   const openWithdrawal = () => press(/^Sea Kayak, /, 'Withdraw');
   const toTab = (name: string) => page.getByRole('tab', { name }).click();
@@ -17,7 +17,7 @@ test('the sync settles yesterday’s deposit once, and the goal follows without 
   await toTab('More');
   await toTab('Goals');
   await openWithdrawal();
-  // A month's first day brings a bonus of a dollar.
+  // On the first day of a month, the goal receives a bonus of one dollar.
   await see(/You can withdraw up to \$10[01]\.00/);
   await press('Close Modal');
   await text('Pending Transfers').waitFor({ state: 'detached' });
@@ -40,7 +40,7 @@ test('the sync settles yesterday’s deposit once, and the goal follows without 
   await text('Pending Transfers').waitFor({ state: 'detached' });
 });
 
-test('the learning card follows a chosen set, a reset of views, and a stale item', async () => {
+test('the learning card follows the content set and the view counts of the debug menu', async () => {
   await follow('/dashboard');
   const [VIEWED, FIRST, SECOND] = [
     'Your first budget in three numbers',
@@ -88,7 +88,7 @@ test('the learning card follows a chosen set, a reset of views, and a stale item
   });
   await seeItems([FIRST, VIEWED, SECOND]);
 
-  // The editor lists what has been in view.
+  // The editor lists only items that have been visible on the screen.
   await page.waitForFunction(() =>
     localStorage.getItem('velmor-money/cv-redux-store')?.includes('finEd_debt-quiz'),
   );
@@ -103,7 +103,7 @@ test('the learning card follows a chosen set, a reset of views, and a stale item
   await seeItems([FIRST, VIEWED, SECOND]);
 });
 
-test('the budget, the enrolment and the journey begin anew, each through a failure', async () => {
+test('the debug menu resets the budget, the credit enrollment and the journey, despite failures', async () => {
   await follow('/dashboard');
 
   await openMenu('Budgets', 'Credit Score');

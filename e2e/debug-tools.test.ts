@@ -7,7 +7,7 @@ import { saying } from './support/watchFor.ts';
 
 const tester = await openDebug({ after }, TESTER, { updates: {} });
 
-test('the four error screens show, and the crash triggers are reported', async () => {
+test('the debug menu opens four error screens, and its crash triggers are reported', async () => {
   const { app, page, press, see, openMenu } = tester;
   await openMenu();
   for (const [kind, words] of [
@@ -43,7 +43,7 @@ test('the four error screens show, and the crash triggers are reported', async (
   await tester.closeMenu();
 });
 
-test('a played update is found, downloaded at the second try, and runs after the restart', async () => {
+test('a simulated update is found, downloaded at the second attempt, and runs after the restart', async () => {
   const { page, press, see, openMenu, throughRestart } = tester;
   const play = (updates: object) =>
     page.evaluate(
@@ -78,7 +78,7 @@ test('a played update is found, downloaded at the second try, and runs after the
   await see('Embedded');
 });
 
-test('choices last as long as they should, no secret shows, and larger text leaves the app usable', async (t) => {
+test('debug choices persist as intended, secrets stay hidden, and the app works with larger text', async (t) => {
   const SECRET = 'hunter2-of-the-build';
   const { page, inFront, press, see, openMenu, throughRestart, sessionIn, control } =
     await openDebug(t, ADMIN, {

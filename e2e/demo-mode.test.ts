@@ -19,8 +19,8 @@ const MUTATIONS = new Set(
     ),
 );
 
-test('demo mode shows no amount of the household, and sends no change', async (t) => {
-  // On a certain day, so that no replaced amount happens to equal one of the household's.
+test('demo mode shows none of the user’s real amounts, and sends no changes', async (t) => {
+  // Runs on a fixed day on which no replaced amount happens to equal a real one.
   const phone = await openOrganize(t, {
     variants: { 'educational-guidance': 'off' },
     prepare: liveOn(t, '2025-03-12').setPhone,
@@ -47,7 +47,10 @@ test('demo mode shows no amount of the household, and sends no change', async (t
     Transactions: () => choose('tab', 'Transactions'),
     'a transaction': () => openTransaction(page, phone.rows.first()),
   };
-  /** Without what is round by itself: the marks of an axis, and amounts below ten dollars. */
+  /**
+   * Reads the amounts on the screen. Skips axis labels and amounts up to ten dollars, which may
+   * match real ones by chance.
+   */
   const readAmounts = async () => {
     const texts = await page.getByText('$').locator(inFront).allInnerTexts();
     const figures = texts.filter((one) => !/^-?\$\d+K$/.test(one));

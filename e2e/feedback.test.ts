@@ -15,7 +15,10 @@ async function kept({ app }: Phone, channel: string, user = SAMPLE.email) {
   return texts[channel]!.filter(Boolean);
 }
 
-/** Refused, then kept with its answer lost: each further press sends what is still in the field. */
+/**
+ * Sends a text despite two failures: the service refuses the first request, and the response to the
+ * second is lost.
+ */
 async function sendThroughTrouble(
   { text, type, press, fail }: Phone,
   field: string,
@@ -35,13 +38,14 @@ async function sendThroughTrouble(
 
 const phone = await openPhone({ after }, { link: '/' });
 
-test('the survey keeps a text once, from the card and from a link', async () => {
+test('the survey stores an answer only once, whether it is opened from its card or from a link', async () => {
   const ways = {
     card: () => pressOnCard(button(phone.page, 'Agree')),
     link: () => phone.follow('/dashboard/financialImprovementSurvey/90/Disagree'),
   };
   for (const [way, open] of Object.entries(ways)) {
-    // The sentiment goes by the same operation, and must not take the failure meant for the text.
+    // The survey sends the chosen sentiment through the same operation. Waits for it, so that the
+    // failures below affect only the text.
     const answered = phone.page.waitForResponse(
       async (response) =>
         /surveySentiment/.test(response.request().postData() ?? '') &&
@@ -64,7 +68,7 @@ test('the survey keeps a text once, from the card and from a link', async () => 
   assert.deepEqual(await kept(phone, 'survey'), ['card', 'link']);
 });
 
-test('a data problem needs words, and is kept once', async () => {
+test('a report of a data problem needs a text, and is stored only once', async () => {
   await phone.page.getByRole('tab', { name: 'Spending' }).click();
   await phone.press('View my spending');
   await phone.press(/Report a data problem/);
@@ -76,7 +80,7 @@ test('a data problem needs words, and is kept once', async () => {
   assert.deepEqual(await kept(phone, 'feedback'), ['Rent twice']);
 });
 
-test('the invitation carries the user’s own link, and the board greets them', async () => {
+test('an invitation contains the user’s own link, and the page for feature requests greets the user', async () => {
   const { page, press, ask } = phone;
   const shared = await catchShares(page);
   const { code } = await ask('code: referralShareCodeAndIncentiveType { shareCode }');
@@ -96,10 +100,10 @@ test('an invited friend can open the sign-up from the invitation', async (t) => 
   await button(friend, 'Create account').waitFor();
 });
 
-test('where nothing can be shared, the invitation is copied, and shown whole', async (t) => {
+test('a browser that cannot share copies the invitation instead and shows its whole text', async (t) => {
   const { page, press } = await openPhone(t, { isRemote: true });
   await openSetting(page, 'Refer a friend');
-  // As Safari does, once the press is a request ago.
+  // Refuses to copy, like Safari if a request lies between the press and the copying.
   await page.evaluate(() => {
     document.execCommand = () => {
       Reflect.deleteProperty(document, 'execCommand');
@@ -124,7 +128,7 @@ test('where nothing can be shared, the invitation is copied, and shown whole', a
   assert.equal(await field.evaluate((area) => area.value), words);
 });
 
-test('the recommendation survey comes by itself, and keeps its reason once', async (t) => {
+test('the recommendation survey opens by itself and stores the user’s reason only once', async (t) => {
   const email = 'habit@example.com';
   const phone = await openPhone(t, { email, link: '/' });
   await phone.page.getByRole('radio', { name: '0', exact: true }).click({ timeout: 120_000 });

@@ -12,7 +12,7 @@ import {
   skipToCommitment,
 } from './support/onboarding.ts';
 
-test('a new person’s first week brings a badge, a home, a watchlist and a streak', async (t) => {
+test('in the first week, a new user earns a badge, adds a home and a watchlist, and starts a streak', async (t) => {
   // A Wednesday.
   const calendar = liveOn(t, '2025-03-12');
   const app = await startApp(t);
@@ -21,7 +21,7 @@ test('a new person’s first week brings a badge, a home, a watchlist and a stre
     async setPhone(phone) {
       await calendar.setPhone(phone);
       await phone.addInitScript(() => {
-        // As in older browsers, and Safari to this day.
+        // Removes functions that older browsers lack. Safari still has no `requestIdleCallback`.
         for (const name of ['requestIdleCallback', 'cancelIdleCallback'])
           Reflect.deleteProperty(window, name);
         Reflect.deleteProperty(Array.prototype, 'toSorted');
@@ -71,7 +71,7 @@ test('a new person’s first week brings a badge, a home, a watchlist and a stre
   await see('$135,138');
   await press('Back button');
   await tab('Debt');
-  // The mortgage, once.
+  // The mortgage counts only once.
   await page.getByText('Asset-Backed Loans').locator('../..').getByText('$214,863').waitFor();
 
   await tab('Dashboard');

@@ -10,7 +10,7 @@ import { openGallery, serveGallery, type GalleryView } from './support/gallery.t
 const folder = path.resolve(import.meta.dirname, '..', process.env.GALLERY_ROOT ?? 'dist/gallery');
 const axe = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
-/** Hundreds of pictures with nothing to read or press. */
+/** Parts of the gallery with hundreds of pictures, which contain nothing to read or press. */
 const DRAWINGS = ['Icons', 'Pictograms'];
 
 let browser: Browser;
@@ -37,7 +37,10 @@ const open = (view: Partial<GalleryView> = {}): Promise<Page> =>
 const setScheme = (page: Page, name: 'Light' | 'Dark') =>
   page.getByRole('button', { name, exact: true }).click();
 
-/** Lets the document scroll in place of the view in it: the check leaves out what a view hides. */
+/**
+ * Makes the document scroll instead of the view inside it, because the check ignores what a view
+ * hides.
+ */
 const unroll = (page: Page) =>
   page.evaluate(() => {
     let view = document.querySelector<HTMLElement>('[data-testid^="gallery-"]')?.parentElement;
@@ -46,10 +49,12 @@ const unroll = (page: Page) =>
     }
   });
 
-/** Letters of 96 px, set in a word that is wider than the smallest phone. */
+/**
+ * The letters are 96 px high, and the text contains a word that is wider than the smallest phone.
+ */
 const UNAVOIDABLE = /^Text, styles: "Heading XXLarge" is torn/;
 
-/** The ranges of a chart: "1M" is spoken as "1 Month". */
+/** Matches the ranges of a chart. Screen readers say "1 Month" for the text "1M". */
 const SPELLED_OUT = /aria-label="\d (Month|Year)s?"/;
 
 describe('the components', { concurrency: 3 }, () => {
@@ -61,7 +66,7 @@ describe('the components', { concurrency: 3 }, () => {
         await setScheme(page, scheme);
         for (const width of [360, 412, 600]) {
           await page.setViewportSize({ width, height: 915 });
-          // Components measure themselves and draw once more.
+          // Components measure themselves and then render again.
           await page.waitForTimeout(200);
           const { texts, overlaps, targets } = await page.evaluate(auditGallery);
           const found = [...texts, ...overlaps, ...targets].filter((it) => !UNAVOIDABLE.test(it));
@@ -72,7 +77,7 @@ describe('the components', { concurrency: 3 }, () => {
     });
   }
 
-  test('an automated check finds nothing serious for people who use assistive technology', async () => {
+  test('an automated check finds no serious problem for people who use assistive technology', async () => {
     const page = await open();
     await page.addScriptTag({ path: axe });
     await unroll(page);
@@ -132,7 +137,10 @@ describe('the components', { concurrency: 3 }, () => {
     (family) =>
       family.getByText(text).first();
 
-  /** The first control of the name in each family, the key that works it, and what appears. */
+  /**
+   * A control of each kind: the first one with this name in its family, the key that operates it,
+   * and what then appears.
+   */
   const WORKED: [family: string, role: Role, name: string | RegExp, key: Key, outcome: Outcome][] =
     [
       ['Buttons', 'button', 'Year', 'Enter', chosen('Year')],
@@ -167,7 +175,7 @@ describe('the components', { concurrency: 3 }, () => {
       ['Charts', 'button', '6 Months', 'Enter', chosen('6 Months')],
     ];
 
-  test('the keyboard alone works them', async () => {
+  test('every kind of control works with the keyboard alone', async () => {
     const page = await open();
     for (const [title, role, name, key, outcome] of WORKED) {
       const family = page.getByTestId(`gallery-${title}`);
@@ -177,7 +185,7 @@ describe('the components', { concurrency: 3 }, () => {
     }
   });
 
-  test('what opens over the page takes the keyboard in and gives it back', async () => {
+  test('an overlay takes the keyboard focus when it opens, and returns it when it closes', async () => {
     const page = await open({ family: 'Messages' });
     const focused = (text: string) => page.locator(':focus', { hasText: text });
     for (const [opener, first] of [
@@ -207,7 +215,10 @@ describe('the components', { concurrency: 3 }, () => {
     text ? Math.round(Number(text.replace(/[$,]/g, '')) * 100) : null;
   const asWholeDollars = (text: string) => asCents(text.replace(/\..*/, ''));
 
-  /** Fields of the form by the names under which it reports them: what a shown text stands for. */
+  /**
+   * The form's fields, by their names in its report. `read` returns the value that the report must
+   * contain for a shown text.
+   */
   const FIELDS: Record<string, [label: string, read: (text: string) => unknown]> = {
     name: ['Name', asText],
     email: ['Email Address', asText],
@@ -218,7 +229,7 @@ describe('the components', { concurrency: 3 }, () => {
     date: ['Birth date', (text) => text.replace(/(..)\/(..)\/(....)/, '$3-$1-$2')],
     ssn: ['Social Security Number', asText],
     rate: ['Rate', asNumber],
-    // As a number it would come back with other digits.
+    // Longer digits would lose precision as a number.
     zip: ['Zip', (text) => (text.length > 15 ? text : asNumber(text))],
     notes: ['Notes', asText],
   };
@@ -234,7 +245,7 @@ describe('the components', { concurrency: 3 }, () => {
     '10,000 digits': '7'.repeat(10_000),
   };
 
-  test('no text brings a form down or is reported as another one', async () => {
+  test('no pasted text crashes a form or is reported as a different value', async () => {
     const page = await open({ family: 'Forms' });
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     const crashes: string[] = [];
@@ -263,7 +274,7 @@ describe('the components', { concurrency: 3 }, () => {
     assert.deepEqual(crashes, []);
   });
 
-  test('a form takes what the browser fills in by itself', async () => {
+  test('a form accepts values that the browser fills in automatically', async () => {
     const page = await open({ family: 'Forms' });
     const filled = {
       name: 'Zoë Núñez',
@@ -274,7 +285,7 @@ describe('the components', { concurrency: 3 }, () => {
     };
     for (const [name, text] of Object.entries(filled)) {
       const field = page.getByLabel(FIELDS[name]![0], { exact: true }).first();
-      // Without a focus, a key or a paste.
+      // Changes the field like a browser's autofill, without a focus, a key or a paste.
       await field.evaluate((element, value) => {
         const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!;
         set!.call(element, value);

@@ -18,7 +18,7 @@ async function send({ input, press }: Saver, amount: string): Promise<void> {
 const saver = await openGoals({ after });
 const { press, see, ask, openGoal } = saver;
 
-test('a deposit moves goal and checking by its amount, and is no spending', async () => {
+test('a deposit moves its amount from checking to the goal, and does not count as spending', async () => {
   const spending = () =>
     ask(`transactionAmountSum(type: spent, ${between(monthStart(0), monthStart(1))})`);
   const [before, spentBefore] = [await saver.plan('Trip to Lisbon'), await spending()];
@@ -56,7 +56,7 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
   await press('Back button');
 });
 
-test('a withdrawal tells its arrival, asks why, and leaves pending money alone', async () => {
+test('a withdrawal shows its arrival day, asks for a reason and does not use pending money', async () => {
   const { balance } = await saver.plan('Emergency Fund');
   await saver.toGoals();
   await openGoal('Emergency Fund');
@@ -84,7 +84,7 @@ test('a withdrawal tells its arrival, asks why, and leaves pending money alone',
   assert.equal((await saver.plan('Emergency Fund')).balance, balance - 4000);
 });
 
-test('a refusal, lost answers and another try move the money of each transfer once', async () => {
+test('each transfer moves its money only once, despite refusals, lost responses and retries', async () => {
   const { transactions } = await ask(
     'transactions(first: 1, query: "payroll") { edges { node { id } } }',
   );
@@ -123,7 +123,7 @@ async function deposit(amount: string): Promise<void> {
   await send(saver, amount);
 }
 
-test('a deposit that is sent anew while the first one waits moves once, and a second one on purpose moves too', async () => {
+test('repeating a deposit that is still pending moves the money once, and a later deposit moves more', async () => {
   const { page, saying } = saver;
   const before = await saver.plan('Trip to Lisbon');
   await saver.arrange({ operation: DEPOSIT, delayMs: 8000, drop: true });
@@ -142,7 +142,7 @@ test('a deposit that is sent anew while the first one waits moves once, and a se
   assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 3600);
 });
 
-test('a deposit that the connection cuts off moves once, also over a refusal, a log-out and a new sign-in', async () => {
+test('a deposit that loses its connection moves the money once, even after a new sign-in', async () => {
   const { page } = saver;
   const before = await saver.plan('Trip to Lisbon');
   await saver.arrange({ operation: DEPOSIT, drop: true });
@@ -179,7 +179,7 @@ async function remove(reason: string): Promise<void> {
   await saver.pressTwice(reason);
 }
 
-test('deleting a goal with a pending deposit pays every cent back, once', async () => {
+test('deleting a goal with a pending deposit pays back the exact amount, and only once', async () => {
   const before = await saver.plan('Emergency Fund');
   const removeIt = () => remove('Savings goal reached');
 
@@ -207,7 +207,7 @@ test('deleting a goal with a pending deposit pays every cent back, once', async 
   );
 });
 
-test('a closure whose answer was lost says so, and pays out once', async () => {
+test('a goal pays out only once if the response to its closure is lost, and the app reports the doubt', async () => {
   const before = await saver.plan('A Little Extra');
   await saver.arrange({ operation: CLOSURE, drop: true });
   await saver.toGoals();
@@ -220,12 +220,13 @@ test('a closure whose answer was lost says so, and pays out once', async () => {
   );
 });
 
-test('what was moved and what was closed stay so a day later', async (t) => {
+test('transfers and closed goals are unchanged a day later', async (t) => {
   const before = await saver.plan('Trip to Lisbon');
   const { defaultSavingsPlanSourceAccount: checking } = await ask(
     'defaultSavingsPlanSourceAccount { id }',
   );
-  // The household lives on overnight: checking may move by its new transactions, and by nothing else.
+  // The service adds new transactions overnight. The checking account may change by these, but by
+  // nothing else.
   const since = DateTime.now().minus({ days: 7 }).toISODate();
   const unexplained = async () => {
     const { transactions } = await ask(
@@ -254,7 +255,7 @@ test('what was moved and what was closed stay so a day later', async (t) => {
   await see('+$33.25');
 });
 
-test('the daily limit refuses a withdrawal, and keeps the form', async (t) => {
+test('a withdrawal above the daily limit is refused, and the form keeps its amount', async (t) => {
   const other = await openGoals(t, 'saver@example.com');
   await other.openGoal('Down Payment');
   await other.press('Withdraw');

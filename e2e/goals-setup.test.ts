@@ -11,7 +11,7 @@ async function chooseMethod({ press, see }: Saver): Promise<void> {
   await see('Where should the money come from?');
 }
 
-/** From the name step to the choice of the source account. */
+/** Goes from the step for the name to the choice of the source account. */
 async function planGoal(saver: Saver, name: string): Promise<void> {
   await saver.input(/^Goal Name/).fill(name);
   await saver.press('Continue');
@@ -39,7 +39,7 @@ async function giveName({ input, press }: Saver): Promise<void> {
 
 const ALREADY_DONE = 'Your earlier request went through. Nothing more was sent.';
 
-/** They share one phone: each test begins on the goals tab. */
+/** All tests of this file share this phone. Each test starts on the Goals tab. */
 const saver = await openGoals({ after });
 const { press, see, arrange } = saver;
 
@@ -50,7 +50,7 @@ const goalOf = async (name: string) =>
     (goal: { name: string }) => goal.name === name,
   );
 
-test('a goal is paused and resumed, and a failed pause says so', async () => {
+test('a goal can be paused and resumed, and a failed pause is reported', async () => {
   await saver.openGoal('Emergency Fund');
   await press('Goal options');
   await saver.arrange({ operation: 'SetSavingsGoalPaused', ...REFUSAL });
@@ -70,7 +70,7 @@ test('a goal is paused and resumed, and a failed pause says so', async () => {
   await saver.toGoals();
 });
 
-test('a refused set-up makes no goal, and one whose answer was lost makes one', async () => {
+test('a refused setup creates no goal, and a setup whose response is lost creates one', async () => {
   const count = (await saver.plans()).length;
   const setUp = async (control?: object) => {
     await press('New goal');
@@ -97,7 +97,7 @@ test('a refused set-up makes no goal, and one whose answer was lost makes one', 
   assert.equal(saver.requests('CreateSavingsGoal'), 4);
 });
 
-test('the incomplete goal is completed once, through a refusal, a failure and a lost answer', async () => {
+test('an incomplete goal is completed only once, despite a refusal, a failure and a lost response', async () => {
   const operation = 'CompleteSavingsGoalSetUp';
   for (const [mishap, words, wayOut] of [
     [REFUSAL, 'We couldn’t create your goal', 'Got it'],
@@ -120,7 +120,7 @@ test('the incomplete goal is completed once, through a refusal, a failure and a 
   assert.equal(saver.requests(operation), 4);
 });
 
-test('a rename in either version changes only the name', async () => {
+test('renaming a goal changes only its name, in both versions of the form', async () => {
   const rename = async (from: string, to: string) => {
     const before = await goalOf(from);
     await saver.openGoal(from);
@@ -136,7 +136,7 @@ test('a rename in either version changes only the name', async () => {
   await rename('Emergency Fund', 'Safety Net');
 });
 
-test('a first goal on a broken account is made once, after the repair and a lost answer', async (t) => {
+test('a first goal with a broken bank connection is created once, after the repair and a lost response', async (t) => {
   const saver = await openGoals(t, 'banks@example.com');
   const { press, text } = saver;
   const plan = async () => {
@@ -157,7 +157,7 @@ test('a first goal on a broken account is made once, after the repair and a lost
   await saver.see('Your goal may have been saved');
   await press('Close');
 
-  // This time nobody is asked for the name.
+  // The app knows the user's name by now, so it does not ask for it again.
   await press('New goal');
   await saver.saying(ALREADY_DONE, plan);
   await press('Collect Milestone');

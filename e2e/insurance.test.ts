@@ -11,13 +11,13 @@ const user = SAMPLE.email;
 const phone = await openOffers({ after });
 const { app, page, inFront, text, press, flip, shows, follow, choosePolicy, leaveBy } = phone;
 
-/** Who has a policy may link another one once it is out of date. */
+/** Makes the user's policy out of date, because only then can another one be linked. */
 async function outdatePolicy(): Promise<void> {
   await app.service('POST', '/test/insurance/link', { user, policy: 'outOfDate' });
   await app.service('POST', '/test/insurance/endSearch', { user });
 }
 
-test('the scanner links a policy, and the open hub counts its offers', async () => {
+test('the insurance scanner links a policy, and the FendWell hub then counts the offers', async () => {
   await phone.openHub();
   await text('0%').waitFor();
   await flip('Enable Insurance Scanner');
@@ -29,7 +29,8 @@ test('the scanner links a policy, and the open hub counts its offers', async () 
   await terms.close();
   const pane = page.frames().find((frame) => frame.url().includes('/car-insurance/link'))!;
   assert.equal(await pane.evaluate(() => window.origin), 'null');
-  // As a page that came into the frame later would have to: without the key.
+  // Imitates another page that has replaced the partner's page in the frame. It does not know the
+  // key, so the app must ignore its messages.
   await pane.evaluate(() => {
     parent.postMessage('trellis-close', '*');
     parent.postMessage({ key: '', text: 'trellis-close' }, '*');
@@ -59,10 +60,10 @@ test('the scanner links a policy, and the open hub counts its offers', async () 
   await text('0%').waitFor();
 });
 
-test('the cheapest policy leads on to the hub', async () => {
+test('a user who already has the cheapest policy is led to other offers', async () => {
   await outdatePolicy();
   await follow('/link/insurance');
-  // The dashboard has a button of the same name.
+  // The dashboard has a button with the same name, so this waits for the page.
   await text('Are you overpaying for car insurance?').waitFor();
   await press('Compare quotes');
   await press('Update my information');
@@ -75,7 +76,7 @@ test('the cheapest policy leads on to the hub', async () => {
   await page.getByText('Are you overpaying for car insurance?').waitFor({ state: 'detached' });
 });
 
-test('a slow search can be left after a minute, and ends with a mail', async () => {
+test('a slow search for quotes can be left after a minute, and a mail announces its end', async () => {
   await outdatePolicy();
   await follow('/link/trellis');
   await press('Update my information');
@@ -95,7 +96,7 @@ test('a slow search can be left after a minute, and ends with a mail', async () 
   assert.equal(mail.filter(({ subject }) => subject.includes('quotes are ready')).length, 1);
 });
 
-test('a refused policy says so, and a relink asks once', async (t) => {
+test('a refused policy is reported, and linking a policy again asks only once what has changed', async (t) => {
   const { page, text, press, follow, choosePolicy } = await openOffers(t, {
     variants: { 'trellis-native-flow-intro-screen': 'off' },
   });
@@ -108,7 +109,8 @@ test('a refused policy says so, and a relink asks once', async (t) => {
   await press('Update my information');
   await page.getByText('Has anything changed?').waitFor({ state: 'detached' });
   await choosePolicy('Partial policy');
-  // The old quotes would have come first, with their question over them.
+  // If the app still had the old quotes, they would appear first, with the question in front of
+  // them.
   await text('Get quote').waitFor();
   await press('Close Modal');
   await text('Your car insurance offers').waitFor({ state: 'detached' });

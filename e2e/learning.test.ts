@@ -9,7 +9,7 @@ import { inFront } from './support/hands.ts';
 const app = await startApp({ after });
 const page = await signInQuietly(app);
 
-/** Whatever wasn't answered well, or was asked of another host. */
+/** Failed responses, and requests to other hosts. */
 const failures: string[] = [];
 await page.route(
   ({ origin }) => origin !== new URL(app.url).origin,
@@ -29,7 +29,7 @@ async function lastEvents(count: number): Promise<string[]> {
     .map(({ variables }) => variables.input.eventType);
 }
 
-test('an article is read and rated, and leaves the dashboard', async () => {
+test('an article that the user has read and rated leaves the dashboard', async () => {
   const article = card('Your first budget in three numbers');
   await article.click();
   await button(page, 'Go to Budgets').scrollIntoViewIfNeeded();
@@ -41,7 +41,7 @@ test('an article is read and rated, and leaves the dashboard', async () => {
   assert.deepEqual(await lastEvents(3), ['viewed', 'rated', 'completed']);
 });
 
-test('the video plays, seeks, pauses under its transcript and ends', async () => {
+test('the video plays, seeks, pauses while its transcript is open, and ends', async () => {
   await followLink(page, '/link/learning');
   await page.getByLabel(/^View all: Readers/).click();
   await page.getByText('Learning Library').waitFor();
@@ -83,17 +83,17 @@ async function walk(items: readonly Item[]) {
   assert.deepEqual(failures, []);
 }
 
-test('every item opens with its pictures, and every slideshow and quiz comes to its end', () =>
+test('every learning item opens with its pictures, and slideshows and quizzes can be completed', () =>
   walk(ITEMS));
 
-test('and so does one of each kind in the dark', async () => {
+test('one learning item of each kind also opens in dark mode', async () => {
   await followLink(page, '/test/set-theme/dark');
   await page.waitForFunction(() => localStorage.getItem('velmor-money/theme')?.includes('dark'));
   const kinds = ITEMS.map(({ contentType }) => contentType);
   await walk(ITEMS.filter((_, index) => kinds.indexOf(kinds[index]!) === index));
 });
 
-test('an action leads to its screen, with no viewer over it', async () => {
+test('an action in an article opens its screen and closes the article', async () => {
   await card('Plan for the bills that aren’t monthly').click();
   await button(page, 'See your recurring payments').click();
   await page.getByRole('tab', { name: 'Recurring', selected: true }).waitFor();

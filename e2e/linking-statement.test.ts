@@ -24,19 +24,19 @@ const HEADER = 'Transaction Date,Clearing Date,Description,Merchant,Category,Typ
 const CAFE = '02/05/2026,02/06/2026,CAFE,Cafe of the Statement,Food,Purchase,7.50';
 const BOOKS = '02/08/2026,02/09/2026,BOOKS,Books of the Statement,Books,Purchase,32.50';
 
-test('a file that is no statement, or an empty one, says so', async () => {
+test('the app reports a file that is empty or not a statement', async () => {
   await choose('Choose a statement', 'name,phone', 'Ada,1');
   await page.getByText('something is wrong with the statement').waitFor();
   await choose('Choose another');
   await page.getByText('the statement you are trying to upload is empty').waitFor();
 });
 
-test('a statement comes in once, whatever fails on the way', async () => {
+test('a statement is imported only once, despite failures', async () => {
   await failOnce({ path: '/api/sign-s3', status: 500 });
   await choose('Choose another', HEADER, CAFE, BOOKS);
   await page.getByText('We ran into an error processing your statement').waitFor();
 
-  // The service takes the statement in, and the app never hears of it.
+  // The service imports the statement, but the app never receives the response.
   await failOnce({ operation: 'ImportAppleCardTransactions', drop: true });
   await button(page, 'Try again').click();
   await button(page, 'Do this later').waitFor();
@@ -47,7 +47,7 @@ test('a statement comes in once, whatever fails on the way', async () => {
   await button(page, 'Done').click();
 });
 
-test('the same statement replaces what it brought before, if the user says so', async () => {
+test('importing a statement again replaces its transactions if the user agrees', async () => {
   await followLink(page, '/link/applecard');
   await choose('Choose a statement', HEADER, CAFE, BOOKS);
   await page.getByText("We've seen this statement before...").waitFor();
@@ -56,7 +56,7 @@ test('the same statement replaces what it brought before, if the user says so', 
   await button(page, 'Done').click();
 });
 
-test('the transactions are in the list, each of them once', async () => {
+test('each imported transaction appears in the list exactly once', async () => {
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByPlaceholder(/search/i).fill('of the Statement');
   await page.getByText('Books of the Statement').first().waitFor();

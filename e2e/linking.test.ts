@@ -22,7 +22,7 @@ async function chooseBank(page: Page, name: string): Promise<void> {
   await button(page, `Connect to ${name}`).click();
 }
 
-test('a linked bank brings its transactions, once, though the first answer was lost', async () => {
+test('a bank is linked only once and delivers its transactions, although the first response is lost', async () => {
   const page = newcomer;
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await button(page, 'Link an account').click();
@@ -43,7 +43,7 @@ test('a linked bank brings its transactions, once, though the first answer was l
   await eventually(async () => assert.equal(await button(page, 'Unlink').count(), 1));
 });
 
-test('another site in a bank’s pop-up is not listened to', async () => {
+test('the app ignores messages from another site in a bank’s pop-up', async () => {
   const page = newcomer;
   await followLink(page, '/link/bankaccount');
   await button(page, 'Connect to Fairmont Trust').click();
@@ -54,7 +54,7 @@ test('another site in a bank’s pop-up is not listened to', async () => {
   assert.equal(await popup.evaluate(() => window.closed), false);
 });
 
-test('a bank’s refusal and its absence are told in their own words', async () => {
+test('a refused bank login and an unavailable bank each have their own message', async () => {
   const bankWindow = page.frameLocator('dialog[aria-label="Link your bank"] iframe');
 
   await followLink(page, '/link/bankaccount');
@@ -75,7 +75,7 @@ test('a bank’s refusal and its absence are told in their own words', async () 
   await page.getByText("You've been added to the waitlist").waitFor();
 });
 
-test('a bank with pages of its own is linked there, and only once', async () => {
+test('a bank with its own login page is linked there, and only once', async () => {
   const shareOnOwnPages = async () => {
     const [bankPage] = await Promise.all([
       page.waitForEvent('popup'),
@@ -108,7 +108,7 @@ test('a bank with pages of its own is linked there, and only once', async () => 
     .click();
 });
 
-test('another site in a bank’s window is not listened to, and the window goes with its user', async () => {
+test('the app ignores messages from another site in a bank’s window, and a logout closes the window', async () => {
   await followLink(page, '/link/bankaccount');
   await chooseBank(page, 'Pinecrest Savings');
   const dialog = page.locator('dialog[aria-label="Link your bank"]');
@@ -117,7 +117,7 @@ test('another site in a bank’s window is not listened to, and the window goes 
   await speakAsStranger(page, frame, { kitWindow: 'done', data: null });
   await eventually(async () => assert.equal(await dialog.count(), 1));
 
-  // It doesn't outlast its user either.
+  // Ends the session. The logout must also close the window.
   await failOnce(app, 'UseHouseholdWatch', { code: 'GRAPHQL_REQUIRES_AUTHENTICATION' });
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByText('You’ve been logged out').waitFor();

@@ -38,7 +38,7 @@ const countInkedDots = (sheet: Locator) =>
 const frameHeading = ({ page }: Hands, name: string) =>
   inFront(page.locator('iframe')).contentFrame().getByRole('heading', { name });
 
-test('too small an income is refused, a larger one leads to an offer, and the SSN stays nowhere', async (t) => {
+test('a low income is refused, a higher one leads to an offer, and the SSN is stored nowhere', async (t) => {
   const phone = await takeOfflinePhone(app, t);
   const { page, press, see, text } = phone;
   const logged: string[] = [];
@@ -62,7 +62,7 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
     await press(/^(Close|Go back|Back)/);
     await see(REFUSED);
   }
-  // Sam is enrolled already, so this one leads on to the report.
+  // Sam is enrolled already, so this row leads to the credit report and not back here.
   await text('Get Insights into your Credit').click();
   await see('Your credit score has been activated!');
   await press('Continue');
@@ -86,7 +86,8 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
   await offer.close();
   await page.getByText('Loading your offers!').waitFor({ state: 'detached' });
 
-  // The link leads straight there now; a browser that blocks the window gets a button.
+  // The link now leads directly to the offer. If the browser blocks the new window, the app shows a
+  // button.
   await page.evaluate(() => {
     const open = window.open.bind(window);
     window.open = () => {
@@ -100,7 +101,7 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
   await again.waitForURL(offerUrl);
   await again.close();
 
-  // Leaving the foreground sends what the event clients still hold.
+  // The app sends all pending events when it goes to the background.
   const events = await eventually(async () => {
     await page.evaluate(() => {
       Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
@@ -120,7 +121,7 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
     assert.doesNotMatch(content, IDENTITY, place);
 });
 
-test('on a phone a document is drawn by a page that reaches nothing else, and can be zoomed', async (t) => {
+test('on a phone, a page without network access displays the documents, which can be zoomed', async (t) => {
   const file = path.join(mkdtempSync(path.join(tmpdir(), 'reader-')), 'page.html');
   writeFileSync(file, readerPage());
   const context = await app.browser.newContext({ isMobile: true, hasTouch: true, viewport: PHONE });
@@ -149,7 +150,7 @@ test('on a phone a document is drawn by a page that reaches nothing else, and ca
 
 const newcomer = await takeOfflinePhone(app, { after }, 'new@example.com');
 
-/** From the error screen. */
+/** Goes from the error screen to the lender's page. */
 async function goToLender(pageOfLender: string): Promise<void> {
   await newcomer.see(FAILED);
   await newcomer.page.getByText('Loading your offers!').waitFor({ state: 'detached' });
@@ -157,7 +158,7 @@ async function goToLender(pageOfLender: string): Promise<void> {
   await frameHeading(newcomer, pageOfLender).waitFor();
 }
 
-test('wrong entries are refused at their fields, and a registered applicant is led to the lender', async () => {
+test('invalid entries are marked at their fields, and a registered applicant is sent to the lender', async () => {
   const { page, press, see, text, type, field, control } = newcomer;
   await followLink(page, '/link/velmorloans/intro');
   await press('Notice at Collection');
@@ -196,7 +197,7 @@ test('wrong entries are refused at their fields, and a registered applicant is l
   await goToLender('Sign in to the lender');
 });
 
-test('a failed request and a slow answer end on the error screen, too', async () => {
+test('a failed request and a slow response both lead to the error screen', async () => {
   const { page, press, see, text } = newcomer;
   await followLink(page, '/link/velmorloans/intro');
   await fillApplication(newcomer);

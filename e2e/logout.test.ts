@@ -7,7 +7,7 @@ import { dollars, wholeDollars } from './support/money.ts';
 import { openOrganize } from './support/organize.ts';
 import { button, signIn } from './support/signIn.ts';
 
-/** By the link that opens it: what it shows once the household's data is there. */
+/** Screens by the links that open them, with a text that each shows once its data is there. */
 const FEATURES: Record<string, string | RegExp> = {
   '/dashboard/spending?period=thisMonth': /^Total spend\s+in /,
   '/dashboard/recurring?tab=list': 'Recurring Monthly Spend',
@@ -32,7 +32,10 @@ const readStorage = (page: Page) =>
     ]),
   );
 
-/** Every text that the running app still holds: stores, atoms, caches, and screens that have gone. */
+/**
+ * Returns every text in the memory of the running app, such as its state, its caches and closed
+ * screens.
+ */
 async function readMemory(page: Page): Promise<string[]> {
   const devTools = await page.context().newCDPSession(page);
   const chunks: string[] = [];
@@ -43,7 +46,7 @@ async function readMemory(page: Page): Promise<string[]> {
   return JSON.parse(chunks.join('')).strings;
 }
 
-test('a logout leaves nothing of the household on the phone, nor for its next user', async (t) => {
+test('a logout removes the user’s data from storage, memory and the screens of the next user', async (t) => {
   const phone = await openOrganize(t);
   const { page, follow, text, press } = phone;
   await follow('/dashboard/spending');
@@ -62,7 +65,7 @@ test('a logout leaves nothing of the household on the phone, nor for its next us
   const words: string[] = [name, 'Farmers Market'];
   for (const { node } of accounts.edges) {
     words.push(dollars(node.displayedBalance), wholeDollars(node.displayedBalance));
-    // The app's own lists name the kinds of loans, as some banks name an account.
+    // The app's own lists contain these names as well, as types of loans.
     if (!/^(Auto|Student) Loan$/.test(node.name)) words.push(node.name);
   }
   const foundIn = (texts: string[]) =>

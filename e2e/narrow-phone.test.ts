@@ -8,7 +8,7 @@ import { swipeRow } from './support/swipeRow.ts';
 const MONEY = /cents|amount|balance|custom_|savings_target/i;
 const TIMES = 900;
 
-test('however much a household has, its goals and its budget show every figure', async (t) => {
+test('on a small phone, goals and budget show very large amounts in full', async (t) => {
   const { page, text, press, follow } = await openPhone(t, {
     prepare: async (phone) => {
       await phone.setViewportSize({ width: 320, height: 640 });
@@ -39,13 +39,13 @@ test('however much a household has, its goals and its budget show every figure',
   await seeWholeAmounts();
 });
 
-test('a card shows all its digits', async (t) => {
+test('the form for a new card shows all digits on a small phone', async (t) => {
   const { page, press, type, follow } = await openPhone(t, {
     prepare: (phone) => phone.setViewportSize({ width: 320, height: 640 }),
   });
   await follow('/link/selectpaymentmethod');
   await press('+ Add new card');
-  // Not the last one: a whole card would be handed in.
+  // Leaves out the security code, because a complete card would be submitted.
   const parts = {
     'Card number': '4242424242424242',
     'Expiry date, month and year': '1230',

@@ -5,7 +5,7 @@ import { amountOf, amountsIn } from './support/money.ts';
 import { openNetWorth } from './support/netWorth.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
-test('a home by estimate raises the assets alone; one without an estimate gets a typed value', async (t) => {
+test('a home with an estimate raises only the assets, and one without an estimate takes a typed value', async (t) => {
   const {
     page,
     text,
@@ -91,7 +91,7 @@ test('a home by estimate raises the assets alone; one without an estimate gets a
   await text('We found an error with your address').waitFor({ state: 'hidden' });
 });
 
-test('loans of the report are ignored or filled in, and a mortgage linked on the way counts once', async (t) => {
+test('detected loans can be ignored or completed, and a mortgage linked meanwhile counts only once', async (t) => {
   const { page, text, press, type, row, follow, fail, ask, totals, agreeOn, answer, pickDate } =
     await openNetWorth(t, {
       email: 'credit@example.com',

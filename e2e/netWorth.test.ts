@@ -8,7 +8,7 @@ import { openNetWorth } from './support/netWorth.ts';
 import { sendAs } from './support/service.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
-test('a new user adds, changes, excludes and removes, and all totals follow', async (t) => {
+test('all net worth totals follow when a new user adds, edits, excludes and removes items', async (t) => {
   const { page, text, press, type, tab, row, follow, fail, keyIn, saveAmount, seeTotal, agreeOn } =
     await openNetWorth(t, { email: 'new@example.com' });
   const toggleInclusion = () =>
@@ -47,13 +47,13 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await press('OK');
   await press('Add Credit Card');
   await row('Store card').waitFor();
-  // Back from another page, the plus still knows which tab is in front.
+  // After another page, the add button must still offer the types of the open tab.
   await press('Add an asset');
   await text('Student Loan').waitFor();
   await press(/^Close/);
   await text('Student Loan').waitFor({ state: 'hidden' });
 
-  // Also on a small phone an amount keeps its last figures.
+  // The amount must fit on a small phone, too.
   const size = page.viewportSize()!;
   await page.setViewportSize({ ...size, width: 320 });
   await follow('/dashboard');
@@ -118,11 +118,11 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await agreeOn({ asset: 0, debt: 0 });
 });
 
-/** They share one phone. */
+/** All tests below share this phone. */
 const sam = await openNetWorth({ after });
 const { page, text, press, type, tab, row, follow, ask, totals, seeTotal } = sam;
 
-test('the report’s loan is added, and a manual loan gives way to a linked one', async () => {
+test('a loan from the credit report can be added, and a linked loan replaces a manual one', async () => {
   const debts = async (): Promise<{ name: string; balanceCents: number }[]> =>
     (await ask('netWorth { debts { name balanceCents } }')).netWorth.debts;
   const before = await debts();
@@ -131,7 +131,7 @@ test('the report’s loan is added, and a manual loan gives way to a linked one'
     .getByRole('link', { name: 'Link account to track automatically' })
     .or(page.getByRole('button', { name: 'Link account to track automatically' }))
     .click();
-  // It is none of those that are linked.
+  // The loan is at none of the linked banks.
   await press(/^Connect a new account/);
   await press('Add Institution');
   await type(/Search/, 'Edwell');
@@ -148,7 +148,7 @@ test('the report’s loan is added, and a manual loan gives way to a linked one'
   await press('Continue');
   await row('Timberline Auto Finance').waitFor();
   await page.getByText(/new accounts? detected/).waitFor({ state: 'detached' });
-  // The new bank's balances arrive a little after its accounts.
+  // The new bank delivers its balances a little later than its accounts.
   await eventually(async () => {
     const { masterAccounts } = await ask('masterAccounts { edges { node { metaStatus } } }');
     assert.ok(!JSON.stringify(masterAccounts).includes('waiting'));
@@ -167,7 +167,7 @@ test('the report’s loan is added, and a manual loan gives way to a linked one'
   await sam.agreeOn(await totals());
 });
 
-test('a car gets a new value on the tab that was open, and Save belongs to the form in front', async () => {
+test('a new car value appears on the open tab, and Save stores only the form in front', async () => {
   await follow('/dashboard/grow/assets');
   await row('Family Car').click();
   await press('Update balance');
@@ -175,7 +175,7 @@ test('a car gets a new value on the tab that was open, and Save belongs to the f
   await sam.saveAmount();
   await text('$20,777').waitFor();
 
-  // Another phone corrects it. Here the page still shows what it was.
+  // Another phone corrects the value, while this page still shows the old one.
   const { netWorth } = await ask(
     'netWorth { assets { ... on AssetWithLoanNetWorthAsset { name assetNodeId } } }',
   );
@@ -211,7 +211,7 @@ test('a car gets a new value on the tab that was open, and Save belongs to the f
   await row('Wagon loan').waitFor();
 });
 
-test('a double tap on a date opens its wheels, and turns none of them', async () => {
+test('a double tap on a date opens the date picker but does not change the date', async () => {
   await follow('/dashboard/grow/debt');
   await press('Add Debt');
   await press('Auto Loan');
@@ -219,7 +219,7 @@ test('a double tap on a date opens its wheels, and turns none of them', async ()
   await text(inDays(0).toFormat('MM/dd/yyyy')).waitFor();
 });
 
-test('the debt manager sums the debts by kind, and a finger reads its chart without turning the tab', async () => {
+test('the debt manager sums the debts by type, and touching its chart does not switch the tab', async () => {
   const control = { experiment: 'debt-manager', cohort: 'debt-manager_on' };
   await sam.app.service('POST', '/test/controls', control);
   await page.reload();
@@ -229,7 +229,7 @@ test('the debt manager sums the debts by kind, and a finger reads its chart with
 
   const total = page.getByTestId('total of Total Debt');
   const readOut = text('Asset-Backed');
-  // Tried again where the page was still on its way in.
+  // Repeats the touch, because the page may still be sliding in.
   await eventually(async () => {
     const { y } = (await total.boundingBox())!;
     let wasRead = false;

@@ -25,7 +25,7 @@ async function seeWhatIsMissing(page: Page, spending: string, recurring: string)
   await see(recurring);
 }
 
-test('who waits for a bank is told so', async (t) => {
+test('a user whose bank has not delivered any data is told to wait', async (t) => {
   const page = await signInQuietly(app, 'waiting@example.com', '/dashboard/recurring');
   t.after(() => page.context().close());
   await seeWhatIsMissing(page, "We're waiting on your bank", "We're waiting on your bank");
@@ -34,17 +34,17 @@ test('who waits for a bank is told so', async (t) => {
 const { page } = await openDashboard(app, { after }, 'new');
 const { press, see } = hands(page);
 
-test('who has linked nothing is told what is missing', () =>
+test('a user without a linked bank is told what is missing', () =>
   seeWhatIsMissing(page, 'Review your spending', 'Find your subscriptions'));
 
-test('the quiz says what it lacks', async () => {
+test('the spending quiz does not start without enough data', async () => {
   await followLink(page, '/dashboard/spending/spendingQuiz');
   await press('Start quiz');
   await see('Not enough spending data');
   assert.equal(await page.getByText('Question 1 of 5').count(), 0);
 });
 
-test('a week without transactions says so at each step', async () => {
+test('the review of a week without transactions reports this at each step', async () => {
   await followLink(page, '/dashboard/weeklyReplay');
   await press(/Tap to go/);
   for (const heading of [
@@ -60,12 +60,12 @@ test('a week without transactions says so at each step', async () => {
   }
 });
 
-test('the inbox tells what will come', async () => {
+test('an empty inbox says that there are no notifications yet', async () => {
   await followLink(page, '/dashboard/inbox');
   await see('No notifications yet');
 });
 
-test('a bank is linked from the empty chart card, which fills', async () => {
+test('a bank that is linked from the empty chart card fills the dashboard', async () => {
   await followLink(page, '/dashboard');
   await press('Connect my accounts');
   await page.getByPlaceholder('Search all institutions').fill('Pinecrest Savings');

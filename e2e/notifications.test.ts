@@ -31,7 +31,7 @@ test('a campaign’s card opens its link, and can be dismissed', async () => {
   );
 });
 
-test('the bell follows each thing that is settled, and a restart agrees with all of it', async () => {
+test('the bell’s count falls with each item that the user settles, and is the same after a restart', async () => {
   const { viewer } = await ask(
     '{ viewer { notificationFeedEvents { edges { node { is_read } } } } }',
   );
@@ -70,7 +70,7 @@ test('the bell follows each thing that is settled, and a restart agrees with all
   await looksGood.click();
   await bellShows(2);
 
-  // The repaired connection may have brought more of last month.
+  // The repaired connection may have delivered more transactions of last month.
   const { todoCards } = (
     await ask(`{ viewer { todoCards {
       ... on MonthlySpendReviewCard { details { amountSpentCents } } } } }`)
@@ -101,7 +101,7 @@ test('the bell follows each thing that is settled, and a restart agrees with all
   assert.equal((await ask('{ viewer { badgeItems { total } } }')).viewer.badgeItems.total, 0);
 });
 
-test('the feed pages to its end, a row opens its transaction, and a waiting ticket its form', async () => {
+test('the notification feed scrolls to its end, and its rows open a transaction and a form', async () => {
   await button(page, 'Close Modal').last().click();
   await app.service('POST', '/test/cancellation/ticket', {
     user: SAM,
@@ -136,7 +136,7 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
   await button(page, 'Fix This').waitFor({ state: 'detached' });
 });
 
-test('an alert that could not be saved keeps what was chosen, and is saved once', async () => {
+test('an alert that could not be saved keeps its settings, and is then saved only once', async () => {
   await followLink(page, '/link/createbalancealert');
   await button(page, /^Harborview Bank/).click();
   await button(page, /^Summit Card Services/).click();

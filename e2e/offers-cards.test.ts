@@ -5,14 +5,14 @@ import { openOffers, SAMPLE_NOTICE } from './support/offers.ts';
 
 const phone = await openOffers({ after });
 
-test('a mortgage rate of 7 qualifies, 3.875 does not, and 21 is refused', async () => {
+test('refinancing is recommended at a mortgage rate of 7%, but not at 3.875%, and 21% is refused', async () => {
   const { page, text, press, follow, type, leaveBy, ask, fail } = phone;
   const declare = async (rate: string) => {
     await type(/Mortgage Rate/, rate);
     await press('Continue');
   };
   await follow('/link/mortgage-refinance');
-  // The market rate comes late, and is waited for.
+  // The market rate arrives late, so the form has to wait for it.
   await fail('CurrentMortgageRate', { delayMs: 2500 });
   await press(/Refinance my home/);
   await declare('21');
@@ -38,7 +38,7 @@ test('a mortgage rate of 7 qualifies, 3.875 does not, and 21 is refused', async 
   assert.match(cashOut.url(), /\/\?loanpurpose=cashOut&qls=\w+$/);
 });
 
-test('a chip jumps to its category, and the highlight follows the scroll again', async () => {
+test('a category chip scrolls to its offers, and the highlighted chip follows the scroll position', async () => {
   const { page, inFront, press, follow, text } = phone;
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await follow('/link/partnerships');
@@ -46,7 +46,7 @@ test('a chip jumps to its category, and the highlight follows the scroll again',
   const isChosen = (name: string) =>
     page.getByRole('button', { name, exact: true, pressed: true }).locator(inFront).isVisible();
   const card = text('Lower your electric rate');
-  // Again if the list had not been laid out yet.
+  // Repeats the press if the list was not laid out yet.
   await eventually(async () => {
     await press('Bills');
     assert.ok((await card.boundingBox())!.y < 400);
@@ -60,7 +60,7 @@ test('a chip jumps to its category, and the highlight follows the scroll again',
   await page.emulateMedia({ reducedMotion: 'reduce' });
 });
 
-test('every card opens its flow, or a page that says it is a sample', async () => {
+test('every offer opens its feature or a page that says it is a sample', async () => {
   const { page, text, press, follow, leaveBy, partnerPage } = phone;
   await follow('/dashboard');
   await press(/Perks for you/);

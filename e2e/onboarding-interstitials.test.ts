@@ -18,7 +18,7 @@ import {
 
 const app = await startApp({ after });
 
-test('with reduced motion each interstitial waits for its button, and shows once', async (t) => {
+test('with reduced motion, each introduction page waits for its button and appears only once', async (t) => {
   const user = 'still@example.com';
   await app.service('POST', '/test/controls', { user, ...layout('types') });
   const page = await openWelcome(app, t);
@@ -30,7 +30,7 @@ test('with reduced motion each interstitial waits for its button, and shows once
   await press(page, 'Continue');
   await leaveStep(page, 'get you a refund');
 
-  // Going back to the intents forgets the goals that were chosen after them.
+  // Going back to the question about intents clears the goals that were chosen after it.
   await leaveStep(page, 'What are your top financial goals?', 'Grow my savings');
   await press(page, /back/i);
   await leaveStep(page, 'How can we help?');
@@ -52,7 +52,7 @@ test('with reduced motion each interstitial waits for its button, and shows once
   });
 });
 
-test('in motion they move on by themselves, or at a tap', async (t) => {
+test('with animations, the introduction pages continue by themselves or after a tap', async (t) => {
   const user = 'moving@example.com';
   await app.service('POST', '/test/controls', { user, ...layout('image') });
   const page = await openWelcome(app, t, { inMotion: true });

@@ -21,7 +21,7 @@ import { button } from './support/signIn.ts';
 const app = await startApp({ after });
 await app.service('POST', '/test/controls', NO_INTERSTITIALS);
 
-test('a card alone leads nowhere, a second bank ends the low balance, and the review cancels a subscription', async (t) => {
+test('a user has to link a checking account, and can cancel a subscription during the onboarding', async (t) => {
   const page = await signUpToLinking(app, t, 'low@example.com');
   await press(page, SEARCH);
   await linkBank(page, 'Copperline Card');
@@ -52,13 +52,13 @@ test('a card alone leads nowhere, a second bank ends the low balance, and the re
   await leaveStep(page, 'Ready to cancel a subscription?', /back/i);
   await leaveStep(page, 'Cost breakdown');
 
-  // Closing the goal's set-up must not lead back to the first question.
+  // Closing the setup of the goal must not lead back to the first question.
   await press(page, 'Start Saving');
   await leaveStep(page, /^We’ll move money into/, 'Close Modal');
   await see(page, 'How often will you check in');
 });
 
-test('without their bank a user gets home by the offers', async (t) => {
+test('a user whose bank is not supported reaches the dashboard through the offers', async (t) => {
   const page = await signUpToLinking(app, t, 'bankless@example.com');
   await press(page, SEARCH);
   await page.getByPlaceholder('Search all institutions').fill('Qqqq');

@@ -29,7 +29,10 @@ const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);
 await control(NO_INTERSTITIALS);
 
-/** It gets a name and a target in the end, and is made once although the first answer is lost. */
+/**
+ * Completes an open goal with a name and a target. It must be created only once, although the first
+ * response is lost.
+ */
 async function saveTowardsOpenGoal(page: Page, user: string): Promise<void> {
   const saver = drive(page);
   const operation = 'CreateSavingsGoal';
@@ -63,7 +66,7 @@ async function saveTowardsOpenGoal(page: Page, user: string): Promise<void> {
   assert.equal(sent.filter((name) => name === operation).length, 2);
 }
 
-test('a returning user agrees, relinks, saves towards an open goal and enrols the companion', async (t) => {
+test('a returning user agrees to the terms, relinks a bank, saves for a goal and enrolls the companion', async (t) => {
   const user = 'returning@example.com';
   await control({ user, ...variant('onboarding-chatbot-beta-android', 'accounts') });
   await control({ user, operation: 'ActivateProduct', status: 500 });
@@ -103,7 +106,7 @@ test('a returning user agrees, relinks, saves towards an open goal and enrols th
   await finishFromChallenges(page);
 });
 
-test('who is welcomed back can sign up with another address instead', async (t) => {
+test('a returning user can sign up with another email instead', async (t) => {
   const page = await signInAs(app, t, 'tour');
   await shown(page, 'Sign up with another email').click();
   await press(page, 'Cancel');
@@ -112,7 +115,7 @@ test('who is welcomed back can sign up with another address instead', async (t) 
   await field(page, 'First Name').waitFor();
 });
 
-test('the walkthrough leads to a dashboard of two cards', async (t) => {
+test('the walkthrough ends at a dashboard with two cards', async (t) => {
   const page = await signInAs(app, t, 'tour', { inMotion: true });
   await leaveStep(page, 'Welcome Back, Tobias!');
   await shown(page, 'Not Now').click();
@@ -136,7 +139,7 @@ test('the walkthrough leads to a dashboard of two cards', async (t) => {
   );
 });
 
-test('a user of the former app is asked to relink once', async (t) => {
+test('a user of the former app is asked only once to relink their accounts', async (t) => {
   const page = await signInAs(app, t, 'former');
   await press(page, 'Not now');
   await leaveStep(page, 'Take Control of Your Finances', 'Relink Account(s)');

@@ -107,7 +107,7 @@ async function planGoal(page: Page): Promise<void> {
   await press(page, /^(Confirm|Continue)$/);
 }
 
-test('a new user goes the whole way to a dashboard and a goal', async (t) => {
+test('a new user completes the whole onboarding, and finds a dashboard and a goal', async (t) => {
   const user = 'whole@example.com';
   await control({ user, ...layout('off') });
   const page = await signUpToLinking(app, t, user);
@@ -168,7 +168,7 @@ test('a new user goes the whole way to a dashboard and a goal', async (t) => {
     );
   });
   await page.reload();
-  // From the second look at the dashboard on, the commitment is cheered on.
+  // From the second visit to the dashboard on, the app praises the user for their commitment.
   await press(page, 'Continue To My Dashboard');
   await openTab(page, 'Recurring');
   await openTab(page, 'All');
@@ -189,7 +189,7 @@ test('a new user goes the whole way to a dashboard and a goal', async (t) => {
     .waitFor();
 });
 
-test('who breaks off goes on at the next open step, and plans a budget and a goal on the way', async (t) => {
+test('an interrupted onboarding continues at the next open step, and includes a budget and a goal', async (t) => {
   const user = 'paused@example.com';
   await control({ user, ...layout('shortcut') });
   const page = await signUpToLinking(app, t, user);
@@ -202,7 +202,7 @@ test('who breaks off goes on at the next open step, and plans a budget and a goa
   await see(page, INVITE);
   await shown(page, 'Maybe later').click();
 
-  // The flows of other features hand back to the onboarding.
+  // When a budget or a goal is complete, its feature returns to the onboarding.
   await leaveStep(page, SAVING, 'Create a budget');
   await planBudget(page);
   await press(page, 'Start Saving');

@@ -14,7 +14,7 @@ import { button } from './support/signIn.ts';
 
 const NEXT_MONTH = '2025-04-03';
 
-test('no two screens disagree about the money, whatever happens to accounts and bills', async (t) => {
+test('all screens show the same amounts, whatever happens to accounts and bills', async (t) => {
   const truth = await openTruth(t);
   const { phone, calendar, step } = truth;
   const { app, page, inFront, press, text, type, follow, list } = phone;
@@ -69,7 +69,8 @@ test('no two screens disagree about the money, whatever happens to accounts and 
 
   await step('the month turns', async () => {
     truth.charges = ['Netflix', GYM];
-    // The budget has left March selected while it ran: it has to move on.
+    // The Spending tab still has March selected, which was the current month until now. It must
+    // switch to April by itself.
     await follow('/dashboard/spending');
     await text(/^Total spend\s+in March/).waitFor();
     await calendar.sleepUntil(page, NEXT_MONTH);

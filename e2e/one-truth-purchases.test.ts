@@ -10,11 +10,13 @@ const spending = (cents: number): Partial<Figures['sums']> => ({
   categoryInBudget: cents,
 });
 
-test('no two screens disagree about the money, whatever is done with a purchase', async (t) => {
+test('all screens show the same amounts, whatever the user does with a purchase', async (t) => {
   const { phone, step } = await openTruth(t);
   const { page, press, text, type, follow, list } = phone;
 
-  /** Opens last week's largest purchase of a category that still counts in full. */
+  /**
+   * Opens last week's largest purchase in a category, except for ignored ones. Returns its amount.
+   */
   async function openLargest(categoryId: string, view = 'edit'): Promise<number> {
     const purchases = await list(
       `${lastWeek()}, transactionCategoryIds: ["${categoryId}"], order: "reverse:amount"`,
@@ -56,7 +58,7 @@ test('no two screens disagree about the money, whatever is done with a purchase'
     const second = page.getByTestId('split_row').nth(1);
     const more = second.getByText('Add note or ignore');
     await second.getByText("Don't Ignore").or(more).waitFor();
-    // A purchase with a note has these fields open from the start.
+    // If the purchase has a note, these fields are already open.
     if (await more.isVisible()) await more.click();
     await second.getByText("Don't Ignore").click();
     await text('Ignore from Everything').click();

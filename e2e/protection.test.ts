@@ -8,7 +8,7 @@ import { mailTo } from './support/service.ts';
 
 const phone = await openOffers({ after });
 
-test('an enrollment for energy reaches the open hub, and so does its end', async () => {
+test('the FendWell hub shows an energy enrollment that is confirmed by mail, and its end', async () => {
   const { app, page, text, press, flip, shows, partnerPage, leaveBy } = phone;
   async function confirmByMail(subject: string, button: string) {
     await partnerPage.getByRole('button', { name: 'Email me a link' }).click();
@@ -39,7 +39,7 @@ test('an enrollment for energy reaches the open hub, and so does its end', async
   await shows('Enable Electric Saver', false);
 });
 
-test('it changes the payment method, and leads to a cancellation and a fee refund', async () => {
+test('the FendWell hub changes the payment method, and opens a cancellation and a fee refund', async () => {
   const { press, text, ask } = phone;
   await phone.openHub();
   const defaultId = async () => (await ask('defaultPaymentMethod { id }')).defaultPaymentMethod?.id;
@@ -54,7 +54,7 @@ test('it changes the payment method, and leads to a cancellation and a fee refun
   await text('Get Started').waitFor();
 });
 
-test('a card whose first answer was lost is added once', async () => {
+test('a card is added only once, although the first response is lost', async () => {
   const { page, press, follow, fail } = phone;
   await follow('/link/selectpaymentmethod');
   await press('+ Add new card');
@@ -73,7 +73,7 @@ test('a card whose first answer was lost is added once', async () => {
 
 const member = await openOffers({ after }, { email: 'protected@example.com' });
 
-test('the saved amount is the sum of the successful records', async () => {
+test('the total savings are the sum of all successful savings', async () => {
   const { text, follow, ask } = member;
   const { carvolinSavings, protection } = await ask(
     'protection { totalSavings } carvolinSavings { savingsAmount successful }',
@@ -96,7 +96,7 @@ test('the saved amount is the sum of the successful records', async () => {
   }
 });
 
-test('bills are switched on and off without a loader, and a failure leaves the switch', async () => {
+test('switching a bill’s protection does not reload the page, and a failure leaves the switch as it was', async () => {
   const { page, text, press, flip, shows, fail } = member;
   await page.getByLabel('Press to view the protection settings').click();
   await text('40%').waitFor();
@@ -107,7 +107,7 @@ test('bills are switched on and off without a loader, and a failure leaves the s
   await press('OK');
   await shows('Protect Xfinity', false);
 
-  // A loader in between would have replaced it.
+  // A loading indicator would replace this heading.
   const heading = await text('Fee Refunds').elementHandle();
   await flip('Protect Xfinity');
   await shows('Protect Xfinity', true);

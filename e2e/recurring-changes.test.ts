@@ -11,7 +11,7 @@ const { app, page, inFront, text, press, row, type, choose, follow, openAll, ask
 const countOf = (name: string) =>
   `named: subscriptions(query: "${name}") { edges { node { id } } }`;
 
-test('a cancellation is stopped, and one that was billed again is answered', async () => {
+test('a running cancellation can be stopped, and a charge after a cancellation can be reported', async () => {
   const user = 'sam@example.com';
   await app.service('POST', '/test/cancellation/ticket', {
     user,
@@ -54,11 +54,11 @@ test('a cancellation is stopped, and one that was billed again is answered', asy
   await text('Fix this').waitFor();
 });
 
-test('a dismissed offer and an answered question don’t come back', async () => {
+test('a dismissed offer and an answered question do not return', async () => {
   const offer = text('Compare your car insurance');
   async function openGeico(): Promise<void> {
     await openAll();
-    // Until then the dashboard's card of the same bill would be found.
+    // Until then, this would find the dashboard's card for the same bill.
     await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
     await row('GEICO').click();
     await text('Options').waitFor();
@@ -94,7 +94,7 @@ test('a dismissed offer and an answered question don’t come back', async () =>
   assert.equal(await page.getByText(/Compare your car insurance|your rent\?/).count(), 0);
 });
 
-test('a transaction is assigned to a bill, and one to a paycheck', async () => {
+test('a transaction can be assigned to a bill or to a paycheck', async () => {
   for (const [query, toggle, charge, history] of [
     ['Venmo', /Recurring/, 'Piano Lessons', /^See Subscription/],
     ['Interest Payment', /Paycheck|Recurring/, 'Lakeside Health', /^See Income/],
@@ -117,7 +117,7 @@ test('a transaction is assigned to a bill, and one to a paycheck', async () => {
   }
 });
 
-test('a bill is added once, is first due on its day, and every sum follows its changes', async () => {
+test('a new bill is added only once, is due on its day, and all sums follow its changes', async () => {
   const name = 'Dog walker';
   const due = inDays(45);
   const billsCost = (cents: number) => text(dollars(cents)).waitFor();
@@ -191,14 +191,14 @@ test('a bill is added once, is first due on its day, and every sum follows its c
   assert.equal(await amountOf(row(name)), 7550);
 });
 
-test('a charge that is marked as paid stays among the upcoming ones', async () => {
+test('a charge that is marked as paid stays in the list of upcoming charges', async () => {
   await follow('/dashboard/recurring');
   await choose('Piano Lessons', 'Mark as paid', 'Yes, it’s paid');
   await row('Piano Lessons').getByLabel('Paid').waitFor();
 });
 
-test('a charge becomes inactive, active, deleted, and is found again', async () => {
-  /** Refused once, which is said, and then done. */
+test('a charge can be made inactive and active again, deleted, and found again', async () => {
+  /** Makes two attempts. The first one is refused with this message. */
   async function insist(operation: string, failure: string, attempt: () => Promise<void>) {
     await fail(operation);
     await attempt();
@@ -234,7 +234,7 @@ test('a charge becomes inactive, active, deleted, and is found again', async () 
   await text('Subscription Activated').waitFor();
   await row('Disney+').waitFor({ state: 'hidden' });
 
-  // Deleting it from its own screen closes that, and no other.
+  // Deleting the charge from its own screen closes only that screen.
   await row('Hulu').click();
   await insist('DeleteSubscription', 'We couldn’t delete Hulu. Please try again.', async () => {
     for (const label of ['Options', 'Delete from Velmor Money', 'Yes, delete it'])
@@ -260,7 +260,7 @@ test('a charge becomes inactive, active, deleted, and is found again', async () 
   await text(history).waitFor();
 });
 
-test('an emptied name becomes the service’s, and a failed category says so after the form has closed', async () => {
+test('an emptied name is replaced by the service’s name, and a category that fails to save is reported', async () => {
   await openAll();
   await choose('Harborview Mortgage', 'Edit details');
   await type('Name', '');
@@ -273,7 +273,7 @@ test('an emptied name becomes the service’s, and a failed category says so aft
   await row('Harborview Bank').waitFor();
 });
 
-test('a trial is tracked once, and edited', async () => {
+test('a free trial is added only once and can be edited', async () => {
   await follow('/link/track-free-trial');
   await type('Amount', '0');
   await press('Save');

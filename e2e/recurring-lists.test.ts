@@ -21,7 +21,7 @@ const phone = await openRecurring(
 const { app, page, inFront, text, press, row, choose, follow, openAll, ask, fail, turnTo } = phone;
 
 for (const layout of ['newer', 'older'] as const) {
-  test(`the ${layout} list of all charges takes six orders`, async (t) => {
+  test(`the ${layout} list of all charges can be sorted in six ways`, async (t) => {
     const { page, text, press, openAll, follow } =
       layout === 'newer'
         ? phone
@@ -48,7 +48,7 @@ for (const layout of ['newer', 'older'] as const) {
         assert.ok(shown.indexOf('Harborview Mortgage') < shown.indexOf('Calm'));
     }
 
-    // A link reaches the list that is there already.
+    // The link must also change a list that is already open.
     await follow('/dashboard/recurring/sevenDayView');
     await text('Coming up').waitFor();
     await follow('/dashboard/recurring?tab=list&sort=frequency');
@@ -56,7 +56,7 @@ for (const layout of ['newer', 'older'] as const) {
   });
 }
 
-test('the monthly costs add up, and so do a month’s expenses', async () => {
+test('the monthly costs are the sum of their groups, and so are the expenses of a month', async () => {
   const beside = (label: string | RegExp) => amountOf(text(label).locator('..'));
   await openAll();
   const [subscriptions, bills] = [
@@ -88,10 +88,10 @@ test('the monthly costs add up, and so do a month’s expenses', async () => {
   await text('Coming up').waitFor();
 });
 
-test('an enrolled card shows its minimum in the list, the calendar and its detail', async () => {
+test('an enrolled card shows its minimum payment in the list, the calendar and its details', async () => {
   const name = 'Harborview Rewards Card Payment';
   await follow('/dashboard/recurring');
-  // The dashboard has a button of the same name.
+  // The dashboard has a button with the same name, so this waits for the page.
   await page.getByRole('tab', { name: 'Upcoming' }).waitFor();
 
   await fail('EnrollInLiabilityEntitlement');
@@ -145,8 +145,8 @@ test('an enrolled card shows its minimum in the list, the calendar and its detai
   await eventually(async () => assert.equal(await amountOf(row(name)), wholeDollars));
 });
 
-test('what is safe to spend is the cash less the bills, and follows a card’s minimum', async () => {
-  // Whatever today is, a card is then due before payday.
+test('the amount that is safe to spend is the cash without the bills, and follows a card’s minimum', async () => {
+  // Deletes the paychecks. A card is then due before payday, whatever today's date is.
   const { subscriptions } = await ask(
     'subscriptions(filterPayrollMode: only) { edges { node { id } } }',
   );
@@ -209,10 +209,10 @@ test('what is safe to spend is the cash less the bills, and follows a card’s m
   );
 });
 
-test('a charge’s header shows before its answer, and related charges page to their joint history', async () => {
+test('a charge’s header appears before its details, and related charges lead to their joint history', async () => {
   await openAll();
   await row('Netflix').waitFor();
-  // A charge's page that was open before may ask as well.
+  // Delays every request, because the page of another charge may still be open and send one, too.
   const isSlow = { operation: 'SubscriptionScreen', delayMs: 20_000, times: 'always' };
   await app.service('POST', '/test/controls', isSlow);
   await row('Netflix').click();

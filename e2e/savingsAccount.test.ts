@@ -12,7 +12,7 @@ import { lastMail } from './support/service.ts';
 const NAME = 'High-Yield Savings';
 const SAVER = 'saver@example.com';
 
-/** From the goals tab to the occupation's "Continue". */
+/** Fills in the application, from the Goals tab to the step for the occupation. */
 async function apply(saver: Saver, lastName: string, isPhoneVerified = false): Promise<void> {
   const { press, see, input, text, page } = saver;
   await press(/^Open a savings account/);
@@ -54,7 +54,7 @@ async function fund({ press, see, input, text, pressTwice }: Saver): Promise<voi
   await pressTwice('Agree and Open Account');
 }
 
-test('a denied application leads to a goal; an account is opened once, through a refusal and a lost answer', async (t) => {
+test('a denied application leads to a goal, and an accepted one opens the account once despite failures', async (t) => {
   const saver = await openGoals(t);
   const { press, see, arrange } = saver;
   await apply(saver, 'Denied');
@@ -102,7 +102,7 @@ test('a denied application leads to a goal; an account is opened once, through a
   );
 });
 
-test('an opening that is left in doubt can be gone through again, or is found to be done', async (t) => {
+test('opening an account again after an unclear response does not open a second one', async (t) => {
   const saver = await openGoals(t);
   const { sourceBalance } = await saver.plan('Emergency Fund');
   for (const [mishap, isPhoneVerified] of [
@@ -116,7 +116,7 @@ test('an opening that is left in doubt can be gone through again, or is found to
     await saver.press('Close');
   }
 
-  // Money on its way is in neither figure yet.
+  // Deposits on their way do not count in either amount yet.
   await saver.press(new RegExp(`^${NAME} \\$0$`));
   await saver.see('Pending deposits');
   await saver.see('$0');
@@ -127,7 +127,7 @@ test('an opening that is left in doubt can be gone through again, or is found to
   );
 });
 
-test('the account number is copied only behind the device check', async (t) => {
+test('the account number can be copied only after the device check', async (t) => {
   const biometrics = { level: 'biometricStrong', types: ['fingerprint'], answer: 'accept' };
   const { press, saying, text, page, toGoals } = await signInSaver(t, SAVER, { biometrics });
   const answer = (given: string) =>
@@ -161,7 +161,7 @@ for (const [button, operation, cents] of [
   ['Add Money', 'DepositToSavingsPlan', 30_050],
   ['Withdraw', 'WithdrawFromSavingsPlan', -7525],
 ] as const) {
-  test(`${button}: a refusal, a lost answer and a second try move the money once`, async () => {
+  test(`${button}: the money moves only once, despite a refusal, a lost response and a retry`, async () => {
     await transferAgainstAllOdds(saver, {
       operation,
       cents,
@@ -173,13 +173,13 @@ for (const [button, operation, cents] of [
   });
 }
 
-test('a deposit that overdraws asks first, and comes back', async () => {
+test('a deposit that overdraws the checking account needs a confirmation, and is later returned', async () => {
   const add = async (cents: number) => {
     await press('Add Money');
     await input(/^Amount/).fill((cents / 100).toFixed(2));
     await press('Transfer');
   };
-  // No single deposit is large enough to overdraw the sample account.
+  // A single deposit is too small to overdraw the sample account.
   while ((await saver.plan(NAME)).sourceBalance >= 500_000) {
     await add(500_000);
     await input(/^Amount/).waitFor({ state: 'detached' });
@@ -204,9 +204,9 @@ test('a deposit that overdraws asks first, and comes back', async () => {
   await see(/Returned/);
 });
 
-test('the account is managed without the lock, but for its numbers; closing pays out', async () => {
+test('without a device lock, the savings account can be managed and closed, but its numbers stay hidden', async () => {
   await press('Account Management');
-  // As Safari does, once the press is a request ago.
+  // Blocks the new window, like Safari if a request lies between the press and the opening.
   await saver.page.evaluate(() => {
     const open = window.open.bind(window);
     window.open = () => {
@@ -245,7 +245,7 @@ test('the account is managed without the lock, but for its numbers; closing pays
   assert.equal(saver.requests('CloseSavingsPlan'), 3);
   const after = await saver.plan(NAME);
   assert.deepEqual([after.isClosed, after.balance], [true, 0]);
-  // This month's interest comes on top.
+  // The payout includes this month's interest.
   const interest = after.sourceBalance - before.sourceBalance - before.balance;
   assert.ok(interest >= 0 && interest < before.balance / 300);
 });

@@ -10,12 +10,13 @@ import { steer } from './tour/phone.ts';
 import { IN_FRONT } from './support/hands.ts';
 
 const ABOUT_BANKS = '1030';
-/** Linked by its address, and read in the phone's browser. */
+/** This article opens in the phone's browser, because it is linked by its address. */
 const ABOUT_CANCELLING = '1031';
 
 const app = await startApp({ after });
 const page = await signInQuietly(app);
-// The loader gives up after four seconds. Without that timer, only the article's own word ends it.
+// Removes the timer that ends the loading indicator after four seconds. Only the article itself can
+// now end it.
 await page.addInitScript(() => {
   const start = window.setTimeout;
   Object.assign(window, {
@@ -37,7 +38,7 @@ async function seeBareArticle(id: string): Promise<void> {
   }
 }
 
-test('the help centre’s search finds an article', async () => {
+test('the search in the help center finds an article', async () => {
   await openSetting(page, 'Help & Privacy');
   const [centre] = await Promise.all([
     page.context().waitForEvent('page'),
@@ -51,7 +52,7 @@ test('the help centre’s search finds an article', async () => {
   await centre.close();
 });
 
-test('every article opens without its header, and without the wait', async () => {
+test('every help article opens without its header, and appears as soon as it is loaded', async () => {
   const index = await (await fetch(new URL('/www/help', app.url))).text();
   const ids = [...index.matchAll(/\/en\/articles\/([^"]+)"/g)].map(([, id]) => id!);
   assert.ok(ids.length >= 27);

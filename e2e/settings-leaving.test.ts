@@ -44,7 +44,7 @@ async function closeGoals(): Promise<void> {
   await button(page, "Yes, I'm Sure").click();
 }
 
-test('transfers are stopped while one is pending', async () => {
+test('upcoming transfers can be stopped while another transfer is pending', async () => {
   await openChecklist();
   await page.getByText('$45.00').locator(IN_FRONT).waitFor();
   await page.getByRole('button', { name: 'Transfer pending', disabled: true }).waitFor();
@@ -56,7 +56,7 @@ test('transfers are stopped while one is pending', async () => {
   await button(page, 'Stop Upcoming Transfers').waitFor({ state: 'detached' });
 });
 
-test('both goals are closed, one at the second try, and every cent comes back', async () => {
+test('both goals are closed, one of them at the second attempt, and all their money returns', async () => {
   await control('savingsAccount/settle');
   const before = await ledger();
   await openChecklist();
@@ -65,11 +65,11 @@ test('both goals are closed, one at the second try, and every cent comes back', 
     code: 'VALIDATION_FAILED',
   });
   await saying(page, 'We ran into an error deleting', closeGoals);
-  // Toasts take turns, so the other goal's closing is learnt from the service.
+  // Toasts appear one after another, so the service is asked whether the other goal is closed.
   await eventually(async () => assert.equal(await countOpen(), 1));
   await control('savingsAccount/settle');
 
-  // The goal that is left can be closed from here, and also when the checklist is opened again.
+  // The remaining goal can be closed now, and also after the checklist is opened again.
   await front('Close Financial Goals').waitFor();
   await front(/^(Go )?back/i).click();
   await front('Close Modal').click();
@@ -90,7 +90,7 @@ test('both goals are closed, one at the second try, and every cent comes back', 
   );
 });
 
-test('once the fee is paid the account goes, and its password with it, though the answer is lost', async () => {
+test('once the fee is paid, the account and its login are deleted, although the response is lost', async () => {
   await page.reload();
   await openSetting(page, 'Profile');
   await button(page, 'Delete My Account').click();

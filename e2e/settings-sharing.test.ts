@@ -18,7 +18,7 @@ const app = await startApp({ after });
 const owner = await signInQuietly(app);
 const partner = await signInQuietly(app, PARTNER);
 
-/** From whichever screen was left open. */
+/** Returns to the dashboard from any screen. */
 async function goHome(page: Page): Promise<void> {
   await page.keyboard.press('Escape');
   await followLink(page, '/dashboard');
@@ -45,7 +45,10 @@ async function invite({ failsFirst = false } = {}): Promise<string> {
   return (await lastMail(app, PARTNER)).link;
 }
 
-/** The app lies open meanwhile, and shows the owner's money as soon as it is taken up again. */
+/**
+ * Accepts the invitation while the partner's app is in the background. When it returns to the
+ * foreground, it must show the owner's money.
+ */
 async function join(link: string): Promise<void> {
   await goHome(partner);
   await partner.getByText('Link your bank').first().waitFor();
@@ -60,7 +63,9 @@ async function join(link: string): Promise<void> {
 
 const rowsOf = (page: Page) => page.getByTestId('transaction_row');
 
-/** The amounts of the dashboard's accounts, and the Transactions tab's first rows with their total. */
+/**
+ * Returns the net cash on the dashboard, and the total and the latest row of the Transactions tab.
+ */
 async function readMoney(page: Page): Promise<string[]> {
   await goHome(page);
   const netCash = await page
@@ -72,7 +77,7 @@ async function readMoney(page: Page): Promise<string[]> {
     .getByText(/total spend/)
     .first()
     .innerText();
-  // A list uses its rows again: the first one that was made may stand anywhere by now.
+  // The list reuses its row elements, so the first element may not be the top row.
   const [latest] = await rowsOf(page)
     .filter({ visible: true })
     .evaluateAll((rows) =>
@@ -83,7 +88,9 @@ async function readMoney(page: Page): Promise<string[]> {
   return [netCash, total, latest?.text ?? ''];
 }
 
-/** In the sheet that a purchase's page opens. Without a text, what stands there is saved. */
+/**
+ * Saves a note in the sheet of a purchase. Without `text`, saves the note that is already there.
+ */
 async function saveNote(page: Page, text?: string): Promise<void> {
   await button(page, /Note/).click();
   if (text) await page.getByRole('textbox').last().fill(text);
@@ -99,7 +106,9 @@ const seeNote = (text: string) =>
     assert.match(JSON.stringify(viewer), new RegExp(`"${text}"`));
   });
 
-/** Neither on the partner's screens, nor by an id that they have seen. */
+/**
+ * Checks that the partner sees nothing of the owner's data, neither on a screen nor by a known id.
+ */
 async function seeNothingOfOwner(): Promise<void> {
   await partner.getByRole('tab', { name: 'Transactions' }).click();
   await button(partner, 'Link an account').last().waitFor();
@@ -116,7 +125,7 @@ async function seeNothingOfOwner(): Promise<void> {
     assert.deepEqual(await asPartner(`{ node(id: "${edges[0].node.id}") { id } }`), { node: null });
 }
 
-test('the drawer’s layout without widgets has a row for sharing', async () => {
+test('the drawer layout without widgets has a row for sharing', async () => {
   await openSetting(partner, 'Share Account');
   await partner.getByRole('heading', { name: 'Share your finances' }).waitFor();
 });
@@ -138,7 +147,8 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   await seeNote('Ours together');
   await openTransaction(owner, rowsOf(owner).first());
   await owner.getByText('Ours together').first().waitFor();
-  // The owner's page still shows the first note.
+  // The owner's page still shows the first note. Saving it unedited must not replace the partner's
+  // new note.
   await saveNote(partner, 'For the party');
   await saveNote(owner);
   await seeNote('For the party');
@@ -162,7 +172,7 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   await seeNothingOfOwner();
 });
 
-test('a partner who unlinks keeps nothing of the owner’s on any screen, and leaves nothing on theirs', async () => {
+test('when a partner stops sharing, neither they nor the owner see any data of the other', async () => {
   await join(await invite());
   const withoutPartner = await readMoney(partner);
   await followLink(partner, '/link/bankaccount');

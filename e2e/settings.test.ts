@@ -17,7 +17,7 @@ const page = await signInQuietly(app);
 const emailAlerts = (checked: boolean) =>
   page.getByRole('switch', { name: 'Balance alerts, Email', checked });
 
-/** From whichever screen was left open. */
+/** Returns to the dashboard from any screen. */
 async function goHome(): Promise<void> {
   await page.keyboard.press('Escape');
   await followLink(page, '/dashboard');
@@ -42,7 +42,7 @@ test('every row of the drawer opens its screen', async () => {
   }
 });
 
-test('demo mode goes on and off', async () => {
+test('demo mode can be turned on and off', async () => {
   await openSetting(page, 'Demo Mode');
   await openSetting(page, 'Profile');
   await page.getByText('Please exit Demo Mode', { exact: true }).waitFor();
@@ -52,7 +52,7 @@ test('demo mode goes on and off', async () => {
   await page.getByText('Your household').waitFor();
 });
 
-test('a new name outlasts a change of the phone and a failed save', async () => {
+test('an edited name stays in the form through a change of phone number and a failed save', async () => {
   await goHome();
   await openSetting(page, 'Profile');
   await field(page, 'Full Name').fill('Sami Haddad');
@@ -81,7 +81,7 @@ test('a new name outlasts a change of the phone and a failed save', async () => 
   await saying(page, 'Your profile has been saved.', () => button(page, 'Save').click());
 });
 
-test('a preference goes back when it fails; a new alert shows at once', async () => {
+test('a preference that fails to save is reset, and a new alert appears at once', async () => {
   await goHome();
   await openSetting(page, 'Notifications & Alerts');
   await failOnce(app, 'UpdateIndividualNotificationPreference');
@@ -95,7 +95,7 @@ test('a preference goes back when it fails; a new alert shows at once', async ()
   await page.getByText('Alert if this account goes below $100.').waitFor();
 });
 
-test('profile and preferences last over a restart', async () => {
+test('profile and preferences are the same after a restart', async () => {
   await page.reload();
   await waitForHome(page);
   await button(page, 'Settings Menu').click();
@@ -107,7 +107,7 @@ test('profile and preferences last over a restart', async () => {
   await emailAlerts(false).waitFor();
 });
 
-test('opting out is confirmed by mail, and the row says so', async () => {
+test('opting out of data sharing is confirmed by mail, and the settings then show it', async () => {
   await goHome();
   await openSetting(page, 'Help & Privacy');
   const opened = page.context().waitForEvent('page');
@@ -121,7 +121,7 @@ test('opting out is confirmed by mail, and the row says so', async () => {
   await page.getByText('You have opted out of data sharing').waitFor();
 });
 
-test('a question of the budget opens its article, without the header', async () => {
+test('a question on the budget screen opens its help article without the header', async () => {
   await goHome();
   await followLink(page, '/link/budgets');
   await page.getByText('Frequently Asked Questions').click();
@@ -136,7 +136,7 @@ test('a question of the budget opens its article, without the header', async () 
   );
 });
 
-test('dark lasts over a restart, and over a new sign-in with a password that was reset by mail', async () => {
+test('dark mode is still on after a restart and after a password reset', async () => {
   const isDark = () => page.getByRole('radio', { name: 'Dark', checked: true }).waitFor();
   await goHome();
   await openSetting(page, 'App Appearance');
@@ -150,7 +150,7 @@ test('dark lasts over a restart, and over a new sign-in with a password that was
   const send = () => button(page, 'Send Reset Email').click();
   await saying(page, 'An error occurred. Please try again later.', send);
   await saying(page, `A password reset email has been sent to ${SAMPLE.email}.`, send);
-  // In an app that is open, the next request might be told of the new password before the restart.
+  // Closes the app. Otherwise one of its requests might notice the new password before the restart.
   await page.goto('about:blank');
   const reset = await openMailed(app, (await lastMail(app, SAMPLE.email)).link);
   await reset.getByLabel(/password/i).fill('a new secret');

@@ -60,7 +60,7 @@ for (const [who, end] of [
     },
   ],
 ] as const) {
-  test(`once ${who} has ended the sharing, the owner’s phone shows their own money alone`, async () => {
+  test(`when ${who} stops sharing, the owner’s phone shows only the owner’s money`, async () => {
     const alone = await readMoney(owner);
     await join();
     await takeUp(partner);
@@ -78,7 +78,7 @@ for (const [who, end] of [
   });
 }
 
-test('a budget that one has set up since is opened by the other, and stays as it is', async () => {
+test('a partner can open a budget that the owner has just set up, without changing it', async () => {
   await join();
   const ask = await askAs(app);
   const today = DateTime.local().toISODate();
@@ -88,7 +88,7 @@ test('a budget that one has set up since is opened by the other, and stays as it
   await first.press('Manage budget options', 'Start Over', 'Yes, reset budget');
   await first.see('Start My Budget');
   const other = await signInQuietly(app, PARTNER);
-  // The menu offers a set-up to who has no budget.
+  // The menu offers the budget setup to users without a budget.
   const openMenu = () => other.getByRole('tab', { name: 'More' }).click();
   await openMenu();
   await other.getByRole('tab', { name: 'Budget' }).waitFor();
@@ -122,7 +122,7 @@ test('a budget that one has set up since is opened by the other, and stays as it
   assert.deepEqual(await ask(plan), made);
 });
 
-test('who takes up the app finds what the other has changed, and their own half-typed words', async () => {
+test('when the owner returns to the app, it shows the partner’s changes and keeps a half-typed form', async () => {
   const change = await sendAs(app, PARTNER);
   const ask = await askAs(app, PARTNER);
   const { press, type, field, see, control } = hands(owner);
@@ -130,7 +130,7 @@ test('who takes up the app finds what the other has changed, and their own half-
   const { plan } = await ask(
     `plan: debtPaydownMonthlyDetails(month: "${now.toFormat('yyyy-MM')}") { planId accounts { account { id } } }`,
   );
-  // It learns that the other has joined.
+  // The owner's app learns that the partner has joined.
   await takeUp(owner);
   await followLink(owner, '/dashboard');
   await control('Visit your pay down plan').waitFor();
@@ -146,7 +146,7 @@ test('who takes up the app finds what the other has changed, and their own half-
   assert.equal(await field('Name').inputValue(), 'Lemonade');
   await press(/^Close/);
 
-  // Both have the app in front by now.
+  // Both users have the app open by now, so changes arrive without returning to it.
   await followLink(owner, '/dashboard');
   await control('Create your pay down plan').waitFor();
   await change(`mutation { createDebtPaydownPlan(input: { effectiveFrom: "${now.toISO()}", accounts: [{

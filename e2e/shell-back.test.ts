@@ -10,7 +10,7 @@ for (const [way, close] of [
   ['the Escape key', () => page.keyboard.press('Escape')],
   ['the browser’s Back', () => page.goBack()],
 ] as const) {
-  test(`what a keyboard has opened gives the focus back when ${way} closes it`, async () => {
+  test(`when ${way} closes a screen, the keyboard focus returns to the control that opened it`, async () => {
     await follow('/dashboard/transactions');
     for (const [opener, content] of [
       [page.getByTestId('transaction_row').locator(inFront).first(), 'Close Modal'],
@@ -28,7 +28,7 @@ for (const [way, close] of [
   });
 }
 
-test('the browser’s Back closes the bank’s window, then what lies beneath, and leaves from the first screen', async () => {
+test('the browser’s Back button closes the bank’s window first, then one screen at a time', async () => {
   const bank = page.locator('dialog');
   const openBank = async () => {
     await follow('/link/bankaccount');
@@ -43,7 +43,7 @@ test('the browser’s Back closes the bank’s window, then what lies beneath, a
   await bank.waitFor({ state: 'detached' });
   await see('Hi Samira');
 
-  // The pages that a bank has shown are no steps of the app.
+  // The pages inside the bank's window do not count as steps back.
   await openBank();
   await signInToBank(page);
   await bank.waitFor({ state: 'detached' });

@@ -13,7 +13,8 @@ const control = async (fields: object): Promise<void> => {
 
 const page = await takePhone(app, { after });
 
-// A list teaches its gestures a while after it shows, whatever has opened over it by then.
+// A list explains its gestures after a while, even if another screen covers it by then. This closes
+// the tip.
 const tip = page.getByTestId('tooltip_backdrop');
 await page.addLocatorHandler(tip, () => tip.dispatchEvent('click'));
 
@@ -22,7 +23,7 @@ const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 const isChosen = (name: string): Promise<void> =>
   page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
 
-/** What a keyboard reaches from where it stands, by its spoken name. */
+/** Presses the Tab key and returns the names of the controls that receive the focus. */
 async function pressTab(times: number): Promise<(string | null)[]> {
   const reached: (string | null)[] = [];
   for (let press = 0; press < times; press += 1) {
@@ -37,7 +38,7 @@ async function pressTab(times: number): Promise<(string | null)[]> {
   return reached;
 }
 
-test('the sample user signs in and is greeted by a name that only the service knows', async () => {
+test('the sample user signs in and is greeted by name', async () => {
   await signIn(page);
   await button(page, 'Not now').click();
   await button(page, 'Settings Menu').click();
@@ -45,7 +46,7 @@ test('the sample user signs in and is greeted by a name that only the service kn
   await page.getByText('Net Cash').waitFor();
 });
 
-test('no bar takes room from the phone, and the tab of the browser has an icon', async () => {
+test('no scroll bar takes up space on the phone, and the browser tab has an icon', async () => {
   const bars = await page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('#root *')]
       .filter((it) => it.offsetWidth - it.clientWidth > 10 && it.clientWidth > 0)
@@ -56,9 +57,9 @@ test('no bar takes room from the phone, and the tab of the browser has an icon',
   assert.equal(icon.headers()['content-type'], 'image/x-icon');
 });
 
-test('a restart brings the session back, and asks for each screen once, ahead of the first press', async () => {
-  // The first answer to a document may only be that the service doesn't know it yet, and one to the
-  // page that is left can't be read.
+test('a restart restores the session and loads the screens in advance, each only once', async () => {
+  // Waits for a response with data. The first response may only say that the service does not know
+  // the query yet. A response to a closed page cannot be read.
   const hasFigures = (operation: string) =>
     page.waitForResponse(
       async (response) =>
@@ -72,7 +73,7 @@ test('a restart brings the session back, and asks for each screen once, ahead of
   const before = await countRequests();
   await Promise.all([hasFigures('Spending'), page.reload()]);
   await page.getByText('Net Cash').waitFor();
-  // Asked for ahead of the screen, which has to find that very answer.
+  // The app loads the dashboard in advance, and the screen must use that response.
   assert.equal(await countRequests(), before + 1);
 
   await Promise.all([hasFigures('NetWorthSummary'), tab('More').click()]);
@@ -84,7 +85,7 @@ test('a restart brings the session back, and asks for each screen once, ahead of
   await page.unroute('**/graphql*');
 });
 
-test('maintenance covers the app and ends by itself, in each episode anew', async () => {
+test('maintenance covers the app and ends by itself, also the second time', async () => {
   for (const name of ['Recurring', 'Spending']) {
     await control({ operation: 'DashboardScreenQuery', maintenance: 'on' });
     await control({ operation: 'Ping', delayMs: 2000 });
@@ -95,7 +96,7 @@ test('maintenance covers the app and ends by itself, in each episode anew', asyn
   }
 });
 
-test('what keeps the app from its service is told in the screen, which comes back when it has passed', async () => {
+test('each connection problem has its own error screen, which closes once the problem is solved', async () => {
   const failure = { operation: 'DashboardQuery', times: 'always' };
   const pass = async () => app.service('DELETE', `/test?device=${await deviceOf(page)}`);
   const seeTitle = (name: string) => page.getByRole('heading', { name }).waitFor();
@@ -104,7 +105,7 @@ test('what keeps the app from its service is told in the screen, which comes bac
   await seeTitle('Your connection was refused');
   await pass();
   await control({ ...failure, status: 500 });
-  // What no connection can mend, the user has to.
+  // The app retries by itself only if the connection failed. Here the user has to.
   await button(page, 'Try again').click();
   await seeTitle('We can’t connect right now');
   await pass();
@@ -117,7 +118,7 @@ test('what keeps the app from its service is told in the screen, which comes bac
   await page.getByText('Net Cash').waitFor();
 });
 
-test('a tab that is open while another build takes over is loaded anew once its user tries again', async () => {
+test('a tab that was open during the release of a new build reloads when the user tries again', async () => {
   let isOld = true;
   page.on('request', (request) => (isOld &&= !request.isNavigationRequest()));
   await page.route('**/*NotificationsScreen*.js', (route) =>
@@ -129,11 +130,11 @@ test('a tab that is open while another build takes over is loaded anew once its 
   await page.getByText('Net Cash').waitFor();
 });
 
-test('tabs open by a tap and by a link', async () => {
+test('tabs can be opened by a tap or by a link', async () => {
   for (const name of ['Recurring', 'Spending', 'Transactions', 'Dashboard']) {
     await tab(name).click();
     await isChosen(name);
-    // A tab may have tabs of its own.
+    // The screen of a tab may contain other tabs, so only those of the main bar are counted.
     const bar = page.getByRole('tablist').filter({ has: tab('More') });
     await eventually(async () =>
       assert.equal(await bar.getByRole('tab', { selected: true }).count(), 1),
@@ -143,7 +144,7 @@ test('tabs open by a tap and by a link', async () => {
   await isChosen('Transactions');
 });
 
-test('the more menu opens what has no tab, and a touch beside it closes it', async () => {
+test('the More menu opens screens without a tab, and a tap outside closes it', async () => {
   await tab('More').click();
   await button(page, 'Close More menu').click({ position: { x: 200, y: 100 } });
   await tab('Net Worth').waitFor({ state: 'hidden' });
@@ -158,7 +159,7 @@ test('the more menu opens what has no tab, and a touch beside it closes it', asy
   await isChosen('Dashboard');
 });
 
-test('the settings drawer opens by a link, and only then a keyboard gets into it', async () => {
+test('a link opens the settings drawer, which the keyboard reaches only while it is open', async () => {
   assert.ok(!(await pressTab(25)).includes('Log Out'));
   await followLink(page, '/settings');
   await page.getByRole('heading', { name: 'Hi Samira' }).click();
@@ -166,7 +167,7 @@ test('the settings drawer opens by a link, and only then a keyboard gets into it
   assert.ok(reached.includes('Log Out') && !reached.includes('More'), reached.join());
 });
 
-test('an alert stands over the drawer, and leaves it as it was', async () => {
+test('an alert opens in front of the drawer, which stays open', async () => {
   await button(page, 'Log Out').click();
   await page.getByText('Are you sure you want to log out?').waitFor();
   await eventually(async () =>
@@ -177,7 +178,7 @@ test('an alert stands over the drawer, and leaves it as it was', async () => {
   await page.getByRole('heading', { name: 'Hi Samira' }).click();
 });
 
-test('a page over everything opens by a link, and closes to where the user was', async () => {
+test('a link opens a page in front of the tabs, and closing it leads back to the same tab', async () => {
   await followLink(page, '/dashboard/transactions');
   await isChosen('Transactions');
   for (const close of [
@@ -204,7 +205,7 @@ for (const [way, link, close] of [
     () => page.keyboard.press('Escape'),
   ],
 ] as const) {
-  test(`a sheet opens by a link, and ${way} closes it`, async () => {
+  test(`a link opens a sheet, and ${way} closes it`, async () => {
     await followLink(page, link);
     await button(page, 'Close dialog').waitFor();
     await close();
@@ -213,7 +214,7 @@ for (const [way, link, close] of [
   });
 }
 
-test('a session that the service no longer knows ends at the sign-in screens, which say why', async () => {
+test('a session that the service has ended leads to the sign-in screens, with an explanation', async () => {
   await control({ operation: 'DashboardScreenQuery', status: 401, times: 'always' });
   await page.reload();
   await page.getByText('You’ve been logged out').waitFor();
@@ -221,9 +222,9 @@ test('a session that the service no longer knows ends at the sign-in screens, wh
   await button(page, 'Create account').click();
 });
 
-test('a damaged store file signs out, is reported once, and costs nothing else', async (t) => {
+test('a damaged storage entry logs the user out and is reported once, but the theme is kept', async (t) => {
   const page = await takePhone(app, t, { user: SAMPLE.email });
-  // Before the app starts anew: what still runs could save its own state over it.
+  // Changes the storage before the app starts, because the running app could overwrite it.
   await page.addInitScript(() => {
     localStorage.setItem('velmor-money/theme', JSON.stringify({ colorScheme: 'dark-mode' }));
     localStorage.setItem('velmor-money/cv-redux-store', '{"session":{"sessionId":"ab');

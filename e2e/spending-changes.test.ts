@@ -19,7 +19,7 @@ const readMonth = (): Promise<Record<'spent' | 'budgeted' | 'ignored', number>> 
     budgeted: transactionAmountSum(${LAST_MONTH}, type: spent, excludeIgnoredFrom: [budget])
     ignored: transactionAmountSum(${LAST_MONTH}, type: ignored)`);
 
-/** Every card shows what the service now says, and nobody has pulled. */
+/** Waits until every card shows the service's current amounts, without pulling to refresh. */
 async function seeMonth() {
   const month = await readMonth();
   await seeRow(page.getByTestId('spending-summary'), 'Total Spend', wholeDollars(month.spent));
@@ -61,7 +61,7 @@ async function largestPurchase(): Promise<{ amount: number; shortName: string }>
 const openLargest = () =>
   page.getByTestId('largest_purchases').getByTestId('transaction_row').first().click();
 
-test('a payment that gets its category leaves the open list and the card', async () => {
+test('a payment that gets a category disappears from the list of uncategorized ones and its card', async () => {
   const before = await seeMonth();
   await page.getByTestId('needs_categorization').getByRole('button', { name: 'See more' }).click();
   await page.getByText(/ total spend$/).waitFor();
@@ -78,12 +78,12 @@ test('a payment that gets its category leaves the open list and the card', async
   assert.equal(await page.getByTestId('needs_categorization').getByText('M. Alvarez').count(), 0);
 });
 
-test('what the budget ignores still is spending; what everything ignores is not', async () => {
+test('a purchase that only budgets ignore counts as spending; one that everything ignores does not', async () => {
   const before = await readMonth();
   const { amount } = await largestPurchase();
   const ignore = async (choice: string) => {
     await openLargest();
-    // Not the card of what is ignored, which the purchase is about to cover.
+    // Does not match the card `Ignored`, which is visible until the purchase's page covers it.
     await button(page, /^Ignore\b/).click();
     await page.getByText(choice).click();
     await page.getByText("Don't Ignore").waitFor({ state: 'detached' });
@@ -105,7 +105,7 @@ test('what the budget ignores still is spending; what everything ignores is not'
     .waitFor();
 });
 
-test('the parts of a split count, each by its own setting, and the whole no longer', async () => {
+test('after a split, each part counts by its own setting, and the whole purchase no longer counts', async () => {
   const before = await readMonth();
   const { amount } = await largestPurchase();
   await openLargest();
@@ -127,7 +127,7 @@ test('the parts of a split count, each by its own setting, and the whole no long
   assert.equal(await whole.count(), 0);
 });
 
-test('the past of a hidden account counts unless it was hidden too', async () => {
+test('the past transactions of a hidden account count unless they are hidden, too', async () => {
   const before = await readMonth();
   const { accounts } = await ask('accounts { edges { node { id name } } }');
   const countCardPayments = async (): Promise<number> =>
@@ -156,7 +156,7 @@ test('the past of a hidden account counts unless it was hidden too', async () =>
   const paidBefore = await countCardPayments();
   const { part, spent } = await hide('Summit Cash Back', 'Yes, hide past data');
   assert.ok(part > 0);
-  // What was bought with the card now shows nowhere but in its payments.
+  // The card's purchases are hidden, so its payments count as spending instead.
   const paid = (await countCardPayments()) - paidBefore;
   assert.ok(paid > 0);
   assert.equal(spent, before.spent - part + paid);

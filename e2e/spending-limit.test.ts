@@ -13,14 +13,14 @@ import { openSpending, seeRow, stepBack } from './support/spending.ts';
 const user = 'limits@example.com';
 const app = await startApp({ after });
 const ask = await askAs(app, user);
-// The week's replay would stand before the limit.
+// Turns off the weekly review, which would otherwise come first in the dashboard's carousel.
 await app.service('POST', '/test/controls', { experiment: 'streaks', cohort: 'streaks_off' });
 
 const page = await openSpending(app, { after }, user);
 const card = page.getByTestId('spend-limit');
 const total = (list: { amount: number }[]) => sumOf(list.map(({ amount }) => amount));
 
-test('a limit is typed, stepped and dragged, survives a failed save, and leaves last month alone', async () => {
+test('a spend limit can be typed, stepped and dragged, and does not change last month', async () => {
   const sent = listSent(page);
   await stepBack(page, 1);
   await card.getByText(/^You spent/).waitFor();
@@ -42,7 +42,7 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
   await button(page, 'Lower the limit by $1').click();
   await eventually(async () => assert.equal(await limit.inputValue(), '$3,001'));
 
-  // The tallest month fills 90 px, and is between $3,000 and $6,000.
+  // The tallest month is 90 px high and between $3,000 and $6,000. So 18 px are $600 to $1,200.
   const graph = page.getByTestId('limit-graph');
   const from = await middleOf(graph);
   await page.mouse.move(from.x, from.y);
@@ -72,7 +72,7 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
   await eventually(async () => assert.equal(await card.textContent(), lastMonth));
 });
 
-test('the projection is switched on, adds up, and is switched off, each at the second try', async () => {
+test('the spend projection can be turned on, adds up, and can be turned off, despite failures', async () => {
   await stepBack(page, 0);
   const sent = listSent(page);
   await card.getByText('Enable').click();
@@ -127,7 +127,7 @@ test('the projection is switched on, adds up, and is switched off, each at the s
   assert.equal(sent.filter((name) => name === 'SetSpendProjectionEnabled').length, 4);
 });
 
-test('the dashboard’s card shows this month, and leads back to it each time', async () => {
+test('the dashboard’s card for current spend always opens the current month', async () => {
   const { spent } = await ask(
     `spent: transactionAmountSum(${between(monthStart(0), monthStart(1))}, type: spent)`,
   );
@@ -142,7 +142,7 @@ test('the dashboard’s card shows this month, and leads back to it each time', 
   }
 });
 
-test('a month of the editor leads to what was spent in it', async () => {
+test('a month in the editor for the limit opens the spending of that month', async () => {
   await card.getByText('Spend Limit').click();
   const month = new Date();
   month.setDate(0);

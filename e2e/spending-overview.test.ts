@@ -33,7 +33,7 @@ const PERIODS_BEFORE = {
 const spentIn = async (period: string): Promise<number> =>
   (await ask(`transactionAmountSum(${period}, type: spent)`)).transactionAmountSum;
 
-/** For all tests of this household. */
+/** Most tests of this file share this page. */
 const page = await openSpending(app, { after });
 
 const close = () =>
@@ -42,7 +42,7 @@ const close = () =>
     .last()
     .click();
 
-test('the month is the same on the Transactions tab, and less its bills without them', async () => {
+test('the Spending and Transactions tabs show the same total, and Spending can leave out bills', async () => {
   const period = between(monthStart(0), monthStart(1));
   const spent = await spentIn(period);
   await page.getByTestId('donut-total').getByText(wholeDollars(spent)).waitFor();
@@ -68,7 +68,7 @@ test('the month is the same on the Transactions tab, and less its bills without 
   await page.getByRole('switch', { name: 'Include bills switch' }).click();
 });
 
-test('only a pressed bar spins, and its old figures keep their heading; a pull spins all', async () => {
+test('only a pressed bar shows a spinner while its period loads, but pulling the page spins all bars', async () => {
   const bars = page.getByTestId('period-bars').getByRole('button');
   const spinning = bars.and(page.locator('[aria-busy=true]'));
   const heading = page.getByText(/^Total spend\s+in /);
@@ -93,7 +93,7 @@ test('only a pressed bar spins, and its old figures keep their heading; a pull s
   await eventually(async () => assert.equal(await spinning.count(), await bars.count()));
 });
 
-test('the mouse drags the periods, and presses none of them as it lets go', async () => {
+test('dragging the periods with the mouse does not select one of them', async () => {
   const bars = page.getByTestId('period-bars').getByRole('button');
   const placeOf = async () => (await bars.last().boundingBox())!.x;
   const heading = page.getByText(/^Total spend\s+in /);
@@ -117,7 +117,7 @@ const LISTS = [
   ['needs_categorization', 'needsCategorization', null],
 ] as const;
 
-test('each list opens from its card and by its link', async () => {
+test('each list of purchases opens from its card and from its link', async () => {
   await stepBack(page, 1);
   const month = monthStart(-1);
   for (const [card, link, field] of LISTS) {
@@ -144,7 +144,7 @@ test('each list opens from its card and by its link', async () => {
   }
 });
 
-test('a period that could not be fetched offers another try', async () => {
+test('a period that fails to load offers a retry', async () => {
   await page.getByTestId('spending-summary').waitFor();
   const control = { user: SAMPLE.email, operation: 'Spending', times: 'always', status: 500 };
   await app.service('POST', '/test/controls', control);
@@ -155,7 +155,7 @@ test('a period that could not be fetched offers another try', async () => {
   await page.getByText(new RegExp(`^Total spend\\s+in ${today.getFullYear()}`)).waitFor();
 });
 
-test('in every kind of period the bar, the summary, the ring and the categories agree', async () => {
+test('for every type of period, the bar, the summary, the ring and the categories agree', async () => {
   const breakdown = page.getByTestId('spending-breakdown');
   for (const [kind, period] of Object.entries(PERIODS_BEFORE)) {
     const spent = await spentIn(period);
@@ -196,7 +196,7 @@ test('in every kind of period the bar, the summary, the ring and the categories 
   assert.equal(months[0]! + months[1]! + months[2]!, await spentIn(PERIODS_BEFORE.Quarter));
 });
 
-test('a keyboard goes into the welcome and back; who has linked only a part is told so', async () => {
+test('the keyboard can enter and leave the welcome page, and a user with few accounts gets a hint', async () => {
   const page = await signInQuietly(app, 'limits@example.com');
   const focused = page.locator(':focus');
   const tab = page.getByRole('tab', { name: 'Spending', exact: true });
@@ -204,7 +204,7 @@ test('a keyboard goes into the welcome and back; who has linked only a part is t
   await page.getByRole('dialog').and(focused).waitFor();
   const settings = button(page, 'Settings Menu');
   assert.equal(await settings.count(), 0, 'what lies beneath is out of reach');
-  // The menu above it has the key to itself.
+  // Only the menu in front of the dialog reacts to the Escape key.
   const more = page.getByRole('tab', { name: 'More', exact: true });
   await more.press('Enter');
   await focused.getByRole('tab', { name: 'Net Worth', exact: true }).waitFor();

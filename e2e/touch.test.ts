@@ -12,21 +12,23 @@ await button(page, 'Not now').tap();
 
 const DRAWER = 306;
 
-/** Waits until the page beside the drawer has come to rest: a press on its way may be missed. */
+/**
+ * Waits until the drawer has stopped moving, because a press during its animation may be missed.
+ */
 const isOpen = (drawer: boolean) =>
   page.waitForFunction(
     (place) => document.querySelector('[role=tablist]')!.getBoundingClientRect().x === place,
     drawer ? DRAWER : 0,
   );
 
-test('the settings drawer is drawn out from the edge, and pushed back', async () => {
+test('a finger can pull the settings drawer in from the edge and push it back', async () => {
   await moveFinger(page, { x: 8, y: 500 }, [200, 5]);
   await isOpen(true);
   await moveFinger(page, { x: 250, y: 500 }, [-200, 5]);
   await isOpen(false);
 });
 
-test('a finger that rests on a chart reads it wherever it goes, any other scrolls the page', async () => {
+test('a finger that rests on a chart reads its values, and any other finger scrolls the page', async () => {
   await page.getByRole('button', { name: /^Checking, / }).tap();
   await page.getByText('Everyday Checking', { exact: true }).tap();
   const range = page.getByText('3M', { exact: true });
@@ -43,12 +45,12 @@ test('a finger that rests on a chart reads it wherever it goes, any other scroll
 
   await moveFinger(page, onChart, [0, -100]);
   assert.ok((await middleOf(range)).y < y - 50);
-  // While a page still glides, a tap only stops it.
+  // While a page is still scrolling, a tap only stops it.
   await page.waitForTimeout(500);
   await page.getByLabel('Back button').tap();
 });
 
-test('a list scrolls by its rows, and is loaded anew when it is pulled down', async () => {
+test('a list scrolls when a finger drags its rows, and reloads when it is pulled down', async () => {
   await page.getByRole('tab', { name: 'Transactions' }).tap();
   await page.getByText('Got it!').tap();
   await page.getByText('OK!').tap();
@@ -65,14 +67,14 @@ test('a list scrolls by its rows, and is loaded anew when it is pulled down', as
   await answer;
 });
 
-test('a finger that rests on a row selects it, and no other when it lifts', async () => {
+test('a long press on a row selects that row and no other', async () => {
   await moveFinger(page, await middleOf(page.getByTestId('transaction_row').nth(3)), [0, 0], {
     restMs: 900,
   });
   await page.getByText('Edit 1 transaction').waitFor();
 });
 
-test('a sheet scrolls before it is pulled shut', async () => {
+test('pulling a sheet down scrolls it to its top before it closes the sheet', async () => {
   await page.getByText('Category', { exact: true }).tap();
   const sheet = page.getByText('Change category');
   const entry = page.getByText('Business', { exact: true });

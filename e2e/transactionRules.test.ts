@@ -7,7 +7,7 @@ import { signInToBank } from './support/signInToBank.ts';
 
 const phone = await openOrganize({ after });
 
-test('an own category and tag are renamed and deleted, and their rules lose just them', async () => {
+test('a custom category and tag can be renamed and deleted, and their rules lose only them', async () => {
   const { press, text, type, choose, saveThroughTrouble } = phone;
   const confirm = (button: string) => async () => {
     await press(button);
@@ -22,7 +22,7 @@ test('an own category and tag are renamed and deleted, and their rules lose just
     'Error Editing Category',
   );
 
-  // Who leaves before the answer stays where they went.
+  // The user leaves before the response arrives. The response must not move them to another screen.
   await press('Soccer');
   await type('Name', 'Football');
   const answerEdit = await phone.hold('EditCustomTransactionCategoryWithCategoryType');
@@ -53,7 +53,7 @@ test('an own category and tag are renamed and deleted, and their rules lose just
   await text(/Westside Soccer Club/).waitFor({ state: 'detached' });
 });
 
-test('an own category and tag go into a rule, which can be edited, deleted and reset', async () => {
+test('a custom category and tag can be used in a rule, which can be edited, deleted and reset', async () => {
   const { page, press, text, type, choose, follow, list, saveThroughTrouble } = phone;
 
   await follow('/dashboard/manageCategories');
@@ -100,7 +100,7 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
     });
 
   await phone.openWatched('Groceries');
-  // On a month's first day this one may have none.
+  // Uses last month, because on its first day the current month may have no purchases.
   const lastMonth = phone.barOf(1);
   await lastMonth.click();
   const before = await eventually(async () => {
@@ -149,7 +149,7 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
   await choose('switch', 'Apply Tags');
   await press('Continue');
   await press('Save Rule');
-  // The one that was moved back by hand stays where it is.
+  // The transaction that the user has moved back manually stays where it is.
   await seeCounts(count - 1, 0);
 
   await text(`${count} Matching`).click();
@@ -179,7 +179,7 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
   await phone.seeTotal(before);
 });
 
-test('a rule built from nothing meets what a newly linked bank delivers', async () => {
+test('a new rule also applies to the transactions of a newly linked bank', async () => {
   const { page, press, text, type, choose, follow, list } = phone;
   await follow('/settings/rules');
   await press('New Rule');

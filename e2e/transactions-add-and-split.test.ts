@@ -6,7 +6,7 @@ import { saying } from './support/watchFor.ts';
 
 const phone = await openOrganize({ after }, { isRemote: true });
 
-test('a transaction is added once, split in each way, and made whole again', async () => {
+test('a transaction is added only once, can be split in each way, and can be made whole again', async () => {
   const { page, inFront, press, text, type, follow, list, saveThroughTrouble } = phone;
   const amounts = async () =>
     (await list('query: "Lemonade Stand"')).map(({ amount }) => amount).sort((a, b) => b - a);
@@ -106,7 +106,7 @@ test('a transaction is added once, split in each way, and made whole again', asy
   await phone.seeTotal(before + 10_001);
 });
 
-test('a detail takes a report of wrong data, and leads to its history', async () => {
+test('the details of a transaction accept a report of wrong data, and lead to its history', async () => {
   const { press, text } = phone;
   const [purchase] = await phone.list('query: "Aldi"');
   await phone.follow(`/dashboard/transaction/${purchase!.id}/edit`);
@@ -125,7 +125,7 @@ test('a detail takes a report of wrong data, and leads to its history', async ()
   assert.equal(await phone.control('Report data issue').count(), 0);
 });
 
-test('a fee refund is recorded, and its link then has nothing left to do', async () => {
+test('a fee refund can be recorded, and its link then says that nothing is left to do', async () => {
   const { press, text, follow } = phone;
   const link = '/dashboard/feeRefund/institution_harborview';
   await follow(link);

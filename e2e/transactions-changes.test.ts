@@ -12,18 +12,19 @@ const app = await startApp({ after });
 const page = await openTransactionsTab(app);
 
 const rows = page.getByTestId('transaction_row');
-// The dashboard behind the list has rows too.
+// The dashboard behind the list also has transactions with icons, so this looks only in the rows of
+// the list.
 const icons = rows.locator('..').getByTestId('transaction_category');
 await rows.first().waitFor();
-// A purchase can go to any expense without a question.
+// Finds two purchases, because these can move to any expense category without a further question.
 const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, index) =>
   /\+\$|Transfer|Payment/.test(text) ? [] : [index],
 );
 
-/** Whether a person could read it: a toast behind the sheet is in the page as well. */
+/** Checks that a text is in front. A toast behind the sheet would be in the page, too. */
 const seeInFront = (text: string) => page.getByText(text).click({ trial: true });
 
-test('a name that could not be saved stays in its sheet, and the next try saves it', async () => {
+test('a transaction’s new name that fails to save stays in its sheet and can be saved again', async () => {
   await rows.nth(3).click();
   await failOnce(app, 'RenameTransaction');
   await button(page, 'Rename').click();
@@ -38,7 +39,7 @@ test('a name that could not be saved stays in its sheet, and the next try saves 
   await name.waitFor({ state: 'detached' });
 });
 
-test('a note that could not be saved stays in its sheet, and the next try saves it', async () => {
+test('a note that fails to save stays in its sheet and can be saved again', async () => {
   await failOnce(app, 'SetTransactionNote');
   await button(page, 'Note').click();
   const note = page.getByPlaceholder('Enter here...');
@@ -52,14 +53,14 @@ test('a note that could not be saved stays in its sheet, and the next try saves 
   await note.waitFor({ state: 'detached' });
 });
 
-test('the tag for taxes turns on the switch for taxes', async () => {
+test('the tag Tax Deductible turns on the switch with the same name', async () => {
   await button(page, /Tags Row/).click();
   await page.getByRole('checkbox', { name: 'Tax Deductible', exact: true }).click();
   await button(page, 'Apply').click();
   await page.getByRole('switch', { name: /Tax Deductible/, checked: true }).waitFor();
 });
 
-test('the row in the list shows every change', async () => {
+test('the row in the list shows the new name and the note', async () => {
   await page
     .getByRole('button', { name: /^(Go back|Back|Close)/i })
     .first()
@@ -75,7 +76,7 @@ for (const [way, close] of [
   ['a touch beside the categories', () => page.mouse.click(20, 500)],
   ['the Escape key', () => page.keyboard.press('Escape')],
 ] as const) {
-  test(`${way} puts them away`, async () => {
+  test(`${way} closes the list of categories`, async () => {
     await icons.nth(position).click();
     await button(page, 'Education').waitFor();
     await page.waitForTimeout(500);
@@ -84,7 +85,7 @@ for (const [way, close] of [
   });
 }
 
-test('the icon of a row changes its category, and the next try makes up for a failure', async () => {
+test('the icon of a row changes its category, also after a failed attempt', async () => {
   await failOnce(app, 'SetTransactionCategory');
   await icons.nth(position).click();
   await button(page, 'Education').click();
@@ -95,7 +96,7 @@ test('the icon of a row changes its category, and the next try makes up for a fa
   await button(page, 'Education').waitFor({ state: 'detached' });
 });
 
-test('the Tab key leads to the button of a toast, which waits for the user', async () => {
+test('the Tab key reaches the button of a toast, which then stays open', async () => {
   const toast = page.getByText('Category updated', { exact: true });
   await toast.waitFor({ state: 'detached' });
   const other = icons.nth(next);
@@ -115,14 +116,14 @@ test('the Tab key leads to the button of a toast, which waits for the user', asy
   await search.and(focused).waitFor();
 });
 
-test('leaving it out of the budget asks where, and shows the answer', async () => {
+test('a transaction can be ignored only in budgets, and its details show that', async () => {
   await rows.nth(position).click();
   await button(page, /^Ignore/).click();
   await button(page, 'Ignore from Budgets').click();
   await button(page, /^Ignore Budgets/).waitFor();
 });
 
-test('the detail changes it too, and offers to make it a rule', async () => {
+test('the details of a transaction also change its category, and offer to create a rule', async () => {
   await button(page, 'Education').click();
   await button(page, 'Pets').click();
   await button(page, 'Education').waitFor({ state: 'detached' });
@@ -135,7 +136,7 @@ test('the detail changes it too, and offers to make it a rule', async () => {
 const ticked = page.getByRole('checkbox', { checked: true });
 const open = page.getByRole('checkbox', { checked: false });
 
-/** The rows in sight that show a tag. */
+/** Counts the rendered rows that show a tag. */
 const countTagged = (name: string) => rows.getByText(name, { exact: true }).count();
 
 async function selectThirty(): Promise<void> {
@@ -143,7 +144,7 @@ async function selectThirty(): Promise<void> {
   await rows.first().click({ delay: 700 });
   await page.getByText('Edit 1 transaction', { exact: true }).waitFor();
   for (let count = 2; count <= 30; count += 1) {
-    // The list draws only what is near, and the menu covers its end.
+    // The list renders only the nearest rows, and the menu covers its end.
     const inSight = open.first();
     await inSight.scrollIntoViewIfNeeded();
     await inSight.click();
@@ -151,7 +152,7 @@ async function selectThirty(): Promise<void> {
   }
 }
 
-test('thirty transactions get a tag at the second try, and lose it again', async () => {
+test('thirty transactions get a tag at the second attempt, and lose it when that is undone', async () => {
   await selectThirty();
 
   await failOnce(app, 'SetTransactionTagsForTransactions');
@@ -171,17 +172,17 @@ test('thirty transactions get a tag at the second try, and lose it again', async
   assert.equal(await ticked.count(), 0);
   const tagged = await countTagged('Home Project');
 
-  // The answer is lost, and asking again reverts nothing twice.
+  // The response is lost, but the second request must not undo anything twice.
   await failOnce(app, 'UndoRecentTransactionTagBatch', { drop: true });
   await button(page, 'Undo').click();
   await page.getByText('Error Undoing Transactions Changes').first().waitFor();
   await button(page, 'Undo').click();
   await page.getByText('Reverted tags change for 30 transactions').first().waitFor();
-  // Some had the tag before, and keep it.
+  // Some of the transactions had the tag before, and keep it.
   assert.ok((await countTagged('Home Project')) < tagged);
 });
 
-test('a new name is kept when it could not be saved', async () => {
+test('a new name for selected transactions stays in its sheet if saving fails', async () => {
   await rows.first().click({ delay: 700 });
   await failOnce(app, 'RenameTransactions');
   await button(page, 'Rename Transactions').click();

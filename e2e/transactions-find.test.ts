@@ -17,12 +17,12 @@ await rows.first().waitFor();
 
 interface Listed {
   text: string;
-  /** In dollars, money in below zero. */
+  /** In dollars. Income is negative. */
   amount: number;
   category: string | null;
 }
 
-/** What the list shows, once all of it is as expected. */
+/** Waits until all rows are as expected, then returns them. */
 async function expectRows(isExpected: (row: Listed) => boolean): Promise<Listed[]> {
   const deadline = Date.now() + 10_000;
   for (;;) {
@@ -47,7 +47,7 @@ async function expectRows(isExpected: (row: Listed) => boolean): Promise<Listed[
   }
 }
 
-test('the list keeps its rows and its place behind another page', async () => {
+test('the list keeps its rows and its scroll position behind another page', async () => {
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 1500);
   await page.waitForTimeout(500);
@@ -62,7 +62,7 @@ test('the list keeps its rows and its place behind another page', async () => {
   await page.mouse.wheel(0, -1500);
 });
 
-test('a search narrows the list, says when it finds nothing, and keeps its text when it fails', async () => {
+test('a search narrows the list, reports if nothing matches, and keeps its text after a failure', async () => {
   await search.fill('amazon');
   await expectRows(({ text }) => text.startsWith('Amazon'));
   await search.fill('zzz');
@@ -81,7 +81,7 @@ test('a search narrows the list, says when it finds nothing, and keeps its text 
   await expectRows(() => true);
 });
 
-test('until a slow answer is there, the totals are those of the list that is shown', async () => {
+test('while a search is loading, the total still matches the visible list', async () => {
   const total = page.getByText(/ total spend$/).first();
   const before = await total.textContent();
   const control = { user: SAMPLE.email, operation: 'TransactionsListPage', times: 'always' };
@@ -96,7 +96,7 @@ test('until a slow answer is there, the totals are those of the list that is sho
   await expectRows(() => true);
 });
 
-test('a refresh that fails leaves the list and says so', async () => {
+test('a failed refresh is reported, and the list stays', async () => {
   const control = { user: SAMPLE.email, operation: 'TransactionsListPage', times: 'always' };
   await app.service('POST', '/test/controls', { ...control, status: 500 });
   await moveFinger(page, await middleOf(rows.first()), [0, 220]);
@@ -171,7 +171,7 @@ for (const { filter, set, done = 'Done', isExpected } of [
   });
 }
 
-test('the list can show only what is tax deductible', async () => {
+test('the list can show only tax-deductible transactions', async () => {
   await button(page, 'Apply filter').click();
   await choose('Tax Deductible');
   await button(page, 'Apply').click();
@@ -179,7 +179,7 @@ test('the list can show only what is tax deductible', async () => {
   await clearFilters();
 });
 
-test('the list can be sorted, and closing the filters changes nothing', async () => {
+test('the list can be sorted, and closing the filters without applying them changes nothing', async () => {
   await button(page, 'Apply filter').click();
   await page.getByRole('tab', { name: 'Sort' }).click();
   await pick('Amount (High to Low)');
@@ -197,7 +197,7 @@ test('the list can be sorted, and closing the filters changes nothing', async ()
   await expectRows(({ amount }) => amount > 500);
 });
 
-test('a link to the transactions opens on them, and the dashboard stays within reach', async () => {
+test('a link to the transactions opens their list, from which the dashboard can be reached', async () => {
   await page.goto(`${app.url}/dashboard/transactions`);
   await expectRows(() => true);
   await page.getByRole('tab', { name: 'Dashboard' }).click();

@@ -16,10 +16,10 @@ await page.getByRole('tab', { name: 'Transactions' }).click();
 const rows = page.getByTestId('transaction_row');
 const rename = button(page, 'Rename transaction');
 
-test('the first visit shows how, and opens a row by itself', async () => {
+test('the first visit to the list explains its gestures and opens a row as an example', async () => {
   await page.getByText('Got it!').click();
-  // The second tip comes while this press is under way, which stays the long press that it is. On a
-  // busy machine it is there before, and lies over the rows.
+  // The second tip appears during this press, which must still count as a long press. On a busy
+  // machine, the tip appears earlier and covers the rows.
   const second = page.getByText('OK!');
   let isThere = true;
   const closeEarly = async () => {
@@ -36,7 +36,7 @@ test('the first visit shows how, and opens a row by itself', async () => {
   await second.waitFor({ state: 'detached' });
 });
 
-test('a row opens to the left after 47 px, one at a time, and a tap beside it closes it', async () => {
+test('a row opens when it is swiped by 47 px, one row at a time, and a tap next to it closes it', async () => {
   await swipeRow(rows.nth(2), -40);
   await swipeRow(rows.nth(2), 60);
   await page.waitForTimeout(300);
@@ -49,11 +49,11 @@ test('a row opens to the left after 47 px, one at a time, and a tap beside it cl
   await eventually(async () => assert.equal(await rename.count(), 1));
   await rows.nth(3).tap();
   await rename.waitFor({ state: 'detached' });
-  // Its details would offer the same.
+  // If the tap had opened the transaction, its details would have the same button.
   assert.equal(await button(page, 'Rename').count(), 0);
 });
 
-test('tags that could not be saved stay chosen, and the next try saves them once', async () => {
+test('tags that fail to save stay selected, and the next attempt adds them once', async () => {
   await failOnce(app, 'SetTagsToTransaction');
   const row = rows.nth(2);
   await swipeRow(row, -150);

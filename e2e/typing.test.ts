@@ -12,7 +12,7 @@ const type =
   (field) =>
     field.pressSequentially(text);
 
-/** Like the browser's own paste and fill-in, in one event. */
+/** Inserts a text in a single event, like a browser's paste and autofill. */
 const paste =
   (text: string): Hand =>
   async (field) => {
@@ -44,7 +44,7 @@ const press =
 const selectAll = press('ControlOrMeta+A');
 const leave: Hand = (field) => field.blur();
 
-/** What is done in an emptied field, and what it then shows. */
+/** What a user does in an empty field, and what the field then shows. */
 type Case = [hands: Hand[], shown: string];
 
 interface Page {
@@ -169,7 +169,7 @@ const PAGES: Page[] = [
   },
 ];
 
-test('what people type, paste and correct is what they mean', async (t) => {
+test('a field shows the value that users mean when they type, paste or correct it', async (t) => {
   let app: SteeredApp;
   const { page, inFront } = await openPhone(t, {
     prepare: async (opened) => (app = await steer(opened, {})),

@@ -16,7 +16,7 @@ const seeCards = (names: string[]) =>
     assert.deepEqual(await cards.evaluateAll((all) => all.map((card) => card.ariaLabel)), names);
   });
 
-/** By its place: a locator would have the tip put away first. */
+/** Presses a control by its position while a tip is open. A locator would close the tip first. */
 async function pressUnderTip(page: Page, label: string, tip: string): Promise<void> {
   await page.waitForFunction((words) => document.body.innerText.includes(words), tip, {
     polling: 100,
@@ -30,7 +30,7 @@ async function pressUnderTip(page: Page, label: string, tip: string): Promise<vo
   await page.mouse.click(x, y);
 }
 
-test('cards change places by finger and by key, and stay there', async () => {
+test('cards of the watchlist can be moved by touch and keyboard, and stay there', async () => {
   const { page, press, text } = phone;
   const card = (name: string) => page.getByRole('slider', { name });
   const isAt = (name: string, place: number) =>
@@ -50,7 +50,7 @@ test('cards change places by finger and by key, and stay there', async () => {
   await page.keyboard.press('ArrowUp');
   await isAt('Amazon', 2);
 
-  // Meanwhile another phone takes a card away and brings it back: its entry is another one then.
+  // Meanwhile, another phone removes a card and adds it again, which gives the card a new id.
   const { watchListItems: items } = await phone.ask(`watchListItems { id
     ... on TransactionCategoryWatchListItem { transactionCategory { id label } } }`);
   const { id, transactionCategory } = items.find(
@@ -76,7 +76,7 @@ test('cards change places by finger and by key, and stay there', async () => {
   await seeCards(order);
 });
 
-test('an emptied watchlist comes back by a star, and fills up to its limit', async () => {
+test('an emptied watchlist can be filled again with a star, up to its limit', async () => {
   const { press, text, follow } = phone;
   const countWatched = async () =>
     (await phone.ask('watchListItems { __typename }')).watchListItems.length;
@@ -119,7 +119,7 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   const { transactionCategories: all } = await phone.ask(
     'transactionCategories { id label categoryType }',
   );
-  // One search finds all that are a pair.
+  // Categories with `&` in their names come first, because one search finds them all.
   const isPair = ({ label }: { label: string }) => label.includes('&');
   const others = (all as { id: string; label: string; categoryType: string }[])
     .filter(({ label, categoryType }) => categoryType === 'expense' && label !== 'Pets')

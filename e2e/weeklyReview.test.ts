@@ -11,7 +11,7 @@ const monday = (weeksAgo: number) => DateTime.local().startOf('week').minus({ we
 const between = (from: DateTime, days: number) =>
   `gteDate: "${from.toISODate()}", ltDate: "${from.plus({ days }).toISODate()}"`;
 
-/** Plays the five steps of data against the sums that the spending tab asks for. */
+/** Goes through the five steps with data, and compares them with the sums on the Spending tab. */
 async function playToEnd({
   page,
   ask,
@@ -62,7 +62,7 @@ async function playToEnd({
   return { largest: purchases[0]!.id, total: sums.total, before: sums.before };
 }
 
-test('the review tells last week to the cent, follows a change, and adds one week to the streak', async (t) => {
+test('the weekly review matches last week’s spending exactly, and adds one week to the streak', async (t) => {
   const phone = await openPhone(t, { link: '/' });
   const { page, text, press, follow, fail, ask } = phone;
   await follow('/dashboard/weeklyReplay');

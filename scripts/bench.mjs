@@ -1,4 +1,5 @@
-// Speed, measured on this machine: npm run bench -- [rows] [--runs 5]. See docs/measure-speed.md.
+// Measures the app's speed on this machine: npm run bench -- [rows] [--runs 5]. See
+// docs/measure-speed.md.
 import { buildFloor } from './bench/buildFloor.mjs';
 import { buildWeb } from './lib/bundles.mjs';
 import { generate, install, run } from './lib/tools.mjs';

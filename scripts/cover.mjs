@@ -1,4 +1,4 @@
-// Takes the README's picture anew from the running app: npm run cover
+// Takes a new picture of the running app for the README: npm run cover
 import { buildDraft } from './lib/bundles.mjs';
 import { generate, install, run } from './lib/tools.mjs';
 

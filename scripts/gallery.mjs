@@ -1,4 +1,4 @@
-// Writes every component in every variant as pictures: npm run gallery -- [family] [--quick]
+// Writes pictures of every component in every variant: npm run gallery -- [family] [--quick]
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { buildGallery } from './lib/bundles.mjs';

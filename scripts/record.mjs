@@ -1,4 +1,4 @@
-// Writes anew what the screens show and do: npm run record [table ...]
+// Writes new snapshots of what the screens show and do: npm run record [table ...]
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';

@@ -27,7 +27,10 @@ if (!Number.isInteger(port) || port < 1 || port > 65535) {
   fail(`A port is a whole number from 1 to 65535, not "${given.port}".`);
 }
 
-/** Why the service won't get this port. Asked before the build, so that nobody waits a minute for it. */
+/**
+ * Returns the error that keeps the service from using the port, or null. This is checked before the
+ * build, which takes a minute.
+ */
 const refusal = (host) =>
   new Promise((resolve) => {
     const probe = createServer();
@@ -42,14 +45,14 @@ for (const host of given.host ? [undefined] : ['127.0.0.1', '::1']) {
       `Port ${port} is taken by another program; end that one, or choose another: npm start -- --port ${port + 1}`,
     );
   }
-  // Not every machine has the second address.
+  // Not every machine has an IPv6 address.
   if (error && host !== '::1') fail(`Port ${port} cannot be used: ${error.message}.`);
 }
 
 await install();
 await generate();
 
-/** Shrinks the app for later starts, with what this one leaves of the machine. */
+/** Builds the minified app for later starts, with a low priority. */
 function buildForLater() {
   const build = startGroup(process.execPath, ['scripts/build.mjs'], { stdio: 'ignore' });
   setPriority(build.pid, constants.priority.PRIORITY_LOW);
@@ -62,7 +65,7 @@ function buildForLater() {
 let served = webRoot;
 if (!isWebBuilt()) {
   served = await buildDraft();
-  // Drafts that nobody has touched for a while are cleared away.
+  // Marks the draft as used, because unused drafts are deleted after a while.
   const touch = () => utimesSync(path.join(root, served), new Date(), new Date());
   setInterval(touch, 60_000).unref();
   console.log('A quicker build follows in the background, for the next start.');

@@ -1,5 +1,5 @@
-// Everything that must hold: npm test. With words, only what has one of them in its path; with
-// --quick, only what needs no build and no browser.
+// Runs all checks and tests: npm test. With words, runs only those of files with one of these words
+// in the path. With --quick, leaves out what needs a build or a browser.
 import { randomUUID } from 'node:crypto';
 import {
   existsSync,
@@ -33,7 +33,7 @@ const share = (part) => Math.max(1, Math.round(cores * part));
 
 const started = Date.now();
 const totals = { passed: 0, failed: 0 };
-/** Seconds by name. */
+/** In seconds, by the name of the job. */
 const durations = {};
 
 const filesIn = (folder) =>
@@ -58,7 +58,10 @@ function report(name, { passed, failed, output = '' }, since) {
 
 const sizeOf = (file) => statSync(path.join(root, file)).size;
 
-/** These of about the same size, so that their lanes end together. */
+/**
+ * Divides files into groups of similar size, so that jobs that run in parallel end at about the
+ * same time.
+ */
 function shareOut(files, count, measure = sizeOf) {
   const shares = Array.from({ length: Math.min(count, files.length) }, () => ({
     size: 0,
@@ -72,7 +75,7 @@ function shareOut(files, count, measure = sizeOf) {
   return shares;
 }
 
-/** A check that holds or doesn't. */
+/** Returns a job that runs a tool and counts as one test. */
 const check = (name, tool, ...args) => ({
   name,
   async work() {
@@ -84,7 +87,7 @@ const check = (name, tool, ...args) => ({
 function checks() {
   const [app, service, e2e] = ['app', 'service', 'e2e'].map(filesIn);
   const found = [...app, ...service, ...e2e, ...filesIn('schema')];
-  // Windows takes no longer list of them.
+  // Windows accepts no longer list of files.
   const isAll = isWhole || found.join().length > 30_000;
   const files = isAll ? ['.'] : found;
   const code = isAll ? ['.'] : files.filter((file) => /\.tsx?$/.test(file));
@@ -109,22 +112,33 @@ function checks() {
   ].filter(Boolean);
 }
 
-/** Drawing makes much that is soon dropped: with more room for it, Node clears up less often. */
+/**
+ * Rendering creates many short-lived objects. With more memory for them, Node collects garbage less
+ * often.
+ */
 const ROOM = ['--max-semi-space-size=64'];
 
-/** A walk is too short for the best code to repay the making of it, and helpers take others' cores. */
+/**
+ * These tests are too short to gain from Node's best optimization. Helper threads would take the
+ * cores from other tests.
+ */
 const ON_A_WALK = [...ROOM, '--max-opt=2', '--single-threaded-gc'];
 
-/** The app speaks English on every phone. */
+/**
+ * The tests run on a system in another language, because the app must be in English on every phone.
+ */
 const SOMEBODY_ELSES_PHONE = { LC_ALL: 'de_DE.UTF-8' };
 
-/** All that had no result yet: the first of them was running. */
+/**
+ * Describes what a stopped run was waiting for: tests without a result, of which the first was
+ * running.
+ */
 const waitedFor = (tests) =>
   tests.length > 0
     ? `\nIt was waiting for ${tests.join(', ')}`
     : '\nAll tests had ended, but not what one of them does afterwards.';
 
-/** Of these files those in which something failed, or all, if none is known. */
+/** Returns the files in which a test has failed, or all files if no failure is known. */
 function failedAmong(files, failures = []) {
   const failed = files.filter((own) => failures.some(({ file }) => file === own));
   return failed.length > 0 ? failed : files;
@@ -132,12 +146,12 @@ function failedAmong(files, failures = []) {
 
 async function runJest(args, { env, settings = ROOM } = {}) {
   const file = path.join(root, `.local/jest-${randomUUID()}.json`);
-  // A process that has written its results is ended, whatever its tests have left running.
+  // Ends a process that has written its results, even if its tests have left something running.
   const ways = ['--silent', '--maxWorkers=1', '--forceExit'];
   const options = ['--json', `--outputFile=${file}`, ...ways, ...args];
   const { code, output, isStopped } = await run([...settings, JEST, ...options], {
     env: { ...SOMEBODY_ELSES_PHONE, ...env },
-    // All the others wait for this one.
+    // All other tests wait for this one.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
   });
   let result = {
@@ -149,7 +163,7 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   try {
     result = JSON.parse(readFileSync(file, 'utf8'));
   } catch {
-    // Jest ended before it could write: what it printed says why.
+    // Jest ended before it could write its results. Its output says why.
   }
   rmSync(file, { force: true });
   const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
@@ -164,7 +178,7 @@ async function runJest(args, { env, settings = ROOM } = {}) {
     passedElsewhere: others.flatMap(({ assertionResults }) => assertionResults).length,
     failures: failedFiles.map(({ name, assertionResults }) => ({
       file: path.relative(root, name).replaceAll(path.sep, '/'),
-      // None, where the file itself could not be loaded.
+      // There are no names if the file itself could not be loaded.
       names: assertionResults.flatMap(({ status, fullName }) =>
         status === 'failed' ? fullName : [],
       ),
@@ -172,7 +186,7 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   };
 }
 
-/** Spares each file a process of its own, what all of them load, and a browser. */
+/** Runs all files in one process, so that they share the loaded modules and a browser. */
 const IN_ONE_PROCESS = ['--test-isolation=none'];
 
 async function runNodeTests(files, env, options = IN_ONE_PROCESS) {
@@ -198,7 +212,7 @@ const inParts = (name, files, count, work) =>
     work: (failures) => work(part, failures),
   }));
 
-/** There time stands still for a whole process. */
+/** These tests stop the clock of their whole process. */
 const isStill = (file) => /^service\/(access|record|twins)\//.test(file);
 
 function serviceTests() {
@@ -214,8 +228,8 @@ function serviceTests() {
 }
 
 /**
- * What waits for a busy machine looks like a fault. In the whole run, what fails is shown, and counts if
- * it fails again once the machine is quiet: `work` is given these `failures`.
+ * Tests may fail only because the machine is busy. In a whole run, a failed job runs again at the
+ * end and counts as failed only if it fails again. Its `work` then receives the earlier `failures`.
  */
 const mayTryAgain = isWhole;
 
@@ -233,7 +247,7 @@ const fastTests = () => [
     : []),
 ];
 
-/** A build that fails ends the run by itself. */
+/** Returns a job for a build. A build that fails ends the whole run by itself. */
 const built = (name, build) => ({
   name,
   async work() {
@@ -251,7 +265,10 @@ const androidBundle = {
   },
 };
 
-/** What lands in it without being needed there, such as a feature's code, delays every start. */
+/**
+ * The limit for the code that loads before the dashboard. Code that is not needed there, such as a
+ * feature's own, delays every start.
+ */
 const FIRST_DOWNLOAD_KB = 900;
 
 const firstDownload = {
@@ -275,13 +292,19 @@ const isOnAndroid = (file) => file.startsWith('e2e/android/');
 
 const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain, work });
 
-/** What a walk keeps busy of a core while it waits for timers, answers and pictures. */
+/**
+ * The share of a core that a job of each kind uses. The rest of the time, it waits for timers,
+ * responses and pictures.
+ */
 const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 
-/** They are known only after a tour of all that the table has. */
+/**
+ * Matches the tests of accepted changes. A repetition has to run the whole table, because only that
+ * finds the changes.
+ */
 const ACCEPTED = /: what accepted changes lead to$/;
 
-/** Any other character would have a meaning in a pattern. */
+/** Other characters may have a special meaning in a pattern. */
 const patternOf = (name) => name.replace(ACCEPTED, ': ').replaceAll(/\W/g, '.');
 
 function runOnAndroid(file, env, failures = []) {
@@ -296,7 +319,10 @@ function runOnAndroid(file, env, failures = []) {
 const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
 
-/** Tables that share a process share the starts of the app as well. */
+/**
+ * Divides the tables of the tour into jobs. Tables in the same job also share the starts of the
+ * app.
+ */
 const toursOf = (place, count, load, work, measure) =>
   shareOut(filesIn(TABLES), count, measure).map(({ size, files }) => {
     const names = files.map((table) => path.parse(table).name);
@@ -304,7 +330,10 @@ const toursOf = (place, count, load, work, measure) =>
     return walk(title, size, load, (failures) => work({ TOUR_WORDS: names.join() }, failures));
   });
 
-/** There every control on record is tried, and opening what a table lists takes as long as all of them. */
+/**
+ * Estimates how long a table takes on Android. The tests open its screens and, if it has a
+ * snapshot, try every control there.
+ */
 function sizeOnAndroid(table) {
   const record = `e2e/android/record/${path.parse(table).name}.txt`;
   return 13 * sizeOf(table) + (existsSync(path.join(root, record)) ? sizeOf(record) : 0);
@@ -325,10 +354,13 @@ const onAndroid = () => [
   ),
 ];
 
-/** They share a browser. */
+/** The number of test files that share a browser. */
 const FLOWS_TOGETHER = 3;
 
-/** The longest first, and ever fewer together: none is left over at the end. */
+/**
+ * Groups the test files, the longest first. The groups become smaller, so that no long one runs
+ * alone at the end.
+ */
 function groupFlows() {
   const files = flows().filter((file) => !isOnAndroid(file));
   if (!isWhole) return shareOut(files, files.length);
@@ -341,10 +373,10 @@ function groupFlows() {
   return groups;
 }
 
-/** A flow's tests build on each other: all of its file is tried again. */
+/** Repeats whole files, because the tests in a file build on each other. */
 const runFlows = (files, env, failures) => runNodeTests(failedAmong(files, failures), env);
 
-/** Of an entry in the tour, its route. */
+/** Runs the tour. A repetition visits only the routes that have failed, if these are known. */
 function runTour(env, words, failures = []) {
   const routes = failures.map(({ name }) => name.replace(/ \(.*/, ''));
   const isKnown = routes.length > 0 && routes.every((route) => /^\w+$/.test(route));
@@ -359,21 +391,27 @@ const inBrowser = (env) => [
   ...toursOf('', 5, LOADS.tour, (words, failures) => runTour(env, words, failures)),
 ];
 
-/** How long the jobs of the last whole run took. */
+/** The file with the durations of all jobs in the last whole run. */
 const DURATIONS = path.join(root, '.local/durations.json');
 const lastDurations = existsSync(DURATIONS) ? JSON.parse(readFileSync(DURATIONS, 'utf8')) : {};
 
 /**
- * They go to every screen, some of them after each change; a savings account opens five times; others
- * wait for a film or for banks.
+ * Matches the longest tests. They open every screen, open a savings account five times, or wait for
+ * a video or for banks.
  */
 const LONGEST = /one-truth|e2e\/android|^tour|savingsAccount|learning|onboarding-linking/;
 
-/** Before a job was measured, long files are the best sign of a long walk. */
+/**
+ * Returns the last measured duration of a job. If there is none, estimates it by the size of the
+ * files.
+ */
 const expectedSeconds = ({ name, size = 10_000 }) =>
   lastDurations[name] ?? (LONGEST.test(name) ? 1000 : size / 100);
 
-/** So that none is left over at the end. Whoever asks for a few wants to hear from the quick ones. */
+/**
+ * Starts the longest jobs first, so that none of them runs alone at the end. If only some tests are
+ * requested, the quick ones stay first.
+ */
 const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;
 
@@ -390,8 +428,8 @@ async function doJob({ name, work, mayTryAgain }) {
 }
 
 /**
- * Does these in their order, as many at a time as keep the cores busy: with more, each takes more work
- * for the same. More may come `later`.
+ * Runs jobs in their order, as many at a time as keep the cores busy. More would only slow each
+ * other down. Further jobs may come from `later`.
  */
 async function sideBySide(jobs, room, ...later) {
   let queue = jobs;
@@ -422,7 +460,10 @@ const isComplete = isWhole && !isQuick;
 const needsBrowser =
   !isQuick && (filesIn(TABLES).length > 0 || flows().some((file) => !isOnAndroid(file)));
 
-/** Most of the run waits for this one, which keeps a single core busy: it waits for no other. */
+/**
+ * Most of the run waits for this build, which keeps only one core busy. So it does not wait for
+ * other jobs.
+ */
 async function prepareBrowser() {
   const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };
   if (isWhole) {
@@ -433,7 +474,10 @@ async function prepareBrowser() {
   return inBrowser(env);
 }
 
-/** The first test that loads the app transforms it for the others, who would all do the same at once. */
+/**
+ * Runs one test first, which compiles the app for all others. Otherwise they would all compile it
+ * at the same time.
+ */
 async function prepareApp() {
   const jobs = [...fastTests(), ...(isQuick ? [] : onAndroid())];
   if (!isComplete) return jobs;

@@ -7,20 +7,20 @@ import { openPhone } from './phone.tsx';
 import { readAtRest, toPlain } from './readAndTry.ts';
 
 type Form = [
-  /** Where the tour opens it. */
+  /** The file in `../tour/tables`, and the title of the entry there that opens the form. */
   table: string,
   title: string,
   save: string,
-  /** What the user changes, and the columns that may then be another. */
+  /** The user's edit, and the columns that it may change. */
   change: Step[],
   moves: string[],
-  /** What is written down by saving alone, and means what it meant before. */
+  /** Columns that saving writes even without an edit. Their meaning stays the same. */
   restates?: string[],
 ];
 
 const rename = [fill(/Name/, 'Lighthouse')];
 
-/** Every form that changes something which is there already. */
+/** Every form that edits existing data. */
 const FORMS: Form[] = [
   ['accounts', 'AccountScreen_Edit', 'Save', rename, ['accounts.custom_name']],
   [
@@ -33,7 +33,7 @@ const FORMS: Form[] = [
       press('$1,000.00'),
       fill('Amount', '2000'),
       press('Save amount'),
-      // Opened once more, it holds the amount just given.
+      // Opens the amount again and saves it unedited. It must still be the amount entered above.
       press('$2,000.00'),
       press('Save amount'),
       press('Active'),
@@ -41,7 +41,7 @@ const FORMS: Form[] = [
     [
       'balance_alerts.active',
       'balance_alerts.amount',
-      // It looks from its change on.
+      // A changed alert watches the balance from the moment of the change.
       'balance_alerts.balance_then',
       'balance_alerts.direction',
       'balance_alerts.since',
@@ -91,7 +91,7 @@ const FORMS: Form[] = [
     'Save',
     [fill(/./, '123')],
     ['savings_plans.monthly_cents'],
-    // On the way there another method is chosen.
+    // The steps to this form select another savings method, so saving alone writes these columns.
     ['cadence', 'first_transfer_on', 'monthly_cents', 'risk', 'strategy'].map(
       (column) => `savings_plans.${column}`,
     ),
@@ -132,7 +132,7 @@ const FORMS: Form[] = [
   ],
 ];
 
-/** What changes something at once. */
+/** Entries of the tour with steps that change data. */
 const PRESSES: [table: string, title: string, ...change: Step[]][] = [
   [
     'credit',
@@ -155,7 +155,7 @@ const PRESSES: [table: string, title: string, ...change: Step[]][] = [
   ['balanceAlerts', 'BalanceAlert_Edit', press('Delete')],
 ];
 
-/** What the service notes about the phone. */
+/** Tables that the service writes while the app runs, whatever the user edits. */
 const NOTES = /^(more )?(device_tokens|dismissibles|persisted_queries|service_keys)/;
 
 let household: Household;
@@ -170,7 +170,9 @@ afterAll(async () => {
   household.close();
 });
 
-/** Starts the app, and says how the tour gets to this entry. */
+/**
+ * Starts the app for the user of a tour entry. Returns the steps that lead to the entry's screen.
+ */
 async function startFor(table: string, title: string) {
   const { tour } = require(`../tour/tables/${table}.ts`) as { tour: Record<string, Stop> };
   const { stop, route } = entriesOf(tour).find((entry) => entry.title === title)!;
@@ -191,7 +193,7 @@ async function readPage(): Promise<string[]> {
 
 const MOST_PAGES = 4;
 
-/** What stands here, and on the pages that the user comes back to, by their names. */
+/** Returns the texts of this page and of the pages behind it, by their routes. */
 async function readBack(): Promise<Map<string, string[]>> {
   const { navigationRefs } = await import('~/navigation/helpers/navigationRefs');
   const root = navigationRefs.root.current!;
@@ -205,14 +207,18 @@ async function readBack(): Promise<Map<string, string[]>> {
   return pages;
 }
 
-/** What the pages after a change have too much, and what they lack, until the app starts anew. */
+/**
+ * Restarts the app and returns the pages whose texts differ from before. These pages showed stale
+ * data.
+ */
 async function findStale(user: string | null, steps: Step[]) {
   const shown = await readBack();
   await phone.stop();
   await phone.start(user);
   for (const step of steps) {
     await phone.settle();
-    // The way may lead over what is gone, or has another name now.
+    // The change may have deleted or renamed a control on the way, so the remaining steps are
+    // skipped.
     if ('press' in step && !phone.lookFor(step.press)) break;
     await phone.take(step);
   }
@@ -228,7 +234,7 @@ async function findStale(user: string | null, steps: Step[]) {
 }
 
 test.each(FORMS)(
-  '%s: %s changes what the user changes, and nothing else',
+  '%s: the form %s saves only what the user has changed',
   async (table, title, save, change, moves, restates = []) => {
     const { user, steps } = await startFor(table, title);
 
@@ -249,7 +255,8 @@ test.each(FORMS)(
     expect(phone.errors).toEqual([]);
     expect(await findStale(user, steps)).toEqual([]);
 
-    // Now another phone makes the change, while this one knows how it was.
+    // Another phone makes the change while the form shows the old values. Saving the unedited form
+    // must not undo that change.
     await household.turnChanges();
     await phone.stop();
     await phone.start(user);
@@ -259,14 +266,17 @@ test.each(FORMS)(
   },
 );
 
-describe('at once', () => {
+describe('after a change', () => {
   beforeAll(() => household.renew());
 
-  test.each(PRESSES)('%s: %s shows what it has changed', async (table, title, ...change) => {
-    const { user, steps } = await startFor(table, title);
-    for (const step of [...steps, ...change]) await phone.take(step);
-    await phone.settle();
-    expect(phone.errors).toEqual([]);
-    expect(await findStale(user, steps)).toEqual([]);
-  });
+  test.each(PRESSES)(
+    '%s: %s and the pages behind it show the new data',
+    async (table, title, ...change) => {
+      const { user, steps } = await startFor(table, title);
+      for (const step of [...steps, ...change]) await phone.take(step);
+      await phone.settle();
+      expect(phone.errors).toEqual([]);
+      expect(await findStale(user, steps)).toEqual([]);
+    },
+  );
 });

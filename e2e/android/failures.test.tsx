@@ -2,18 +2,21 @@ import { act, screen } from '@testing-library/react-native/pure';
 import { openHousehold, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
 
-/** By the link that opens it: what takes the tab's place when it fails, and what shows it is back. */
+/**
+ * The tabs by the links that open them. If a query in `own` fails, an error page replaces the tab.
+ * The text `words` shows that the tab is back.
+ */
 const TABS = {
   '/dashboard': { own: ['DashboardQuery'], words: 'Current spend this month' },
   '/dashboard/recurring': { own: ['UpcomingSubscriptionsMonitored'], words: 'Coming up' },
   '/dashboard/spending': { own: ['Spending'], words: 'View my spending' },
-  // Its list fails by itself, beneath the search.
+  // The list shows its own error below the search, so no failed query replaces this tab.
   '/dashboard/transactions': { own: [], words: /total spend$/ },
 };
 
 let household: Household;
 let phone: ReturnType<typeof openPhone>;
-/** The names of all queries since it was emptied. */
+/** The names of all queries sent since the set was last cleared. */
 const asked = new Set<string>();
 let isAnswered: (query: string) => boolean;
 
@@ -35,20 +38,23 @@ afterAll(async () => {
   household.close();
 });
 
-/** The queries whose failure put an error page in the place of a page. */
+/** Returns the queries whose failure replaced a page with an error page. Clears the errors. */
 const takePages = (): string[] =>
   phone.errors
     .splice(0)
     .flatMap((error) => /^Error screen displayed .*?(\w+)\n/.exec(error)?.[1] ?? []);
 
-/** Answers all but the named queries from here on, and lets the phone notice the connection. */
+/**
+ * From now on, answers only the queries that `isAnsweredNow` allows. Then tells the app that the
+ * network is back.
+ */
 async function reconnect(isAnsweredNow: typeof isAnswered): Promise<void> {
   const { changeNetwork } = await import('~/platform/network/network.fake');
   isAnswered = isAnsweredNow;
   await act(() => changeNetwork(true));
 }
 
-test('only what a tab is about can take its place, and all comes back with the connection', async () => {
+test('an error page replaces a tab only if its main query fails, and all tabs return with the network', async () => {
   isAnswered = () => false;
   await phone.start('sam@example.com');
   for (const [link, { own }] of Object.entries(TABS)) {
@@ -69,13 +75,13 @@ test('only what a tab is about can take its place, and all comes back with the c
   await phone.take({ see: TABS['/dashboard/transactions'].words });
 }, 600_000);
 
-/** Every text of the four tabs, also of those behind. */
+/** Returns every text of the four tabs, including the tabs behind the one in front. */
 const readAll = (): string[] =>
   screen
     .queryAllByText(/\S/, { includeHiddenElements: true })
     .map(({ children }) => children.filter((part) => typeof part === 'string').join(''));
 
-/** The tabs ask for everything anew, and have nothing left of what they showed. */
+/** Clears the session and the cache, so the tabs lose their old data and fetch everything again. */
 async function askAnew(isAnsweredNow: typeof isAnswered): Promise<void> {
   const { clearCache } = await import('~/state/clearCache');
   const { endClientSession } = await import('~/graphql/createClientForSessionCacheKey');
@@ -87,10 +93,10 @@ async function askAnew(isAnsweredNow: typeof isAnswered): Promise<void> {
   await phone.settle();
 }
 
-test('whichever query fails alone, its tab stays, and what it brings comes back by itself', async () => {
+test('if a single query fails, its tab stays open, and the missing data appears with the network', async () => {
   const tabs = Object.values(TABS);
   const mayTakePage = new Set<string>(tabs.flatMap(({ own }) => own));
-  // It draws what lies below its first cards only while it is in front.
+  // The dashboard renders its lower cards only while it is in front.
   await phone.take({ link: '/dashboard' });
   asked.clear();
   await askAnew(() => true);

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { runInThisContext } from 'node:vm';
 import type { Backstage } from '../tour/Stop.ts';
 
-/** The runner's own `fetch` is a stub. */
+/** Node's own `fetch`, because the test runner replaces the global one with a stub. */
 export const realFetch = runInThisContext('fetch') as typeof fetch;
 
 export const urlOf = (address: RequestInfo | URL): string =>
@@ -14,13 +14,16 @@ export const PASSWORD = 'household';
 
 const MOST_DELAY_MS = 5000;
 
-/** A page that waits for an answer is seen at once here: nobody takes its picture. */
+/**
+ * Shortens the delays that keep a page loading for its screenshot. These tests take no screenshots
+ * and read the page at once.
+ */
 const hasten = (name: string, value: unknown): unknown =>
   name === 'delayMs' ? Math.min(Number(value), MOST_DELAY_MS) : value;
 
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
-/** The real service with its sample data. */
+/** Starts the real service with its sample data, in a process of its own. */
 export async function openHousehold() {
   const { clockOffset } = globalThis as typeof globalThis & { clockOffset: number };
   const env = { ...process.env, TEST_CLOCK_OFFSET: String(clockOffset) };
@@ -41,7 +44,7 @@ export async function openHousehold() {
     return text ? JSON.parse(text) : undefined;
   }
 
-  /** By the user's address, until the household is renewed. */
+  /** Sign-ins by email address. They are valid until the service restarts with fresh data. */
   const logins = new Map<string, Promise<{ session: string }>>();
 
   function logIn(email: string): Promise<{ session: string }> {
@@ -63,7 +66,8 @@ export async function openHousehold() {
     };
   }
 
-  // What users own is made at their first sign-in, and its numbers tell who came first.
+  // The service numbers the users' data in the order of their first sign-ins. Sam always signs in
+  // first, so Sam's ids stay the same.
   const beginWithSam = () => backstageFor('sam@example.com').ask('{ viewer { id } }');
   await beginWithSam();
 
@@ -77,12 +81,18 @@ export async function openHousehold() {
       await once(child, 'message');
       await beginWithSam();
     },
-    /** Which columns of which tables are another since this was last asked. */
+    /**
+     * Returns the columns that have changed since the last call, such as `tags.name`. Added or
+     * deleted rows appear as `more tags` or `less tags`.
+     */
     async findChanges(): Promise<string[]> {
       child.send('findChanges');
       return (await once(child, 'message'))[0] as string[];
     },
-    /** Takes back what it has found last, behind the phone's back, or brings it back again. */
+    /**
+     * Reverts the changes that `findChanges` found last, as another phone might. The next call
+     * makes them again.
+     */
     async turnChanges(): Promise<void> {
       child.send('turnChanges');
       await once(child, 'message');

@@ -5,13 +5,16 @@ const HELP = 'Not as recorded. If you meant that, e2e/android/record/README.md t
 
 const LONGEST = 200;
 
-/** Begins the line of a control that has come only with the press of another one. */
+/** Marks a control that appeared only after another one was pressed. */
 export const UNFOLDED = 'then: ';
 
-/** Where a control leads after what it asks for. */
+/**
+ * Matches the place before each navigation in a control's effects, such as
+ * `, navigate Home_Dashboard`.
+ */
 const MOVES = /(?=, (?:pop|go_back|navigate|push|replace|reset)(?: [A-Z]|,|$))/;
 
-/** The rest of a long part is what another page gets to know of an object. */
+/** Cuts off the end of a long text, which only lists an object's data for another page. */
 const shorten = (part: string): string =>
   part.length > LONGEST ? `${part.slice(0, LONGEST)}…` : part;
 
@@ -21,7 +24,7 @@ const cut = (line: string): string =>
     .map((part) => part.split(MOVES).map(shorten).join(''))
     .join(' → ');
 
-/** Of each entry, under its title, the lines that the table's file has for it. */
+/** Returns the lines of each entry in a table's file, by the entry's title. */
 function readFile(file: string): Map<string, string[]> {
   const parts = existsSync(file)
     ? readFileSync(file, 'utf8')
@@ -38,12 +41,13 @@ function readFile(file: string): Map<string, string[]> {
 
 export const shownBy = (line: string): string => line.split(' → ')[0]!;
 
-/** Another state of a page is told by what differs from the page's first entry. */
+/** Returns the lines in which another state of a page differs from the page's first entry. */
 function findDifference(lines: string[], first: string[]): string[] {
   const before = new Set(first.flatMap((line) => [line, shownBy(line)]));
   const now = new Set(lines.map(shownBy));
   const news = lines.filter((line) => !before.has(line));
-  // What a page that looks the same unfolds depends on what the app has kept of it.
+  // Controls that appear only after a press depend on what the app has stored, so they alone are
+  // not a difference.
   const isOther = news.some((line) => !line.startsWith(UNFOLDED));
   return [
     ...(isOther ? news : []),
@@ -54,8 +58,8 @@ function findDifference(lines: string[], first: string[]): string[] {
 }
 
 /**
- * What the screens of a table show and do. It is compared where the table has a file, and written anew
- * with `RECORD=new`.
+ * Compares what the screens of a tour table show and do with the table's file, if there is one.
+ * With `RECORD=new`, writes the file instead.
  */
 export function keepRecord(table: string) {
   const file = path.join(__dirname, `record/${table}.txt`);
@@ -67,9 +71,9 @@ export function keepRecord(table: string) {
     return first === title ? lines : findDifference(lines, record.get(first) ?? []);
   };
   return {
-    /** Whether there is anything to compare, or to write. */
+    /** Whether there is a file to compare with or to write. */
     isKept: isNew || record.size > 0,
-    /** The `first` entry of the same page may be this one. */
+    /** The title `first` names the first entry of the same page. It may be this entry. */
     compare(title: string, first: string, all: string[]): void {
       const lines = all.map(cut);
       firsts.set(title, first);
@@ -84,7 +88,8 @@ export function keepRecord(table: string) {
         const lines = tell(title, all);
         return lines.length > 0 ? [title, ...lines.map((line) => `  ${line}`)].join('\n') : [];
       });
-      // The order of the visits is another whenever one of them needs a start of its own.
+      // Sorted, because the tests visit the entries in another order whenever one of them needs a
+      // restart.
       writeFileSync(file, `${parts.sort().join('\n\n')}\n`);
     },
   };

@@ -6,8 +6,8 @@ import { openPhone } from './phone.tsx';
 const SAM = 'sam@example.com';
 
 /**
- * These leave the dashboard as it is: an outside kit or the drawer opens, or there is nothing to do,
- * as for a question that no bill of Sam's asks.
+ * Links that leave the dashboard as it is. They open a third-party SDK or the drawer, or Sam's data
+ * gives them nothing to do.
  */
 const WITHOUT_SCREEN = [
   '/auth-callback',
@@ -27,10 +27,10 @@ const WITHOUT_SCREEN = [
   '/widgets/instructions',
 ];
 
-/** Its text is another server's. */
+/** Another server provides the text of this page, so the page is empty here. */
 const WEB_PAGE = '/dashboard/help/suggestFeature';
 
-/** What the app logs when a screen or a link's action has thrown. */
+/** Matches what the app logs when a screen or a link's action throws. */
 const THROWN = /Error screen displayed|TypeError|ReferenceError|Invariant/;
 
 let household: Household;
@@ -82,7 +82,7 @@ afterAll(async () => {
 const countTexts = () => screen.queryAllByText(/\S/).length;
 
 test.each([SAM, 'new@example.com'])(
-  'every link of %s leads somewhere',
+  'every link opens a page with content for %s',
   async (user) => {
     const { deepLinkTemplates } = await import('~/navigation/links/deepLinkTemplates');
     const problems: string[] = [];
@@ -94,10 +94,10 @@ test.each([SAM, 'new@example.com'])(
       const before = countTexts();
       const hasLed = () => {
         if (phone.routes().at(-1) === 'Home_Dashboard') return countTexts() > before;
-        // A page hides what lies beneath it: one that stays empty or goes on loading has no text.
+        // Only the page in front counts. It has no text if it is empty or still loading.
         return countTexts() > 0 || template === WEB_PAGE;
       };
-      // The ids are Sam's: for anybody else such a link names nothing that could be opened.
+      // The ids in the links are Sam's, so other users have nothing to open there.
       const mayStay = WITHOUT_SCREEN.includes(template) || (user !== SAM && template.includes(':'));
       await phone.take({ link });
       await phone.settle(() => mayStay || hasLed());
@@ -107,7 +107,7 @@ test.each([SAM, 'new@example.com'])(
 
       await phone.goToStart();
       const isHome = () => phone.routes().at(-1) === 'Home_Dashboard';
-      // Some flows are opened in the place of the tabs.
+      // Some flows replace the tabs, so leaving them does not lead to the dashboard.
       if (!isHome()) await phone.take({ link: '/dashboard' });
       await phone.settle(isHome);
     }

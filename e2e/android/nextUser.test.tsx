@@ -6,7 +6,7 @@ import { openPhone } from './phone.tsx';
 
 let household: Household;
 let phone: ReturnType<typeof openPhone>;
-/** While it is there, the phone hears no answer of the service. */
+/** While this is set, the app receives no GraphQL responses. */
 let silence: Promise<void> | undefined;
 let speakAgain = (): void => {};
 
@@ -50,7 +50,7 @@ test.each(
     ['signs in', ...steps].map((_, last) => [user, last] as const),
   ),
 )(
-  'what %s waits for at step %i never reaches the next user',
+  'a response that %s still awaits at step %i does not affect the next user',
   async (user, last) => {
     await household.renew();
     const email = `${user}@example.com`;
@@ -58,7 +58,7 @@ test.each(
     const steps = WAYS[user]!.map((step) => () => phone.take(step));
     for (const [at, go] of [() => phone.start(email), ...steps].slice(0, last + 1).entries()) {
       if (at === last) silence = new Promise((resolve) => (speakAgain = resolve));
-      // What waits for the silent service may never go on.
+      // A step that waits for a held-back response may never finish, so it gets three seconds.
       await Promise.race([go(), ...(at === last ? [sleep(3000)] : [])]);
       await phone.settle();
     }

@@ -34,25 +34,32 @@ type CreateRenderer = (host: Host) => unknown;
 
 const LOOK_MS = 15;
 const PATIENCE_LOOKS = 1000;
-/** In looks, not in time: loading a screen's code stops everything. */
+/**
+ * The screen counts as still after this many checks without a change. This is not a time limit,
+ * because loading a screen's code blocks everything.
+ */
 const STILL_LOOKS = 24;
-/** So many are spared by each at which the app itself waits for nothing. */
+/** If the app has no timer due, a single check counts as this many. */
 const RESTFUL = 8;
 const WIDTH = 360;
 
-/** What a change is answered with while controls are only tried. */
+/** The error that changes receive while controls are only tried. */
 export const REFUSAL = 'Nothing is changed now';
 
 /** The start of the error for a view that Android would remove from the window while it is in use. */
 export const MOVED = 'A view leaves the window and returns';
 
-/** What only the missing native half causes, or the runner itself. */
+/**
+ * Matches errors that only these tests cause, because native code is missing or changes are
+ * refused.
+ */
 const OF_THE_RUNNER = new RegExp(`Screen native module hasn't been linked|${REFUSAL}`);
 
-// The app notes where each event comes from. Tracing a hundred lines to their source takes its time.
+// The logger reads a stack trace for each entry. Mapping a hundred lines to their source takes
+// long.
 Error.stackTraceLimit = 10;
 
-// The first test also has the whole app's code transformed.
+// The first test takes long, because it also compiles the whole app.
 jest.setTimeout(300_000);
 
 let mockRoot: ComponentType;
@@ -68,7 +75,8 @@ interface DrawerProps {
   children: ReactNode;
 }
 
-// A drawer slides natively, and until it has arrived its content is hidden from whoever reads the screen.
+// Opens the drawer at once. The real one slides natively, and screen queries do not find its
+// content before it has arrived.
 jest.mock('react-native-drawer-layout', () => {
   const actual = jest.requireActual<typeof import('react-native-drawer-layout')>(
     'react-native-drawer-layout',
@@ -96,7 +104,10 @@ jest.mock('react-native-drawer-layout', () => {
   return { ...actual, Drawer };
 });
 
-/** Drawing it is most of a start's work, and few pages that are opened need it behind them. */
+/**
+ * Whether the dashboard is rendered. Rendering it is most of the work of a start, and few pages
+ * need it behind them.
+ */
 let mockHasDashboard = true;
 const mockDashboardListeners = new Set<() => void>();
 jest.mock('~/screens/dashboard/DashboardScreen', () => {
@@ -148,7 +159,7 @@ jest.mock('react-reconciler', () => {
   return (host: Host) =>
     createRenderer({
       ...host,
-      // Used only to hold back what has just been loaded, lest a page flicker.
+      // React uses this delay only to show loaded content later, so that pages do not flicker.
       scheduleTimeout: (run: () => void) => setTimeout(run, 0),
       commitUpdate(...update) {
         host.commitUpdate(...update);
@@ -161,20 +172,24 @@ jest.mock('react-reconciler', () => {
     });
 });
 
-// The runner draws an animation's next frame as soon as it can, which keeps a processor busy.
+// Limits the frame rate. The test runner computes the next frame of an animation as soon as it can,
+// which keeps the processor busy.
 jest.mock('react-native-worklets/src/runLoop/uiRuntime/mockedRequestAnimationFrame', () => ({
   mockedRequestAnimationFrame: (draw: (now: number) => void) =>
     setTimeout(() => draw(performance.now()), 30),
 }));
 
-/** On a busy machine React draws a page in many short turns. This waits for the last of them. */
+/** Waits until React has finished. On a busy machine, it renders a page in many short steps. */
 export function whenDrawn(): Promise<void> {
   const { unstable_scheduleCallback: schedule, unstable_IdlePriority: whenIdle } =
     require('scheduler') as Scheduler;
   return new Promise((resolve) => schedule(whenIdle, resolve));
 }
 
-/** All that is drawn. The library's own search copies its finds once for each level above them. */
+/**
+ * Returns all rendered elements. The library's own search is slower, because it copies its results
+ * at every level.
+ */
 const elementsIn = (element: Element, found: Element[] = []): Element[] => {
   for (const child of element.children) {
     if (typeof child === 'string') continue;
@@ -184,10 +199,10 @@ const elementsIn = (element: Element, found: Element[] = []): Element[] => {
   return found;
 };
 
-/** How often something on the screen has changed. */
+/** Returns how often the screen has changed. */
 export const countDraws = (): number => mockDraws;
 
-/** The pages that lie in each other, from the outermost on. */
+/** Returns the routes in front, from the outermost navigator to the innermost. */
 function inFront(state: State | undefined): State['routes'] {
   const page = state?.routes[state.index ?? 0];
   return page ? [page, ...inFront(page.state)] : [];
@@ -195,7 +210,10 @@ function inFront(state: State | undefined): State['routes'] {
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Changes that are asked for at once are answered in turn, as what they lead to is on record. */
+/**
+ * Sends changes one after another, even if the app makes them at the same time. Otherwise their
+ * results in the snapshots could vary.
+ */
 function send(address: RequestInfo | URL, options?: RequestInit): Promise<Response> {
   const { extensions } = JSON.parse(typeof options?.body === 'string' ? options.body : '{}') as {
     extensions?: { persistedQuery: { sha256Hash: string } };
@@ -211,7 +229,7 @@ function send(address: RequestInfo | URL, options?: RequestInit): Promise<Respon
   return answer;
 }
 
-/** The whole app, from its start-up on, drawn by Android's half of the test runner. */
+/** Opens the whole app, from its startup on, as the test runner renders it for Android. */
 export function openPhone(url: string) {
   process.env.EXPO_PUBLIC_SERVICE_ORIGIN = url;
   let pending = 0;
@@ -223,7 +241,7 @@ export function openPhone(url: string) {
     pending += 1;
     try {
       const response = await send(address, options);
-      // On a busy machine the answer itself arrives well after its headers.
+      // On a busy machine, the body arrives well after the headers.
       await response.clone().arrayBuffer();
       return response;
     } finally {
@@ -232,7 +250,7 @@ export function openPhone(url: string) {
     }
   };
 
-  // The app reads its address while it loads.
+  // The app reads the service's address while it loads, so the address is set first.
   require('~/startup/startup');
   const { navigationRefs } =
     require('~/navigation/helpers/navigationRefs') as typeof import('~/navigation/helpers/navigationRefs');
@@ -246,7 +264,7 @@ export function openPhone(url: string) {
 
   const errors: string[] = [];
   mockReport = (error) => errors.push(error);
-  // An error boundary swallows what throws, but logs it.
+  // Error boundaries catch what screens throw, but log it.
   addLogSink(({ level, message, context }) => {
     if (level !== 'error') return;
     const { error } = context as { error?: Error };
@@ -260,7 +278,10 @@ export function openPhone(url: string) {
   }
   const routes = () => inFront(rootState()).map(({ name }) => name);
 
-  /** Nothing is measured here, and charts and pagers draw only once they know their size. */
+  /**
+   * Elements that have received a size. The test runner measures nothing, but charts and pagers
+   * render only with a size.
+   */
   const measured = new WeakSet<Element>();
   function measure(elements: Element[]): void {
     const layout = { x: 0, y: 0, width: WIDTH, height: 200 };
@@ -271,7 +292,7 @@ export function openPhone(url: string) {
     }
   }
 
-  /** The pages that have been in front, until somebody clears them. */
+  /** The routes that have been in front since the set was last cleared. */
   const passed = new Set<string | undefined>();
 
   async function waitUntilStill(isWanted: () => unknown = () => true): Promise<boolean> {
@@ -294,7 +315,10 @@ export function openPhone(url: string) {
     return false;
   }
 
-  /** Waits until this holds and the screen has stopped changing; says whether it came to that. */
+  /**
+   * Waits until the screen has stopped changing and `isWanted` is true, or until there is an error.
+   * Returns false if this takes too long.
+   */
   function settle(isWanted?: () => unknown): Promise<boolean> {
     stillLooks = 0;
     return waitUntilStill(isWanted);
@@ -302,7 +326,10 @@ export function openPhone(url: string) {
 
   type Test = (element: Element) => boolean;
 
-  /** What reads so now. What lies on top is drawn last. */
+  /**
+   * Finds an element by its text or label. Prefers the last match, because elements on top are
+   * rendered last.
+   */
   const lookFor = (name: Name, isWanted: Test = () => true): Element | undefined =>
     [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted) ??
     screen.queryAllByRole('button', { name }).findLast(isWanted);
@@ -325,7 +352,7 @@ export function openPhone(url: string) {
     } else if ('press' in step) await fireEvent.press(await find(step.press));
     else if ('hold' in step) await fireEvent(await find(step.hold), 'longPress');
     else if ('see' in step) await find(step.see);
-    // No finger goes over what has no place, but the row has to be there.
+    // Elements have no position here, so these gestures only check that the row exists.
     else if ('swipe' in step) await find(step.swipe);
     else if ('drag' in step) await find(step.drag);
     else if ('fill' in step) {
@@ -333,16 +360,19 @@ export function openPhone(url: string) {
       await fireEvent.changeText(field, step.text);
     } else {
       const { incomingLinks } = await import('~/platform/externalLinks/incomingLinks');
-      // The app takes the same link twice in a row for one arrival.
+      // The app ignores a link that arrives twice in a row, so each link gets its own number.
       arrivals += 1;
       const query = `${step.link.includes('?') ? '&' : '?'}visit=${arrivals}`;
       await act(() => incomingLinks.deliver(`velmormoney://${step.link}${query}`));
     }
-    // What follows may take a moment to begin.
+    // The effect of a step may take a moment to begin.
     stillLooks = 0;
   }
 
-  /** Tips that were put away, pages shown once, the quiz, the period and what is selected stay behind. */
+  /**
+   * Resets what the app remembers between pages: dismissed tips, pages that are shown once, the
+   * quiz, the period and selected transactions.
+   */
   async function forget(): Promise<void> {
     const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
     const { dismiss } = await import('~/state/dismissibles/dismiss');
@@ -360,7 +390,8 @@ export function openPhone(url: string) {
     setTimePeriod(getThisMonthRelativeTimePeriod());
     resetAllBulkEdit();
     resetDismissables();
-    // Lists teach their gestures a moment after they show, and would be read with it or without.
+    // Lists explain their gestures after a moment. Without this, a test could read a list before or
+    // after that.
     dismiss('swipeEditTooltip');
     await clearViewedInterstitials();
     getStore().dispatch(resetSpendingQuiz());
@@ -368,27 +399,32 @@ export function openPhone(url: string) {
 
   let home: State | undefined;
 
-  /** Forgets what was opened since the start; says whether that spares another one. */
+  /**
+   * Returns to the first screen without a restart. Returns false if the app has to be restarted
+   * instead.
+   */
   async function goToStart(): Promise<boolean> {
     const start = home;
     if (!start || !isAtHome(start)) return false;
     if (routes().includes('HomeDrawer_Main')) {
-      // The tabs' menu may be open, and takes no request while it moves.
+      // The tabs' menu may be open, and ignores requests while it moves.
       await settle();
       const { closeMoreMenu } = await import('~/navigation/helpers/closeMoreMenu');
       await act(closeMoreMenu);
     }
-    // A copy each time: tabs that are given the same state again keep what was done on them.
+    // Resets to a copy each time. Tabs that receive the same state object again keep the user's
+    // changes.
     const goBack = () => act(() => navigationRefs.root.current?.resetRoot(frontOf(start) as never));
     await goBack();
-    // After the first page of all, the navigators inside still hold on to it.
+    // If this was the first page since the start, the inner navigators still show it and need a
+    // second reset.
     if (inFront(rootState()).at(-1)?.key !== inFront(start).at(-1)?.key) await goBack();
     await act(forget);
     stillLooks = 0;
     return true;
   }
 
-  /** As a user who is done with a page. Says whether there was another one behind it. */
+  /** Goes back like a user. Returns false if there is no page to go back to. */
   async function goBack(): Promise<boolean> {
     const root = navigationRefs.root.current;
     if (!root?.canGoBack()) return false;
@@ -397,14 +433,14 @@ export function openPhone(url: string) {
     return true;
   }
 
-  /** Whatever greets a user is not what this stop came for. */
+  /** Closes the pages that greet a user, because they would cover the screen to test. */
   async function dismissGreetings(): Promise<void> {
     const modals = navigationRefs.appModal.current;
     if (modals?.getState().index) await act(() => modals.dispatch({ type: 'POP_TO_TOP' }));
     home = frontOf(rootState()!);
   }
 
-  /** Draws the dashboard where the app has started without it. */
+  /** Renders the dashboard if the app has started without it. */
   async function showDashboard(): Promise<void> {
     if (mockHasDashboard) return;
     mockHasDashboard = true;
@@ -413,7 +449,7 @@ export function openPhone(url: string) {
     await dismissGreetings();
   }
 
-  /** Opens the app at its first screen, with nothing of the user before. */
+  /** Starts the app and signs the user in, if there is one. */
   async function start(email: string | null, hasDashboard = true): Promise<void> {
     mockHasDashboard = hasDashboard;
     const { loginEmail } = await import('~/state/slices/session/loginEmail');

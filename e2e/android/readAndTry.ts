@@ -9,7 +9,7 @@ import { doAtOnce, holdTimers, isAnythingDue, pause } from './timers.ts';
 
 interface Action {
   type: string;
-  /** The page that wants it. Whoever only asks whether there is a way back has none. */
+  /** The route that requests the action. Missing if the app only asks whether it can go back. */
   source?: string;
   payload?: { name?: string; params?: object };
 }
@@ -21,16 +21,16 @@ interface Kit {
   calls: { method: string; args: unknown[] }[];
 }
 
-/** What a user notices of what is outside the app. */
+/** Third-party SDKs with effects that a user notices. */
 const KITS = ['authBrowser', 'bankLink', 'clipboard', 'externalLinks', 'share', 'supportChat'];
 
-/** Sent whenever the app gets to it, not by the control that is tried. */
+/** Matches requests that the app sends at any time, whichever control is tried. */
 const BY_THE_WAY =
   /^MarkDismissible|^SyncVelmorExperianUser|^\S*(device-tokens|Event|sendToken|setThemeMode|onInitialized|updateUser|getString)/;
 
 const MOST_CHANGES = 3;
 const MOST_UNFOLDED = 12;
-/** Of a list's rows. */
+/** How many rows of a list are tried. */
 const MOST_ALIKE = 2;
 const QUIET_LOOKS = 3;
 const LOOKS = 100;
@@ -43,19 +43,19 @@ const toText = (facts: object): string => {
   return entries.length > 0 ? ` ${inspect(Object.fromEntries(entries), OPTIONS)}` : '';
 };
 
-/** Of what a page is opened with: plain facts, the texts of buttons, an object's id or its facts. */
+/** Shortens a parameter of a route. An object becomes its id, its text or its plain fields. */
 function toFact(value: unknown): unknown {
   if (typeof value === 'function') return undefined;
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.slice(0, 3).map(toFact);
-  // A day, or the days from one to another.
+  // A date or an interval.
   if ('toISODate' in value) return (value as { toISODate: () => string }).toISODate();
   const { id, text, label } = value as Record<string, unknown>;
   const facts = Object.entries(value).filter(([, fact]) => /string|number|bool/.test(typeof fact));
   return id ?? text ?? label ?? (facts.length > 0 ? Object.fromEntries(facts) : '…');
 }
 
-/** A category's colours are its own, not news. */
+/** Omits a category's colors, because they follow from the category. */
 const describeParams = ({
   uniqueId,
   colors,
@@ -69,7 +69,7 @@ const describeAnswer = (args: unknown[]): string =>
     .map((arg) => ` ${inspect(toFact(arg), OPTIONS)}`)
     .join();
 
-/** A sheet that was left takes no more presses. */
+/** Matches effects that close a sheet. A closed sheet ignores further presses. */
 const LEAVES = /\b(pop|go_back)/;
 
 interface Button {
@@ -77,7 +77,10 @@ interface Button {
   onPress?: () => unknown;
 }
 
-/** What a page that was asked for can do to the one that asks: the buttons of a question, and functions. */
+/**
+ * Returns what the requested page could call on the page that opens it: an alert's buttons, and
+ * functions without parameters.
+ */
 function findAnswers({
   buttons = [],
   ...params
@@ -94,10 +97,16 @@ function findAnswers({
   return [...ofButtons, ...others];
 }
 
-/** Told what a control asks for, which is then not done: nothing leads away from the screen. */
+/**
+ * If set, receives each requested navigation. The navigation itself does not happen, so the screen
+ * stays open.
+ */
 let mockNote: ((text: string, params?: object) => void) | undefined;
 
-/** The functions of whoever opened a page: what it tells them is noted like what it asks for. */
+/**
+ * Wraps the functions that a page receives, so that its calls to them are noted as effects of its
+ * controls.
+ */
 export const overhear = <Params extends object>(params: Params): Params =>
   Object.fromEntries(
     Object.entries(params).map(([name, value]) => [
@@ -127,7 +136,7 @@ jest.mock('@react-navigation/routers', () => {
       );
       return state;
     };
-    // A page further down that is asked for something would come to the front.
+    // Otherwise an action for a page further back would bring that page to the front.
     const getStateForRouteFocus: Router['getStateForRouteFocus'] = (state, key) =>
       mockNote ? state : router.getStateForRouteFocus(state, key);
     return { ...router, getStateForAction, getStateForRouteFocus };
@@ -136,14 +145,14 @@ jest.mock('@react-navigation/routers', () => {
   return { ...actual, ...Object.fromEntries(routers) };
 });
 
-/** They tell what was refused, and would outlast the screen. */
+/** Closes the toasts about refused changes, which would otherwise stay on the next screen. */
 export function dismissToasts(): void {
   const { Toast } =
     require('~/component-library/toast/Toast') as typeof import('~/component-library/toast/Toast');
   Toast.dismissAll();
 }
 
-/** What the app remembers, to be brought back afterwards. */
+/** Stores the app's state. Returns a function that restores it. */
 function keepState(): () => void {
   const { registeredStores } =
     require('~/state/stores/registry') as typeof import('~/state/stores/registry');
@@ -172,13 +181,13 @@ function isThere(element: Element): boolean {
   return top === screen.container || top === screen.container.parent;
 }
 
-/** Another each time: ids, addresses, the moment and, the longer a busy machine takes, how long ago it was. */
+/** Matches text that differs in each run: ids, addresses, times, and how long ago something was. */
 const MADE =
   /(?<=\dT)(?!00:00:00)[\d:]+\.\d{3}|[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|\b1\d{12}\b|\d+(?=\.\d\dms)|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
 
 export const toPlain = (text: string): string => text.replaceAll(MADE, '…');
 
-/** Answers questions, and refuses and notes whatever would change something. */
+/** Sends queries to the service, but refuses and notes all changes. */
 function holdRequests(note: (text: string) => void) {
   const { fetch } = globalThis;
   let pending = 0;
@@ -209,10 +218,13 @@ const callsOf = (name: string): Kit['calls'] =>
 
 const clock = globalThis as typeof globalThis & { clockOffset: number };
 
-/** What follows sooner is taken for the same tap, which would depend on how busy the machine is. */
+/**
+ * The app takes a second press within this time for a double tap. So the test's clock moves on by
+ * this time before each press.
+ */
 const DOUBLE_TAP_MS = 500;
 
-/** Figures that count up, and what is written letter by letter, have come to their end. */
+/** Reads the screen once amounts have stopped counting up and typed-out texts are complete. */
 export async function readAtRest(): Promise<Line[]> {
   const toText = (lines: Line[]) => lines.map(({ text }) => text).join();
   const isLoading = ({ text }: Line) => /currently loading|^"Loading" \|/.test(text);
@@ -228,7 +240,10 @@ export async function readAtRest(): Promise<Line[]> {
   return lines;
 }
 
-/** No news: what was refused may seem to be on its way still, and a message says itself what it is. */
+/**
+ * Matches lines that do not count as news. A refused control may still look busy, and a warning's
+ * own text says enough.
+ */
 const NO_NEWS = /\bbusy\b|^"Warning notification"/;
 
 const CHART = /^<[^|]*[▁-█]{3}[^|]*>$/;
@@ -239,7 +254,7 @@ function findMissing(lines: Line[], others: Line[]): string[] {
   return toTexts(lines).filter((text) => !known.has(text) && !NO_NEWS.test(text));
 }
 
-/** What a line is made of, without its words. */
+/** Returns a line without its words, to recognize rows of the same kind. */
 const shapeOf = ({ text }: Line): string => text.replaceAll(/[^"<|>]+/g, '');
 
 function findUnfolded(present: Line[], lines: Line[]): Line[] {
@@ -255,11 +270,14 @@ function findUnfolded(present: Line[], lines: Line[]): Line[] {
 }
 
 const NUMERIC = /num|decimal|phone/;
-/** More than some accounts of the sample users have, and less than others: only what it leads to is told. */
+/**
+ * Some accounts of the sample users can cover this amount and others cannot. Its effects are noted
+ * only if they show more than the amount itself.
+ */
 const MUCH = '5000';
 const isItself = (does: string) => /\[\$?5,?000\b/.test(does) && !does.includes('", "');
 
-/** An amount below or above which a page says that none may be: there the two sides are told apart. */
+/** Finds an amount that the page gives as a limit. The tests type the limit itself, too. */
 function findBound(lines: Line[]): string | undefined {
   const texts = lines.map(({ text }) => text).join('\n');
   return /\b(?:minimum|maximum|at least|at most|up to|available)\b[^$\n]*\$([\d,]+)/i.exec(
@@ -270,7 +288,7 @@ function findBound(lines: Line[]): string | undefined {
 const sampleFor = (keyboard = 'default'): string =>
   NUMERIC.test(keyboard) ? '12' : keyboard === 'email-address' ? 'zoe@example.com' : 'rent';
 
-/** Draws anew what lies over the main pages, and says whether anything does. */
+/** Opens the front modal again from scratch. Returns false if no modal is open. */
 function openModalAgain(): boolean {
   const { navigationRefs } =
     require('~/navigation/helpers/navigationRefs') as typeof import('~/navigation/helpers/navigationRefs');
@@ -283,29 +301,35 @@ function openModalAgain(): boolean {
   return true;
 }
 
-/** A control that asks the service for a change. */
+/** A change that a control requests from the service. */
 export interface Change {
   operation: string;
-  /** The control, and how often it had been used. */
+  /** The control's text and the number of its earlier uses, such as `Save: 0`. */
   act: string;
 }
 
 interface Trial {
-  /** Told of what each control asks for. */
+  /** Receives each change that a control requests. */
   onChange?: (change: Change) => void;
-  /** This one is let through, and nothing else is tried after it. */
+  /** The only change that the service receives. Nothing else is tried after it. */
   accepted?: Change;
-  /** Does it, and waits for all that follows. */
+  /** Carries out the accepted change and waits for its effects. */
   follow?: (control: string, act: () => Promise<unknown>) => Promise<void>;
 }
 
-/** What stands on the screen, and what each control there does. */
+/**
+ * Returns the texts on the screen, with the effects of each control. Nothing is opened or changed,
+ * except by `accepted`.
+ */
 export async function readAndTry({ onChange, accepted, follow }: Trial): Promise<string[]> {
   const lines = await readAtRest();
   let present = lines;
   let draws = countDraws();
   const notes: string[] = [];
-  /** Whether the service was asked for anything, and for something that matters. */
+  /**
+   * Whether any change was refused. In contrast, `hasAsked` ignores changes that the app sends by
+   * itself.
+   */
   let isRefused = false;
   let hasAsked = false;
   let answers: [string, () => unknown][] = [];
@@ -326,16 +350,19 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   const timers = holdTimers();
   mockNote = note;
 
-  /** What a question or another page could have done after all. */
+  /** The buttons and functions that a requested alert or page could have called. */
   const offered: { line: Line; text: string; answer: () => unknown }[] = [];
 
-  /** What sends something, and what it did. */
+  /** Controls that request a change, with their effects. */
   const senders = new Map<Line, string[]>();
 
-  /** Whether anything has been done since the page was opened. */
+  /** Whether any control has had an effect since the page was opened. */
   let isUsed = false;
 
-  /** A question is answered once, and a sheet that was left takes no more presses. */
+  /**
+   * Opens a modal again, because an alert accepts only one answer and a closed sheet ignores
+   * presses.
+   */
   async function openAgain(): Promise<boolean> {
     isUsed = false;
     mockNote = undefined;
@@ -391,14 +418,14 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     const before = present;
     lookAgain();
     const news = findMissing(present, before).map((text) => `"${text}"`);
-    // It goes while its figures are fetched again, which takes a busy machine a while.
+    // A chart disappears while its data loads again, which takes a busy machine a while.
     const isSameChart = (text: string) =>
       CHART.test(text) && lines.some((line) => line.text === text);
     const gone = findMissing(before, present)
       .filter((text) => !isSameChart(text))
       .map((text) => `without "${text}"`);
     if (isRefused) {
-      // Its message would be no news the next time.
+      // If the toast stayed open, the next one with the same text would not count as news.
       dismissToasts();
       await whenDrawn();
       lookAgain();
@@ -407,16 +434,19 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     return [does, changes].filter((facts) => facts.length > 0).map((facts) => facts.join(', '));
   }
 
-  /** Of several that read the same, the one in the same place. */
+  /**
+   * Finds a line again after another render. Of several lines with the same text, returns the one
+   * in the same position.
+   */
   function findAgain(line: Line, among: Line[]): Line | undefined {
     const isAlike = ({ text }: Line) => text === line.text;
     return present.filter(isAlike)[among.filter(isAlike).indexOf(line)];
   }
 
-  /** Nothing is to be told of what can't be pressed. */
+  /** Presses a control and returns its effects, or undefined if the control is disabled. */
   async function press(line: Line, among = lines): Promise<string[] | undefined> {
     const { control } = line;
-    // What was pressed before may have drawn it anew.
+    // An earlier press may have replaced the control's element.
     const now = control && !isThere(control) ? findAgain(line, among)?.control : control;
     if (now?.props.accessibilityState?.disabled) return undefined;
     if (!now) return [];
@@ -443,9 +473,10 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       ...(NUMERIC.test(keyboardType) ? await type(MUCH) : []).filter((much) => !isItself(much)),
       ...(await type(sampleFor(keyboardType))),
     ];
-    // What was typed into an empty form lets it be sent. A list is searched no further.
+    // A sample text stays in an empty field, so that the form can be sent. It is removed if it has
+    // filtered a list.
     const isInTheWay = before.some(({ control }) => control && !isThere(control));
-    // A name that is let through is another one, to be seen afterwards.
+    // If the change will be accepted, the field gets a new name, which is visible afterwards.
     const isName = value && !isInTheWay && sampleFor(keyboardType) === sampleFor();
     if (value || isInTheWay) await type(accepted && isName ? `${value} II` : value);
     return does;
@@ -454,8 +485,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   try {
     const effects = new Map<Line, string[]>();
     for (const line of lines) if (line.field) effects.set(line, await fill(line));
-    // What folds or changes a page mostly stands above it. The keys of a keypad come first: what is
-    // sent has their figures.
+    // Presses the controls from the bottom up, because those that fold or change a page are mostly
+    // at the top. A keypad's keys come first, so that there is an amount to send.
     const keys = lines.filter(({ text }) => text.length === 1);
     const waiting: Line[] = [];
     for (const line of new Set([...keys, ...lines.toReversed()])) {
@@ -467,7 +498,7 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       isUsed ||= Boolean(does?.length);
       effects.set(line, [...(effects.get(line) ?? []), ...(does ?? [])]);
     }
-    // Something may have been chosen meanwhile.
+    // Another control may have enabled these by now.
     for (const line of waiting) effects.get(line)!.push(...((await press(line)) ?? []));
     const describe = (line: Line): string =>
       toPlain([line.text, ...(effects.get(line) ?? [])].join(' → '));
@@ -479,16 +510,17 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       const does = await press(line, unfolded);
       if (does?.length) effects.set(line, does);
     }
-    // By now other things are chosen.
+    // By now, other options are selected, so these may send something else.
     for (const [line, before] of senders) {
       if (!lines.includes(line)) continue;
       const does = await press(line);
       if (does?.[0] && !before.includes(does[0])) effects.get(line)?.push(`later: ${does[0]}`);
     }
-    // These come last, for they may end what the page is about.
+    // These come last, because they may close the page or delete what it shows.
     const told = new Set<string>();
     for (const { line, text, answer } of offered) {
-      // What was refused may throw, as it does where nobody waits for a button.
+      // The function may throw because its change is refused. The app would not wait for it, so the
+      // test ignores the error.
       const ask = async () => answer();
       const [does] = await findEffect(`${line.text}, ${text}`, () =>
         act(() => ask().then(undefined, () => undefined)),
@@ -503,7 +535,7 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     ];
   } finally {
     timers.letGo();
-    // What was asked for late is refused as well.
+    // Waits for late requests, so that they are refused as well.
     for (let look = 0; look < LATE_LOOKS && (isAnythingDue() || isWaiting()); look += 1) {
       await pause(5);
     }

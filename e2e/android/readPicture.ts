@@ -8,7 +8,7 @@ interface Fiber {
   elementType: string | { displayName?: string } | null;
 }
 
-/** Where on the colour wheel, in sixths, each ends. */
+/** Color names, each with its end on the color wheel, which has six parts. */
 const HUES = [
   [0.4, 'red'],
   [1.2, 'orange'],
@@ -41,14 +41,17 @@ function findHue(color: Color): string {
 
 const hues = new Map<Color, string>();
 
-/** A colour that tells something, in a word. Greys and pale grounds don't. */
+/**
+ * Returns the name of a strong color. Grays and pale backgrounds return an empty text, because they
+ * have no meaning.
+ */
 export function hueOf(color: Color): string {
   const hue = hues.get(color) ?? findHue(color);
   hues.set(color, hue);
   return hue;
 }
 
-/** Icons and pictograms have names. */
+/** Returns the name of an icon or a pictogram. Other drawings have no name. */
 function nameOf(shape: Element): string | undefined {
   let fiber = shape.unstable_fiber as Fiber | null;
   while (fiber && fiber.elementType !== 'RNSVGSvgViewAndroid') {
@@ -65,7 +68,7 @@ const LEVELS = '▁▂▃▄▅▆▇█';
 const STEPS = 12;
 const FEWEST_POINTS = 6;
 
-/** How a chart's line runs. */
+/** Sketches the course of a chart's line, such as `▂▄▆▆▄▇`. */
 function sketchLine({ props }: Element, height: number): string {
   if (props.fill || !props.d) return '';
   const points = [...String(props.d).matchAll(/,(-?[\d.]+)(?=[A-Z]|$)/g)];
@@ -77,7 +80,10 @@ function sketchLine({ props }: Element, height: number): string {
   }).join('');
 }
 
-/** Where its lines run. What they look like, and what refers to each other, has names drawn by lot. */
+/**
+ * Matches the properties that describe a shape's geometry. Others may contain random names, such as
+ * references to a gradient.
+ */
 const COURSE =
   /^(d|x|y|width|height|cx|cy|r|rx|ry|x1|y1|x2|y2|matrix|strokeDasharray|strokeDashoffset)$/;
 
@@ -97,7 +103,7 @@ const isElement = (child: Element | string): child is Element => typeof child !=
 const shapesIn = (element: Element): Element[] =>
   element.children.filter(isElement).flatMap((child) => [child, ...shapesIn(child)]);
 
-/** What a drawing shows: its name or a sketch of it, its colour, and the texts in it. */
+/** Describes a drawing by its name or a sketch, its color and its texts. */
 export function readDrawing(drawing: Element): string {
   const shapes = shapesIn(drawing);
   if (shapes.length === 0) return '';

@@ -6,9 +6,9 @@ export type Element = typeof screen.container;
 
 export interface Line {
   text: string;
-  /** What takes a press there. */
+  /** The element that reacts to a press. */
   control?: Element | undefined;
-  /** What takes a text there. */
+  /** The element that accepts text. */
   field?: Element | undefined;
 }
 
@@ -36,7 +36,7 @@ function textOf(element: Element): string {
   return hue && text.trim() ? `${text} (${hue})` : text;
 }
 
-/** Which way something is turned, and what fills a bar. */
+/** Describes how an element is rotated or mirrored. For a bar, adds its color and size. */
 function describeLook(element: Element): string[] {
   const { transform, backgroundColor, width, height } = styleOf(element);
   const turns = Array.isArray(transform)
@@ -53,7 +53,7 @@ function describeLook(element: Element): string[] {
   return [...turns, ...(hue ? [`<${hue} ${size.filter((edge) => edge != null).join('×')}>`] : [])];
 }
 
-/** What an element tells besides its texts. */
+/** Returns an element's state and value, which its texts do not show. */
 function describe(element: Element): string[] {
   const { type, props } = element;
   const { accessibilityState = {}, accessibilityValue, value = '', source } = props;
@@ -74,12 +74,15 @@ function describe(element: Element): string[] {
   ];
 }
 
-/** What stands on the screen or is read out, from top to bottom, with one line for each control. */
+/**
+ * Reads the screen from top to bottom, including texts for screen readers. Each control becomes one
+ * line.
+ */
 export function readScreen(): Line[] {
   function read(element: Element): Line[] {
     const { type, props, children } = element;
     const { display, opacity } = styleOf(element);
-    // Of what isn't read out, pictures still tell something.
+    // Skips texts that are hidden from screen readers, but keeps pictures.
     if (display === 'none' || (isSilent(element) && hasText(element))) return [];
     if (opacity === 0 && !hasText(element)) return [];
     if (type === 'RNSVGSvgViewAndroid') return [{ text: readDrawing(element) }];
@@ -96,7 +99,7 @@ export function readScreen(): Line[] {
         .join(' | ')
         .replaceAll(/\s+/g, ' ')
         .trim();
-    // A control inside another element keeps a line of its own.
+    // If an element contains a control, the control keeps its own line.
     const isOne = props.accessible && !inner.some(({ control }) => control);
     if (isControl(element) || isOne) {
       const text = join(inner.flatMap((line) => line.text.split(' | ')));

@@ -1,8 +1,8 @@
 /**
- * Hundreds of whole screens are drawn here. React does that as in a release, with a third of the work;
- * what it warns about during development, the component tests would show.
+ * Renders as React's release build does, which is a third of the work, because these tests render
+ * hundreds of screens. The component tests still show React's development warnings.
  */
-// oxlint-disable-next-line jest/no-standalone-expect -- It only tells which file is running.
+// oxlint-disable-next-line jest/no-standalone-expect -- This only reads which file is running.
 if (expect.getState().testPath?.includes('/e2e/android/')) {
   const { NODE_ENV } = process.env;
   process.env.NODE_ENV = 'production';
@@ -10,7 +10,7 @@ if (expect.getState().testPath?.includes('/e2e/android/')) {
   for (const name of ['react/jsx-runtime', 'react-reconciler', 'scheduler']) require(name);
   process.env.NODE_ENV = NODE_ENV;
 
-  // Only development has it. Whoever acts here waits for the screen afterwards.
+  // Only React's development build has `act`. The callers wait for the screen afterwards.
   const act = async (work: () => unknown): Promise<void> => {
     await work();
     await new Promise((resolve) => setTimeout(resolve, 0));

@@ -7,15 +7,20 @@ const MOMENT_MS = 20;
 const FRAME_MS = 30;
 export const SOON_MS = 500;
 
-/** Nobody watches how a sheet slides in: what comes soon comes sooner, and still in its order. */
+/**
+ * Runs short timers ten times as fast, still in their order, because nobody watches the animations.
+ */
 const HASTE = 10;
 
-/** What the app does soon: a screen at rest waits for none of it. */
+/** Short timers that have not run yet. A screen at rest has none. */
 const soon = new Set<unknown>();
 
 export const isAnythingDue = (): boolean => soon.size > 0;
 
-/** A control is being pressed: what it does once a sheet has closed, or typing has paused, comes at once. */
+/**
+ * Whether a control is being pressed. Short timers then run at once, such as those that wait for a
+ * closing sheet or a pause in typing.
+ */
 let isActing = false;
 
 export async function doAtOnce(act: () => Promise<unknown>): Promise<void> {
@@ -24,7 +29,7 @@ export async function doAtOnce(act: () => Promise<unknown>): Promise<void> {
   isActing = false;
 }
 
-/** What was due while controls were tried. */
+/** Timers that became due while controls were tried. */
 let late: Map<unknown, () => void> | undefined;
 let lateAfter = MOMENT_MS;
 
@@ -47,10 +52,13 @@ globalThis.clearTimeout = ((timer?: number) => {
   late?.delete(timer);
   stopTimer(timer);
 }) as typeof clearTimeout;
-// The runner's stand-in is a timer as well.
+// The test runner's `requestIdleCallback` uses a timer, too.
 globalThis.cancelIdleCallback = globalThis.clearTimeout;
 
-/** What the app does after a while would be told of whichever control a machine has got to by then. */
+/**
+ * Holds back timers longer than `after`. Otherwise a busy machine would note their effects with the
+ * wrong control.
+ */
 export function holdTimers(after = MOMENT_MS): {
   letGo: () => void;
   whileGoing: (work: () => Promise<void>) => Promise<void>;

@@ -1,5 +1,5 @@
 /**
- * A month's last evening, when it is the next month in UTC.
+ * Runs on the last evening of a month, when the next month has already begun in UTC.
  *
  * @jest-environment-options {"day": "2027-01-31"}
  */
@@ -20,7 +20,8 @@ import {
 } from './readAndTry.ts';
 import { holdTimers, SOON_MS } from './timers.ts';
 
-// Chance stands still, and what is drawn by lot is always the same. The keys of pages are drawn too.
+// Replaces random numbers and page keys with fixed series, because some screens choose their
+// content at random.
 let draws = 0;
 Math.random = () => 0.5 + (draws += 1) / 1e9;
 jest.mock('nanoid/non-secure', () => {
@@ -28,11 +29,12 @@ jest.mock('nanoid/non-secure', () => {
   return { nanoid: () => String((keys += 1)) };
 });
 
-// As in the browser: what moves would be read wherever it has got to.
+// Turns animations off, as in the browser tests. Otherwise a moving element would be read at any
+// point of its way.
 jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValue(true);
 Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true });
 
-// The debug menu lists what the pages before it have loaded, so it goes first.
+// The debug menu lists the data that earlier pages have loaded, so its table comes first.
 const words: string = process.env.TOUR_WORDS ?? 'shell';
 const names = words
   .split(',')
@@ -40,9 +42,9 @@ const names = words
 const tables = names.map((name) => ({
   name,
   record: keepRecord(name),
-  /** What the pages showed before anything was changed, by their routes. */
+  /** The texts of each page before any change, by route. */
   pages: new Map<string, string[]>(),
-  /** Each operation once, where it is first asked for. */
+  /** Each operation, with the first entry that requests it. */
   changes: new Map<string, { entry: Entry; change: Change }>(),
 }));
 const entries: Entry[] = names.flatMap((name, index) => {
@@ -58,7 +60,7 @@ const entries: Entry[] = names.flatMap((name, index) => {
 });
 interface Entry extends PlainEntry {
   table: (typeof tables)[number];
-  /** Of the same page. */
+  /** The title of the first entry for the same page. */
   first: string;
 }
 
@@ -75,19 +77,25 @@ afterAll(async () => {
   household.close();
 });
 
-/** Whatever else the app logs, it may log because it is refused what the controls ask for. */
+/** Matches the errors that fail a test. The app may log others, because its changes are refused. */
 const THROWN = new RegExp(`Error screen displayed|TypeError|ReferenceError|Invariant|${MOVED}`);
 
-/** Not on record: what these show is drawn by lot, or they take a single answer. */
+/** Pages without a snapshot, because they show random content or accept only one answer. */
 const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttributionSurvey'];
 
-/** Who the app is still open for, with nothing changed. Its dashboard is most of a stop's work. */
+/**
+ * The settings and user for which the app is still running without changes. Keeping it open saves
+ * most of a visit's work, which is rendering the dashboard.
+ */
 let running: string | undefined;
 let hasChanged: boolean | undefined;
-/** The app lets go of its user whatever the service answers. */
+/** The app logs its user out, even if the service refuses the request. */
 let hasLoggedOut = false;
 
-/** Charges are numbered in the order in which users sign in. Sam is always the first. */
+/**
+ * Matches the ids of recurring charges. They follow the order in which users sign in, so only Sam's
+ * are always the same.
+ */
 const CHARGE = /\bsubscription_\d+|(?<=ubscriptionId: )\d+/g;
 
 async function tryControls(entry: Entry): Promise<void> {
@@ -104,23 +112,26 @@ async function tryControls(entry: Entry): Promise<void> {
   }
   for (const change of found) {
     const known = table.changes.get(change.operation);
-    // The order of the visits depends on the other tables.
+    // The order of the visits depends on the other tables, so the first visit may be a later entry.
     const isFirst = !known || entries.indexOf(entry) < entries.indexOf(known.entry);
     if (isFirst) table.changes.set(change.operation, { entry, change });
   }
 }
 
-/** What each page has shown since the app started, once changes are let through. */
+/** The texts of each page since the app started. Used only while changes are accepted. */
 const seen = new Map<string, string[]>();
 
 const readTexts = async () =>
   (await readAtRest()).map(({ text }) => toPlain(text)).filter((text) => text !== 'busy');
 
-/** Whether a visit looks at it first, or opens a tab, which it loads ahead. */
+/**
+ * Returns whether the visit needs the dashboard: to look at it first, or to open a tab, which the
+ * dashboard loads in advance.
+ */
 const needsDashboard = ({ route }: Entry, [first]: Step[]): boolean =>
   route.startsWith('Home_') || !first || !('open' in first || 'link' in first);
 
-/** Opens this page, and does there what it is opened for. */
+/** Opens the entry's page and does the given work there. */
 async function visit(entry: Entry, work = tryControls): Promise<void> {
   const { route, stop } = entry;
   const { user = 'sam@example.com', variants = {}, changesData } = stop;
@@ -139,7 +150,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   }
   const steps = await stepsTo(route, stop, household.backstageFor(user));
 
-  // An accepted change may show on it.
+  // The dashboard may show an accepted change.
   const hasDashboard = work !== tryControls || needsDashboard(entry, steps);
   if (canStay) {
     if (hasDashboard) await phone.showDashboard();
@@ -157,12 +168,12 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
         'open' in step && step.params ? { ...step, params: overhear(step.params) } : step,
       );
     }
-    // What a page waits for may lead on before a busy machine has looked.
+    // A page that waits for something may have led to the next page before a busy machine checks.
     const places = () => [...phone.routes(), ...(stop.isWaiting ? phone.passed : [])];
     await phone.settle(() => places().includes(route));
     expect(phone.errors).toEqual([]);
     expect(places()).toContain(route);
-    // It keeps what was tried on it for as long as the app runs.
+    // The dashboard keeps the effects of tried controls until the app is restarted.
     const isDashboard = phone.routes().includes('Home_Dashboard');
     await work(entry);
     expect(phone.errors.splice(0).filter((error) => THROWN.test(error))).toEqual([]);
@@ -179,7 +190,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   }
 }
 
-/** What others press on their way may be gone after these, or have another name. */
+/** Matches operations that may delete or rename a control which later entries press. */
 const IN_THE_WAY = /Delete|Destroy|Close|Remove|Cancel|Ignore|NotRecognized|Update|Edit/;
 
 const MOST_TEXTS = 4;
@@ -192,14 +203,15 @@ const findNews = (before: string[], now: string[]): string[] => [
     .map((text) => `without: ${text}`),
 ];
 
-/** Lets a single change through, and tells what the app shows once it is answered. */
+/** Lets a single change through and returns what the app shows after the response. */
 async function accept(entry: Entry, change: Change): Promise<string[]> {
   let outcome = ['is not asked for again'];
   await visit(entry, async () => {
     const page = phone.routes().at(-1)!;
     async function follow(control: string, act: () => Promise<unknown>): Promise<void> {
       seen.set(page, await readTexts());
-      // A message would go again, sooner or later than a busy machine looks.
+      // Keeps toasts open. They would close after a while, which may be before a busy machine reads
+      // them.
       const timers = holdTimers(SOON_MS);
       await act();
       await phone.settle();
@@ -215,7 +227,7 @@ async function accept(entry: Entry, change: Change): Promise<string[]> {
         ...all.filter((text) => !texts.includes(text)),
         ...findNews(before, texts),
       ];
-      // What lies behind it has to know of the change as well.
+      // The page behind must show the change, too.
       if (place !== page || !(await phone.goBack())) return;
       const behind = phone.routes().at(-1)!;
       const now = await readTexts();
@@ -231,7 +243,10 @@ async function accept(entry: Entry, change: Change): Promise<string[]> {
   return outcome;
 }
 
-/** The runner doesn't get to these: they wait for the drawer, a tooltip's place or an outside kit. */
+/**
+ * Entries that the test runner cannot open, because they wait for the drawer, a tooltip's position
+ * or a third-party SDK.
+ */
 const OUT_OF_REACH = [
   'AppModal_Alert',
   'AppModal_Debug (Versions)',
@@ -250,7 +265,7 @@ for (const entry of inOrder(entries)) {
 
 test.each(tables)('$name: what accepted changes lead to', async ({ record, changes }) => {
   if (!record.isKept) return;
-  // What another table has changed is not to be seen.
+  // Starts from fresh data, without the changes of other tables.
   running = undefined;
   hasChanged = true;
   for (const { entry, change } of changes.values()) {

@@ -10,13 +10,13 @@ export interface Launch {
   sight: string;
   storage?: Storage;
   slowdown?: number;
-  /** Runs before the page is asked for. */
+  /** Runs before the page is opened. */
   prepare?: (page: Page) => Promise<unknown>;
 }
 
 const PATIENCE_MS = 90_000;
 
-/** A new browser without caches, for as long as the work takes. */
+/** Runs the work in a new browser without caches, then closes the browser. */
 export async function withPhone<Result>(
   storageState: Storage | undefined,
   work: (page: Page) => Promise<Result>,
@@ -35,7 +35,10 @@ export async function withPhone<Result>(
   }
 }
 
-/** Opens a page on such a phone, and hands it on with the milliseconds until its sight showed. */
+/**
+ * Opens a page in a new browser. Passes it on with the milliseconds until the element in `sight`
+ * appeared.
+ */
 export const coldStart = <Result>(
   { url, sight, storage, slowdown = 1, prepare }: Launch,
   measure: (page: Page, ms: number) => Result | Promise<Result>,

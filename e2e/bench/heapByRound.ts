@@ -31,7 +31,10 @@ const FLOWS = {
 const routeOf = (page: Page) =>
   page.evaluate(() => window.toured?.navigationRefs.root?.current?.getCurrentRoute()?.name);
 
-/** Bytes that survive a collection after each round through all tabs and ten flows. */
+/**
+ * Returns the bytes that remain after a garbage collection, for each round through all tabs and ten
+ * flows.
+ */
 export function heapByRound(launch: Launch): Promise<number[]> {
   let phone: Awaited<ReturnType<typeof steer>>;
   const prepare = async (page: Page) => (phone = await steer(page, {}));

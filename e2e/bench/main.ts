@@ -1,4 +1,5 @@
-// Prints the named rows, or all. A missed aim is told and fails nothing: times belong to the machine.
+// Prints the named measurements, or all of them. A missed target is reported but is no failure,
+// because times depend on the machine.
 import { parseArgs } from 'node:util';
 import { startHousehold } from '../support/startHousehold.ts';
 import type { Storage } from './coldStart.ts';

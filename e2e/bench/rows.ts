@@ -17,7 +17,7 @@ export interface Bench {
 export interface Line {
   what: string;
   figure: number;
-  /** The figures from which it comes. */
+  /** The measurements behind `figure`. */
   detail: string;
   atMost?: number;
   atLeast?: number;
@@ -25,7 +25,7 @@ export interface Line {
 
 type Row = (bench: Bench) => AsyncGenerator<Line>;
 
-/** A user looks at a screen for a moment before the next move. */
+/** The time for which a user looks at a screen before the next action. */
 const PAUSE_MS = 1500;
 
 const median = (values: number[]): number =>
@@ -53,7 +53,7 @@ const afterPause = <Result>(launch: Launch, measure: (page: Page) => Promise<Res
 const opening = (launch: Launch, tab: Tab) => () =>
   afterPause(launch, (page) => timeTab(page, tab));
 
-/** The two take turns, so that whatever else the machine does weighs on both. */
+/** Measures the two in turn, so that other work on the machine slows both equally. */
 async function ratio({ runs }: Bench, ...pair: [() => Promise<number>, () => Promise<number>]) {
   const [ours, theirs]: [number[], number[]] = [[], []];
   for (let run = 0; run < runs; run += 1) {
@@ -75,7 +75,7 @@ const startRow = (goal: string, atMost: number, launchOf: (bench: Bench) => Prom
     }
   };
 
-/** The scripts that had arrived by then, largest first. */
+/** Returns the scripts that were loaded within this time, largest first. */
 async function scriptsBefore(page: Page, ms: number) {
   const urls = await page.evaluate(
     (until) =>

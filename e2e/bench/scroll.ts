@@ -5,14 +5,17 @@ const SECONDS = 4;
 const MIDDLE = { x: 206, y: 500 };
 
 export interface Scroll {
-  /** Frames a second. */
+  /** In frames per second. */
   rate: number;
   blank: number;
-  /** Pixels. */
+  /** In pixels. */
   moved: number;
 }
 
-/** Turns the wheel over a list. A frame is blank when no row is near the middle of the screen. */
+/**
+ * Scrolls a list like a mouse wheel. A frame is blank if there is no row near the middle of the
+ * screen.
+ */
 export async function scroll(page: Page, testId: string): Promise<Scroll> {
   const log = await page.evaluateHandle(
     ([id, middle]) => {
@@ -24,7 +27,7 @@ export async function scroll(page: Page, testId: string): Promise<Scroll> {
       while (!scrolls(list)) list = list.parentElement!;
 
       const frames = { times: [] as number[], blank: 0, moved: 0 };
-      // A day's heading between two rows is no blank.
+      // A day's heading between two rows does not make a frame blank.
       const reach = 64;
       const note = (time: number) => {
         frames.times.push(time);
@@ -47,7 +50,7 @@ export async function scroll(page: Page, testId: string): Promise<Scroll> {
     yDistance: -SPEED * SECONDS,
     speed: SPEED,
     preventFling: true,
-    // A finger can't leave the screen, so it would not get far.
+    // A finger cannot leave the screen, so a touch would not scroll far.
     gestureSourceType: 'mouse',
   });
   const { times, blank, moved } = await log.jsonValue();

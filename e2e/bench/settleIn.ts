@@ -5,10 +5,13 @@ import { button, deviceOf, signIn } from '../support/signIn.ts';
 import { withPhone, type Storage } from './coldStart.ts';
 import { reachTab } from './tabs.ts';
 
-/** Long enough for the app to store what was seen. */
+/** Long enough for the app to store what the user has seen. */
 const LINGER_MS = 3000;
 
-/** What the phone of a user holds who is past all introductions. Every card is on, as at first. */
+/**
+ * Returns the browser storage of a user who has seen all introductions. All dashboard cards are on,
+ * as for a new user.
+ */
 export const settleIn = (app: Pick<TestApp, 'url' | 'service'>, user: string): Promise<Storage> =>
   withPhone(undefined, async (page) => {
     const email = `${user}@example.com`;
@@ -19,14 +22,15 @@ export const settleIn = (app: Pick<TestApp, 'url' | 'service'>, user: string): P
     await (await reachTab(page, 'Spending')).click();
     await button(page, 'View my spending').click();
     await (await reachTab(page, 'Transactions')).click();
-    // While a row teaches its gestures, nothing scrolls the list.
+    // The list does not scroll while a row explains its gestures.
     for (const tip of ['Got it!', 'OK!']) await page.getByText(tip, { exact: true }).click();
     await page.getByRole('tab', { name: 'Dashboard' }).click();
     await page.waitForTimeout(LINGER_MS);
     const storage = await page.context().storageState();
     const entries = storage.origins.flatMap(({ localStorage }) => localStorage);
     const state = entries.find(({ name }) => name === 'velmor-money/cv-redux-store')!;
-    // What is encrypted leaves no browser: the session lies where earlier versions kept it.
+    // The stored session is encrypted and cannot be copied to another browser. This adds a session
+    // in the unencrypted form of earlier versions.
     const device = (await deviceOf(page))!;
     const { sessionId } = await signInBefore(app.url, device, { ...SAMPLE, email });
     state.value = state.value.replace('"sessionId":null', `"sessionId":"${sessionId}"`);

@@ -9,7 +9,10 @@ declare global {
 const AMOUNT = "*[text()[contains(., '$')]]";
 const IS_DASHBOARD = "@data-testid='dashboard_scroll'";
 
-/** What a measurement waits for, as XPath, which the page can look for by itself in every frame. */
+/**
+ * The elements that measurements wait for. They are XPaths, because the page itself can look for
+ * these in every frame.
+ */
 export const SIGHTS = {
   floorRow: "//*[@data-testid='floor_row']",
   transactionRow: "//*[@data-testid='transaction_row']",
@@ -17,7 +20,7 @@ export const SIGHTS = {
   tabFigure: `//*[@id='root']//${AMOUNT}[not(ancestor::*[@inert or ${IS_DASHBOARD}])]`,
 };
 
-/** Runs in the page: notes when the sight has been painted. */
+/** Notes when the element has been painted. Runs in the page. */
 export function lookFor(sight: string): void {
   window.seenAt = undefined;
   const isShown = () => {
@@ -29,13 +32,13 @@ export function lookFor(sight: string): void {
     return false;
   };
   const look = () => {
-    // Painted is what the frame before has laid out.
+    // An element in this frame's layout has been painted when the next frame starts.
     requestAnimationFrame(isShown() ? () => (window.seenAt = performance.now()) : look);
   };
   requestAnimationFrame(look);
 }
 
-/** Milliseconds from the page's navigation to the sight. */
+/** Returns the milliseconds from the start of the navigation until the element appeared. */
 export async function whenSeen(page: Page): Promise<number> {
   try {
     const seenAt = await page.waitForFunction(() => window.seenAt, null, { polling: 50 });

@@ -1,18 +1,24 @@
 import type { Locator, Page } from 'playwright-core';
 import { SIGHTS, lookFor, whenSeen } from './sights.ts';
 
-/** The tabs that lead with a figure for the measured users, who have no goal and no credit report. */
+/**
+ * The tabs that begin with an amount for the measured users, who have no goals and no credit
+ * report.
+ */
 export const TABS = ['Recurring', 'Spending', 'Transactions', 'Net Worth'] as const;
 
 export type Tab = (typeof TABS)[number];
 
-/** What opens the tab; where that lies in the menu, the menu is opened. */
+/** Returns the control that opens the tab. If the control is in the menu, opens the menu first. */
 export async function reachTab(page: Page, name: Tab): Promise<Locator> {
   if (name === 'Net Worth') await page.getByRole('tab', { name: 'More' }).click();
   return page.getByRole('tab', { name }).first();
 }
 
-/** Milliseconds from the press to the tab's leading figure, both read from the page's own clock. */
+/**
+ * Returns the milliseconds from the press to the tab's first amount. Both times come from the
+ * page's own clock.
+ */
 export async function timeTab(page: Page, tab: Tab): Promise<number> {
   const opener = await reachTab(page, tab);
   await opener.hover();

@@ -10,37 +10,43 @@ import { waitForArrivals } from './waitForArrivals.ts';
 
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
 
-/** For flows that lead elsewhere: the dashboard takes more work than the rest of a start. */
+/**
+ * The first screen for tests that do not need the dashboard, because rendering that takes most of a
+ * start.
+ */
 export const BESIDE_DASHBOARD = '/dashboard/grow';
 
 export const PHONE = { width: 412, height: 915 };
 
 export interface PhoneOptions {
   dark?: boolean;
-  /** Has signed in on it before: the app opens on their home. Otherwise it is a new phone. */
+  /** A user who is already signed in on the phone. If missing, the phone is new. */
   user?: string | undefined;
-  /** The service knows the phone by it. */
+  /** The id by which the service knows the phone. */
   device?: string;
-  /** The link that launches the app; without one it opens on the dashboard. */
+  /** The link that opens the app. Defaults to the dashboard. */
   link?: string;
-  /** Opens the service as another machine's, over plain http, where browsers keep much back. */
+  /**
+   * Opens the app over plain http, as if the service ran on another machine. Browsers disable many
+   * features there.
+   */
   isRemote?: boolean | undefined;
-  /** Done before the app starts for the first time. */
+  /** Runs before the app starts for the first time. */
   prepare?: ((page: Page) => Promise<unknown>) | undefined;
 }
 
 export interface TestApp {
   url: string;
   browser: Browser;
-  /** A phone of its own: storage, cookies and device id are shared with no other. */
+  /** Opens the app on a new phone, with its own storage, cookies and device id. */
   openPhone: (options?: PhoneOptions) => Promise<Page>;
-  /** Asks or steers the service; see its table of test controls. */
+  /** Sends a request to the service, for example to one of its test controls. */
   service: <Answer = unknown>(method: string, route: string, body?: object) => Promise<Answer>;
-  /** On the same address and data file; what it held in memory is gone. */
+  /** Restarts the service with the same address and data file. Its memory is lost. */
   restartService: () => Promise<void>;
 }
 
-/** Who ends it: one test, or the file for all of its tests. */
+/** A test, or a file whose tests share what they open. Runs `cleanUp` at its end. */
 export interface Owner {
   after: (cleanUp: () => Promise<void>) => void;
 }
@@ -48,7 +54,7 @@ export interface Owner {
 let shared: Promise<Browser> | undefined;
 let users = 0;
 
-/** All tests of a file use one browser: whoever is the last to need it ends it. */
+/** Returns the browser that all tests of a file share. The last test that returns it closes it. */
 function borrowBrowser(): Promise<Browser> {
   users += 1;
   return (shared ??= openBrowser());
@@ -56,7 +62,7 @@ function borrowBrowser(): Promise<Browser> {
 
 async function returnBrowser(): Promise<void> {
   users -= 1;
-  // The next test begins within this time.
+  // The next test may begin within this time and use the browser.
   await delay(50);
   if (users > 0 || !shared) return;
   const browser = shared;
@@ -64,13 +70,16 @@ async function returnBrowser(): Promise<void> {
   await (await browser).close();
 }
 
-/** A moment after a message appears, the page also holds what is read aloud of it. */
+/**
+ * Lets `getByText` ignore texts for screen readers, which repeat a message shortly after it
+ * appears.
+ */
 function onlyWhatIsSeen(page: Page): void {
   const getByText = page.getByText.bind(page);
   page.getByText = (...words) => getByText(...words).locator(NOT_READ_ALOUD);
 }
 
-/** The app as a user has it, against a service with a household of its own. */
+/** Starts a service with its own sample data, and a browser for the app. */
 export async function startApp(test: Owner): Promise<TestApp> {
   const borrowed = borrowBrowser();
   const { url, service, restartService, close } = await startHousehold();

@@ -1,22 +1,22 @@
-/** What is wrong on the page, each with the place that it stands in. */
+/** The problems on the page, each with its place. */
 export interface Findings {
-  /** Letters that are cut off or leave their surface, and words that are torn in two. */
+  /** Texts that are cut off, extend beyond their surface or break inside a word. */
   texts: string[];
-  /** Texts that lie over each other. */
+  /** Texts that overlap. */
   overlaps: string[];
-  /** Controls too small for a finger. */
+  /** Controls that are too small for a finger. */
   targets: string[];
 }
 
 /**
- * Measures what a person sees and touches. It runs inside the page, so it may use nothing from
- * outside itself.
+ * Checks what a user sees and touches. Runs inside the page, so it cannot use anything from outside
+ * this function.
  */
 export function auditGallery(): Findings {
   const SMALLEST_TARGET = 44;
-  /** Links in a line of text or in a list of small print are as high as their line. */
+  /** Links in a text or in small print are only as high as their line. */
   const SMALLEST_TEXT_LINK = 24;
-  /** Layout falls between pixels. */
+  /** In pixels. Layout positions can be fractions. */
   const ROUNDING = 0.6;
 
   interface Area {
@@ -33,7 +33,7 @@ export function auditGallery(): Findings {
   const findings: Findings = { texts: [], overlaps: [], targets: [] };
 
   const families = document.querySelector('[data-testid^="gallery-"]')?.parentElement;
-  /** What scrolls the gallery as a whole. */
+  /** The element that scrolls the whole gallery. */
   let page = families;
   while (page && !/auto|scroll/.test(getComputedStyle(page).overflowY)) page = page.parentElement;
 
@@ -48,7 +48,7 @@ export function auditGallery(): Findings {
     return `${name ?? 'Page'}, ${variant?.firstElementChild?.textContent ?? 'top'}`;
   }
 
-  /** What is left of an area after everything around it has cut off its part. */
+  /** Returns the part of an area that the elements around it leave visible. */
   function cut(element: Element | null, area: Area, canScroll: boolean): Area {
     const shown = { ...area };
     let isCutInWidth = true;
@@ -83,7 +83,7 @@ export function auditGallery(): Findings {
     });
   }
 
-  /** The nearest surface under a text: a button, a disc, a card. */
+  /** Returns the area of the surface behind a text, such as a button or a card. */
   function surfaceOf(element: Element): Area | undefined {
     for (
       let outer: Element | null = element;
@@ -111,16 +111,16 @@ export function auditGallery(): Findings {
     range.selectNodeContents(node);
     const lines: Line[] = [];
     const rows = [...range.getClientRects()];
-    // The blank at which a text wraps hangs over the end of its line.
+    // The space at which a text wraps extends beyond the end of its line.
     const hanging = rows.length > 1 ? size * 0.3 : 0;
     for (const { left, right, top, bottom } of rows) {
-      // Fonts keep room above and below their letters.
+      // Fonts include empty space above and below the letters.
       const letters = { left, right, top: top + size * 0.22, bottom: bottom - size * 0.06 };
       const shown = cut(element, letters, true);
       const isLeftOut = endsInDots && heightOf(shown) === 0;
       const lostWidth = widthOf(letters) - widthOf(shown);
       const lostHeight = heightOf(letters) - heightOf(shown);
-      // Of a shortened text at least a few letters have to be left.
+      // A shortened text must still show a few letters.
       const isTooShort = !endsInDots || widthOf(shown) < size * 2;
       if (!isLeftOut && lostHeight > 1) report(`loses ${lostHeight.toFixed(1)} px of its height`);
       if (!isLeftOut && lostWidth > 1 + hanging && isTooShort)
@@ -180,10 +180,10 @@ export function auditGallery(): Findings {
     '[role=checkbox], [role=radio], [role=switch], [role=slider], [role=tab], [role=combobox]';
   for (const control of document.querySelectorAll(CONTROLS)) {
     if (isHidden(control) || control.matches('[aria-disabled=true], :disabled')) continue;
-    // A press anywhere on the frame of a text box leads into it.
+    // A press anywhere on the frame of a text field focuses the field.
     const isTextBox = control.matches('input, textarea');
     const target = (isTextBox && control.closest('[tabindex="-1"]')) || control;
-    // What catches the presses beside a control lies in it, and stands out.
+    // A control may contain a larger element that catches the presses next to it.
     const areas = [target, ...target.children].map((element) => element.getBoundingClientRect());
     const area = cut(
       target.parentElement,

@@ -17,7 +17,10 @@ import { clockOffset, shiftDate } from '../../service/testClock.ts';
 
 const LOCAL = path.resolve(import.meta.dirname, '../../.local');
 
-/** Unpacked aside and moved, since other test files start their browsers meanwhile. */
+/**
+ * Unpacks into a temporary folder and then moves it, because other test files may start their
+ * browsers meanwhile.
+ */
 function unpackBundled(): string {
   const folder = path.join(LOCAL, 'chromium');
   if (existsSync(folder)) return path.join(folder, 'chromium');
@@ -26,26 +29,27 @@ function unpackBundled(): string {
   const copy = `${aside}-copy`;
   const unpack = "import('@sparticuz/chromium').then(({ default: it }) => it.executablePath())";
   const { status, stderr } = spawnSync(process.execPath, ['--eval', unpack], {
-    // That is where it unpacks to.
+    // The package unpacks into this folder.
     env: { ...process.env, TMPDIR: aside },
     encoding: 'utf8',
   });
   if (status !== 0) throw new Error(`Chromium could not be unpacked: ${stderr}`);
-  // What was written bit by bit lies in memory in small pages: the browser would take a sixth more work.
+  // The unpacked files were written in small pieces, and lie in memory in small pages. Copying them
+  // saves the browser a sixth of its work.
   cpSync(aside, copy, { recursive: true });
   rmSync(aside, { recursive: true });
   try {
     renameSync(copy, folder);
   } catch {
-    // Another was faster.
+    // Another test file was faster.
     rmSync(copy, { recursive: true });
   }
   return path.join(folder, 'chromium');
 }
 
 /**
- * The one that came with the packages, else a fetched one: what a machine has of its own draws and
- * moves otherwise, and takes longer.
+ * Returns the browser that comes with the packages, or downloads one. A browser that is installed
+ * on the machine renders differently and takes longer.
  */
 function executable(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -67,7 +71,7 @@ function executable(): string {
 }
 
 const FLAGS = [
-  // By this name the service answers, too, and a browser takes it for another machine's.
+  // The service is also available under this name, which browsers treat as another machine.
   '--host-resolver-rules=MAP 10.0.2.2 127.0.0.1',
   '--disable-quic',
   '--no-first-run',
@@ -76,7 +80,10 @@ const FLAGS = [
   '--disable-sync',
 ];
 
-/** The machine's fonts and one for emoji, which a bare Linux draws as boxes; a phone has them. */
+/**
+ * Returns a font configuration with the machine's fonts and an emoji font. Without it, Linux may
+ * show boxes where a phone shows emoji.
+ */
 function fontSettings(): string {
   const emoji = createRequire(import.meta.url).resolve(
     '@expo-google-fonts/noto-color-emoji/package.json',
@@ -84,7 +91,8 @@ function fontSettings(): string {
   const folder = path.join(LOCAL, 'fonts');
   const file = path.join(folder, 'fonts.conf');
   mkdirSync(folder, { recursive: true });
-  // Written aside and moved, since other test files start their browsers meanwhile.
+  // Writes a temporary file and then moves it, because other test files may start their browsers
+  // meanwhile.
   writeFileSync(
     `${file}.${process.pid}`,
     `<fontconfig>
@@ -99,13 +107,16 @@ function fontSettings(): string {
 }
 
 /**
- * A test's page lives too short for optimised code to repay the making of it. With more room for what
- * is soon dropped, it clears up less often, and needs no helpers for that.
+ * A test's page closes too early to gain from optimized code. With more memory for short-lived
+ * objects, the browser collects garbage less often and needs no helper threads.
  */
 const SHORT_LIVED =
   '--js-flags=--max-opt=1 --single-threaded-gc --min-semi-space-size=32 --max-semi-space-size=64';
 
-/** Fewer processes have less to tell each other. The launcher's own features must be named again. */
+/**
+ * Runs the browser in fewer processes, which saves communication between them. The second flag
+ * replaces the launcher's own, so it repeats that one's features.
+ */
 const TOGETHER = [
   '--in-process-gpu',
   '--enable-features=NetworkServiceInProcess2,CDPScreenshotNewSurface',
@@ -115,10 +126,11 @@ export async function openBrowser({ isMeasured = false } = {}): Promise<Browser>
   const executablePath = executable();
   const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
   const args = isMeasured ? FLAGS : [...FLAGS, ...TOGETHER, SHORT_LIVED];
-  // With bars, as on most desktops: they would take room from the phone.
+  // Shows scroll bars, as most desktops do, so that tests notice if these take up space on the
+  // phone.
   const ignoreDefaultArgs = ['--hide-scrollbars'];
   const launch = () => chromium.launch({ executablePath, args, env, ignoreDefaultArgs });
-  // On a busy machine it now and then crashes while it starts.
+  // On a busy machine, the browser sometimes crashes at its start.
   const browser = await launch().catch(launch);
   const newContext = browser.newContext.bind(browser);
   browser.newContext = async (options) => {

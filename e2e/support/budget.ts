@@ -11,7 +11,7 @@ const PLAN = `custom_income custom_bills savings_target amountBudgeted
   everythingElseBudgetItem { amount amount_spent }
   budgetItems { amount amountSpent transactionCategory { label } }`;
 
-/** The lists of the set-up in which bills are ticked, by their headings. */
+/** The headings of the setup steps in which the user selects bills. */
 export const BILL_STEPS = [
   /^Uncheck any bills/,
   'Next up: Utilities',
@@ -19,7 +19,7 @@ export const BILL_STEPS = [
   /[Oo]ther recurring expenses\.$/,
 ];
 
-/** A signed-in phone on a household of its own, and what the budget's flows share. */
+/** Opens a signed-in phone with its own sample data. Adds functions that the budget tests share. */
 export async function openBudget(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, text } = phone;
@@ -39,7 +39,10 @@ export async function openBudget(test: Owner, options?: PhoneOptions) {
     checkbox: (name: RegExp) => page.getByRole('checkbox', { name }).locator(inFront),
     choice: (name: string) =>
       page.getByRole('radio', { name: `Select ${name} option` }).locator(inFront),
-    /** The steps share their button's name, so each is known by its heading first. */
+    /**
+     * Leaves a step of the setup. The buttons of all steps have the same name, so this waits for
+     * the heading first.
+     */
     async goOnFrom(heading: string | RegExp) {
       await text(heading).waitFor();
       await press(/^Continue/);
@@ -55,7 +58,7 @@ export async function openBudget(test: Owner, options?: PhoneOptions) {
       await page.mouse.move(x + dx, y + dy, { steps: 8 });
       await page.mouse.up();
     },
-    /** The stored plan adds up to the cent, and the screen in front shows it. */
+    /** Checks that the stored plan adds up to the cent, and that the screen in front shows it. */
     async seeBalancedPlan() {
       const plan = await readPlan();
       const items = plan.budgetItems.map(({ amount }: { amount: number }) => amount);

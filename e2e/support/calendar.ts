@@ -7,8 +7,9 @@ import { takeUp } from './takeUp.ts';
 const moveClock = (offset: number): void => void Object.assign(globalThis, { clockOffset: offset });
 
 /**
- * Lets the service, which runs in this process, and a phone live on the evening of a chosen day.
- * Sign-in keeps the tests' time, so the day has to lie in the past or the phone's tokens look expired.
+ * Sets the clocks of a phone and of the service, which runs in this process, to the evening of
+ * `day`. The day must be in the past. Otherwise the phone's tokens look expired, because sign-in
+ * keeps the tests' usual time.
  */
 export function liveOn(test: TestContext, day: string) {
   const distanceTo = (date: string) => DateTime.fromISO(`${date}T21:00`).toMillis() - Date.now();
@@ -19,7 +20,7 @@ export function liveOn(test: TestContext, day: string) {
 
   return {
     setPhone: (page: Page) => page.addInitScript(moveClock, clockOffset + distance),
-    /** The app lies in the background until then, and is taken up again. */
+    /** Keeps the app in the background until this day, then returns to it. */
     async sleepUntil(page: Page, later: string): Promise<void> {
       distance = distanceTo(later);
       await takeUp(page, { clockOffset: clockOffset + distance });

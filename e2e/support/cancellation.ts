@@ -4,7 +4,7 @@ import { lastMail } from './service.ts';
 
 const user = 'sam@example.com';
 
-/** Sam's phone, and the presses that the cancellation flows share. */
+/** Opens Sam's phone. Adds functions that the cancellation tests share. */
 export async function openCancellation(test: Owner, guidance = 'off') {
   const phone = await openRecurring(test, { variants: { 'educational-guidance': guidance } });
   const { app, page, inFront, follow, press } = phone;

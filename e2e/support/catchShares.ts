@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Stands in for the share sheet. The function that it answers waits for the shared text. */
+/** Replaces the share sheet. Returns a function that waits for the shared text. */
 export async function catchShares(page: Page): Promise<() => Promise<string>> {
   await page.evaluate(() => {
     navigator.share = async (content) =>

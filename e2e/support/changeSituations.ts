@@ -2,31 +2,37 @@ import type { DatabaseSync } from 'node:sqlite';
 
 export type Fields = Record<string, unknown>;
 
-/** What a mutation did. */
+/** The result of a mutation. */
 export interface Change {
   variables: Fields;
   reply: { data?: Fields | null; errors?: readonly { message: string }[] | undefined };
-  /** How much of the data is another, in bytes; -1 when it was refused. */
+  /** The size of the changed data in bytes, or -1 if the mutation was refused. */
   size: number;
   /**
-   * The queries that are now answered in another way, and those of the open screens, by their
-   * document's place in the list.
+   * The queries whose results have changed, and all those of `OPEN_SCREENS`. The number `document`
+   * is their index in the list of documents.
    */
   answers: { document: number; variables: Fields; before: Fields; after: Fields }[];
 }
 
 interface Situation {
-  /** The sample user for whom it changes something, where that isn't sam. */
+  /** The sample user for whom the mutation changes something. Defaults to sam. */
   as?: string;
-  /** The mutation that has to go before. */
+  /** A mutation that has to run first. */
   after?: string;
-  /** Sam shares the household with a partner, who has a bank in it. */
+  /** Whether sam shares the household with a partner who has linked a bank. */
   isShared?: true;
-  /** What no made-up value replaces, by the input's name and field. */
+  /**
+   * Fixed values, which are not replaced by generated ones. The keys are the type and field of the
+   * input.
+   */
   given?: (db: DatabaseSync) => Fields;
 }
 
-/** They stay open beneath what the user opens, and ask again at once for what has become stale. */
+/**
+ * The queries of screens that stay open behind others. These screens fetch outdated data again at
+ * once.
+ */
 export const OPEN_SCREENS = new Set([
   'DashboardQuery',
   'NetWorthSummary',
@@ -46,7 +52,9 @@ const idsIn = (db: DatabaseSync, table: string, condition = 'TRUE') =>
 const admin: Situation = { as: 'admin' };
 const PHONE = '(608) 555 0142';
 
-/** What mutations need that change nothing for sam when their arguments are made up. */
+/**
+ * Special conditions for mutations that change nothing for sam if their arguments are generated.
+ */
 export const SITUATIONS: Record<string, Situation> = {
   createAppleCardAccount: { as: 'new' },
   createDebtPaydownPlan: { after: 'deleteDebtPaydownPlan' },
@@ -127,7 +135,7 @@ export const SITUATIONS: Record<string, Situation> = {
   },
 };
 
-/** They only record something, or need a page of a partner's. */
+/** Mutations that are not tried, because they only record something or need a partner's page. */
 export const OUT_OF_REACH = new Set([
   'activateProduct',
   'addToWaitlistMutation',

@@ -5,7 +5,7 @@ import { followLink, signInQuietly } from './session.ts';
 
 let made = 0;
 
-/** Signs in as a sample user, or as a new one of that kind, whom the flow may change. */
+/** Signs in as a sample user, or as a new user of a given kind, whose data the test may change. */
 export async function openCredit(
   app: TestApp,
   test: Owner,

@@ -5,7 +5,7 @@ import { moveFinger } from './finger.ts';
 import { askAs } from './service.ts';
 import { takePhone } from './signIn.ts';
 
-/** Other features put their own card in place of current spend, and take the greeting away. */
+/** Turns off features that replace the card for current spend and remove the greeting. */
 const PLAIN = { 'spend-monitor-activation': 'off', streaks: 'off' };
 
 export const card = (page: Page, type: string) => page.getByTestId(`dashboard_card_${type}`);
@@ -29,8 +29,8 @@ export async function openDashboard(
 }
 
 /**
- * The lower cards arrive one by one and move those under them. A press whose control has moved away
- * between down and up reaches nothing, and is made again; one that arrived is never repeated.
+ * Presses a control on the dashboard. Cards that load late may move it away during the press, which
+ * then has no effect. Only such a press is repeated.
  */
 export async function pressOnCard(control: Locator): Promise<void> {
   for (let hasArrived = false; !hasArrived;) {
@@ -50,9 +50,9 @@ export async function pressOnCard(control: Locator): Promise<void> {
 
 export async function pullDown(page: Page): Promise<void> {
   const body = page.getByTestId('dashboard_scroll');
-  // While the disc of the last pull is there, another counts for nothing.
+  // The dashboard ignores a pull while the disc of the last pull is visible.
   await body.getByTestId('pull_disc').waitFor({ state: 'detached' });
-  // Nothing may lie over the dashboard, such as a page that is still closing.
+  // Waits until nothing covers the dashboard, such as a page that is still closing.
   await body.hover({ position: { x: 200, y: 60 } });
   await moveFinger(page, { x: 200, y: 200 }, [0, 220]);
 }

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 
 export const inDays = (days: number) => DateTime.local().plus({ days }).setLocale('en-US');
 
-/** The first day of the month so many months from this one. */
+/** Returns the first day of a month. The number `away` counts from this month: -1 is last month. */
 export function monthStart(away: number): Date {
   const today = new Date();
   return new Date(today.getFullYear(), today.getMonth() + away, 1);

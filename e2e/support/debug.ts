@@ -10,7 +10,10 @@ import { takePhone } from './signIn.ts';
 export const ADMIN = 'admin@example.com';
 export const TESTER = 'tester@example.com';
 
-/** A household of its own, a phone on which that user is signed in, and the ways through the menu. */
+/**
+ * Opens a signed-in phone with its own sample data. Adds functions that the tests of the debug menu
+ * share.
+ */
 export async function openDebug(test: Owner, email: string, device: object = {}) {
   const app = await startApp(test);
   const prepare = (phone: Page) =>
@@ -49,7 +52,7 @@ export async function openDebug(test: Owner, email: string, device: object = {})
       await control('Close Settings Drawer').evaluate((cross: HTMLElement) => cross.click());
       await control('Debug').waitFor({ state: 'detached' });
     },
-    /** The session by which the phone asks for what an action needs. */
+    /** Runs an action and returns the session that the phone sends with its requests. */
     async sessionIn(action: () => Promise<unknown>): Promise<string> {
       const sessionOf = (request: Request) => request.headers()['x-carvolin-session'] ?? '0';
       const [request] = await Promise.all([
@@ -58,7 +61,7 @@ export async function openDebug(test: Owner, email: string, device: object = {})
       ]);
       return sessionOf(request);
     },
-    /** Does something that restarts the app, and waits until it stands again. */
+    /** Runs an action that restarts the app, and waits until the app is ready again. */
     async throughRestart(action: () => Promise<unknown> = () => page.reload()) {
       await Promise.all([page.waitForEvent('load'), action()]);
       await waitForHome(page);

@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** Runs in the page: each press of a button that leads on is followed by another at the same place. */
+/**
+ * Follows each press of a button that leads on with another one at the same place. Runs in the
+ * page.
+ */
 function tapAgain(gaps: readonly number[]): void {
   const leadsOn =
     /^(add|agree|cancel (this|subscription)|confirm|continue|create|done|finish|get started|next$|no$|not now|remind|save|skip|start|submit|yes)\b/i;
@@ -15,9 +18,10 @@ function tapAgain(gaps: readonly number[]): void {
     if (!name || !leadsOn.test(name)) return;
     const gap = gaps[taps++ % gaps.length]!;
     second = setTimeout(() => {
-      // It only tried whether the button can be pressed.
+      // A trial click only checks whether the button can be pressed.
       if (event.defaultPrevented) return;
-      // A busy machine taps when no finger would: what the first tap brought takes presses by then.
+      // On a busy machine, the second tap may be too late for a double tap. New controls would
+      // already accept it.
       if (performance.now() - event.timeStamp > gap + LATE_MS) return;
       const under = document.elementFromPoint(event.clientX, event.clientY);
       if (under instanceof HTMLElement) under.click();
@@ -25,9 +29,10 @@ function tapAgain(gaps: readonly number[]): void {
     }, gap);
   };
   window.addEventListener('click', watch, true);
-  // A test types at once what takes a user longer than any double tap.
+  // A test types at once. A user would need longer for that than for any double tap.
   window.addEventListener('input', spareIt, true);
-  // What a test lets fail fails at once: a second tap would try again before anyone has read why.
+  // A request that a test lets fail, fails at once. A second tap would repeat it before the test
+  // could read the error.
   const send = window.fetch.bind(window);
   window.fetch = async (...request) => {
     try {
@@ -42,6 +47,9 @@ function tapAgain(gaps: readonly number[]): void {
   };
 }
 
-/** What leads on is tapped twice, 60, 150 and 300 ms apart in turn. */
+/**
+ * Turns each press of a button that leads on into a double tap. The taps are 60, 150 and 300 ms
+ * apart in turn.
+ */
 export const takeFinger = (page: Page): Promise<unknown> =>
   page.addInitScript(tapAgain, [60, 150, 300]);

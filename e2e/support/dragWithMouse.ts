@@ -1,8 +1,9 @@
 import type { Locator } from 'playwright-core';
 
-/** Sideways, from a point near the top of the element. */
+/** Drags an element sideways, from a point near its top. */
 export async function dragWithMouse(element: Locator, by: number): Promise<void> {
-  // Waits until it stands still and nothing lies over it, such as a sheet that is still closing.
+  // Waits until the element stands still and nothing covers it, such as a sheet that is still
+  // closing.
   await element.hover();
   const box = (await element.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + Math.min(30, box.height / 2)];

@@ -1,4 +1,4 @@
-/** Repeats a check until it holds; after twenty seconds its complaint is the test's. */
+/** Repeats a check until it succeeds. After twenty seconds, throws the check's last error. */
 export async function eventually<Result>(check: () => Promise<Result>): Promise<Result> {
   const deadline = Date.now() + 20_000;
   for (;;) {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** The texts in front whose amount is broken over two lines, or reaches out of what shows it. */
+/** Returns the visible texts with an amount that wraps or extends beyond its container. */
 export const findCutAmounts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const range = document.createRange();
@@ -12,7 +12,7 @@ export const findCutAmounts = (page: Page): Promise<string[]> =>
       const { left, right } = range.getBoundingClientRect();
       for (let outer = text.parentElement; outer; outer = outer.parentElement) {
         const { overflowX } = getComputedStyle(outer);
-        // What lies outside can be scrolled to.
+        // The user can scroll to the rest of the amount.
         if (overflowX === 'auto' || overflowX === 'scroll') return true;
         const box = outer.getBoundingClientRect();
         if (overflowX !== 'visible' && (left < box.left - 1 || right > box.right + 1)) return false;

@@ -6,27 +6,27 @@ interface Point {
 }
 
 interface Move {
-  /** How long it rests before it sets off, in ms. */
+  /** The time for which the finger rests before it moves, in ms. */
   restMs?: number;
-  /** Runs once it is down, before it sets off. */
+  /** Runs while the finger is down, before it moves. */
   beforeMoving?: () => Promise<unknown>;
-  /** Runs while it is still down, at the end of its way. */
+  /** Runs after the finger has moved, before it lifts. */
   beforeLifting?: () => Promise<unknown>;
 }
 
 const STEPS = 10;
 
-/** As long as a phone takes from one picture to the next, in ms. */
+/** The time between two frames on a phone, in ms. */
 const STEP_MS = 16;
 
-/** The middle of what is in sight. */
+/** Returns the middle of an element, which must be visible. */
 export async function middleOf(target: Locator): Promise<Point> {
   const box = await target.boundingBox();
   if (!box) throw new Error('What the finger should touch is not in sight');
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
-/** A finger that goes over the page, as a browser hears of it on a phone. */
+/** Moves a finger over the page, with the touch events that a browser receives on a phone. */
 export async function moveFinger(
   page: Page,
   from: Point,

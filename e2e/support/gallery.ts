@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
 };
 
-/** Hands out the gallery's build. */
+/** Serves the build of the gallery. */
 export async function serveGallery(folder: string): Promise<{ url: string; close: () => void }> {
   const server = createServer((request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://gallery');
@@ -26,9 +26,9 @@ export async function serveGallery(folder: string): Promise<{ url: string; close
 }
 
 export interface GalleryView {
-  /** All, unless one is named. */
+  /** The only family to show. If missing, all families are shown. */
   family?: string;
-  /** Families to leave out of all. */
+  /** Families to leave out. */
   without?: readonly string[];
   scheme: 'light' | 'dark';
   width: number;
@@ -36,14 +36,15 @@ export interface GalleryView {
   textScale: number;
 }
 
-/** The gallery as a phone of that width shows it to a user with that text size. */
+/** Opens the gallery as a phone of this width and text size shows it. */
 export async function openGallery(browser: Browser, url: string, view: GalleryView): Promise<Page> {
   const page = await browser.newPage({
     viewport: { width: view.width, height: 915 },
     colorScheme: view.scheme,
     reducedMotion: 'reduce',
   });
-  // The app reads the browser's text size before it draws, so it has to stand in the page itself.
+  // The app reads the browser's text size before it renders, so the page itself must contain the
+  // size.
   await page.route(
     (address) => address.pathname === '/',
     async (route) => {

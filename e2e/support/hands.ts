@@ -3,17 +3,19 @@ import { button } from './signIn.ts';
 
 type Name = string | RegExp;
 
-// Asked of what was found: a condition on the whole page would be tried on each of its elements.
+// Filters the elements that were already found. A condition in the main selector would be tested on
+// every element of the page.
 await selectors.register('unless', () => ({
   queryAll: (element: Element, selector: string) => (element.matches(selector) ? [] : [element]),
 }));
 
-// Covered screens stay in the page. To look through them would take most of a look-up's time.
+// Skips covered screens, which stay in the page. Searching them would take most of the time of a
+// search.
 await selectors.register('uncovered', () => ({
   queryAll({ body }: Document): Element[] {
     const partsOf = (element: Element): Element[] => {
       const children = [...element.children];
-      // Only what lies within a part is found.
+      // A search finds only elements inside a part, so a part must not be a control itself.
       const isPart =
         !element.querySelector('[inert]') ||
         children.some((child) => child.matches('button, [role=button], input, textarea'));
@@ -31,12 +33,15 @@ export const NOT_READ_ALOUD = 'unless=[role=status]';
 
 export const unless = (selector: string) => `unless=${selector} >> visible=true`;
 
-/** Covered screens say the same things. */
+/** Leaves out covered screens, which may contain the same texts. */
 export const IN_FRONT = unless('[inert] *');
 
 export const inFront = (locator: Locator) => locator.locator(IN_FRONT);
 
-/** What a user sees and does on the screen in front, where some of it may not count. */
+/**
+ * Returns functions to read and use the screen in front. Elements that match one of the selectors
+ * in `others` are ignored.
+ */
 export function hands(page: Page, ...others: string[]) {
   const front = unless(['[inert] *', ...others].join());
   const screen = uncovered(page);
@@ -59,7 +64,10 @@ export function hands(page: Page, ...others: string[]) {
       for (const name of names) await control(name).click();
     },
     type: (name: Name, value: string) => field(name).fill(value),
-    /** Where a field's label begins others, or the kind of the field hides what is typed. */
+    /**
+     * Fills a field that `type` cannot find, because other labels begin with the same text or the
+     * field hides its text.
+     */
     enter: (label: string, value: string) =>
       page.getByLabel(label, { exact: true }).and(page.locator('input')).locator(front).fill(value),
   };

@@ -1,14 +1,20 @@
 import type { Page } from 'playwright-core';
 
-/** What a first sign-in arms: badges, tips and introductions. */
+/** The badges, tips and introductions that a first sign-in turns on. */
 const { DISMISSABLES_AFTER_RESET } = (await import(
   new URL('../../app/state/dismissibles/dismissableDefaults.ts', import.meta.url).href
 )) as Record<string, object>;
 
-/** Lists teach their gestures a moment after they show, and would cover what is pressed then. */
+/**
+ * Lists explain their gestures after a moment. This turns that tip off, because it would cover what
+ * a test presses.
+ */
 const dismissables = { ...DISMISSABLES_AFTER_RESET, swipeEditTooltip: true };
 
-/** A session, and the app's storage on a phone where its user was asked about pushes before. */
+/**
+ * Signs a user in. Returns the session, and the app's storage on a phone where the user was already
+ * asked about push notifications.
+ */
 export async function signInBefore(url: string, device: string, user: object) {
   const response = await fetch(new URL('/client-api/login', url), {
     method: 'POST',
@@ -32,6 +38,9 @@ export async function signInBefore(url: string, device: string, user: object) {
   return { sessionId, storage };
 }
 
-/** The tabs stand in the page as soon as somebody is signed in, whatever opens over them. */
+/**
+ * Waits for the tab bar. It is in the page as soon as a user is signed in, even if another page
+ * covers it.
+ */
 export const waitForHome = (page: Page): Promise<void> =>
   page.getByRole('tablist', { includeHidden: true }).first().waitFor({ state: 'attached' });

@@ -4,7 +4,10 @@ import { syncBuiltinESMExports } from 'node:module';
 const { scryptSync } = crypto;
 const keys = new Map<string, ReturnType<typeof scryptSync>>();
 
-/** Flows sign in again and again with one password, whose key takes a tenth of a second to derive. */
+/**
+ * Caches derived keys. The tests often sign in with the same password, whose key takes a tenth of a
+ * second to derive.
+ */
 crypto.scryptSync = (...given) => {
   const id = JSON.stringify(given);
   const key = keys.get(id) ?? scryptSync(...given);

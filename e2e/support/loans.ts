@@ -6,7 +6,7 @@ import { signInQuietly } from './session.ts';
 export const SSN = '219-09-9999';
 const BIRTH_DATE = '04/12/1988';
 
-/** A signed-in phone that reaches nothing but the local service. */
+/** Opens a signed-in phone that can reach only the local service. */
 export async function takeOfflinePhone(app: TestApp, test: Owner, email?: string) {
   const page = await signInQuietly(app, email, BESIDE_DASHBOARD);
   test.after(() => page.context().close());
@@ -62,7 +62,7 @@ export async function fillIdentity({ page, field, type }: Hands) {
   await page.getByRole('checkbox', { name: /Communication Consent/ }).click();
 }
 
-/** From the introduction to the last step, filled in but not sent. */
+/** Fills in the application from the introduction to the last step, but does not send it. */
 export async function fillApplication(
   phone: Hands,
   { income = '90000', lastName = 'Rivera' } = {},

@@ -8,14 +8,17 @@ const write = (cents: number, digits: number): string =>
     maximumFractionDigits: digits,
   });
 
-/** Cents as the app writes an exact amount. */
+/** Formats cents as an exact amount, like the app. */
 export const dollars = (cents: number): string => (cents === 0 ? '$0' : write(cents, 2));
 
-/** The same to the dollar, as cards and summaries have it. What is less than one keeps its cents. */
+/**
+ * Formats cents as whole dollars, like cards and summaries in the app. Amounts below one dollar
+ * keep their cents.
+ */
 export const wholeDollars = (cents: number): string =>
   Math.abs(cents) < 100 ? dollars(cents) : write(cents, 0);
 
-/** Every amount in a text, in cents. */
+/** Returns all amounts in a text, in cents. */
 export const amountsIn = (text: string): number[] =>
   [...text.matchAll(/(-?)\$([\d,]+(?:\.\d\d)?)/g)].map(([, minus, digits]) =>
     Math.round(Number(`${minus}${digits!.replaceAll(',', '')}`) * 100),
@@ -23,7 +26,10 @@ export const amountsIn = (text: string): number[] =>
 
 export const amountOf = async (element: Locator) => amountsIn(await element.innerText())[0]!;
 
-/** The first amount of a text as a row writes it: money in has a plus, and counts below zero. */
+/**
+ * Returns the first amount in the text of a row, in cents. Rows show income with a plus, and it is
+ * returned as a negative number.
+ */
 export function signedCents(text: string): number {
   const [, plus, digits] = /(\+?)\$([\d,]+(?:\.\d\d)?)/.exec(text) ?? [];
   return Math.round(Number(digits?.replaceAll(',', '')) * 100) * (plus ? -1 : 1);

@@ -22,7 +22,7 @@ export async function openNetWorth(test: Owner, options?: PhoneOptions) {
   const seeTotal = (name: string, cents: number) =>
     page.getByTestId(`total of ${name}`).getByText(wholeDollars(cents), { exact: true }).waitFor();
 
-  /** The chart's last point, and what the included rows come to. */
+  /** Returns the last point of the chart, and the sums of the included rows. */
   async function read(useEquity: boolean) {
     const { netWorth } = await phone.ask(`netWorth {
       netWorthHistory(interval: week, useEquity: ${useEquity}) { asset debt }
@@ -41,7 +41,10 @@ export async function openNetWorth(test: Owner, options?: PhoneOptions) {
     tab,
     seeTotal,
     totals: async (useEquity = false) => (await read(useEquity)).chart,
-    /** The dashboard's card, the three tabs and the chart all say this. Ends on the summary. */
+    /**
+     * Checks that the dashboard's card, the three tabs and the chart show these totals. Ends on the
+     * Summary tab.
+     */
     async agreeOn({ asset, debt }: Totals) {
       const totals = { asset, debt };
       await eventually(async () =>
@@ -74,7 +77,7 @@ export async function openNetWorth(test: Owner, options?: PhoneOptions) {
       await press('Save');
       await page.getByRole('button', { name: 'Backspace' }).waitFor({ state: 'detached' });
     },
-    /** On the amount sheet's own keys. */
+    /** Types an amount with the keys of the amount sheet. */
     async keyIn(digits: string) {
       for (const key of digits) await press(key);
     },

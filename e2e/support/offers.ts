@@ -7,7 +7,10 @@ import { button } from './signIn.ts';
 
 export const SAMPLE_NOTICE = /^This page is a sample/;
 
-/** A signed-in phone that can't leave the machine, and what the flows about offers share. */
+/**
+ * Opens a signed-in phone that can reach only the local service. Adds functions that the tests of
+ * offers share.
+ */
 export async function openOffers(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { app, page, inFront, press, text, follow } = phone;
@@ -38,7 +41,7 @@ export async function openOffers(test: Owner, options?: PhoneOptions) {
     async choosePolicy(label: string) {
       await partnerPage.getByRole('link', { name: label }).click();
     },
-    /** Presses it, and answers the partner's page that opens outside the app. */
+    /** Presses a control and returns the partner's page, which opens outside the app. */
     async leaveBy(name: string | RegExp | (() => Promise<void>)): Promise<Page> {
       const [outside] = await Promise.all([
         page.context().waitForEvent('page'),

@@ -12,7 +12,10 @@ export const variant = (experiment: string, name: string) => ({
   cohort: `${experiment}_${name}`,
 });
 
-/** Of the step that links accounts. Each has a button of its own, which some test presses. */
+/**
+ * Returns the test control for a layout of the step that links accounts. Each layout has its own
+ * button, which some test presses.
+ */
 export const layout = (name: string) => variant('lower-friction-fla', name);
 
 export const NO_INTERSTITIALS = variant('onboarding-interstitials-override', 'disabled');
@@ -30,7 +33,7 @@ export const see = (page: Page, words: string | RegExp) => shown(page, words).wa
 export const press = (page: Page, name: string | RegExp) =>
   inFront(button(page, name)).last().click();
 
-/** Waits for a step by its words, and presses one of its buttons. */
+/** Waits for a step with this text, then presses one of its buttons. */
 export async function leaveStep(
   page: Page,
   words: string | RegExp,
@@ -40,7 +43,7 @@ export async function leaveStep(
   await press(page, name);
 }
 
-/** A reload must not come before the device has written the step down. */
+/** Waits until the phone has stored that a step is complete, so that the page can be reloaded. */
 export const waitUntilKept = (page: Page, step: string) =>
   eventually(async () => {
     const stored = await page.evaluate(() => Object.values(localStorage).join());
@@ -49,16 +52,18 @@ export const waitUntilKept = (page: Page, step: string) =>
 
 interface How {
   inMotion?: boolean;
-  /** As a calendar has it, for a phone that lives on another day. */
+  /** Prepares a phone on another day, see `liveOn`. */
   setPhone?: (page: Page) => Promise<unknown>;
 }
 
-/** With the sign-up on one page, which needs no code from the mail. */
+/**
+ * Opens the app on a new phone. The sign-up has a single page there, which needs no mailed code.
+ */
 export function openWelcome(app: TestApp, test: Owner, { inMotion = false, setPhone }: How = {}) {
   async function prepare(page: Page): Promise<void> {
     await setPhone?.(page);
     if (inMotion) {
-      // The app stands still for a browser that says it is driven.
+      // The app turns its animations off if the browser says that a test controls it.
       await page.addInitScript(() =>
         Object.defineProperty(navigator, 'webdriver', { value: false }),
       );
@@ -71,7 +76,10 @@ export function openWelcome(app: TestApp, test: Owner, { inMotion = false, setPh
   return takePhone(app, test, { prepare });
 }
 
-/** The experiments that choose the first question have to be known before the press. */
+/**
+ * Waits for the experiments that choose the first question, because the app must know them before
+ * the press.
+ */
 async function waitForCohorts(page: Page): Promise<void> {
   await button(page, 'Create account').waitFor();
   const address = `/test/events?device=${await deviceOf(page)}`;
@@ -82,7 +90,10 @@ async function waitForCohorts(page: Page): Promise<void> {
   });
 }
 
-/** Nothing plays until the app, once it is idle, has heard that the device can animate. */
+/**
+ * Waits until the app knows that the device supports animations. The app asks this when it is idle,
+ * and plays no interstitials before.
+ */
 export async function waitForInterstitials(page: Page): Promise<void> {
   const isAnswer = async (response: Response) =>
     response.url().endsWith('/graphql') &&
@@ -106,7 +117,7 @@ export async function tellGoals(page: Page): Promise<void> {
   await leaveStep(page, 'Which is the primary obstacle', 'Bills/necessary expenses');
 }
 
-/** What everybody is asked before the sign-up itself. The interstitials have to be off. */
+/** Answers the questions before the sign-up. The interstitials must be off. */
 export async function answerQuestions(page: Page): Promise<void> {
   await waitForCohorts(page);
   await press(page, 'Create account');
@@ -116,7 +127,7 @@ export async function answerQuestions(page: Page): Promise<void> {
   await tellGoals(page);
 }
 
-/** From the sign-up form to the last answer of the survey. */
+/** Fills in the sign-up form, and answers the survey to its end. */
 export async function signUpAndAnswer(page: Page, email: string): Promise<void> {
   await field(page, 'Full Name').fill('Ann Newman');
   await field(page, 'Email Address').fill(email);
@@ -147,7 +158,10 @@ export async function signInAs(app: TestApp, test: Owner, name: string, how?: Ho
   return page;
 }
 
-/** In the bank picker, once it is open. The link step below it has tiles of the same names. */
+/**
+ * Links a bank in the bank picker, which must be open. The step behind it has tiles with the same
+ * names.
+ */
 export async function linkBank(page: Page, name: string): Promise<void> {
   await inFront(page.getByPlaceholder('Search all institutions')).fill(name);
   await press(page, `Connect to ${name}`);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { waitForArrivals } from './waitForArrivals.ts';
 
-/** The app once more, in another tab of the same browser. */
+/** Opens the app in another tab of the same browser. */
 export async function openTab(page: Page): Promise<Page> {
   const tab = await page.context().newPage();
   await waitForArrivals(tab);

@@ -2,7 +2,10 @@ import type { Locator, Page } from 'playwright-core';
 import { eventually } from './eventually.ts';
 import { IN_FRONT } from './hands.ts';
 
-/** Opens a row's detail. The list's tip takes a press that meets it, so this presses again. */
+/**
+ * Opens the details of a row. The first press may only close the list's tip, so this repeats it if
+ * necessary.
+ */
 export async function openTransaction(page: Page, row: Locator): Promise<void> {
   const detail = page.getByRole('button', { name: 'Close Modal', exact: true }).locator(IN_FRONT);
   await eventually(async () => {

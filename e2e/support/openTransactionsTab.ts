@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { BESIDE_DASHBOARD, SAMPLE, type TestApp } from './app.ts';
 
-/** A phone that shows its list of transactions. */
+/** Opens a phone that shows the list of transactions. */
 export async function openTransactionsTab(app: TestApp): Promise<Page> {
   const page = await app.openPhone({ user: SAMPLE.email, link: BESIDE_DASHBOARD });
   await page.getByRole('tab', { name: 'Transactions' }).click();

@@ -8,26 +8,31 @@ import { unless } from './hands.ts';
 
 export interface Listed {
   id: string;
-  /** In cents, money in below zero. */
+  /** In cents. Income is negative. */
   amount: number;
   shortName: string;
   ignoredFrom: string | null;
 }
 
-/** So many months ago. */
+/** Returns the first day of a month. The number `ago` counts back from this month. */
 export const month = (ago: number) =>
   DateTime.local().setLocale('en-US').startOf('month').minus({ months: ago });
 
-/** A signed-in phone on a household of its own, and what the flows that order transactions share. */
+/**
+ * Opens a signed-in phone with its own sample data. Adds functions that the tests of categories,
+ * tags and transactions share.
+ */
 export async function openOrganize(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
-  // Stars explain themselves whenever they get to it. This is looked for at every step, and by its
-  // role that would take a quarter of a flow's time.
+  // Closes the tip for the watchlist's stars, which may appear at any time. Every step looks for
+  // it, and a search by role would take a quarter of a test's time.
   const tip = page.locator('[aria-label="close tooltip"]').first();
   await page.addLocatorHandler(tip, () => tip.click());
-  /** The dashboard has the same cards, so the screen is known by its button first. */
+  /**
+   * The dashboard has the same cards, so this waits for the button of the watchlist's own screen.
+   */
   const openWatchlist = async (): Promise<void> => {
     await follow('/dashboard/watchlists');
     await control('Watchlist Options').waitFor();
@@ -38,7 +43,7 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
   return {
     ...phone,
     readTotal,
-    /** In the chart above a list of transactions. */
+    /** Returns a month's bar in the chart above a list of transactions. */
     barOf: (ago: number) => control(new RegExp(`^${month(ago).toFormat('MMM yy')}, `)),
     openWatchlist,
     rows: page.getByTestId('transaction_row').locator(inFront),
@@ -57,7 +62,10 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
         edges { node { id amount shortName ignoredFrom } } }`);
       return transactions.edges.map(({ node }: { node: Listed }) => node);
     },
-    /** Keeps the operation's next request from the service, until the answer is called. */
+    /**
+     * Holds back the requests of an operation. The returned function releases them and waits for
+     * the response.
+     */
     async hold(operation: string): Promise<() => Promise<unknown>> {
       const { promise: isReleased, resolve: release } = Promise.withResolvers<void>();
       await page.route('**/graphql', async (route) => {
@@ -73,8 +81,9 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
       };
     },
     /**
-     * Saves three times: refused, carried out with its answer lost, and with success. Where the
-     * screen then shows by itself what was carried out, there is no third time.
+     * Saves three times. The first request is refused, the response to the second is lost, and the
+     * third succeeds. If the screen shows the result of the second one by itself (`showsItself`),
+     * there is no third.
      */
     saveThroughTrouble: async (
       operation: string,
@@ -83,13 +92,13 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
       { showsItself = false } = {},
     ) => {
       const attempt = typeof save === 'string' ? () => press(save) : save;
-      // What is read aloud stays in the page.
+      // The text for screen readers stays in the page.
       const said = page.getByText(complaint, { exact: true }).locator(unless('[role=status]'));
       for (const how of [{ status: 500 }, { drop: true }]) {
         await fail(operation, how);
         await attempt();
         await said.waitFor();
-        // An alert waits to be put away, a toast goes by itself.
+        // An alert has to be closed, but a toast closes by itself.
         if (await control('OK').isVisible()) await press('OK');
         await said.waitFor({ state: 'detached' });
       }

@@ -14,13 +14,13 @@ import { followLink } from './session.ts';
 export interface PhoneOptions {
   email?: string;
   variants?: Record<string, string>;
-  /** "/" for a flow that begins on the dashboard. */
+  /** The first screen. Use `/` for a test that begins on the dashboard. */
   link?: string;
   isRemote?: boolean;
   prepare?: AppPhoneOptions['prepare'];
 }
 
-/** A signed-in phone on a household of its own, and what most flows do with it. */
+/** Opens a signed-in phone with its own sample data. Adds functions that most tests share. */
 export async function openPhone(
   test: Owner,
   {
@@ -45,19 +45,25 @@ export async function openPhone(
     fail: (operation: string, how: object = { status: 500 }) =>
       failOnce(app, operation, { user: email, ...how }),
     follow: (path: string) => followLink(page, path),
-    /** An account's or a charge's row, which is named by all that it shows. */
+    /**
+     * Returns the row of an account or a charge. The row's own name contains everything that it
+     * shows, so this searches for the text inside it.
+     */
     row: (name: string) =>
       uncovered(page)
         .locator('[role=button]')
         .locator(screen.inFront)
         .filter({ has: page.getByText(name, { exact: true }) }),
-    /** Turns a calendar's pages from this month to that day's. */
+    /**
+     * Turns the pages of a calendar from this month to the month of `day`. The button for that is
+     * named `next`.
+     */
     turnTo: async (day: DateTime, next: string): Promise<void> => {
       const now = DateTime.local();
       const months = (day.year - now.year) * 12 + day.month - now.month;
       for (let count = 0; count < months; count += 1) await screen.press(next);
     },
-    /** Neither the service's records nor the phone may hold it. */
+    /** Checks that a secret is neither in the service's records nor on the phone. */
     assertKeptNowhere: async (secret: RegExp): Promise<void> => {
       const seen = [
         await app.service('GET', '/test/requests'),

@@ -9,7 +9,10 @@ const TABLE = `persisted_queries (
   text TEXT NOT NULL
 ) STRICT`;
 
-/** Several test files do this at the same time. */
+/**
+ * Copies the known queries from one data file to another. Waits for locks, because several test
+ * files do this at the same time.
+ */
 function copy(from: string, to: string): void {
   const db = new DatabaseSync(to, { timeout: 10_000 });
   try {
@@ -23,8 +26,9 @@ function copy(from: string, to: string): void {
 }
 
 /**
- * A phone names each question by its hash, and sends it once more in full to a service that doesn't
- * know it. What one household was asked the next ones know, which spares them half of the requests.
+ * A phone sends only the hash of a query, and repeats it in full if the service does not know it.
+ * Here, new services learn the queries that earlier ones have received. That saves half of the
+ * requests.
  */
 export const questions = {
   teach(databasePath: string): void {

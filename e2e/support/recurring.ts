@@ -1,18 +1,21 @@
 import type { Owner } from './app.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
 
-/** A signed-in phone, and the ways through its recurring charges. */
+/** Opens a signed-in phone. Adds functions that the tests of recurring charges share. */
 export async function openRecurring(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { press, follow, text } = phone;
   return {
     ...phone,
-    /** Other pages have rows of the same names. */
+    /**
+     * Opens the list of all charges. Other pages have rows with the same names, so this waits for
+     * the list.
+     */
     openAll: async (): Promise<void> => {
       await follow('/dashboard/recurring?tab=list');
       await text(/^Sort by: /).waitFor();
     },
-    /** In a charge's menu. */
+    /** Presses options in the menu of a charge. */
     choose: (name: string, ...presses: string[]) => press(`More options for ${name}`, ...presses),
   };
 }

@@ -15,17 +15,20 @@ function make(): Buffer {
   const address = 'http://localhost';
   const surroundings = { db, controls: new TestControls(), address, sendMail: () => {} };
   inTransaction(db, () => fillSampleUser(contextFor(surroundings, 'user_sam')));
-  // The last one to close a file brings everything into it.
+  // The last connection that closes writes all data into the file.
   db.close();
   const data = readFileSync(file);
   rmSync(folder, { recursive: true });
   return data;
 }
 
-/** By the day on which the tests live. */
+/** The data files by the date on which the tests run. */
 const made = new Map<string | null, Buffer>();
 
-/** A new data file in which Sam owns all that the service would make at the first sign-in. */
+/**
+ * Returns a new data file. It already contains the data that the service would create at Sam's
+ * first sign-in.
+ */
 export function sampleData(): Buffer {
   const today = DateTime.local().toISODate();
   const data = made.get(today) ?? make();

@@ -18,7 +18,7 @@ interface Plan {
 }
 
 export function drive(page: Page) {
-  // The dashboard names the same accounts, and stays in the page behind the other tabs.
+  // The dashboard shows the same accounts, and stays in the page behind the other tabs.
   const shown = (locator: Locator) =>
     locator.locator(unless('[inert] *, [data-testid=dashboard_scroll] *'));
   const screen = uncovered(page);
@@ -31,7 +31,7 @@ export function drive(page: Page) {
     input,
     press: (name: string | RegExp) => control(name).click(),
     see: (words: string | RegExp) => text(words).waitFor(),
-    /** Both presses arrive before the screen has been drawn again. */
+    /** Presses a button twice before the screen is rendered again. */
     pressTwice: async (name: string | RegExp) => {
       await control(name).click({ trial: true });
       await control(name).evaluate((element: HTMLElement) => {
@@ -42,7 +42,7 @@ export function drive(page: Page) {
   };
 }
 
-/** A household of its own, and a phone on which that user is signed in. */
+/** Starts a service with its own sample data, and opens a phone on which the user is signed in. */
 export async function signInSaver(
   test: Owner,
   user = SAMPLE.email,
@@ -51,7 +51,7 @@ export async function signInSaver(
 ) {
   const app = await startApp(test);
   const prepare = withPushes(device);
-  // Whoever types a password on a phone with biometrics gets the lock.
+  // A user who types a password on a phone with biometrics gets the app's lock.
   const hasLock = 'biometrics' in device;
   const page = await takePhone(app, test, hasLock ? { prepare } : { user, link, prepare });
   if (hasLock) await signIn(page, { ...SAMPLE, email: user });
@@ -59,7 +59,10 @@ export async function signInSaver(
 
   const sent = listSent(page);
 
-  /** Every look at the ledger also proves that each balance is the sum of its transfers. */
+  /**
+   * Returns the savings accounts with their transfers. Checks that each balance is the sum of its
+   * transfers.
+   */
   async function plans(): Promise<Plan[]> {
     const { plans: all } = await app.service<{ plans: Plan[] }>(
       'POST',
@@ -78,7 +81,7 @@ export async function signInSaver(
     page,
     plans,
     toGoals,
-    /** As after the app was closed for good. */
+    /** Restarts the app and opens the Goals tab. */
     async restartApp() {
       await page.reload();
       await waitForHome(page);
@@ -101,7 +104,7 @@ export async function signInSaver(
 
 export type Saver = Awaited<ReturnType<typeof signInSaver>>;
 
-/** The same, with the goals tab open. */
+/** Does the same as `signInSaver`, but starts on the Goals tab. */
 export const openGoals = (test: Owner, user?: string): Promise<Saver> =>
   signInSaver(test, user, {}, '/link/smartsavings');
 
@@ -112,14 +115,20 @@ export interface Transfer {
   plan: string;
   /** Negative for a withdrawal. */
   cents: number;
-  /** From the goals tab to the screen that offers the transfer. */
+  /** Goes from the Goals tab to the screen that offers the transfer. */
   goTo?: () => Promise<void>;
   open: () => Promise<unknown>;
-  /** Where the amount is not typed: how it is chosen, and the button that then names it. */
+  /**
+   * If the amount is selected instead of typed: the option's text, and the button that then
+   * contains the amount.
+   */
   choice?: { label: string; button: string };
 }
 
-/** Refused, sent in vain, closed, reopened and sent in vain again: the money has moved once. */
+/**
+ * Sends a transfer that is refused once and then loses its response twice, with the form reopened
+ * in between. Checks that the money has moved only once.
+ */
 async function loseTransfer(
   saver: Saver,
   { operation, plan, cents, goTo, open, choice }: Transfer,
@@ -181,8 +190,8 @@ async function loseTransfer(
 }
 
 /**
- * Takes transfers through a refusal, a lost answer, closing and reopening, another lost answer, a
- * restart of the app and a last try, with double presses. Each has to move its money once.
+ * Sends each transfer through a refusal, lost responses and a restart of the app, and presses the
+ * buttons twice. Each transfer must move its money only once.
  */
 export async function transferAgainstAllOdds(saver: Saver, ...transfers: Transfer[]) {
   const tries: (() => Promise<void>)[] = [];

@@ -3,17 +3,17 @@ import { SAMPLE, type TestApp } from './app.ts';
 
 type App = Pick<TestApp, 'url' | 'service'>;
 
-/** Sends whole operations as that user, beside the app. */
+/** Returns a function that sends complete operations as this user, without the app. */
 export async function sendAs(app: App, email = SAMPLE.email) {
   const { session } = await app.service<{ session: string }>('POST', '/client-api/login', {
     ...SAMPLE,
     email,
   });
-  // oxlint-disable-next-line typescript/no-explicit-any -- each flow knows what it asked for
+  // oxlint-disable-next-line typescript/no-explicit-any -- each test knows the result of its query
   return async (query: string): Promise<any> => {
     const response = await fetch(new URL('/client-api/graphql', app.url), {
       method: 'POST',
-      // A kept connection would lead to the service as it was before a restart.
+      // A connection that stays open would lead to the service from before a restart.
       headers: {
         'content-type': 'application/json',
         'x-carvolin-session': session,
@@ -27,31 +27,35 @@ export async function sendAs(app: App, email = SAMPLE.email) {
   };
 }
 
-/** Asks what the service itself says of that user: for the figures that the screens have to show. */
+/** Returns a function that asks the service for the user's data, to compare it with the screens. */
 export async function askAs(app: App, email = SAMPLE.email) {
   const send = await sendAs(app, email);
-  // oxlint-disable-next-line typescript/no-explicit-any -- each flow knows what it asked for
+  // oxlint-disable-next-line typescript/no-explicit-any -- each test knows the result of its query
   return async <Viewer = any>(fields: string): Promise<Viewer> =>
     (await send(`{ viewer { ${fields} } }`)).viewer;
 }
 
-/** What the page asks the service from now on. */
+/** Returns a list to which each operation is added that the page sends from now on. */
 export function listSent(page: Page): (string | undefined)[] {
   const sent: (string | undefined)[] = [];
   page.on('request', (request) => {
     if (!request.url().endsWith('/graphql')) return;
     const { operationName, query } = request.postDataJSON() as Record<string, string | undefined>;
-    // Each request goes out by its hash, and once more in full where the service asks for that.
+    // Each request contains only the query's hash. If the service asks for the full query, the
+    // request is repeated, which does not count.
     if (!query) sent.push(operationName);
   });
   return sent;
 }
 
-/** The next request of this operation fails: refused, or carried out with its answer lost. */
+/**
+ * Lets the next request of an operation fail. It is refused, or it is carried out but the response
+ * is lost.
+ */
 export const failOnce = (app: App, operation: string, how: object = { status: 500 }) =>
   app.service('POST', '/test/controls', { operation, ...how });
 
-/** A mail has a subject, a text its words. */
+/** A mail or a text message. A text message has the subject `Text message`. */
 export interface Mail {
   subject: string;
   text: string;
@@ -59,7 +63,7 @@ export interface Mail {
   code: string;
 }
 
-/** What was sent to an address or, as a text, to a number. */
+/** Returns the mails to an address, or the text messages to a phone number. */
 export const mailTo = (app: App, to: string) =>
   app.service<Mail[]>('GET', `/test/mail?to=${encodeURIComponent(to)}`);
 

@@ -1,7 +1,10 @@
 import type { Page } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
 
-/** For a phone that lets the app send pushes, and has whatever else is told. */
+/**
+ * Prepares a phone on which push notifications are allowed. Other settings of the device can be
+ * added.
+ */
 export const withPushes =
   (device: object = {}) =>
   (page: Page): Promise<unknown> =>
@@ -10,14 +13,17 @@ export const withPushes =
       ...device,
     });
 
-/** A phone on which that user is signed in and gets pushes. */
+/** Opens a phone on which this user is signed in and push notifications are allowed. */
 export async function signInQuietly(app: TestApp, user = SAMPLE.email, link = '/'): Promise<Page> {
   return app.openPhone({ user, link, prepare: withPushes() });
 }
 
 let visits = 0;
 
-/** As when the user taps a link. The app takes the same one twice in a row for one arrival. */
+/**
+ * Opens a link as if the user had tapped it. The app ignores a link that arrives twice in a row, so
+ * each link gets its own number.
+ */
 export function followLink(page: Page, path: string): Promise<boolean> {
   visits += 1;
   return page.evaluate(

@@ -7,7 +7,7 @@ export async function openSetting(page: Page, row: string): Promise<void> {
   await button(page, row).click();
 }
 
-/** Opens a link of a mail in a browser of its own. */
+/** Opens a link from a mail in a separate browser session. */
 export async function openMailed(app: TestApp, link: string): Promise<Page> {
   const page = await app.browser.newPage({ viewport: { width: 412, height: 915 } });
   await page.goto(link);

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { type Owner, SAMPLE, type TestApp } from './app.ts';
 import { waitForHome } from './home.ts';
 
-/** A phone for one test; it is put away afterwards. */
+/** Opens a phone for one test, and closes it afterwards. */
 export async function takePhone(
   app: TestApp,
   test: Owner,
@@ -13,13 +13,13 @@ export async function takePhone(
   return page;
 }
 
-/** By this name the service knows the phone, once the app has started. */
+/** Returns the id by which the service knows the phone. Waits until the app has started. */
 export async function deviceOf(page: Page): Promise<string | null> {
   const found = await page.waitForFunction(() => localStorage.getItem('velmor-money-device-id'));
   return found.jsonValue();
 }
 
-/** The sign-on service's page inside the app. */
+/** The page of the single sign-on service, which the app shows in a frame. */
 export const hostedPage = (page: Page) => page.frameLocator('iframe');
 
 export const button = (place: Page | Locator, name: string | RegExp) =>
@@ -27,7 +27,7 @@ export const button = (place: Page | Locator, name: string | RegExp) =>
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** From the first screen to where this e-mail signs in. */
+/** Goes from the first screen to the login page and enters the email. */
 export async function enterEmail(page: Page, email: string): Promise<void> {
   await button(page, 'Have an account? Log in').click();
   await field(page, 'Email Address').and(page.locator(':focus')).fill(email);
@@ -45,7 +45,7 @@ export async function signIn(page: Page, { email, password } = SAMPLE): Promise<
   await waitForHome(page);
 }
 
-/** For whom the service has logged out: the app says so first. */
+/** Signs a user in again whom the service has logged out. The app first reports the logout. */
 export async function signInAgain(page: Page, user = SAMPLE): Promise<void> {
   await page.getByText('You’ve been logged out').waitFor();
   await button(page, 'OK').click();

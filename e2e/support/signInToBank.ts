@@ -1,13 +1,16 @@
 import type { Page } from 'playwright-core';
 
 interface Options {
-  /** Chosen in the bank window's own list, where the app has not named one. */
+  /** The bank to select in the window, if the app has not selected one. */
   bank?: string;
-  /** Each one is another connection at the same bank. */
+  /** Each username creates another connection to the same bank. */
   username?: string;
 }
 
-/** Goes through the open bank window, and shares the accounts of a bank that lets everyone in. */
+/**
+ * Goes through the open bank window and shares the accounts. The bank must be one that accepts any
+ * password.
+ */
 export async function signInToBank(page: Page, { bank, username = 'sam' }: Options = {}) {
   const bankWindow = page.frameLocator('dialog[aria-label="Link your bank"] iframe');
   if (bank) await bankWindow.getByText(bank).click();

@@ -1,6 +1,9 @@
 import type { Frame, Page } from 'playwright-core';
 
-/** Leads a frame or pop-up to another site, and waits until the app has got that site's message. */
+/**
+ * Opens another site in a frame or pop-up, and waits until the app has received that site's
+ * message.
+ */
 export async function speakAsStranger(page: Page, target: Frame, message: object): Promise<void> {
   const script = `(opener ?? parent).postMessage(${JSON.stringify(message)}, '*')`;
   await page

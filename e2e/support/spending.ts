@@ -3,7 +3,7 @@ import { BESIDE_DASHBOARD, type Owner, SAMPLE, type TestApp } from './app.ts';
 import { withPushes } from './session.ts';
 import { button, takePhone } from './signIn.ts';
 
-/** Waits until the row with this label shows just this value. */
+/** Waits until the row with this label shows exactly this value. */
 export const seeRow = (within: Locator, label: string, value: string) =>
   within
     .getByRole('button')
@@ -11,7 +11,7 @@ export const seeRow = (within: Locator, label: string, value: string) =>
     .getByText(value, { exact: true })
     .waitFor();
 
-/** A signed-in phone on the spending tab, past its introduction. */
+/** Opens a signed-in phone on the Spending tab, with its introduction closed. */
 export async function openSpending(app: TestApp, test: Owner, email = SAMPLE.email) {
   const page = await takePhone(app, test, {
     user: email,
@@ -23,7 +23,10 @@ export async function openSpending(app: TestApp, test: Owner, email = SAMPLE.ema
   return page;
 }
 
-/** Presses the bar so many periods before the present one, and waits for that period's figures. */
+/**
+ * Selects the period that is `count` periods before the current one, and waits until its amounts
+ * are loaded.
+ */
 export async function stepBack(page: Page, count: number): Promise<void> {
   const bars = page.getByTestId('period-bars');
   await bars.locator('[aria-busy=true]').first().waitFor({ state: 'detached' });

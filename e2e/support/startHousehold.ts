@@ -10,7 +10,10 @@ import { sampleData } from './sampleData.ts';
 const root = path.resolve(import.meta.dirname, '../..');
 const webRoot = path.resolve(root, process.env.WEB_ROOT ?? 'dist/web');
 
-/** A service with sample data of its own, which serves the app; at this address if it is free. */
+/**
+ * Starts a service with its own sample data, which also serves the app. Uses the given address if
+ * that is free.
+ */
 export async function startHousehold(address?: string) {
   const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
   const databasePath = path.join(folder, 'household.db');
@@ -27,7 +30,7 @@ export async function startHousehold(address?: string) {
     service: async <Answer>(method: string, route: string, body?: object) => {
       const response = await fetch(new URL(route, running.url), {
         method,
-        // A kept connection would lead to the service as it was before a restart.
+        // A connection that stays open would lead to the service from before a restart.
         headers: { 'Content-Type': 'application/json', Connection: 'close' },
         body: body && JSON.stringify(body),
       });

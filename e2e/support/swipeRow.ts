@@ -1,7 +1,7 @@
 import type { Locator } from 'playwright-core';
 import { moveFinger } from './finger.ts';
 
-/** A finger that goes sideways over a row. */
+/** Moves a finger sideways over a row. */
 export async function swipeRow(row: Locator, distance: number): Promise<void> {
   const box = await row.boundingBox();
   if (!box) throw new Error('The row is not in sight');

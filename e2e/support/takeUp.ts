@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** Puts the app into the background and takes it up again, with globals that changed meanwhile. */
+/**
+ * Puts the app into the background and returns to it. Meanwhile, the global values in `changes` are
+ * set, such as the time.
+ */
 export const takeUp = (page: Page, changes: object = {}): Promise<void> =>
   page.evaluate((changed) => {
     const turn = (value: DocumentVisibilityState) => {

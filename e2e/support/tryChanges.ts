@@ -1,5 +1,6 @@
-// Carries changes out on the real service and takes them back, for a runner that can't load it. Told
-// the app's documents, and then the name of a mutation, it answers with what that changes for them.
+// Carries out mutations on the real service and undoes them, for a test runner that cannot load the
+// service. The first message contains the app's GraphQL documents. Each later message names a
+// mutation, and the response says how it changes the results of the queries.
 import '../../service/testEvening.ts';
 import type { Session } from 'node:sqlite';
 import {
@@ -37,7 +38,7 @@ const operationOf = (document: DocumentNode) => document.definitions[0] as Opera
 const run = async (document: DocumentNode, variableValues: Fields, contextValue: object) =>
   execute({ schema, document, variableValues, contextValue });
 
-/** The type of object that a document wants from `node`. */
+/** Returns the type of object that a query expects from the field `node`. */
 function typeWanted(document: DocumentNode, { selectionSet }: FieldNode): string {
   for (const selection of selectionSet!.selections) {
     if (selection.kind === 'InlineFragment') return selection.typeCondition!.name.value;
@@ -53,7 +54,7 @@ function typeWanted(document: DocumentNode, { selectionSet }: FieldNode): string
   return '';
 }
 
-/** What a screen would send for this month and one of the user's own objects. */
+/** Returns the variables of a query for the current month and one of the user's own objects. */
 function fillIn(document: DocumentNode, user: string): Fields {
   const types = new TypeInfo(schema);
   const places = new Map<string, Place>();
@@ -102,7 +103,7 @@ function fillIn(document: DocumentNode, user: string): Fields {
   return variables;
 }
 
-/** Values of their own for what may be left out, so that a change moves all that it can. */
+/** Values for optional arguments, so that a mutation changes as much as possible. */
 const TELLING: Record<string, unknown[]> = {
   String: ['Sample'],
   Int: [100],
@@ -166,13 +167,13 @@ async function undone<Result>(work: () => Promise<Result>): Promise<Result> {
   }
 }
 
-/** Gives the mutation whatever makes it change more. */
+/** Finds the arguments with which the mutation changes the most data. */
 async function findArguments(field: string) {
   const sender = senderOf(field);
   const attempt = (given: Map<string, unknown>) => undone(() => send(sender, given));
   let given = new Map(Object.entries(SITUATIONS[field]?.given?.(db) ?? {}));
   let { size } = await attempt(given);
-  // What is refused at first may need two values at once.
+  // A refused mutation may need two new arguments at once.
   for (let round = 0; round === 0 || (round === 1 && size <= 0); round += 1) {
     for (const slot of sender.call.slots) {
       const name = `${slot.owner}.${slot.name}`;
@@ -194,7 +195,7 @@ const tables = db
 
 const tablesIn = (text: string | Buffer) => tables.filter((table) => text.includes(table));
 
-/** All that has been read since this was last emptied. */
+/** All SQL statements since the set was last cleared. */
 const statements = new Set<string>();
 const prepare = db.prepare.bind(db);
 db.prepare = (sql) => {
@@ -203,9 +204,9 @@ db.prepare = (sql) => {
 };
 
 interface Answer {
-  /** Quick to compare. */
+  /** The result as text, which is quick to compare. */
   text?: string | undefined;
-  /** The tables that it comes from. */
+  /** The tables that the query reads. */
   sources: string[];
 }
 
@@ -222,14 +223,18 @@ async function ask(document: DocumentNode, user: string, context: object): Promi
 
 async function askAll(user: string): Promise<Answer[]> {
   const answers: Answer[] = [];
-  // What one request has read it doesn't read again, and each has to show all its sources.
+  // Each query needs its own context. A shared one would remember data from earlier queries, and
+  // hide some of the sources.
   for (const document of documents) answers.push(await ask(document, user, contextOf(user)));
   return answers;
 }
 
-/** What comes from none of the changed tables is answered as before. */
+/**
+ * Runs only the queries again that read a changed table. The results of the others are the same as
+ * before.
+ */
 async function askAgain(user: string, before: Answer[], session: Session): Promise<Answer[]> {
-  // It also makes what a user only gets when they next ask.
+  // This also creates the data that a user receives only with their next request.
   const context = contextOf(user);
   const changed = tablesIn(Buffer.from(session.changeset()));
   const answers: Answer[] = [];
@@ -242,7 +247,7 @@ async function askAgain(user: string, before: Answer[], session: Session): Promi
 
 const asked = new Map<string, Fields>();
 
-/** The same before a change and after it. */
+/** Returns the same variables before and after a change, so that the results can be compared. */
 function variablesFor(document: DocumentNode, user: string): Fields {
   const name = `${operationOf(document).name!.value} ${user}`;
   const variables = asked.get(name) ?? fillIn(document, user);
@@ -252,7 +257,7 @@ function variablesFor(document: DocumentNode, user: string): Fields {
 
 const untouched = new Map<string, Answer[]>();
 
-/** Parker joins, and brings a bank along. */
+/** Lets Parker join the owner's household and link a bank. */
 function share(owner: ServiceContext): void {
   invite(owner, { name: 'Parker', email: 'partner@example.com' });
   accept(owner, sharingOf(db, owner.userId!)!, 'user_partner');

@@ -1,8 +1,14 @@
 import type { Page } from 'playwright-core';
 
-/** Asked before each press: a plain selector would look for shadow roots in the whole page. */
+/**
+ * Playwright checks this before each press. A plain selector would search the whole page for shadow
+ * roots.
+ */
 const ARRIVING = 'css:light=html[data-arriving]';
 
-/** A page that is just arriving takes no presses yet, so a test waits for it as a user does. */
+/**
+ * While a page is new, the app ignores presses to prevent accidental taps. So this delays a test's
+ * presses.
+ */
 export const waitForArrivals = (page: Page): Promise<void> =>
   page.addLocatorHandler(page.locator(ARRIVING), async () => {});

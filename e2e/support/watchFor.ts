@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 
-/** Notes from now on whether these words are drawn, however briefly and however slow the machine. */
+/** Notes from now on whether this text appears, even if only briefly. */
 export async function watchFor(page: Page, words: string) {
   const key = randomUUID();
   await page.evaluate(
@@ -23,7 +23,10 @@ export async function watchFor(page: Page, words: string) {
   };
 }
 
-/** For a toast, or a screen that goes by itself: does the action, and waits until they were said. */
+/**
+ * Runs an action and waits until a text has appeared, such as a toast or a screen that closes by
+ * itself.
+ */
 export async function saying<Result>(
   page: Page,
   words: string,

@@ -1,6 +1,9 @@
 type Name = string | RegExp;
 
-/** Plain data, so that a browser and Android's test renderer can both follow it. */
+/**
+ * A step on the way to a screen. The tour, which opens every screen of the app, consists of such
+ * steps. They are plain data, because both a browser and Android's test renderer carry them out.
+ */
 export type Step =
   | { open: string; params?: object }
   | { press: Name }
@@ -11,10 +14,13 @@ export type Step =
   | { link: string }
   | { see: Name };
 
-/** The local service, for what a stop has to look up or arrange before the app starts. */
+/**
+ * Access to the local service. A stop of the tour uses it to find or prepare data before the app
+ * starts.
+ */
 export interface Backstage {
-  /** Runs a query or mutation as the stop's user, and answers its data. */
-  // A table names the few fields that it reads.
+  /** Runs a query or mutation as the stop's user and returns its data. */
+  // Each tour table knows the few fields that it reads.
   // oxlint-disable-next-line typescript/no-explicit-any
   ask: (document: string, variables?: object) => Promise<any>;
   /** Calls a test control or any other address of the service. */
@@ -24,31 +30,36 @@ export interface Backstage {
 export type Given<Value> = Value | ((backstage: Backstage) => Value | Promise<Value>);
 
 export interface Visit<Params = object> {
-  /** Who is signed in: sam@example.com if left out, nobody if null. */
+  /** The user who is signed in. Defaults to sam@example.com. Null means nobody. */
   user?: string | null;
-  /** Experiment to variant, without the experiment's name in front: `{ 'watch-lists-rc1': 'off' }`. */
+  /**
+   * The variants by experiment, without the experiment's name in front:
+   * `{ 'watch-lists-rc1': 'off' }`.
+   */
   variants?: Record<string, string>;
-  /** What the browser pretends about the device: see `testDevice`. */
+  /** The settings of the simulated device, see `testDevice`. */
   device?: object;
-  /** The route is opened with these. Callbacks among them arrive as functions that do nothing. */
+  /** The parameters with which the route is opened. Functions among them do nothing. */
   params?: Given<Params>;
-  /** What leads there, in place of opening the route directly. */
+  /** The steps that lead to the screen. If missing, the route is opened directly. */
   steps?: Given<Step[]>;
-  /** Reaching it changes the user's data, so it comes after those that don't. */
+  /** Whether the steps change the user's data. Such visits come after all others. */
   changesData?: boolean;
-  /** What others change would be in its way: it gets a household that nobody has changed. */
+  /** Whether the visit needs sample data that no other visit has changed. */
   isAlone?: boolean;
-  /** What it leaves behind can't be brought back: the app starts anew after it. */
+  /**
+   * Whether the visit changes the app in a way that cannot be undone. The app is then restarted.
+   */
   leavesTraces?: boolean;
-  /** What moves there looks different from what stands still, so motion is on. */
+  /** Whether animations are on, because the screen looks different with them. */
   moves?: boolean;
-  /** The screen's purpose is to show that something is under way. */
+  /** Whether the screen is meant to show that something is in progress. */
   isWaiting?: boolean;
-  /** Tells several visits of one route apart. */
+  /** Distinguishes several visits to the same route. */
   name?: string;
 }
 
-/** A route with nothing of its own to look at: it holds other routes, or only leads on. */
+/** A route that has no screen of its own, but contains other routes or only leads to one. */
 export type Passage = { hosts: string } | { forwards: string };
 
 export type Stop<Params = object> = Visit<Params> | Visit<Params>[] | Passage;

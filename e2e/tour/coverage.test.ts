@@ -6,10 +6,10 @@ import { SAMPLE } from '../support/app.ts';
 import { readTables } from './readTables.ts';
 import { visitsOf } from './visitsOf.ts';
 
-// A name under which a part of another screen reports itself.
+// A name that a part of another screen uses only for analytics.
 const ONLY_TRACKED = ['CreditScoreEnroll_Intro'];
 
-// No screen looks different with these.
+// Variants that do not change the look of any screen.
 const WITHOUT_A_LOOK = [
   'account-sharing-vapor: on',
   'add-account-dashboard-link: on',
@@ -17,11 +17,11 @@ const WITHOUT_A_LOOK = [
   'agent-tier-onboarding-iteration-05-26: on',
   'cancellation-active-actions-redesign: on',
   'drag-and-drop-dashboard: on',
-  // The question about a bank that is linked already is left out.
+  // This variant leaves out the question about a bank that is already linked.
   'limit-duplicate-master-accounts-with-intent-screen-march-2026: off',
   'onboarding-chatbot-beta-ios: on',
   'pride-loading-progress-bar: on',
-  // After a restart it leads home in place of the rest of the onboarding.
+  // After a restart, this variant opens the dashboard instead of the rest of the onboarding.
   'resume-onboarding: off',
   'unsupported-institution-swap: on',
 ];
@@ -35,13 +35,13 @@ test('every route has a screen', () => {
   assert.deepEqual(unframedRoutes(), [], 'Add them to navigators/appModal or navigators/homeStack');
 });
 
-test('every route has its entry in the tour', async () => {
+test('every route has an entry in the tour', async () => {
   const entered = new Set((await readTables()).flatMap(({ stops }) => Object.keys(stops)));
   const missing = [...builtRoutes()].filter((route) => !entered.has(route));
   assert.ok(missing.length === 0, `Add to a table in e2e/tour/tables: ${missing.join(', ')}`);
 });
 
-test('every variant of an experiment is drawn by the tour', async () => {
+test('the tour shows every variant of an experiment', async () => {
   const visits = (await readTables())
     .flatMap(({ stops }) => Object.values(stops))
     .flatMap(visitsOf);

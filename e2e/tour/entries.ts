@@ -17,18 +17,18 @@ export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
   );
 
 /**
- * Stops that have these in common can share one start of the app. Nobody isn't the usual user, and
- * finds pages that ask only once which variant they are in.
+ * Stops with the same result can share one start of the app. Without a user, the variants count as
+ * well, because some pages read them only once.
  */
 export const startOf = ({ user = '', variants, device, moves }: Visit): string =>
   JSON.stringify([user, user === null && variants, device, moves]);
 
-/** Stops that have these in common also find the app as it is. */
+/** Stops with the same result can follow each other without any change of settings. */
 export const settingsOf = (stop: Visit): string => startOf(stop) + JSON.stringify(stop.variants);
 
 /**
- * In the order that needs the fewest starts of the app: those that can share one come together, and
- * those that change the data after all others.
+ * Sorts the stops so that the app is started as rarely as possible. Stops that can share a start
+ * come together. Those that change the data come last.
  */
 export function inOrder<Given extends Entry>(entries: Given[]): Given[] {
   const starts = [...new Set(entries.map(({ stop }) => startOf(stop)))];

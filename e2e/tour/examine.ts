@@ -1,14 +1,17 @@
 export interface Sight {
   /** The routes in front, outermost first. */
   routes: string[];
-  /** Without the tabs' names: they stand there before their page does. */
+  /** The visible text, without the names of the tabs, which appear before their pages do. */
   text: string;
   hasPicture: boolean;
   loaders: string[];
   overflow: string[];
 }
 
-/** What is on the screen. It runs inside the page, so it may use nothing from outside itself. */
+/**
+ * Reads what is on the screen. Runs inside the page, so it cannot use anything from outside this
+ * function.
+ */
 export function examine(): Sight {
   interface State {
     index?: number;
@@ -24,7 +27,10 @@ export function examine(): Sight {
   }
 
   const known = new Map<Element, boolean>();
-  /** Whether what it holds can be seen. Most of the document lies in pages that are covered. */
+  /**
+   * Returns whether the content of an element can be visible. The results are stored, because most
+   * of the document belongs to covered pages.
+   */
   function isOpen(element: Element | null): boolean {
     if (!element) return true;
     let answer = known.get(element);
@@ -45,7 +51,10 @@ export function examine(): Sight {
     return right > 0 && left < innerWidth && bottom > 0 && top < innerHeight && bottom > top;
   }
 
-  /** Rows that scroll sideways and pages that slide in are meant to reach beyond the edge. */
+  /**
+   * Returns whether an element may extend beyond the screen's edge, because it scrolls sideways,
+   * slides in or ends in dots.
+   */
   function slides(element: Element): boolean {
     for (let outer: Element | null = element; outer; outer = outer.parentElement) {
       const { overflowX, transform, textOverflow } = getComputedStyle(outer);

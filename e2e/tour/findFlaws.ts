@@ -1,14 +1,15 @@
 /**
- * What anyone sees to be wrong with the layout in front: texts over each other or over an icon,
- * texts and amounts that are cut or have the colour of their ground, charts that rest in the middle
- * of a bar, controls under a toast or a footer. It runs inside the page, so it may use nothing from
- * outside itself. It looks at every screen: what the browser answers slowly is asked last, and only
- * about what seems wrong.
+ * Finds visible layout problems, such as overlapping or cut texts, covered controls, and texts in
+ * the color of their background. Runs inside the page, so it cannot use anything from outside this
+ * function. Checks that take the browser long come last, and only for what seems wrong.
  */
 export function findFlaws(onlyTornWords = false): string[] {
   const CONTROLS =
     'button, a[href], input, [role=button], [role=tab], [role=link], [role=switch], [role=checkbox], [role=radio]';
-  /** Addresses, numbers of letters and names out of the code may be as long as they like. */
+  /**
+   * Matches words and amounts that must fit into a line. Addresses, codes and names from the code
+   * may be longer.
+   */
   const WORD = /(?<![^\s(])(\$[\d,.]+|(?!\p{L}*\p{Ll}\p{Lu})\p{L}+)(?![^\s).,:;!?])/gu;
   const AMOUNT = /\$[\d,]+(\.\d\d)?/;
   const PERIOD =
@@ -22,7 +23,7 @@ export function findFlaws(onlyTornWords = false): string[] {
   }
 
   interface Mark extends Box {
-    /** The text's own, or the control that an icon stands in. */
+    /** The element of the text, or the control that contains the icon. */
     element: Element;
     icon?: Element;
     isLine?: boolean;
@@ -30,10 +31,13 @@ export function findFlaws(onlyTornWords = false): string[] {
   }
 
   interface Surroundings {
-    /** Where something of it shows now, and where it may show once one scrolls. */
+    /** Where the content is visible now, and where it can be visible after scrolling. */
     view: Box;
     reach: Box;
-    /** How far it can be scrolled back and on, and the outermost that scrolls it. */
+    /**
+     * How far the content can be scrolled back and on in px, and the outermost element that scrolls
+     * it.
+     */
     above: number;
     below: number;
     scroller?: Element;
@@ -70,7 +74,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     if (overflowX !== 'visible' || overflowY !== 'visible') {
       const box = element.getBoundingClientRect();
       own.view = overlapOf(own.view, box);
-      // What runs over the side of the screen shows by that that it goes on.
+      // If content extends beyond the side of the screen, users see that there is more. It does not
+      // count as cut off.
       const left = box.left > 0 ? box.left : -Infinity;
       const right = box.right < innerWidth ? box.right : Infinity;
       own.reach = overlapOf(own.reach, { left, right, top: box.top, bottom: box.bottom });
@@ -91,11 +96,17 @@ export function findFlaws(onlyTornWords = false): string[] {
   const isInFront = (element: Element) =>
     !element.closest('[inert]') &&
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-  /** What lies further down the page is there, too. */
+  /**
+   * Returns whether an area lies beside the screen or is empty. Content further down the page
+   * counts as visible.
+   */
   const isBeside = ({ left, right, top, bottom }: DOMRect) =>
     right <= 0 || left >= innerWidth || top === bottom;
 
-  /** A chart's column, known by the month or year under it, that the chart's edge cuts in two. */
+  /**
+   * Returns whether the edge of a chart cuts through a column. The label is the month or year below
+   * the column.
+   */
   function isColumnCut(label: Element): boolean {
     let scroller = label.parentElement;
     while (
@@ -108,7 +119,7 @@ export function findFlaws(onlyTornWords = false): string[] {
       scroller = scroller.parentElement;
     if (!scroller) return false;
     const edges = scroller.getBoundingClientRect();
-    // A strip from one side of the screen to the other shows by a cut box that it goes on.
+    // In a strip as wide as the screen, a cut column shows users that there is more.
     if (edges.width >= innerWidth) return false;
     let column = label;
     for (let outer = label; outer !== scroller; outer = outer.parentElement!) {
@@ -136,11 +147,11 @@ export function findFlaws(onlyTornWords = false): string[] {
     const whole = rectOf(node, content.search(/\S/), content.trimEnd().length);
     if (isBeside(whole)) continue;
     const { view, reach } = surroundingsOf(element);
-    // Written for the ear alone.
+    // This text is only for screen readers.
     if (view.right - view.left < 2) continue;
     const lines = [...range.getClientRects()];
     for (const { left, right, top, bottom, height } of lines) {
-      // Fonts keep room above and below their letters.
+      // Fonts include empty space above and below the letters.
       const letters = { top: top + height * 0.25, bottom: bottom - height * 0.2 };
       marks.push({ element, name: text, left, right, ...letters });
       const isHalved = [reach.top, reach.bottom].some(
@@ -149,7 +160,7 @@ export function findFlaws(onlyTornWords = false): string[] {
       if (isHalved) flaws.add(`Cut off: ${text}`);
     }
     const amount = AMOUNT.exec(content);
-    // Names may end in dots, amounts may not.
+    // Names may be shortened with dots, but amounts may not.
     const endsInDots = getComputedStyle(element).textOverflow === 'ellipsis';
     if (lines.length > 1) {
       for (const { 0: word, index } of content.matchAll(WORD)) {
@@ -188,7 +199,7 @@ export function findFlaws(onlyTornWords = false): string[] {
     if ((width > 48 && !isLine) || !width || !isInFront(icon)) continue;
     const control = icon.closest(CONTROLS);
     const name = isLine ? 'a line' : control ? `the icon of ${nameOf(control)}` : 'an icon';
-    // Most pictures leave their edges free, and a line disturbs what it only touches.
+    // Most pictures have empty edges, but a line already disturbs a text that it touches.
     const rim = isLine ? -2 : height * 0.15;
     marks.push({
       element: control ?? icon.closest('svg, img')!,
@@ -206,10 +217,13 @@ export function findFlaws(onlyTornWords = false): string[] {
     !top ||
     top.contains(control) ||
     (surroundingsOf(control.parentElement).scroller ?? control).contains(top);
-  /** Where a control stands once the page is scrolled to its end, and to its start. */
+  /**
+   * Controls that seem to be covered after scrolling to the end or the start of the page, with
+   * their positions there.
+   */
   const suspects = controls.flatMap((control) => {
     const { x, y, width, height } = control.getBoundingClientRect();
-    // What closes a dialog lies behind all of it.
+    // The control that closes a dialog lies behind the whole dialog.
     if (height > innerHeight / 2) return [];
     const { above, below } = surroundingsOf(control.parentElement);
     const [left, end, start] = [x + width / 2, y + height / 2 - below, y + height / 2 + above];
@@ -221,7 +235,10 @@ export function findFlaws(onlyTornWords = false): string[] {
   const sheet = new CSSStyleSheet();
   const placeIn = (pile: Element[], element: Element) =>
     pile.findIndex((piled) => piled === element || element.contains(piled));
-  /** All that lies at a point, topmost first: with these, though they may let presses through. */
+  /**
+   * Returns all elements at a point, topmost first. Includes the `wanted` ones even if they let
+   * presses through.
+   */
   function pileAt(x: number, y: number, wanted: Element[]): Element[] {
     const pile = document.elementsFromPoint(x, y);
     const isWhole = wanted.every((element) => placeIn(pile, element) >= 0);
@@ -257,13 +274,13 @@ export function findFlaws(onlyTornWords = false): string[] {
       const bottom = Math.min(one.bottom, other.bottom);
       if (right - left < 3 || bottom - other.top < 3 || one.element === other.element) continue;
       if (one.icon && other.icon) continue;
-      // A control may draw its own text on its picture.
+      // A control may show its own text in front of its own picture.
       const [control, next] = [one, other].map(({ element }) => element.closest(CONTROLS));
       if ((one.icon ?? other.icon) && control && control === next) continue;
       const both = [one, other];
       const elements = both.map(({ element }) => element);
       const pile = pileAt((left + right) / 2, (other.top + bottom) / 2, elements);
-      // A line lies under all else that its drawing has there.
+      // A line lies below the other parts of its drawing, so its own position counts.
       const places = both.map(({ element, isLine }) =>
         isLine ? pile.indexOf(element) : placeIn(pile, element),
       );
@@ -273,7 +290,7 @@ export function findFlaws(onlyTornWords = false): string[] {
     }
   }
 
-  // Whoever measures the contrast takes what has the very colour of its ground for hidden.
+  // Tools that measure contrast take a text in exactly the color of its background for hidden.
   const inkOf = ({ element, icon }: Mark) =>
     icon
       ? [...icon.querySelectorAll('path, circle, rect, line')]
@@ -283,7 +300,7 @@ export function findFlaws(onlyTornWords = false): string[] {
   for (const mark of shown) {
     const { element, icon, isLine, name, left, right, top, bottom } = mark;
     const { colour } = surroundingsOf(icon ?? element);
-    // Beside text, an icon may be mere decoration.
+    // An icon next to a text may be only decoration.
     if (
       icon?.matches('img') ||
       element === icon ||

@@ -4,15 +4,18 @@ export interface State {
 }
 
 /**
- * Only what is in front. A navigator that is put back to this keeps those pages as they are drawn,
- * and forgets what has been opened beside and above them.
+ * Returns the state with only the routes in front. A navigator that is reset to it keeps their
+ * pages rendered, and forgets all others.
  */
 export function frontOf({ index = 0, routes }: State): State {
   const { name, key, params, state } = routes[index]!;
   return { routes: [{ name, key, params, state: state && frontOf(state) }] };
 }
 
-/** Starting anew costs most where the dashboard has to be drawn. */
+/**
+ * Returns whether the dashboard is open. Then a restart is worth avoiding, because rendering the
+ * dashboard takes longest.
+ */
 export const isAtHome = (state: State): boolean =>
   state.routes.some(
     ({ name, state: inner }) => name === 'Home_Dashboard' || (inner && isAtHome(inner)),

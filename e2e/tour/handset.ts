@@ -12,21 +12,27 @@ export type ViewName = keyof typeof VIEWS;
 
 export interface Handset {
   page: Page;
-  /** The app that stops share, what it was started with, what it goes by, and what led where it is. */
+  /**
+   * The app that several stops share, with keys for its start and its settings, and the steps that
+   * led to the current screen.
+   */
   running?: { app: SteeredApp; start: string; settings: string; steps: Step[] };
-  /** Whatever the app does from now on is nobody's concern. */
+  /** Stops watching the app, so that its later errors do not count. */
   letGo: () => Promise<void>;
-  /** Ends the app, and leaves nothing on the device but this. */
+  /** Closes the app and clears the phone's storage, which then contains only `storage`. */
   wipe: (url: string, storage?: Record<string, string>) => Promise<void>;
 }
 
-/** A page of the service's origin that runs no code. */
+/** A page with the origin of the service that runs no code. */
 const QUIET_PAGE = '/test/mail';
 
-/** The app stays light until its user lets it follow the device. */
+/** The app uses light mode until its user chooses to follow the device. */
 const FOLLOW_DEVICE = { 'velmor-money/theme': JSON.stringify({ colorScheme: 'system' }) };
 
-/** One phone for many stops: wherever the app starts anew, its files are already there. */
+/**
+ * Opens one phone for many stops, so that the app's files are already there whenever the app is
+ * restarted.
+ */
 export async function openHandset(
   browser: Browser,
   view: ViewName,

@@ -9,7 +9,7 @@ type SignedIn = Awaited<ReturnType<typeof signInBefore>>;
 
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
-/** A service with sample data, whose users sign in once for all of their stops. */
+/** Starts a service with sample data. Each user signs in once for all of their stops. */
 export async function openHousehold(handset: Handset) {
   let served = await startHousehold();
   const users = new Map<string, Promise<SignedIn>>();
@@ -37,19 +37,22 @@ export async function openHousehold(handset: Handset) {
 
   const household = {
     handset,
-    /** A stop has changed what later ones may look for. */
+    /** Whether a stop has changed data that later stops may need. */
     isChanged: false,
     get url() {
       return served.url;
     },
 
-    /** One phone at a time: the variants hold for the whole service until the next stop. */
+    /**
+     * Prepares the service for a stop. Only one phone can use it at a time, because the variants
+     * apply to the whole service.
+     */
     async enter({ user = SAMPLE.email, variants = {} }: Visit) {
       if (user && !users.has(user)) users.set(user, signIn(user));
       const signedIn = user ? await users.get(user) : undefined;
       const { service } = served;
       await service('DELETE', '/test');
-      // The dashboard takes the dark scheme from whoever isn't offered the choice.
+      // Without this option, the dashboard turns dark mode off.
       const all = { 'dark-mode-device': 'on', ...variants };
       for (const [experiment, variant] of Object.entries(all)) {
         await service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
@@ -60,7 +63,10 @@ export async function openHousehold(handset: Handset) {
       };
     },
 
-    /** Fresh sample data, at the same address: there the phone still has the app's files. */
+    /**
+     * Starts again with fresh sample data. The address stays the same, because the phone has stored
+     * the app's files for it.
+     */
     async renew(): Promise<void> {
       await handset.letGo();
       await served.close();

@@ -42,10 +42,10 @@ const WATCHED = ['pageerror', 'console', 'request', 'requestfinished', 'requestf
 const PATIENCE_MS = 20_000;
 const STILL_MS = 350;
 const LIFTING_MS = 500;
-/** With less text than this, a header may stand over a screen whose code is still on its way. */
+/** A screen with fewer characters may show only its header, while its code is still loading. */
 const HEADER_LENGTH = 25;
 
-/** Runs in the page before the app: the app hands over its navigators and its log. */
+/** Runs in the page before the app, which then hands over its navigators and its log. */
 function connect(device: object): void {
   Object.assign(globalThis, {
     testDevice: {
@@ -65,7 +65,7 @@ function connect(device: object): void {
 
 export type SteeredApp = Awaited<ReturnType<typeof steer>>;
 
-/** A page that the tour steers and watches. */
+/** Prepares a page so that the tour can control and watch it. */
 export async function steer(page: Page, device: object) {
   const errors: string[] = [];
   const pending = new Set<unknown>();
@@ -85,7 +85,10 @@ export async function steer(page: Page, device: object) {
     await connection.dispose();
   }
 
-  /** Waits until the screen is as wanted and has stopped changing; answers what it shows by then. */
+  /**
+   * Waits until `isWanted` is true and the screen has stopped changing. Returns what the screen
+   * then shows.
+   */
   async function settle(isWanted: (sight: Sight) => boolean = () => true): Promise<Sight> {
     const deadline = Date.now() + PATIENCE_MS;
     let last = '';
@@ -102,7 +105,10 @@ export async function steer(page: Page, device: object) {
     }
   }
 
-  /** Whatever greets a user after signing in is not what this stop came for. */
+  /**
+   * Closes the pages that greet a user after a sign-in, because they would cover the screen to
+   * test.
+   */
   const closePopUps = () =>
     page.evaluate(() => {
       const modals = window.toured?.navigationRefs.appModal?.current;
@@ -111,7 +117,7 @@ export async function steer(page: Page, device: object) {
 
   let start: State | undefined;
 
-  /** What is in front now is where later stops begin. */
+  /** Marks the current screen as the one on which later stops begin. */
   async function markStart(): Promise<void> {
     const state = await page.evaluate(() => {
       window.putBack = window.toured?.keepState();
@@ -121,8 +127,8 @@ export async function steer(page: Page, device: object) {
   }
 
   /**
-   * Forgets what was opened since the start, what was chosen or put away, and what went wrong. That
-   * fails where somebody has signed in or out.
+   * Returns to the marked screen, and resets the user's choices, dismissed tips and errors. Returns
+   * false if a user has signed in or out.
    */
   async function goToStart(): Promise<boolean> {
     errors.length = 0;
@@ -130,11 +136,11 @@ export async function steer(page: Page, device: object) {
       window.toured?.closeMoreMenu();
       window.toured?.navigationRefs.root?.current?.resetRoot(state!);
     }, start);
-    // Pages that were open until now would put their tips away once more.
+    // This comes last, because pages that close would store their dismissed tips again.
     return page.evaluate(() => window.putBack?.() ?? false);
   }
 
-  /** At the start, the app learns that its user is in other experiments now. */
+  /** Lets the app load the experiments of its user again, at the start of a stop. */
   async function askAnew(): Promise<void> {
     await page.evaluate(() => window.toured?.askAnew());
     await settle();
@@ -166,7 +172,10 @@ export async function steer(page: Page, device: object) {
       .locator(IN_FRONT)
       .first();
 
-  /** Looks anew now and then: a screen on its way out may have had a control of the same name. */
+  /**
+   * Searches again from time to time, because the first control with this name may belong to a
+   * screen that is closing.
+   */
   async function retry(act: (timeout: number) => Promise<void>): Promise<void> {
     const deadline = Date.now() + PATIENCE_MS;
     for (let timeout = 2_000; ; timeout *= 2) {
@@ -179,7 +188,7 @@ export async function steer(page: Page, device: object) {
   }
 
   async function click(name: string | RegExp, delay = 0): Promise<void> {
-    // Only a trial may be repeated: a press that was slow to return has been one.
+    // Only the trial may be repeated. A real press that returns late has still happened.
     await retry((timeout) => control(name).click({ trial: true, timeout }));
     await control(name).click({ delay });
   }

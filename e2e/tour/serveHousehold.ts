@@ -1,5 +1,5 @@
-// A household in a process of its own, for a runner that can't load the service. It tells its
-// address at the start, and again whenever a message has had it made afresh.
+// Runs the service in a process of its own, for a test runner that cannot load it. Sends the
+// service's address at the start, and after each restart with fresh data.
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite';
 import '../../service/testEvening.ts';
 import { startHousehold } from '../support/startHousehold.ts';
@@ -12,7 +12,7 @@ type Row = Record<string, unknown>;
 let known = new Map<string, Row>();
 let former = known;
 
-/** Each table's primary key. */
+/** Returns the primary key of each table. */
 function readKeys(db: DatabaseSync): Map<string, string[]> {
   const keys = db.prepare(
     `SELECT tables.name AS "table", json_group_array(columns.name) FILTER (WHERE pk > 0) AS key
@@ -23,7 +23,10 @@ function readKeys(db: DatabaseSync): Map<string, string[]> {
   return new Map(entries.map(({ table, key }) => [table, JSON.parse(key) as string[]]));
 }
 
-/** Which columns of which tables are another since this was last asked. */
+/**
+ * Returns the columns that have changed since the last call, such as `tags.name`. Added or deleted
+ * rows appear as `more tags` or `less tags`.
+ */
 function findChanges(): string[] {
   const db = new DatabaseSync(household.databasePath, { readOnly: true });
   const rows = new Map<string, Row>();
@@ -49,8 +52,8 @@ function findChanges(): string[] {
 }
 
 /**
- * Gives all that was found to have another value its former one, as another phone might, and the
- * next time the later one again.
+ * Reverts the changed columns to their former values, as another phone might. The next call
+ * restores the later values.
  */
 function turnChanges(): void {
   const db = new DatabaseSync(household.databasePath);

@@ -2,24 +2,24 @@ import type { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import type { Step, Stop } from './Stop.ts';
 
-// Node runs the tables as they are and can't load the app's code: they take only its types.
+// Node runs the tour tables directly and cannot load the app's code, so this imports only types.
 type RouteName = `${Route}`;
 type Params<Name extends RouteName> = ParamsOf<(typeof Route)[Name]>;
 
 export type Tour = { [Name in RouteName]?: Stop<Params<Name>> };
 
-/** Opens a route of the navigator in front, or of one around it. */
+/** Opens a route of the front navigator, or of a navigator around it. */
 export const open = <Name extends RouteName>(
   route: Name,
   ...[params]: undefined extends Params<Name> ? [params?: Params<Name>] : [params: Params<Name>]
 ): Step => ({ open: route, params: params as object | undefined });
 
-/** Presses the first control in reach with this spoken name or text. */
+/** Presses the first reachable control with this text or accessible name. */
 export const press = (name: string | RegExp): Step => ({ press: name });
 
 export const hold = (name: string | RegExp): Step => ({ hold: name });
 
-/** Draws the row with this text to the left. */
+/** Swipes the row with this text to the left. */
 export const swipe = (name: string | RegExp): Step => ({ swipe: name });
 
 /** Lifts a card and holds it over the next one. */
@@ -33,5 +33,5 @@ export const link = (path: string): Step => ({ link: path });
 /** Waits for a text, and scrolls to it. */
 export const see = (text: string | RegExp): Step => ({ see: text });
 
-/** For a callback among a route's parameters. */
+/** An empty function for routes that need a callback. */
 export const nothing = async (): Promise<void> => {};

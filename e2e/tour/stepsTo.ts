@@ -3,7 +3,7 @@ import type { Backstage, Given, Step, Visit } from './Stop.ts';
 const resolve = async <Value>(given: Given<Value>, backstage: Backstage): Promise<Value> =>
   typeof given === 'function' ? (given as (backstage: Backstage) => Value)(backstage) : given;
 
-/** From the start of the app to this visit's screen. */
+/** Returns the steps from the start of the app to the screen of this visit. */
 export const stepsTo = async (route: string, { steps, params }: Visit, backstage: Backstage) =>
   steps
     ? await resolve(steps, backstage)

@@ -10,14 +10,17 @@ import { writeSheets, type Frame } from './writeSheets.ts';
 
 const words = (process.env.TOUR_WORDS ?? '').toLowerCase().split(',');
 const views = (process.env.TOUR_VIEWS ?? 'light').split(',') as ViewName[];
-/** So many walk side by side, each through a part of the tables. */
+/** The number of phones that go through the tour at the same time, each with some of the tables. */
 const phones = Number(process.env.TOUR_PHONES ?? 1);
 
 const tables = await readTables();
 
 const names = tables.map(({ name }) => name.toLowerCase());
 
-/** A word that names tables, whole or in part, means those; any other picks single routes. */
+/**
+ * Returns whether a word selects a route. A word that is part of a table's name selects whole
+ * tables. Any other word selects single routes.
+ */
 function means(word: string, table: string, route: string): boolean {
   if (names.includes(word)) return table.toLowerCase() === word;
   const isTable = names.some((name) => name.includes(word));
@@ -27,7 +30,7 @@ function means(word: string, table: string, route: string): boolean {
 const isKnown = (word: string) =>
   tables.some(({ name, stops }) => Object.keys(stops).some((route) => means(word, name, route)));
 
-// A misspelt word must not pass for screens that are well.
+// Otherwise a misspelled word would visit no screen and look like a success.
 const unknown = words.find((word) => !isKnown(word));
 if (unknown !== undefined) {
   throw new Error(
@@ -41,7 +44,10 @@ const entriesFor = ({ name, stops }: Table) =>
 const browser = await openBrowser();
 after(() => browser.close());
 
-/** Stops of several tables share a household and the starts of the app as those of one table do. */
+/**
+ * Visits the stops of these tables on one phone. All of them share the sample data and the starts
+ * of the app.
+ */
 function walk(view: ViewName, walked: Table[]): void {
   const frames = new Map<string, Frame>();
   let household: Household;

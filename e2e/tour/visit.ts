@@ -13,12 +13,12 @@ import type { Backstage, Step, Visit } from './Stop.ts';
 
 export interface Outcome {
   problems: string[];
-  /** Of what is wrong in any case, of the others when somebody wants to see them. */
+  /** A screenshot, taken if there are problems or if pictures are wanted. */
   picture?: Buffer | undefined;
 }
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
-/** Else it would copy the markup of all that is well. */
+/** Otherwise the checker copies the HTML of all elements without problems. */
 const WITHOUT_MARKUP = 'axe.configure({ noHtml: true })';
 
 type Checker = typeof import('axe-core') & {
@@ -31,20 +31,22 @@ async function seriousFindings(page: Page): Promise<string[]> {
   return page.evaluate(async () => {
     const { axe: checker } = globalThis as unknown as { axe: Checker };
     const isSerious = (impact: unknown) => impact === 'serious' || impact === 'critical';
-    // Nobody reaches the screens under the one in front, but they are most of the document.
+    // Hides covered screens from the checker. Nobody can reach them, but they are most of the
+    // document.
     const COVERED = '[aria-hidden=true][inert], [aria-hidden=true] [inert]';
     const covered = document.querySelectorAll(COVERED);
     for (const screen of covered) {
       Object.defineProperty(screen, 'childNodes', { value: [], configurable: true });
     }
-    // Only their large grounds may shine through, behind a text whose contrast is measured.
+    // Large backgrounds of covered screens may be visible behind a text whose contrast is measured,
+    // so these are kept.
     const isOutOfSight = (node: Node) =>
       node instanceof Element && node.clientHeight < innerHeight / 2 && !!node.closest(COVERED);
     document.createTreeWalker = (root, kinds) =>
       Document.prototype.createTreeWalker.call(document, root, kinds, (node) =>
         isOutOfSight(node) ? NodeFilter.FILTER_REJECT : NodeFilter.FILTER_ACCEPT,
       );
-    // It lists all elements, even covered ones, for selectors that nobody here asks for.
+    // The checker lists all elements to build selectors, which are not needed here.
     document.querySelectorAll = (selectors: string) =>
       Document.prototype.querySelectorAll.call(document, selectors === '*' ? ':root' : selectors);
     const neverSerious = checker._audit.rules.filter(({ impact }) => !isSerious(impact));
@@ -56,18 +58,18 @@ async function seriousFindings(page: Page): Promise<string[]> {
       preload: false,
       rules: {
         ...Object.fromEntries(neverSerious.map(({ id }) => [id, { enabled: false }])),
-        // Looks for "!important" in styles of single elements, which React can't write.
+        // This rule looks for `!important` in inline styles, which React cannot write.
         'avoid-inline-spacing': { enabled: false },
-        // Spoken names are written for the ear: "3 Months" for a chip that reads "3M".
+        // Names for screen readers may differ from the text: "3 Months" for a chip that reads "3M".
         'label-content-name-mismatch': { enabled: false },
-        // The browser itself gives the keyboard a stop at a region that scrolls and holds no control.
+        // The browser itself lets the keyboard reach a scrolling region without controls.
         'scrollable-region-focusable': { enabled: false },
       },
     });
     for (const screen of covered) Reflect.deleteProperty(screen, 'childNodes');
     Reflect.deleteProperty(document, 'createTreeWalker');
     Reflect.deleteProperty(document, 'querySelectorAll');
-    // From inside a scrolling page the checker overlooks a gradient that lies behind that page.
+    // For a text in a scrolling page, the checker overlooks a gradient behind that page.
     const isOnGradient = (text: Element) => {
       const { x, y, width, height } = text.getBoundingClientRect();
       const ground = document
@@ -108,7 +110,7 @@ const PATIENCE_MS = 3_000;
 
 const wantsPictures = !!process.env.TOUR_PICTURES;
 
-/** What is still wrong with the layout when everything has come to rest. */
+/** Returns the layout problems that remain when the screen has stopped changing. */
 async function lastingFlaws(page: Page, onlyTornWords = false): Promise<string[]> {
   const deadline = Date.now() + PATIENCE_MS;
   for (;;) {
@@ -120,11 +122,11 @@ async function lastingFlaws(page: Page, onlyTornWords = false): Promise<string[]
 
 const NARROWEST = 320;
 
-/** The same page on the narrowest phone, where only words are looked at. */
+/** Returns the words that break in two if the page is as narrow as the narrowest phone. */
 export async function wordsTornWhenNarrow(page: Page): Promise<string[]> {
   const size = page.viewportSize()!;
   await page.setViewportSize({ ...size, width: NARROWEST });
-  // The app hears of its new size a moment after the page has it.
+  // The app learns its new size a moment after the page.
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
   const torn = await lastingFlaws(page, true);
   await page.setViewportSize(size);
@@ -137,7 +139,8 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   const problems: string[] = [];
   try {
     for (const [index, step] of steps.entries()) {
-      // A press waits for its control by itself; a route can't be opened before its navigator.
+      // A route cannot be opened before its navigator is ready. In contrast, a press waits for its
+      // control by itself.
       if (index > 0 && 'open' in step) await app.settle(({ loaders }) => loaders.length === 0);
       await app.take(step);
     }
@@ -157,7 +160,7 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   return { problems: [...new Set(problems)], picture };
 }
 
-/** Whether the next steps are these and more, as those to the next page of a flow are. */
+/** Returns whether `next` begins with the same steps, as the next page of a flow does. */
 const leadsOn = (steps: Step[], next: Step[]) =>
   isDeepStrictEqual(steps, next.slice(0, steps.length));
 
@@ -176,7 +179,7 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   const steps = await stepsTo(route, stop, given);
 
   const start = startOf(stop);
-  // What has been arranged behind the app's back holds for this stop alone.
+  // If the stop changes the service in another way, no other stop can share its settings.
   const settings = isPlain ? settingsOf(stop) : randomUUID();
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   const { running } = handset;
@@ -206,9 +209,9 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
 }
 
 /**
- * Goes to one route, and says what is wrong with it. Stops share a household, and one start of the
- * app where they can; what seems wrong there is judged on a phone with nothing but its user's
- * sign-in, in a household that no other stop has changed.
+ * Visits a route and returns its problems. Stops share sample data and, if possible, a start of the
+ * app. A stop with problems is repeated after a fresh start with fresh data, and only that result
+ * counts.
  */
 export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
   if (stop.isAlone && household.isChanged) await household.renew();

@@ -49,7 +49,10 @@ const columns = (scrolled: string) =>
     ${['Jan', 'Feb', 'Mar'].map((month, place) => `<div style="min-width: 50px; ${place === 0 ? scrolled : ''}">${month}</div>`).join('')}
   </div>`;
 
-/** A page whose last button a footer may lie over, even at the page's end. */
+/**
+ * A page with a button at its end. If there is too little room below the button, the footer covers
+ * it.
+ */
 const overFooter = (room: number) => `
   <div style="position: absolute; inset: 0; overflow: auto">
     <p style="height: 900px">Terms</p>
@@ -125,7 +128,7 @@ const LAYOUTS: [string, string, string[]][] = [
   ['nothing where the page ends above its footer', overFooter(90), []],
 ];
 
-test('the tour notices what is wrong with a layout', async (context) => {
+test('the tour notices the problems of a layout', async (context) => {
   const page = await browser.newPage({ viewport: { width: 320, height: 640 } });
   for (const [name, layout, expected] of LAYOUTS) {
     await context.test(name, async () => {
@@ -135,7 +138,7 @@ test('the tour notices what is wrong with a layout', async (context) => {
   }
 });
 
-test('the tour notices a word that only the narrowest phone breaks, and leaves the page as wide as it was', async () => {
+test('the tour notices a word that breaks only on the narrowest phone, and restores the page’s width', async () => {
   const viewport = { width: 360, height: 740 };
   const page = await browser.newPage({ viewport });
   await page.setContent(

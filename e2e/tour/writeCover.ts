@@ -36,7 +36,10 @@ async function takePictures(browser: Browser): Promise<Buffer[]> {
   }
 }
 
-/** On a clear ground, so that it suits a light page and a dark one. */
+/**
+ * Puts the pictures next to each other on a transparent background, which suits light and dark
+ * pages.
+ */
 async function setSideBySide(browser: Browser, pictures: Buffer[]): Promise<Buffer> {
   const page = await browser.newPage({ viewport: { width: 2000, height: 1100 } });
   await page.setContent(`
@@ -46,7 +49,7 @@ async function setSideBySide(browser: Browser, pictures: Buffer[]): Promise<Buff
     </style>
     <main>${pictures.map((picture) => `<img src="data:image/jpeg;base64,${picture.toString('base64')}">`).join('')}</main>`);
   const clip = await page.locator('main').boundingBox();
-  // Playwright's own screenshots know no WebP, which is much the smaller.
+  // Playwright's own screenshots do not support WebP, which is much smaller.
   const tools = await page.context().newCDPSession(page);
   await tools.send('Emulation.setDefaultBackgroundColorOverride', {
     color: { r: 0, g: 0, b: 0, a: 0 },

@@ -19,7 +19,10 @@ const figure = ({ title, picture, problems }: Frame) => `
     <img src="data:image/jpeg;base64,${picture.toString('base64')}">
   </figure>`;
 
-/** A dozen screens to a sheet, each under its route's name; red where something is wrong. */
+/**
+ * Writes the screens to sheets of twelve, with the name of each route. Screens with problems are
+ * marked in red.
+ */
 export async function writeSheets(browser: Browser, name: string, frames: Frame[]): Promise<void> {
   mkdirSync(sheetFolder, { recursive: true });
   for (const old of readdirSync(sheetFolder)) {

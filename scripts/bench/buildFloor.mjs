@@ -5,7 +5,10 @@ import { EXPO, fail, fingerprint, root, run, unlessDone } from '../lib/tools.mjs
 const SOURCE = 'e2e/bench/floor';
 const BUNDLE = 'dist/floor/floor.js';
 
-/** Builds the bare list beside which the app is measured, minified but not shrunk. */
+/**
+ * Builds the baseline for speed measurements, a bare list. Its code is minified, but includes
+ * unused parts.
+ */
 export function buildFloor() {
   return unlessDone('floor', fingerprint([SOURCE, 'package-lock.json']), BUNDLE, async () => {
     console.log('Building the floor.');

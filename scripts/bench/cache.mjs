@@ -1,5 +1,5 @@
-// What the app's exchanges and cache configuration cost over the bare normalized cache.
-// Run `npm run codegen` first, then: npx node scripts/bench/cache.mjs
+// Compares the app's exchanges and cache configuration with the bare normalized cache. Run
+// `npm run codegen` first, then: npx node scripts/bench/cache.mjs
 
 import '../lib/appModules.mjs';
 
@@ -16,7 +16,7 @@ const { requestPolicyExchange } = await import('~/graphql/exchanges/requestPolic
 const TRANSACTIONS = 10_000;
 const PAGE = 50;
 const ROUNDS = 12;
-/** Many, as the clock that counts a thread's work only ticks every few milliseconds. */
+/** A high number, because the clock for a thread's work advances only every few milliseconds. */
 const TURNS = 400;
 const ALLOWED = 1.1;
 
@@ -129,18 +129,21 @@ const serviceExchange = () => (operations$) =>
     filter(({ kind }) => kind !== 'teardown'),
     mergeMap((operation) => {
       const result = makeResult(operation, { data: answer(operation) });
-      // A change takes its time to the service and back, however short.
+      // The response to a mutation always arrives later, however fast the service is.
       return operation.kind === 'query' ? fromValue(result) : fromPromise(later(result));
     }),
   );
 
-// Both know the names of the root types, or the bare cache would not find them.
+// Both caches need the names of the root types. Otherwise the bare cache would not find them.
 const __schema = {
   queryType: { name: 'RootQueryType' },
   mutationType: { name: 'Mutation' },
   subscriptionType: { name: 'GqlSubscription' },
 };
-/** Both show the change at once: that a screen is drawn twice for it is the point, not a cost. */
+/**
+ * Both caches show the change before the response arrives. The additional render is intended, so it
+ * must not count as a cost.
+ */
 const setTransactionNote = ({ input }) => ({
   __typename: 'SetTransactionNotePayload',
   transaction: { __typename: 'Transaction', id: input.transactionNodeId, note: input.note },
@@ -155,7 +158,9 @@ const CHAINS = {
   ],
 };
 
-/** Milliseconds of work, whatever else the machine is busy with. */
+/**
+ * Returns the processor time in milliseconds, which does not depend on other work on the machine.
+ */
 const time = async (run) => {
   const start = process.threadCpuUsage();
   await run();
@@ -211,14 +216,15 @@ const LABELS = {
 };
 const samples = { bare: [], app: [] };
 for (let round = 0; round < ROUNDS + 2; round += 1) {
-  // In turns, so that both meet the same machine; the first rounds warm the code up.
+  // Alternates the order, so that both run under the same conditions. The first two rounds only
+  // warm up the code.
   for (const name of round % 2 ? ['bare', 'app'] : ['app', 'bare']) {
     globalThis.gc?.();
     const sample = await measure(CHAINS[name]());
     if (round >= 2) samples[name].push(sample);
   }
 }
-/** The quietest round: on a busy machine the others measure their neighbours. */
+/** Returns the fastest round, because other work on the machine may have slowed the rest. */
 const best = (name, step) => Math.min(...samples[name].map((sample) => sample[step]));
 
 for (const [step, label] of Object.entries(LABELS)) {

@@ -1,4 +1,5 @@
-// What a test needs of the schema to write the parts of an answer that it doesn't care about.
+// Writes a table of the schema's types. Tests use it to generate the parts of a response that they
+// do not define.
 
 const table = (entries) => JSON.stringify(Object.fromEntries(entries), null, 2);
 

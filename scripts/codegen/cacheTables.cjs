@@ -1,5 +1,5 @@
-// What the client's cache has to know of the schema: which types stand behind each interface and
-// union, and which fields hold money.
+// Writes what the client's cache needs from the schema: the types of each interface and union, and
+// the fields that contain money.
 
 const isMoney = ({ name, type }) => {
   const scalar = String(type).replace(/[[\]!]/g, '');

@@ -3,7 +3,10 @@ const path = require('node:path');
 
 const domains = path.join(__dirname, '../../service/domains');
 
-/** What stands behind the schema's types: each `export type` of a domain's `mappers.ts`, by name. */
+/**
+ * Maps types of the schema to the service's own types with the same names, which each domain
+ * exports from `mappers.ts`.
+ */
 function serviceMappers() {
   const mappers = {};
   for (const domain of readdirSync(domains)) {

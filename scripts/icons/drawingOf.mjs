@@ -4,7 +4,7 @@ import { compact, placed } from './pathData.mjs';
 
 const require = createRequire(import.meta.url);
 
-/** The package starts each file with an invisible square that only sets the bounds. */
+/** Each file of the icon package begins with an invisible square, which only sets the bounds. */
 const bounds = 'M0 0h24v24H0z';
 
 export function outlineOf(name) {
@@ -21,6 +21,8 @@ function part(source) {
   return /^M[\d.]/.test(source) ? source : outlineOf(source);
 }
 
-/** One path for the whole icon: every line has the same colour and width. */
+/**
+ * Returns a single path for the whole icon, because all its lines have the same color and width.
+ */
 export const drawingOf = (source) =>
   compact(Array.isArray(source) ? source.map(part).join('') : outlineOf(source));

@@ -1,7 +1,7 @@
 /**
- * Which drawing each icon takes. A text names an outline of the icon package. A list composes a
- * drawing that the package lacks: names of outlines, path data of our own, and `[name, x, y, scale]`
- * for an outline that is moved and resized.
+ * The drawing of each icon. A string names an outline of the icon package. A list composes a
+ * drawing that the package lacks: names of outlines, path data of our own, and
+ * `[name, x, y, scale]` for an outline that is moved and resized.
  */
 const dollar = 'M21 15h-2.5a1.5 1.5 0 0 0 0 3h1a1.5 1.5 0 0 1 0 3h-2.5M19 21v1m0-8v1';
 
@@ -399,8 +399,8 @@ export const groups = {
 };
 
 /**
- * Icons that a signed-in user meets within the first seconds: tabs, headers, lists and the
- * categories of everyday spending. The browser gets them with the app instead of one by one.
+ * Icons that a signed-in user sees within the first seconds: tabs, headers, lists and the
+ * categories of everyday spending. The browser loads them with the app instead of one by one.
  */
 export const firstIcons = [
   'accountBalance',

@@ -28,7 +28,7 @@ export function placed(data, x, y, scale) {
   return out;
 }
 
-/** Fewer bytes, the same shape. */
+/** Removes unnecessary spaces from path data, which keeps the shape. */
 export const compact = (data) =>
   data
     .trim()

@@ -1,5 +1,5 @@
 // Lets plain Node import the app's own modules: the `~/` alias, imports without an extension, and
-// TypeScript. Outside kits are replaced by their fakes. Components can't be loaded this way.
+// TypeScript. Fakes replace third-party SDKs. Components cannot be loaded this way.
 
 import { existsSync } from 'node:fs';
 import { registerHooks } from 'node:module';

@@ -30,7 +30,7 @@ const sources = [
   'scripts/shrink-once',
 ];
 
-/** Written once at build time, so that the local service only hands files out. */
+/** Compresses the files at build time, so that the local service only has to send them. */
 function compress(folder) {
   for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
     if (!entry.isFile() || !/\.(js|html|json|css|svg|ttf)$/.test(entry.name)) continue;
@@ -52,35 +52,38 @@ async function bundle(platform, output, variables = {}, flags = []) {
 }
 
 /**
- * Exports as plain values. By default each is a function, so that a name may change after its module
- * has run; the linter forbids that, and a start spends a tenth of its work on those functions.
+ * Exports plain values. By default each export is a function, so that its value may change later.
+ * The linter forbids such changes, and calling these functions takes a tenth of the app's start.
  */
 const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
-/** Leaves out what no module uses, which keeps one core busy for minutes. */
+/** Leaves out unused code. This keeps one core busy for minutes. */
 const ONLY_WHAT_IS_USED = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
 };
 
-/** Where the browser app is built: tests of a change in progress may use a folder of their own. */
+/** The folder of the browser build. Tests of a change in progress may use another folder. */
 export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
 
 const webStamp = `web-${webRoot.replace(/\W+/g, '-')}`;
 const webPage = path.join(webRoot, 'index.html');
 
-/** Whether the browser app stands there as its sources are now. */
+/** Returns whether the browser build exists and matches the current sources. */
 export const isWebBuilt = () => isDone(webStamp, fingerprint(sources), webPage);
 
-/** For builds that nobody waits for: each further worker would load the same tools first. */
+/** For builds that nobody waits for. Each further worker would first load the same tools again. */
 export const FEW_WORKERS = ['--max-workers', '2'];
 
-/** The service finds here what pages still fetch that were open when another build took over. */
+/**
+ * The folder for quick builds and the former build. Pages that were open during a new build still
+ * load their files from here.
+ */
 const DRAFTS = 'dist/drafts';
 
-/** Sets a build aside before the next one takes its place. */
+/** Moves a build away before the next one replaces it. */
 export function keepForOpenPages(build, former) {
-  // One that was broken off has a page, but no code.
+  // An interrupted build has a page but no code.
   if (!existsSync(path.join(build, '_expo'))) return;
   rmSync(former, { recursive: true, force: true });
   mkdirSync(path.dirname(former), { recursive: true });
@@ -88,7 +91,7 @@ export function keepForOpenPages(build, former) {
   utimesSync(former, new Date(), new Date());
 }
 
-/** Builds the browser app when its sources have changed. */
+/** Builds the browser app if its sources have changed. */
 export function buildWeb(flags = []) {
   return unlessDone(webStamp, fingerprint(sources), webPage, async () => {
     console.log('Building the app for the browser.');
@@ -101,7 +104,10 @@ export function buildWeb(flags = []) {
   });
 }
 
-/** Bytes, gzipped, of the scripts that stand before the dashboard's first figure: the page names them. */
+/**
+ * Returns the gzipped size in bytes of the scripts that load before the dashboard's first amount.
+ * The page lists them.
+ */
 export function sizeOfFirstDownload() {
   const folder = path.resolve(root, webRoot);
   const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
@@ -112,7 +118,10 @@ export function sizeOfFirstDownload() {
 
 const DRAFT_LIFETIME_MS = 20 * 60_000;
 
-/** Of those that nobody serves any more the last one stays: its pages may be open since yesterday. */
+/**
+ * Deletes builds that are no longer served, except for the latest one. Its pages may still be open
+ * from the day before.
+ */
 export function clearDrafts(folder) {
   const unused = readdirSync(folder)
     .map((name) => path.join(folder, name))
@@ -123,8 +132,9 @@ export function clearDrafts(folder) {
 }
 
 /**
- * The browser app without the shrinking that takes most of a build's time; answers its folder. Each
- * state of the sources has a folder of its own, so that no run takes the files from under another.
+ * Builds the browser app without minifying it, which would take most of the time. Returns the
+ * build's folder. Each state of the sources has its own folder, so that no run replaces the files
+ * of another one.
  */
 export async function buildDraft() {
   const state = fingerprint(sources);
@@ -138,7 +148,7 @@ export async function buildDraft() {
   return folder;
 }
 
-/** The Android app's code as Hermes bytecode, as a release build would contain it. */
+/** Builds the Android app's code as Hermes bytecode, as a release build would contain it. */
 export const bundleAndroid = () =>
   bundle(
     'android',
@@ -147,7 +157,7 @@ export const bundleAndroid = () =>
     FEW_WORKERS,
   );
 
-/** A page with every component in every variant, for development and its tests. */
+/** Builds a page with every component in every variant, for development and its tests. */
 export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery') {
   const name = `gallery-${folder.replace(/\W+/g, '-')}`;
   return unlessDone(name, fingerprint(sources), path.join(folder, 'index.html'), async () => {

@@ -8,10 +8,13 @@ const FILES = {
   standard_fonts: 'fonts',
 };
 
-/** The reader comes ready-made and starts a worker of its own, so it stays out of the bundler. */
+/**
+ * Copies the PDF reader into the build. It is already bundled and starts its own worker, so the
+ * bundler leaves it out.
+ */
 export async function copyPdfReader(webFolder) {
   for (const [source, target] of Object.entries(FILES)) {
-    // On Windows, `cpSync` ends Node without a word where the path has an umlaut.
+    // On Windows, `cpSync` ends Node without a message if the path contains an umlaut.
     await cp(
       path.join(root, 'node_modules/pdfjs-dist', source),
       path.resolve(root, webFolder, 'pdf-reader', target),

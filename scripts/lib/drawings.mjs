@@ -10,9 +10,9 @@ const sorted = (names) =>
   names.toSorted((a, b) => a.localeCompare(b, 'en', { sensitivity: 'base' }));
 
 /**
- * Writes a registry of drawings: a module for each one, and for each group a table that loads
- * them when they are first drawn. The phone has all code on board, so it takes a module at once
- * and nothing blinks; the browser fetches it, except the `first` ones, which come with the app.
+ * Writes a module for each drawing, and a table for each group that loads the drawings when they
+ * are first rendered. On a phone, all code is installed, so a drawing appears at once. The browser
+ * fetches it, except for the `first` ones, which load with the app.
  */
 export async function writeModules({ folder, groups, first, baseName, header, body, props }) {
   const target = path.join(root, folder);

@@ -4,11 +4,12 @@ const path = require('node:path');
 const LIBRARY = '~/component-library';
 const index = path.resolve(__dirname, '../../app/component-library/index.ts');
 
-/** The file of each name that the component library's index hands on. */
+/** The file of each component that the component library's index exports. */
 const files = new Map();
 
 function fileOf(component) {
-  // The development server runs on while the index gets new names.
+  // Reads the index again for an unknown name, because the index may change while the development
+  // server runs.
   if (!files.has(component)) {
     const exports = readFileSync(index, 'utf8').matchAll(/\{([^}]+)\} from '\.(.+)'/g);
     for (const [, names, file] of exports) {
@@ -19,8 +20,8 @@ function fileOf(component) {
 }
 
 /**
- * Imports from the component library name the file that has the component, as the preset does it for
- * react-native. The index would run every component at the start of the app.
+ * Lets imports from the component library load the component's own file, like the preset does for
+ * react-native. Otherwise the index would run every component at the start of the app.
  */
 module.exports = ({ types: t }) => ({
   visitor: {

@@ -6,31 +6,34 @@ import { root } from './tools.mjs';
 const SCRIPTS = '_expo/static/js';
 const BUNDLED = `/${SCRIPTS}/web/`;
 
-/** The files that one lazy import needs, as the bundler writes them into the code that has it. */
+/** Matches the list of files that a lazy import needs, as the bundler writes it into the code. */
 const NEEDED_FILES = /\["\/_expo\/static\/js\/web\/[^\]]+"\]/g;
 
-/** A script of the page. */
+/** Matches a script of the page. */
 const SCRIPT = /<script src="\/_expo\/static\/js\/web\/([^"]+)"[^>]*><\/script>/g;
 
-/** What stands before the dashboard's first figure. */
+/** The modules that load before the dashboard's first amount. */
 const DASHBOARD = ['AppModalNavigator', 'DashboardTab', 'CurrentSpendCard', 'AccountsCard'];
 
-/** What a start of the app brings, so that no later screen has to wait for it. */
+/** The modules that load at the start of the app, so that no later screen has to wait for them. */
 const START = [...DASHBOARD, 'SimpleSpendLimitCard', 'WelcomeScreen'];
 
-/** Opened so often that each counts as much as forty other screens. */
+/** The tabs are opened so often that each counts as much as forty other screens. */
 const TABS = ['RecurringTab', 'SpendingTab', 'TransactionsTab', 'GoalsTab', 'NetWorthTab'];
 const TAB_WEIGHT = 40;
 
-/** All of them are as quick to fetch as the few on one screen, each by itself. */
+/**
+ * The icons share one file. Loading all of them takes no longer than loading the few on one screen
+ * separately.
+ */
 const ICONS = readdirSync(path.join(root, 'app/component-library/icons/generated/drawings')).map(
   (file) => path.parse(file).name,
 );
 
-/** Into so many files the entry is divided. */
+/** The number of files into which the entry is divided. */
 const ENTRY_FILES = 3;
 
-/** One more request takes as long as this many more bytes of code. */
+/** Another request takes as long as loading this many more bytes of code. */
 const REQUEST_BYTES = 40_000;
 
 function countBits(word) {
@@ -39,7 +42,10 @@ function countBits(word) {
   return (((fours + (fours >>> 4)) & 0x0f0f0f0f) * 0x01010101) >>> 24;
 }
 
-/** Bytes that the users of two groups save when both are one file, less those loaded in vain. */
+/**
+ * Returns how many bytes are saved if two groups become one file. Saved requests count as bytes,
+ * and code that some screens do not need is subtracted.
+ */
 function gain(a, b) {
   let [both, onlyA, onlyB] = [0, 0, 0];
   for (let index = 0; index < a.users.length; index += 1) {
@@ -59,7 +65,7 @@ function bestPartner(group, others) {
   return best;
 }
 
-/** Joins the two groups that gain most, again and again, until no pair gains anything. */
+/** Joins the two groups that save most, and repeats this until no pair saves anything. */
 function joinWhatGains(groups) {
   const open = new Map(groups.map((group) => [group, bestPartner(group, groups)]));
   for (;;) {
@@ -87,7 +93,7 @@ function joinWhatGains(groups) {
 const nameOf = (file) => file.replace(/-[0-9a-f]{32}\.js$/, '');
 const isFor = (screens) => (imported) => imported.some((file) => screens.includes(nameOf(file)));
 
-/** The names of the files that become one, for every file that a lazy import needs. */
+/** Groups all files that lazy imports need. Each group becomes one file. */
 function plan(imports, codes) {
   const group = (files, users) =>
     joinWhatGains(
@@ -122,7 +128,10 @@ function plan(imports, codes) {
   ];
 }
 
-/** Every chunk ends with the same line, which tells the loader that all of the file has run. */
+/**
+ * Joins chunks into one. Each chunk ends with the same line, which tells the loader that the whole
+ * file has run. So only one of these lines is kept.
+ */
 function concatenate(codes) {
   const parts = codes.map((code) => {
     const end = code.trimEnd().lastIndexOf('\n');
@@ -135,7 +144,10 @@ function concatenate(codes) {
   return [...parts.map(({ modules }) => modules), last].join('\n');
 }
 
-/** The entry's modules in files of like size: browsers fetch and read several at the same time. */
+/**
+ * Divides the entry's modules into files of similar size, because browsers load and parse several
+ * at the same time.
+ */
 function divide(code) {
   const modules = code.split(/^(?=__d\()/m);
   const parts = Array.from({ length: ENTRY_FILES }, () => '');
@@ -148,9 +160,9 @@ function divide(code) {
 }
 
 /**
- * The bundler gives every set of modules that the same screens need a file of its own. With as many
- * screens as here most of these are tiny: the dashboard waited for a hundred requests, and a tenth
- * of the first download were the names of files. This joins what is mostly needed together.
+ * Joins chunks that are mostly needed together. The bundler writes a file for each set of modules
+ * that the same screens need, and most of these files are tiny. The dashboard would need a hundred
+ * requests, and file names would be a tenth of the first download.
  */
 export function joinChunks(output) {
   const folder = path.join(output, SCRIPTS, 'web');
@@ -176,7 +188,8 @@ export function joinChunks(output) {
   }
   for (const [file, code] of codes) if (!newNames.has(file)) add([file], code);
 
-  // Fetched while the entry is still being read. Whoever signs in first needs them right after.
+  // The browser fetches these while it is still reading the entry, because users need them right
+  // after they sign in.
   const ahead = DASHBOARD.flatMap((name) => [...lists].map(filesIn).find(isFor([name])));
   const links = [...new Set(ahead.map((file) => newNames.get(file)))].map(
     (file) => `<link rel="prefetch" as="script" href="${BUNDLED}${file}" />\n`,
@@ -194,7 +207,7 @@ export function joinChunks(output) {
   for (const [file, code] of entry) texts.set(file, code);
   const filesOf = (script) => (script === 'entry.js' ? entry.map(([file]) => file) : [script]);
 
-  // Browsers keep these files for good, so each build has a folder that no other had.
+  // Browsers keep these files forever, so each build has its own folder.
   const build = createHash('sha256');
   for (const [file, text] of texts) build.update(file).update(text);
   const home = `/${SCRIPTS}/${build.digest('hex').slice(0, 16)}/`;

@@ -1,6 +1,9 @@
 const SERVICES = ['CLIENT_API', 'SECURE_API', 'BASE', 'WWW', 'STATIC', 'SSO', 'EVENTS'];
 
-/** A phone with a release that nobody answers shows an empty app: such a build has to fail. */
+/**
+ * Stops a release build for phones that has no valid address of the service. Such an app would stay
+ * empty.
+ */
 module.exports = function requireReleaseAddress(env = process.env) {
   const isSafe = (name) => /^https:\/\/[^/]/.test(env[name] ?? '');
   const services = SERVICES.map((service) => `EXPO_PUBLIC_${service}_URL`);

@@ -9,8 +9,8 @@ export const allRoutes = () =>
     ([, name]) => name,
   );
 
-// A screen is built once a feature names its loader, or a navigator its component. The rows further
-// in only declare what a route is opened with.
+// A route has a screen if a feature names its loader or a navigator names its component. Rows with
+// more indentation only declare a route's parameters.
 const LOADER = /^ {2}\[Route\.(\w+)\]:/gm;
 const COMPONENTS = [
   /name=\{Route\.(\w+)\}/g,
@@ -18,7 +18,7 @@ const COMPONENTS = [
   /route: Route\.(\w+),\s+component: [A-Z]/g,
 ];
 
-// Tabs that a screen draws inside itself, each with its own content.
+// Tabs that a screen renders itself, each with its own content.
 const TABS = /\b(?:route: |name=\{)Route\.(\w+)/g;
 const TABS_IN_SCREENS = [
   '../../screens/settings/organize/CategoriesAndTransactionRulesNavigator.tsx',
@@ -48,7 +48,10 @@ const navigatorFiles = () =>
 export const builtRoutes = () =>
   new Set(navigatorFiles().concat(TABS_IN_SCREENS).flatMap(routesIn));
 
-/** The home's pages and the modals that no stack has a frame for: opening them would do nothing. */
+/**
+ * Returns the pages of the home stack and the modals that no navigator contains. Opening them would
+ * do nothing.
+ */
 export function unframedRoutes() {
   const stacks = navigatorFiles()
     .filter((file) => !file.startsWith('features'))

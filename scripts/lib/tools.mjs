@@ -18,14 +18,17 @@ import { fileURLToPath } from 'node:url';
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
 const stamps = path.join(root, '.local/stamps');
 
-/** Ends the program with one sentence that a person can act on, below the end of what led to it. */
+/**
+ * Ends the program with a sentence that tells the user what to do. Before it, prints the end of the
+ * output that led to the failure.
+ */
 export function fail(sentence, output = '') {
   if (output) console.error(output.trimEnd().split('\n').slice(-400).join('\n'));
   console.error(`\n${sentence}`);
   process.exit(1);
 }
 
-/** How somebody ends a program, or closes its terminal. */
+/** The signals that a program receives when a user ends it or closes its terminal. */
 export const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
 
 const isWindows = process.platform === 'win32';
@@ -43,20 +46,23 @@ const environment = () => ({
 });
 
 /**
- * The tools of this project run on the Node that it brings along, whatever the machine has, and
- * without a shell, which would part their arguments at a space or find them too long.
+ * Runs a tool with the project's own version of Node, whatever the machine has. Uses no shell,
+ * because a shell splits arguments at spaces and may find them too long.
  */
 export const startNode = (args, { env, ...options }) =>
   spawn('node', args, { cwd: root, env: { ...environment(), ...env }, ...options });
 
-/** Ends a program with all that it has started, which may be too busy to hear a request. */
+/**
+ * Ends a program and everything that it has started. Uses force, because they may be too busy to
+ * react to a request.
+ */
 function endGroup(child) {
   if (child.exitCode !== null || child.signalCode !== null) return;
   if (isWindows) spawnSync('taskkill', ['/pid', String(child.pid), '/t', '/f']);
   else process.kill(-child.pid, 'SIGKILL');
 }
 
-/** Starts a program that ends with this one at the latest. */
+/** Starts a program that ends when this one ends, at the latest. */
 export function startGroup(command, args, options) {
   const child = spawn(command, args, { cwd: root, detached: !isWindows, ...options });
   const end = () => endGroup(child);
@@ -65,12 +71,12 @@ export function startGroup(command, args, options) {
   return child;
 }
 
-/** In minutes. Nothing that still works keeps silent for longer, even on a slow machine. */
+/** In minutes. Even on a slow machine, a working program prints something within this time. */
 const PATIENCE = 30;
 
 /**
- * Runs Node to its end and answers its exit code and everything it printed. What others don't wait
- * for `givesWay` on a busy machine. What keeps silent for too long `isStopped`.
+ * Runs Node to its end, and returns its exit code and its output. With `givesWay`, it has a lower
+ * priority. It is stopped if it prints nothing for too long, and the result then has `isStopped`.
  */
 export function run(args, { env, show = false, givesWay = false } = {}) {
   return new Promise((resolve) => {
@@ -80,7 +86,7 @@ export function run(args, { env, show = false, givesWay = false } = {}) {
     let isStopped = false;
     const stop = () => {
       isStopped = true;
-      // Asked like this, a test run says what it is at.
+      // After this signal, a test run reports which test it is running.
       child.kill('SIGINT');
       setTimeout(() => child.kill('SIGKILL'), 10_000).unref();
     };
@@ -99,7 +105,7 @@ export function run(args, { env, show = false, givesWay = false } = {}) {
       resolve({ code: isStopped ? 1 : (code ?? 1), output, isStopped });
     };
     child.on('close', end);
-    // What it has started itself may live on, and keep its output open.
+    // Programs that it has started may continue and keep its output open.
     child.on('exit', (code) => isStopped && end(code));
   });
 }
@@ -115,7 +121,7 @@ function filesBelow(entry, found = []) {
   return found;
 }
 
-/** Changes with any byte of the given files and folders, tests left aside. */
+/** Returns a hash of all given files and folders, except for tests. */
 export function fingerprint(entries) {
   const hash = createHash('sha256');
   for (const file of entries.flatMap((entry) => filesBelow(path.join(root, entry))).sort()) {
@@ -133,8 +139,8 @@ function isRunning(pid) {
 }
 
 /**
- * Writes a lock or a stamp. If it can't, it says why and exits, because on a full disk or in another
- * user's folder this is the first write that fails.
+ * Writes a lock, or the stamp of finished work. If that fails, prints the reason and exits. On a
+ * full disk or in another user's folder, this is the first write that fails.
  */
 function write(file, content, options) {
   try {
@@ -146,7 +152,10 @@ function write(file, content, options) {
   }
 }
 
-/** Several commands may run at once in one work tree: they take turns at each piece of work. */
+/**
+ * Does a piece of work when no other command is doing the same. Several commands may run at once in
+ * one work tree.
+ */
 async function inTurn(name, work) {
   const lock = path.join(stamps, `${name}.lock`);
   for (let looks = 1, last; ; looks += 1) {
@@ -164,7 +173,8 @@ async function inTurn(name, work) {
         );
       }
     } else if (holder === last) {
-      // Only at the second look: one that is being written is empty as well.
+      // Deletes an abandoned lock only at the second check, because a lock that is just being
+      // written looks the same.
       rmSync(lock, { force: true });
     }
     last = holder;
@@ -177,19 +187,19 @@ async function inTurn(name, work) {
   }
 }
 
-/** Whether a piece of work was done for this input, and what it made is still there. */
+/** Returns whether a piece of work was done for this input and its output still exists. */
 export function isDone(name, input, output) {
   const stamp = path.join(stamps, name);
   const isSame = existsSync(stamp) && readFileSync(stamp, 'utf8') === input;
   return isSame && existsSync(path.resolve(root, output));
 }
 
-/** Does a piece of work unless it was done for the same input already. */
+/** Does a piece of work unless it was already done for the same input. */
 export const unlessDone = (name, input, output, work) =>
   inTurn(name, async () => {
     if (isDone(name, input, output)) return false;
     const stamp = path.join(stamps, name);
-    // Whoever is stopped halfway leaves something that fits neither the old input nor the new one.
+    // Work that is interrupted leaves an output that matches neither the old input nor the new one.
     rmSync(stamp, { force: true });
     await work();
     write(stamp, input);
@@ -198,7 +208,10 @@ export const unlessDone = (name, input, output, work) =>
 
 const packagesIn = (lock) => JSON.parse(readFileSync(path.join(root, lock), 'utf8')).packages;
 
-/** npm writes its own list last. What it leaves out is for other systems. */
+/**
+ * Returns whether all packages are installed. npm writes its own list at the end of an
+ * installation. Optional packages may be missing, because some are for other systems.
+ */
 function hasPackages() {
   const list = 'node_modules/.package-lock.json';
   if (!existsSync(path.join(root, list))) return false;
@@ -209,7 +222,10 @@ function hasPackages() {
   );
 }
 
-/** Runs npm, on Windows a script for the shell, and answers its exit code and what it complained of. */
+/**
+ * Runs npm and returns its exit code and its errors. Uses a shell, because npm is a script on
+ * Windows.
+ */
 async function npm(command, stdout, seconds = 0) {
   const child = startGroup(`npm ${command} --loglevel=error`, [], {
     stdio: ['ignore', stdout, 'pipe'],
@@ -223,24 +239,27 @@ async function npm(command, stdout, seconds = 0) {
   return { code, complaint };
 }
 
-/** What keeps npm from its registry, or null. It would try to install for minutes before it told. */
+/**
+ * Returns the error that keeps npm from reaching its registry, or null. An installation would
+ * report it only after minutes.
+ */
 async function findObstacle() {
   const { code, complaint } = await npm('ping --fetch-retries=0', 'ignore', 10);
   const hasAnswered = code === 0 || /code E\d{3}/.test(complaint);
   return hasAnswered ? null : complaint;
 }
 
-/** Installs what the lock file lists, unless it is there, whoever installed it. */
+/** Installs the packages of the lock file, unless they are already there. */
 export async function install() {
-  // Otherwise npm would run on where nobody sees it, and into the next start's way.
+  // Otherwise npm would continue in the background and get in the way of the next start.
   const leave = () => process.exit(1);
   for (const signal of SIGNALS) process.on(signal, leave);
   await inTurn('install', async () => {
     if (hasPackages()) return;
     console.log('Installing packages. The first time takes a minute or two.');
     let obstacle = await findObstacle();
-    // Without a connection, npm may still have all packages in its cache. If it doesn't, `npm ci` would
-    // leave no packages at all, and the former version couldn't start either.
+    // Without a connection, npm may still have all packages in its cache. If it does not, `npm ci`
+    // would delete the installed ones, and not even the former version could start.
     const command = obstacle === null ? 'ci' : 'install --no-save --offline';
     const options = '--include=dev --no-audit --no-fund';
     const { code, complaint } = await npm(`${command} ${options}`, 'inherit');
@@ -257,7 +276,7 @@ export const JEST = 'node_modules/jest/bin/jest.js';
 export const EXPO = 'node_modules/expo/bin/cli';
 export const CODEGEN = 'node_modules/@graphql-codegen/cli/esm/bin.js';
 
-/** Types and documents generated from the schema and the .graphql files. */
+/** Generates types and documents from the schema and the `.graphql` files. */
 export async function generate() {
   const input = fingerprint([
     'schema',
@@ -274,7 +293,10 @@ export async function generate() {
   });
 }
 
-/** What was made of a document that has moved would still be found by those who import it. */
+/**
+ * Deletes the generated files of documents that have moved. Otherwise imports of the old files
+ * would still work.
+ */
 function removeLeftovers() {
   for (const file of filesBelow(path.join(root, 'app'))) {
     const document = file.replace(/\.generated\.ts$/, '.graphql');

@@ -1,12 +1,12 @@
-// Some actions dispatch themselves, others are dispatched by their caller. Called in the other's way,
-// the first would count twice, and the second would do nothing.
+// Some functions dispatch their action themselves, and others leave that to the caller. If a caller
+// mixes them up, the action is dispatched twice or not at all.
 
 const { existsSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
 const app = path.join(__dirname, '../../app');
 
-/** Which of a module's exports create actions, and whether they dispatch them as well. */
+/** Returns the exports of a module that create actions, and whether they also dispatch them. */
 function findCreators(text) {
   const creators = new Map();
   for (const declaration of text.split(/^export const /m).slice(1)) {
@@ -36,7 +36,10 @@ function creatorsOf(source, importer) {
 
 const nameOf = (callee) => (callee.type === 'MemberExpression' ? callee.property : callee).name;
 
-/** The name of the function that an expression is handed to, or whose branches hold it. */
+/**
+ * Returns the name of the function that receives the expression as an argument, even inside a
+ * condition.
+ */
 function receiverOf(node) {
   const { parent } = node;
   if (parent.type === 'ConditionalExpression' || parent.type === 'LogicalExpression') {
@@ -45,7 +48,10 @@ function receiverOf(node) {
   return parent.type === 'CallExpression' && parent.callee !== node ? nameOf(parent.callee) : null;
 }
 
-/** A module's function that answers the action is itself a creator. */
+/**
+ * Returns whether an exported function returns the action. That function then creates the action
+ * for its own callers.
+ */
 const isAnswered = ({ parent }) =>
   parent.type === 'ArrowFunctionExpression' &&
   parent.parent.parent.parent?.type === 'ExportNamedDeclaration';

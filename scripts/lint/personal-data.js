@@ -1,5 +1,5 @@
-// Logs end up in crash reports, which many people can read. What names a person or opens an
-// account must not get there, neither as a value nor inside a logged record.
+// Logs become part of crash reports, which many people can read. Data that identifies a person or
+// opens an account must not get there, neither as a value nor inside a logged object.
 
 const LOG_METHODS = new Set(['error', 'warn', 'warning', 'info', 'debug', 'log']);
 const LOGGERS = /^(logger|log|console)$/i;

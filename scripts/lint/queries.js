@@ -1,4 +1,5 @@
-// Parts that many pages show must not take a page away when their query fails.
+// If an essential query fails, an error replaces the whole page. Components that appear on many
+// pages must not cause that.
 
 const noneEssential = {
   create(context) {

@@ -1,10 +1,10 @@
-// What ends with the session needs no check of its own at each place, as long as it passes where the
-// end is heard of: otherwise its answer or its timer would come in front of the next user.
+// Timers and requests must end with the session. Otherwise their results could reach the next user.
+// The functions that these rules recommend take care of that.
 
 const isCallOf = (node, name) =>
   node.type === 'CallExpression' && node.callee.type === 'Identifier' && node.callee.name === name;
 
-/** Nobody holds it, so nobody can stop it. */
+/** Returns whether the timer is not stored, so that nothing can stop it. */
 function isLeftAlone({ parent }) {
   if (parent.type === 'ArrowFunctionExpression') {
     return parent.parent.type === 'NewExpression' && parent.parent.callee.name === 'Promise';

@@ -1,4 +1,5 @@
-// Pictures are the app's own pictograms on a ground, photographed in a browser.
+// Creates pictures from the app's own pictograms on a colored background, as screenshots of a
+// browser.
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { openBrowser } from '../../e2e/support/browser.ts';
@@ -20,7 +21,9 @@ const GROUNDS = [
   ['#F3E0D6', '#E9C6B4'],
 ];
 
-/** `margin` keeps clear a share of the pictogram's own edge on each side. */
+/**
+ * Returns a pictogram as SVG. The space on each side is `margin` times the pictogram's own size.
+ */
 export function pictogram(name, size, margin = 0) {
   const file = `${name[0].toUpperCase()}${name.slice(1)}.ts`;
   const source = readFileSync(

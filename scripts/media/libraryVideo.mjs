@@ -1,4 +1,5 @@
-// Films the library's video: `npx node scripts/media/libraryVideo.mjs`. Needs `ffmpeg`, and `flite` for the voice.
+// Creates the video of the learning library: `npx node scripts/media/libraryVideo.mjs`. Needs
+// `ffmpeg`, and `flite` for the voice.
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';

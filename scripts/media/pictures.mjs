@@ -1,4 +1,5 @@
-// Writes the library's, the campaigns' and the to-do cards' pictures: `npx node scripts/media/pictures.mjs`.
+// Writes the pictures of the learning library, the campaigns and the to-do cards:
+// `npx node scripts/media/pictures.mjs`.
 import path from 'node:path';
 import { BANNERS } from '../../service/domains/campaigns/banners.ts';
 import { PICTURES } from '../../service/domains/learning/library/pieces.ts';

@@ -1,6 +1,6 @@
 /**
- * Draws the loops that show how a widget is added: `npx node scripts/media/widgetVideos.mjs [path of ffmpeg]`.
- * What it writes is committed.
+ * Creates the short videos that show how to add a widget:
+ * `npx node scripts/media/widgetVideos.mjs [path of ffmpeg]`. Commit the files that it writes.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
@@ -31,7 +31,7 @@ const SCHEMES = {
   },
 };
 
-/** Eases from 0 at one second to 1 at another. */
+/** Rises smoothly from 0 to 1 between two times, which are in seconds. */
 function between(time, from, to) {
   const share = Math.min(1, Math.max(0, (time - from) / (to - from)));
   return share * share * (3 - 2 * share);
@@ -61,7 +61,8 @@ function drawFrame(colours, time) {
   for (const y of [290, 356, 422])
     for (const x of [141, 207, 273, 339]) box(x, y, 46, 46, 12, colours.icon);
 
-  // It begins and ends with the widget in place, so that the first picture can stand for all.
+  // The video begins and ends with the widget in place, so that its first frame can serve as a
+  // preview.
   const shown = 1 - between(time, 0.8, 1.2) + between(time, 3, 3.6);
   const held = between(time, 1.4, 1.7) - between(time, 2.8, 3.1);
   const ring = 44 + 50 * between(time, 1.7, 2.8);
@@ -82,7 +83,7 @@ for (const [scheme, colours] of Object.entries(SCHEMES)) {
     drawFrame(colours, frame / FPS),
   );
   const input = `-v error -y -f rawvideo -pix_fmt rgb24 -s ${SIZE}x${SIZE} -r ${FPS} -i -`;
-  // Browsers that come without licensed codecs play this one too.
+  // Browsers without licensed codecs can play this format, too.
   const output = '-c:v libvpx-vp9 -crf 32 -b:v 0 -pix_fmt yuv420p -movflags +faststart';
   execFileSync(
     process.argv[2] ?? 'ffmpeg',

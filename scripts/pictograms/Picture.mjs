@@ -16,7 +16,10 @@ const parse = (data) => {
   return path;
 };
 
-/** The outline of a line with round ends. Curves are widened at a large size, where that is exact. */
+/**
+ * Returns the outline of a line with round ends. Curves are enlarged first, because widening them
+ * is exact only at a large size.
+ */
 function widened(data, width) {
   const path = kit.FromSVGString(data);
   const isCurved = /[acqst]/i.test(data);
@@ -31,8 +34,8 @@ function widened(data, width) {
 const badgeCentre = [58, 57];
 
 /**
- * A pictogram under construction. What comes later covers what came before, and everything is
- * flattened into one path for each colour.
+ * A pictogram under construction. Later parts cover earlier ones, and the result has one path for
+ * each color.
  */
 export class Picture {
   #layers = {
@@ -48,7 +51,7 @@ export class Picture {
     for (const layer of Object.values(this.#layers)) layer.op(area, DIFFERENCE);
   }
 
-  /** A filled shape with an ink outline. */
+  /** Adds a filled shape with an ink outline. */
   solid({ area, outline }, colour = 'white') {
     const covered = parse(area);
     this.#cover(covered);
@@ -60,7 +63,10 @@ export class Picture {
     return this;
   }
 
-  /** A handle, a pole or a ribbon: it needs a body of its own, since bare ink is lost on a dark page. */
+  /**
+   * Adds a thin part, such as a handle, a pole or a ribbon. It is filled and outlined, because
+   * plain ink is hard to see on a dark page.
+   */
   rod(data, colour = 'white', width = 4) {
     const covered = widened(data, width);
     this.#cover(covered);
@@ -80,7 +86,7 @@ export class Picture {
     return this.solid(shape, 'accent');
   }
 
-  /** A coloured area without an outline of its own. */
+  /** Adds a colored area without an outline. */
   tint({ area }, colour = 'panel') {
     const tinted = parse(area);
     for (const [name, layer] of Object.entries(this.#layers)) {
@@ -100,14 +106,14 @@ export class Picture {
     return this;
   }
 
-  /** The shadow lies only where the badge covers the object. */
+  /** Adds the shadow of a badge, but only where the badge covers the object. */
   #lift(shadow, area) {
     this.#shadow = parse(shadow);
     this.#shadow.op(this.#silhouette, INTERSECT);
     this.#shadow.op(parse(area), DIFFERENCE);
   }
 
-  /** The disc at the lower right with the symbol that carries the meaning. */
+  /** Adds a disc at the lower right, with the symbol that shows the meaning. */
   badge(symbol) {
     const [x, y] = badgeCentre;
     const disc = circle(x, y, 14);
@@ -136,7 +142,7 @@ export class Picture {
     return this.line('M59 53V61').dot(59, 65.5, 1.3);
   }
 
-  /** Path data for each colour, from back to front. */
+  /** Returns the path data for each color, from back to front. */
   layers() {
     const { white, panel, accent, ink } = this.#layers;
     const all = { white, panel, shadow: this.#shadow, accent, ink };

@@ -2,7 +2,7 @@ import { outlineOf } from '../icons/drawingOf.mjs';
 import { placed } from '../icons/pathData.mjs';
 import { circle } from './shapes.mjs';
 
-/** Symbols for the badge, drawn around its centre. Filled parts carry `true`. */
+/** Symbols for the badge, drawn around its center. Filled parts are marked with `true`. */
 const icon = (name, scale = 0.72) => [[placed(outlineOf(name), -12 * scale, -12 * scale, scale)]];
 
 export const check = [['M-6 .5L-2 4.500L6-4']];

@@ -6,7 +6,7 @@ import { groups } from './pictograms.mjs';
 await writeModules({
   folder: 'app/component-library/pictograms/generated',
   groups,
-  // The page that says there is no connection can't fetch its own picture.
+  // The page that reports a missing connection cannot fetch its own picture.
   first: ['networkError'],
   baseName: 'pictograms',
   header: "import { createPictogram } from '~/component-library/pictograms/createPictogram';",

@@ -1,6 +1,9 @@
 import { circle, polygon, rect, shape } from './shapes.mjs';
 
-/** Everyday objects, seen from the front, left of the centre. Each adds itself to a picture. */
+/**
+ * Everyday objects, seen from the front, left of the center. Each function adds its object to a
+ * picture.
+ */
 
 const lines = (picture, x, y, widths, step = 7) =>
   picture.line(...widths.map((width, i) => `M${x} ${y + i * step}H${x + width}`));
@@ -34,7 +37,7 @@ export const sheet = (p) =>
       ),
     );
 
-/** A second sheet looks out behind the first. */
+/** Adds two sheets, one partly hidden behind the other. */
 export const sheets = (p) => p.panel(rect(22, 8, 40, 54, 5)).solid(rect(12, 16, 42, 56, 5));
 
 export const clipboard = (p) => p.solid(rect(12, 12, 46, 60, 5)).panel(rect(25, 8, 20, 9, 3));
@@ -184,7 +187,10 @@ export const speechBubble = (p, x = 8, y = 12, w = 52, h = 40) =>
     ),
   );
 
-/** A gauge with `level` of its five fields marked, and the needle on the last of them. */
+/**
+ * Adds a gauge with five fields. The first `level` fields are marked, and the needle points to the
+ * last of them.
+ */
 export const gauge = (p, level) => {
   const [x, y] = [36, 50];
   const at = (radius, part) => {
@@ -216,7 +222,7 @@ export const door = (p, x, y, w = 9, h = 16) =>
 
 export const pane = (p, x, y, w = 8, h = 8) => p.panel(rect(x, y, w, h, 1));
 
-/** Walls, then a roof that reaches over them. */
+/** Adds walls, then a roof that extends beyond them. */
 export const house = (p, { chimney = false } = {}) => {
   if (chimney) p.panel(rect(44, 14, 8, 18, 1));
   p.solid(

@@ -1,6 +1,6 @@
 /**
- * Closed shapes in the 80 by 80 square. Each knows its area and, where arithmetic can tell it
- * exactly, the outline of its two units wide line.
+ * Closed shapes in a square of 80 by 80 units. Each has its area and, if that can be calculated
+ * exactly, the outline of its line, which is two units wide.
  */
 const n = (value) => Number(value.toFixed(3));
 
@@ -50,7 +50,10 @@ function roundedPolygon(points, radii) {
   return `${data}Z`;
 }
 
-/** The polygon whose sides lie `distance` further out; corners keep the centres of their curves. */
+/**
+ * Returns the polygon with its sides moved outwards by `distance`. The corners keep the centers of
+ * their curves.
+ */
 function grown(points, radii, distance) {
   const normal = (from, to) => {
     const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
@@ -71,7 +74,10 @@ function grown(points, radii, distance) {
   return roundedPolygon(moved, rounds);
 }
 
-/** Points clockwise; `radius` is one number or one per corner. */
+/**
+ * Returns a polygon from its points in clockwise order. The radius is one number, or one for each
+ * corner.
+ */
 export function polygon(points, radius = 3) {
   const radii = points.map((_point, i) => (Array.isArray(radius) ? radius[i] : radius));
   return {
@@ -80,5 +86,5 @@ export function polygon(points, radius = 3) {
   };
 }
 
-/** Any other closed shape. */
+/** Returns any other closed shape. */
 export const shape = (area) => ({ area });

@@ -6,7 +6,9 @@ const text = (values) =>
     .join(' ')
     .replaceAll(' -', '-');
 
-/** The circle that a conic runs along, or nothing when it is no piece of a circle. */
+/**
+ * Returns the circle to which a conic curve belongs, or null if the curve is not part of a circle.
+ */
 function circleOf([x0, y0], [x1, y1, x2, y2, weight]) {
   const tangents = [Math.hypot(x1 - x0, y1 - y0), Math.hypot(x2 - x1, y2 - y1)];
   if (weight >= 0.9999 || Math.abs(tangents[0] - tangents[1]) > 0.02) return null;
@@ -29,7 +31,9 @@ const isSame = (a, b) =>
   Math.hypot(a.centre[0] - b.centre[0], a.centre[1] - b.centre[1]) < 0.03 &&
   a.angle + b.angle < Math.PI + 0.01;
 
-/** Drawing commands as path data. Pieces of circles become arcs, which are exact and short. */
+/**
+ * Converts drawing commands to path data. Parts of circles become arcs, which are exact and short.
+ */
 export function toPathData(commands) {
   const parts = [];
   let point = [0, 0];

@@ -1,12 +1,12 @@
 const { isMainThread } = require('node:worker_threads');
 const shrink = require('metro-minify-terser');
 
-/** Only what is ready for the bundle stands in such a function. */
+/** Returns whether the code is ready for the bundle. Only then is it wrapped in such a function. */
 const isReady = (code) => /^(__d)?\(function/.test(code);
 
 /**
- * When the bundler leaves out what nobody uses, it writes every module anew at the end, and shrinks
- * it then. Its workers would do so before, for nothing.
+ * Minifies each module only once. If the bundler leaves out unused code, it writes and minifies
+ * every module again at the end. So its workers do not need to minify before.
  */
 module.exports = (options) =>
   isMainThread || isReady(options.code) ? shrink(options) : { code: options.code };

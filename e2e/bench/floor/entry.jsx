@@ -1,5 +1,6 @@
-// The floor: a bare list of 10,000 rows with what a new app on this stack starts with, a navigator
-// and the animation library. The app's times are told as multiples of this page's.
+// The baseline for speed measurements: a bare list of 10,000 rows. It includes what a new app on
+// this stack starts with, a navigator and the animation library. The app's times are given as
+// multiples of this page's times.
 import 'react-native-reanimated';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';

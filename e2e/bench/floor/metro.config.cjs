@@ -1,4 +1,5 @@
-// The bundler as it comes: tuning the app's build must not move the floor.
+// Uses the bundler's default settings, so that changes to the app's build do not affect the
+// baseline.
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 

@@ -3,7 +3,10 @@ import { DateTime } from 'luxon';
 import { sumOf } from '../money.ts';
 import type { OrganizePhone } from '../organize.ts';
 
-/** Watched and budgeted, so that it stands on every screen that has categories. */
+/**
+ * This category has a budget and is on the watchlist, so it appears on every screen with
+ * categories.
+ */
 export const CATEGORY = { id: 'category_dining_drinks', label: 'Dining & Drinks' };
 
 export const ACCOUNTS = {
@@ -17,7 +20,7 @@ export interface Charge {
   id: string;
   name: string;
   amount: number;
-  /** Null once it has ended. */
+  /** Null if the charge has ended. */
   next: DateTime | null;
 }
 
@@ -34,7 +37,7 @@ export function thisMonth(): string {
   return between(first, first.plus({ months: 1 }));
 }
 
-/** Added up from the single transactions, so that none of the service's sums is taken on trust. */
+/** Adds up the single transactions, so that the test does not depend on the service's own sums. */
 async function addUp({ list }: OrganizePhone, filter: string) {
   const rows = await list(filter);
   const without = (...ignored: (string | null)[]) =>
@@ -49,7 +52,7 @@ async function readCharge(phone: OrganizePhone, name: string): Promise<Charge> {
   return { id, name, amount, next: active ? DateTime.fromISO(day, { locale: 'en-US' }) : null };
 }
 
-/** What every screen has to show now, in cents. */
+/** Returns the amounts that every screen must show now, in cents. */
 export async function readFigures(phone: OrganizePhone, chargeNames: string[]) {
   const month = await addUp(phone, `${thisMonth()}, metaCategory: spent`);
   const week = await addUp(phone, `${lastWeek()}, metaCategory: spent`);
@@ -79,7 +82,7 @@ export async function readFigures(phone: OrganizePhone, chargeNames: string[]) {
       goal: account(ACCOUNTS.goal)!.displayedBalance,
     },
     categories,
-    /** Nothing for a hidden one. */
+    /** Returns undefined if the account is hidden. */
     account,
     charges: await Promise.all(chargeNames.map((name) => readCharge(phone, name))),
   };

@@ -8,12 +8,12 @@ import { SCREENS, toTab } from './screens.ts';
 
 type Sums = Figures['sums'];
 
-/** Last week lies within the month then, so that one edit moves both. */
+/** On this day, last week lies within the current month, so that one edit changes both sums. */
 const FIRST_DAY = '2025-03-12';
 
 export const GYM = 'Planet Fitness';
 
-/** A phone on which money is changed step by step, and every screen read after each. */
+/** Opens a phone on which a test changes money in steps. After each step, every screen is read. */
 export async function openTruth(t: TestContext) {
   const calendar = liveOn(t, FIRST_DAY);
   const phone = await openOrganize(t, {
@@ -24,7 +24,8 @@ export async function openTruth(t: TestContext) {
   const { page, press, follow } = phone;
   page.setDefaultTimeout(45_000);
 
-  // What explains itself only once does so now, and not between two presses of a step.
+  // Opens everything that explains itself only once, so that no explanation interrupts a later
+  // step.
   for (const group of [/^Checking, /, /^Credit Cards, /, /^Savings, /]) await press(group);
   await toTab(phone, 'Spending');
   await press('View my spending');
@@ -34,10 +35,13 @@ export async function openTruth(t: TestContext) {
   const truth = {
     phone,
     calendar,
-    /** Each is due within the week, which is as far as the dashboard looks. */
+    /** Charges that are due within the next week, because the dashboard shows no later ones. */
     charges: ['Adobe Creative Cloud', GYM],
     figures: undefined as unknown as Figures,
-    /** Does something that moves the sums by what it answers, and then reads every screen. */
+    /**
+     * Runs an action and then reads every screen. The action returns by how much it changes the
+     * sums, or `anew` if they may all change.
+     */
     step: (name: string, act: () => Promise<Partial<Sums> | 'anew'>) =>
       t.test(name, async (changed) => {
         await toTab(phone, 'Transactions');

@@ -13,7 +13,10 @@ const { checking, card, otherCard, goal } = ACCOUNTS;
 const today = () => DateTime.local().setLocale('en-US').startOf('day');
 const distance = (next: DateTime) => `in ${Math.round(next.diff(today(), 'days').days)} days`;
 
-/** Waits until the place holds each of these as a text of its own, and says what it holds instead. */
+/**
+ * Waits until the place contains each of these texts. If one is missing, the error says what the
+ * place contains.
+ */
 async function shows(place: Locator, ...texts: (string | RegExp)[]): Promise<void> {
   for (const text of texts) {
     try {
@@ -29,7 +32,7 @@ const lacks = (place: Locator) => place.first().waitFor({ state: 'detached' });
 const front = ({ page, inFront }: OrganizePhone, testID: string) =>
   page.getByTestId(testID).locator(inFront);
 
-/** The smallest part of the screen in front that has this name and an amount. */
+/** Returns the smallest part of the front screen that contains this name and an amount. */
 const around = ({ text }: OrganizePhone, name: string) =>
   text(name).locator('xpath=ancestor::*[contains(., "$")][1]');
 
@@ -66,7 +69,7 @@ const TABS = {
   Recurring: '/dashboard/recurring',
 };
 
-/** Closes whatever lies over the tabs. */
+/** Opens a tab and closes whatever covers it. */
 export async function toTab(phone: OrganizePhone, name: keyof typeof TABS): Promise<void> {
   await phone.follow(TABS[name]);
   const tab = phone.page.getByRole('tab', { name, selected: true });
@@ -74,9 +77,9 @@ export async function toTab(phone: OrganizePhone, name: keyof typeof TABS): Prom
 }
 
 /**
- * Opens each screen, one over the other until the next tab, and waits for the figures. Spending counts
- * what only the budget ignores; the budget doesn't, and neither does the spend limit, which for this
- * household is the budget.
+ * Opens each screen and waits for the right amounts. Purchases that only the budget ignores count
+ * on the Spending tab. They do not count in the budget or the spend limit, which are the same for
+ * this user.
  */
 export const SCREENS: Record<string, Reader> = {
   async dashboard(phone, figures) {
@@ -171,7 +174,7 @@ export const SCREENS: Record<string, Reader> = {
     await phone.follow('/link/smartsavings');
     await phone.press(new RegExp(`^${goal}, \\${wholeDollars(sums.goal)} saved`));
     await phone.control('Goal options').waitFor();
-    // Only here a balance has its cents, if it has any.
+    // Only this screen shows the cents of a balance.
     await phone.text((sums.goal % 100 ? dollars : wholeDollars)(sums.goal)).waitFor();
   },
 
@@ -195,7 +198,7 @@ export const SCREENS: Record<string, Reader> = {
       await stepBack(page, 1);
       await shows(row('Total Spend'), wholeDollars(sums.week));
     } finally {
-      // The chip would pick a certain month, which stays when the calendar moves on.
+      // The chip would select a fixed month, which would still be selected in the next month.
       await phone.follow('/dashboard/spending?period=thisMonth');
       await text(new RegExp(`^Total spend\\s+in ${today().toFormat('MMMM')}`)).waitFor();
     }

@@ -5,7 +5,10 @@ const email = 'sam@example.com';
 const verification = { email, token: 'sample', isLegacyOnboarding: false };
 const names = { firstName: 'Ann', lastName: 'O’Neil' };
 
-/** The pages between the questions, each with a button in place of its animation. Left open, one covers what comes next. */
+/**
+ * Shows the pages between the questions with a button instead of an animation. An open page would
+ * cover the next screen, so the app is restarted afterwards.
+ */
 const still = {
   user,
   variants: { 'onboarding-interstitials-override': 'static' },

@@ -1,6 +1,9 @@
 import { fill, open, press, see, type Tour } from '../steps.ts';
 
-/** A family like that of sam, who has a budget already and would be led to it. */
+/**
+ * A user with similar data to sam, but without a budget. The setup would lead sam to the existing
+ * budget.
+ */
 const FAMILY = 'pulse@example.com';
 const entry = [open('AppModal_Budget', { isBudgetSetUp: false }), see('Start My Budget')];
 const income = [...entry, press('Start My Budget'), see(/^First, let’s confirm/)];

@@ -75,7 +75,7 @@ export const tour: Tour = {
       return [
         ...search,
         open('CancelSubscription_HandleMFA', { subscriptionId: _id }),
-        // The screen follows the run until the bot asks.
+        // The screen waits until the cancellation bot asks for a code.
         see('Enter your verification code'),
       ];
     },

@@ -12,7 +12,7 @@ export const tour: Tour = {
     { name: 'joined', user: snapshot, steps: [challenges] },
     { name: 'other cards', variants: { 'challenges-2025-08': 'ctf' }, steps: [challenges] },
   ],
-  // It moves on after three seconds; with nowhere to go it stays to be looked at.
+  // The screen continues after three seconds. Without a destination, it stays open.
   ChallengesConfirmation: {
     steps: [
       challenges,
@@ -36,7 +36,8 @@ export const tour: Tour = {
       name: 'failed',
       user: habit,
       changesData: true,
-      // Or the recommendation survey would come up over it on a slow machine.
+      // Answers the recommendation survey, which could otherwise cover the screen on a slow
+      // machine.
       steps: async ({ ask }) => {
         await ask(
           'mutation { SubmitNpsResponse(input: { score: 9, product: velmor_money }) { __typename } }',

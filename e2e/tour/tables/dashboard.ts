@@ -2,7 +2,7 @@ import { link, open, press, see, type Tour } from '../steps.ts';
 
 const currentSpend = { 'spend-monitor-activation': 'off', streaks: 'off' };
 const cashManagement = { ...currentSpend, 'cash-management': 'safe-to-spend' };
-/** Off where most have them on, and the other way round. */
+/** The opposite of the variants that most users have. */
 const quieter = {
   'account-sync-button-frequency': 'on',
   'apple-plaid-integration': 'on',
@@ -16,7 +16,10 @@ const quieter = {
   'hide-watch-list-dashboard-card': 'on',
   'partnership-offers-screen': 'off',
 };
-/** The lower cards come together, and push the end down. */
+/**
+ * The steps to the end of the dashboard. The lower cards load together and push the end down, so
+ * one of them comes first.
+ */
 const toEnd = [see('Ways to Save'), see('Customize My Dashboard')];
 const openTasks = [press(/Get more from Velmor Money/)];
 

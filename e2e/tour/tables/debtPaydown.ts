@@ -2,10 +2,16 @@ import { DateTime } from 'luxon';
 import type { Backstage, Step } from '../Stop.ts';
 import { drag, fill, open, press, see, type Tour } from '../steps.ts';
 
-/** The steps share their button's name, so each is known by its words first. */
+/**
+ * Goes to the next step. The buttons of all steps have the same name, so this waits for the text of
+ * the next one.
+ */
 const goOn = (steps: Step[], words: string | RegExp) => [...steps, press('Continue'), see(words)];
 
-/** Like that of sam, who has a plan already and would be led to it. */
+/**
+ * A user with similar data to sam, but without a debt plan. The setup would lead sam to the
+ * existing plan.
+ */
 const family = {
   user: 'pulse@example.com',
   variants: { 'debt-paydown-plan-inline-feedback': 'on' },
@@ -16,7 +22,10 @@ const start = [open('AppModal_DebtPaydownPlan_Onboarding'), see(/^Say goodbye/)]
 const cards = goOn(start, 'Select all that apply.');
 const order = goOn([...cards, see('Summit Cash Back')], /^In what order/);
 
-/** Goes on with one card. Which of the others start ticked depends on the day's balances. */
+/**
+ * Continues with a single card. Which other cards are selected at first depends on the balances of
+ * the day.
+ */
 const withOneCard =
   (after: Step[]) =>
   async ({ ask }: Backstage): Promise<Step[]> => {
@@ -55,7 +64,10 @@ const firstMonth = DateTime.local().minus({ months: 4 }).toFormat('yyyy-MM');
 
 const cardInFront = [...progress, press(/^Summit Cash Back/), see('Top Priority')];
 
-/** In place of the sample's plan, one that the month's earlier payments came before. */
+/**
+ * Replaces the sample plan with a new one, so that this month's earlier payments came before the
+ * plan.
+ */
 async function beginToday({ ask }: Backstage): Promise<void> {
   const now = DateTime.local();
   const { viewer } = await ask(`{ viewer {
@@ -78,7 +90,8 @@ async function beginToday({ ask }: Backstage): Promise<void> {
   });
 }
 
-// Reaching the choice of cards enrols the user in liability data.
+// Opening the choice of cards enrolls the user in liability data, so most of these visits change
+// data.
 export const tour: Tour = {
   AppModal_DebtPaydownPlan_Onboarding: { hosts: 'the steps of the set-up' },
   DebtManager_PaydownPlan_OnboardingStart: { ...family, steps: start },

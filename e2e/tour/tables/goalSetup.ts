@@ -1,7 +1,7 @@
 import type { Backstage } from '../Stop.ts';
 import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
-/** Has accounts, and no goal yet. */
+/** A user who has accounts, but no goal yet. */
 const user = 'banks@example.com';
 
 const setup = (mode: 'createNewGoal' | 'featureActivation' | 'learnMore' | 'extendedOnboarding') =>

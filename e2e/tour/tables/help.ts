@@ -10,7 +10,7 @@ export const tour: Tour = {
   HomeStack_TaxDeductibleHelpArticle: article('1012'),
   AppModal_Webview: {
     async params({ ask }) {
-      // A logo's address tells where this service is.
+      // The address of a bank's logo contains the address of this service.
       const { viewer } = await ask(
         '{ viewer { badgeItems { accounts { institution { icon_url } } } } }',
       );

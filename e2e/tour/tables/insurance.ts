@@ -1,7 +1,7 @@
 import type { Backstage } from '../Stop.ts';
 import { open, press, see, type Tour } from '../steps.ts';
 
-/** Links a policy as its page would, and lets the search take so long. */
+/** Links a policy as the partner's page would, and lets the search for quotes take `afterMs`. */
 const withPolicy =
   (policy: string, afterMs = 0) =>
   async ({ service }: Backstage) => {

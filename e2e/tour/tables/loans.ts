@@ -42,7 +42,7 @@ export const tour: Tour = {
   },
   CreditCardQuiz_PrimaryUse: { steps: [...inQuiz, open('CreditCardQuiz_PrimaryUse')] },
   CreditCardQuiz_CreditScore: { steps: [...inQuiz, open('CreditCardQuiz_CreditScore')] },
-  // It never stands still, and leaves by itself: the quiz's flow walks through it.
+  // This screen is always animated and closes by itself, so the quiz's own test covers it.
   CreditCardQuiz_Complete: { forwards: 'to the results, after a few seconds of animation' },
   CreditCardQuiz_Results: [
     {

@@ -32,7 +32,7 @@ async function debtsOf({ ask }: Backstage) {
 
 const noWizard = { variants: { 'add-property-mortgage-flow': 'off' } };
 
-/** Their linked mortgage still waits for its home. */
+/** A user whose linked mortgage has no home yet. */
 const withoutHome = { user: 'protected@example.com' };
 
 const choices = { onSelectAccount: nothing, onLinkNewAccount: nothing };

@@ -3,7 +3,7 @@ import { open, press, see, type Tour } from '../steps.ts';
 const bell = open('AppModal_Notifications');
 
 export const tour: Tour = {
-  // What is seen there is no news any more.
+  // Notifications are no longer new after these visits.
   AppModal_Notifications: [
     { changesData: true },
     {

@@ -1,12 +1,15 @@
 import type { Backstage, Step, Visit } from '../Stop.ts';
 import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
-/** This user is in onboarding from the start, so any of its routes can be opened. */
+/**
+ * Opens a screen of the onboarding. This user starts in the onboarding, so all its routes can be
+ * opened.
+ */
 const after = (steps: Step[], more: Visit = {}) => ({
   ...more,
   user: 'tour@example.com',
   params: undefined,
-  // The second is where a sign-in leads, the first where a restart does.
+  // A restart leads to the first of these texts, and a sign-in to the second.
   steps: [see(/^(How did you hear about us\?|Sign up with another email)$/), ...steps],
 });
 
@@ -29,7 +32,7 @@ const linking = (layout: string, { variants, ...more }: Visit = {}) =>
     variants: { 'lower-friction-fla': layout, ...variants },
   });
 
-/** Only a sign-in, and no restart, welcomes somebody back. */
+/** The app welcomes a user back only after a sign-in, not after a restart. */
 const signInAs = (email: string) => [
   press('Have an account? Log in'),
   fill('Email Address', email),
@@ -39,7 +42,7 @@ const signInAs = (email: string) => [
   see('Agree and Continue'),
 ];
 
-/** Linking a bank takes a window of its own, so what would be found there is made up. */
+/** Shows made-up results of a linked bank, because linking one would need another window. */
 const findings = (name: string) => ({
   name,
   user: 'tour@example.com',
@@ -83,7 +86,7 @@ const findings = (name: string) => ({
   },
 });
 
-/** The invitation to share the account, as a married user reads it. */
+/** The invitation to share the account, as a married user sees it. */
 const invitePartner = (name: string) => ({
   name: `partner, ${name}`,
   user: 'tour@example.com',
@@ -126,7 +129,7 @@ export const tour: Tour = {
     after([channel('podcast', 'Podcast', 'podcast')], { name: 'Podcast' }),
     after([radio, see('Which station?'), press('Skip'), see(/^Let’s Link/)], {
       name: 'why banks are linked next',
-      // It moves where nobody asked for less motion, as in Android's half of the tour.
+      // This page is animated unless the device prefers reduced motion.
       variants: {
         'onboarding-interstitials-override': 'motion',
         'onboarding-skippable-animations': 'off',

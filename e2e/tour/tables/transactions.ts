@@ -6,7 +6,10 @@ const filters = [tab, press('Apply filter')];
 const PRICE = /^\+?\$[\d,]+\.\d\d$/;
 const selection = [tab, hold(PRICE)];
 
-/** The detail of the newest transaction that is booked, or of the newest that a rule applies to. */
+/**
+ * Opens the details of the newest booked transaction. With `hasRule`, opens the newest one to which
+ * a rule applies.
+ */
 const detail =
   (presses: (string | RegExp)[] = [], { hasRule = false, query = null as string | null } = {}) =>
   async ({ ask }: Backstage) => {
@@ -23,7 +26,7 @@ const detail =
     return [open('AppModal_TransactionDetail', { transactionId: node.id }), ...presses.map(press)];
   };
 
-/** The detail of a part of the sample's split purchase. */
+/** Opens the details of one part of the sample user's split purchase. */
 const splitPart =
   (...presses: (string | RegExp)[]) =>
   async ({ ask }: Backstage) => {
