@@ -1,5 +1,5 @@
-// What draws histories. It stands apart from the other components because the drawing kits below it
-// weigh as much as a whole screen, and the first screen shows no chart.
+// The chart components. `index.ts` does not export them, because the first screen would then load
+// their drawing libraries without showing a chart. These libraries are as large as a whole screen.
 
 export { AreaChart } from './chart/AreaChart';
 export { AreaChartLine } from './chart/AreaChartLine';

@@ -1,5 +1,5 @@
-// The design system, as the rest of the app knows it. Keep it free of side effects: what a screen
-// doesn't use must be able to drop out of the bundle.
+// The public exports of the design system. Keep this file free of side effects, so that the bundler
+// can remove unused components.
 
 export { CVColor } from './resolvers/CVColor';
 export { convertToRgba } from './resolvers/convertToRgba';

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { ScreenReaderEnabledContext } from './ScreenReaderEnabledContext';
 import { screenReaderSetting } from './screenReaderSetting';
 
-/** Stands once above all screens. */
+/**
+ * Provides the value of `useIsScreenReaderEnabled`. The app renders one provider, around all
+ * screens.
+ */
 export const ScreenReaderEnabledProvider = ({ children }: { children?: ReactNode }) => (
   <ScreenReaderEnabledContext value={screenReaderSetting.use()}>
     {children}

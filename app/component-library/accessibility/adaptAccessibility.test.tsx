@@ -17,7 +17,7 @@ test.each([
   ['a row', () => <Row {...message} />],
   ['a plain view', () => <HostView {...message} />],
   ['an alert', () => <Box accessibilityRole="alert">{message.children}</Box>],
-])('the message of %s has a native view, so TalkBack reads it', async (_, Shown) => {
+])('TalkBack speaks a message in %s when it appears', async (_, Shown) => {
   await render(<Shown />);
   const region = screen.getByText('Wrong code').parent!;
   expect(region.props).toMatchObject({
@@ -26,7 +26,7 @@ test.each([
   });
 });
 
-test('TalkBack reads an alert that is a text', async () => {
+test('TalkBack speaks a text with the role `alert` when it appears', async () => {
   await render(
     <Text.ParagraphRegular accessibilityRole="alert">Card declined</Text.ParagraphRegular>,
   );

@@ -16,8 +16,9 @@ const HANDLED = [
 ] as const;
 
 /**
- * The browser's views drop half of these properties and turn some roles into elements of their
- * own, a button into one that must not contain another. Every primitive passes through here.
+ * Converts React Native's accessibility properties to ARIA, because the browser's views ignore
+ * about half of them. The role `button` is set through a ref. As a property, it would create a
+ * `<button>` element, which must not contain another button.
  */
 export function adaptAccessibility<Props extends object>(props: Props): Props {
   const given = props as AccessibilityProps & { ref?: unknown };

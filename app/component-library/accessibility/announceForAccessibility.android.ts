@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Has the screen reader speak a text now; nothing happens where none runs. */
+/** Makes the screen reader speak a text now. Has no effect if no screen reader is running. */
 export const announceForAccessibility = ({ announcement }: { announcement: string }): void =>
   AccessibilityInfo.announceForAccessibility(announcement);

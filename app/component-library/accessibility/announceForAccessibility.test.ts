@@ -1,6 +1,6 @@
 import { announceForAccessibility } from './announceForAccessibility.web';
 
-test('an announcement leaves the page once it has been spoken', () => {
+test('an announcement is removed from the page after the screen reader had time to speak it', () => {
   jest.useFakeTimers();
   const region = { style: {}, setAttribute: jest.fn(), isConnected: true, textContent: '' };
   Object.assign(globalThis, {

@@ -1,7 +1,10 @@
 const HIDDEN =
   'position:absolute;width:1px;height:1px;margin:-1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
 
-/** Long enough for a reader that is still busy with something else. */
+/**
+ * Time until the text is removed from the page. The screen reader may have to finish another text
+ * first.
+ */
 const KEPT_MS = 15_000;
 
 let region: HTMLElement | undefined;
@@ -18,16 +21,17 @@ function getRegion(): HTMLElement {
   return region;
 }
 
-/** Has the screen reader speak a text now; nothing happens where none runs. */
+/** Makes the screen reader speak a text now. Has no effect if no screen reader is running. */
 export function announceForAccessibility({ announcement }: { announcement: string }): void {
   const target = getRegion();
-  // Readers speak what changes: the same text twice has to leave in between, and a region that
-  // is new on the page must have been there for a moment.
+  // Screen readers speak only changes, so the old text is removed first, in case the new one is the
+  // same. The pause also gives them time to notice a region that has just been added to the page.
   target.textContent = '';
   clearTimeout(leaving);
   setTimeout(() => {
     target.textContent = announcement;
-    // Else whoever reads on to the page's end finds it there for good, even after a logout.
+    // Removes the text. A user who reads to the end of the page would otherwise still find it
+    // there, even after a logout.
     leaving = setTimeout(() => {
       target.textContent = '';
     }, KEPT_MS);

@@ -2,13 +2,13 @@ import { useSyncExternalStore } from 'react';
 
 interface Source {
   initial: boolean;
-  /** Reports the setting now and whenever it changes. */
+  /** Calls `report` with the current setting, and again after each change. */
   watch: (report: (value: boolean) => void) => void;
 }
 
 /**
- * A device setting for components. The device is watched from the first use on, once for all of
- * them: a list may hold hundreds that follow the same setting.
+ * Makes a device setting available to components as a hook. All components share one subscription
+ * to the device, because a list may contain hundreds that use the same setting.
  */
 export function createDeviceSetting({ initial, watch }: Source) {
   const listeners = new Set<() => void>();

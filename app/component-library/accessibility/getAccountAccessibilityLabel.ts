@@ -16,7 +16,7 @@ export function getAccountAccessibilityLabel({
 }: SpokenAccount): string {
   return [
     bankName,
-    // Blanks make the digits be spoken one by one.
+    // Spaces between the digits make the screen reader speak them one by one.
     last4 == null ? null : `account ending on ${last4.split('').join(' ')}`,
     accountType == null ? null : `account type ${accountType}`,
     accountName == null ? null : `account name ${accountName}`,

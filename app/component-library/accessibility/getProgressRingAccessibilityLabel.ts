@@ -2,7 +2,7 @@ interface SpokenProgressRing {
   label?: string | null | undefined;
   description?: string | null | undefined;
   value?: string | null | undefined;
-  /** In snake case, as the category icons have it. */
+  /** A category in snake case, such as `dining_drinks`. */
   category?: string | null | undefined;
 }
 

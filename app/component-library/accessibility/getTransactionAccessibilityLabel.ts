@@ -11,7 +11,7 @@ interface SpokenTransaction {
     splitParentTransaction?: unknown;
     note?: string | null | undefined;
   };
-  /** "inline" in lists. */
+  /** `inline` if the transaction appears in a list. */
   view?: string | undefined;
   date?: SpokenDate | null | undefined;
   usePostedDate?: boolean | undefined;

@@ -14,7 +14,7 @@ test.each([
   ['Two\nlines', 'two_lines'],
   ['…', undefined],
   [undefined, undefined],
-])('%j becomes a test id', (label, expected) => {
+])('the test id for the label %j is %j', (label, expected) => {
   expect(toTestID(label)).toBe(expected);
 });
 
@@ -61,6 +61,6 @@ test.each([
     }),
     'for $0 at Cafe. This transaction is part of a split.',
   ],
-])('spoken: %s', (spoken, expected) => {
+])('the screen reader speaks "%s"', (spoken, expected) => {
   expect(spoken).toBe(expected);
 });

@@ -1,4 +1,4 @@
 import { createDeviceSetting } from './createDeviceSetting';
 
-/** Browsers keep screen readers secret, so nobody is given another interface for having one. */
+/** Always false, because browsers do not reveal whether a screen reader is running. */
 export const screenReaderSetting = createDeviceSetting({ initial: false, watch: () => {} });

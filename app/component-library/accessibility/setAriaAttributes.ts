@@ -20,9 +20,9 @@ function forward(ref: unknown, element: Element | null): unknown {
 }
 
 /**
- * A ref that writes the attributes which the view itself can't be given, and serves the caller's
- * ref too. The same ref and attributes get the same function, or React would detach and attach
- * the view on every render.
+ * Returns a ref that sets attributes which the view does not accept as properties, and also updates
+ * the caller's `ref`. The same arguments return the same function. Otherwise React would detach and
+ * attach the ref on every render.
  */
 export function setAriaAttributes(ref: unknown, { role, description }: Attributes): RefCallback {
   const owner = (ref as object | null | undefined) ?? NO_REF;

@@ -11,7 +11,7 @@ const TRANSFORMS = {
   capitalize: (text: string) => text.toLowerCase().split(' ').map(capitalize).join(' '),
 };
 
-/** The spoken form of a display text. */
+/** Converts a displayed text to a label for screen readers. */
 export function toAccessibilityLabel(text: string, options?: Options): string;
 export function toAccessibilityLabel(
   text: string | null | undefined,

@@ -3,35 +3,35 @@ import { toAria } from './toAria';
 
 test.each<[string, AccessibilityProps, object, string | undefined, string | undefined]>([
   [
-    'a chosen toggle',
+    'a selected button becomes a pressed toggle button',
     { accessibilityRole: 'button', accessibilityState: { selected: true, busy: true } },
     { 'aria-pressed': true, 'aria-busy': true },
     'button',
     undefined,
   ],
   [
-    'a checkbox',
+    'a checkbox says whether it is checked and disabled',
     { accessibilityRole: 'checkbox', accessibilityState: { checked: 'mixed', disabled: true } },
     { 'aria-checked': 'mixed', 'aria-disabled': true },
     'checkbox',
     undefined,
   ],
   [
-    'a tab',
+    'a tab says whether it is selected',
     { accessibilityRole: 'tab', accessibilityState: { selected: false } },
     { 'aria-selected': false },
     'tab',
     undefined,
   ],
   [
-    'a slider',
+    'a slider says its range and its value',
     { accessibilityRole: 'adjustable', accessibilityValue: { min: 0, max: 9, now: 3, text: '3' } },
     { 'aria-valuemin': 0, 'aria-valuemax': 9, 'aria-valuenow': 3, 'aria-valuetext': '3' },
     'slider',
     undefined,
   ],
   [
-    'how much of something is done',
+    'a progress bar with a value becomes an image with the percentage in its label',
     {
       accessibilityRole: 'progressbar',
       accessibilityLabel: 'Dining',
@@ -42,7 +42,7 @@ test.each<[string, AccessibilityProps, object, string | undefined, string | unde
     undefined,
   ],
   [
-    'how much too much something is',
+    'a progress bar keeps a label that already contains a percentage',
     {
       accessibilityRole: 'progressbar',
       accessibilityLabel: 'Dining, 130% of its budget',
@@ -53,14 +53,14 @@ test.each<[string, AccessibilityProps, object, string | undefined, string | unde
     undefined,
   ],
   [
-    'something that takes its time',
+    'a progress bar without a value stays a progress bar and is busy',
     { accessibilityRole: 'progressbar', accessibilityState: { busy: true } },
     { 'aria-busy': true },
     'progressbar',
     undefined,
   ],
   [
-    'a value that only a range may carry, and a hint',
+    'the value and the hint of a button become its description',
     {
       accessibilityRole: 'button',
       accessibilityValue: { text: 'June' },
@@ -71,14 +71,14 @@ test.each<[string, AccessibilityProps, object, string | undefined, string | unde
     'June, Opens',
   ],
   [
-    'a label without a role',
+    'a view with a label but no role becomes a group',
     { accessibilityLabel: 'Total' },
     { 'aria-label': 'Total' },
     'group',
     undefined,
   ],
   [
-    'something hidden',
+    'a view that hides its content is hidden from screen readers and has no role',
     { importantForAccessibility: 'no-hide-descendants', accessibilityRole: 'none' },
     { 'aria-hidden': true },
     undefined,

@@ -2,7 +2,10 @@ import type { AccessibilityProps, AccessibilityState, AccessibilityValue } from 
 
 type AriaProps = Record<string, unknown>;
 
-/** Roles that the browser knows under another name; null for those it doesn't know at all. */
+/**
+ * Maps React Native's roles to ARIA roles. Null drops the role. Roles that are not listed keep
+ * their name.
+ */
 const ROLES: Partial<Record<string, string | null>> = {
   adjustable: 'slider',
   dropdownlist: 'combobox',
@@ -24,7 +27,7 @@ const CHECKED_ROLES = new Set(['checkbox', 'radio', 'switch', 'menuitemcheckbox'
 const SELECTED_ROLES = new Set(['tab', 'option', 'row', 'gridcell']);
 const RANGE_ROLES = new Set(['slider', 'progressbar', 'spinbutton', 'scrollbar', 'meter']);
 
-/** Phones know only one kind of heading. */
+/** All headings have this level, because React Native does not distinguish any. */
 const HEADING_LEVEL = 1;
 
 function toAriaRole(role: string | undefined): string | undefined {
@@ -56,32 +59,33 @@ const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => 
 });
 
 /**
- * A measure is spoken as a picture. From a progress bar inside a button browsers take the bare
- * number, and nobody learns of what.
+ * Adds the percentage to the label of a progress bar, which gets the role of an image. Inside a
+ * button, browsers would use only the number of a progress bar and drop its label.
  */
 function measureToAria(label: string | undefined, value: AccessibilityValue): AriaProps {
   const { min = 0, max = 100, now = min } = value;
   const text = value.text ?? `${Math.round(((now - min) / (max - min)) * 100)}%`;
-  // A drawn measure ends at 100%; a label may know by how much it is over.
+  // A label that contains a percentage is kept, because it may be above 100%, where the bar itself
+  // ends.
   const isTold = /\d%/.test(label ?? '');
   return { 'aria-label': isTold ? label : [label, text].filter(Boolean).join(', ') };
 }
 
 export interface Aria {
   role: string | undefined;
-  /** Hints, and values that only a range may carry as such. */
+  /** The hint. Also contains the value if the role has no ARIA attribute for it. */
   description: string | undefined;
   props: AriaProps;
 }
 
-/** What a screen reader is told on a phone, in the words that browsers understand. */
+/** Converts React Native's accessibility properties to ARIA. */
 export function toAria(props: AccessibilityProps & { role?: string }): Aria {
   const { accessibilityState: state, accessibilityValue: value } = props;
   let role = toAriaRole(props.role ?? props.accessibilityRole);
   const isMeasure = role === 'progressbar' && value !== undefined;
   if (isMeasure) role = 'img';
   const label = props['aria-label'] ?? props.accessibilityLabel;
-  // A label without a role is ignored by screen readers, and forbidden.
+  // Screen readers ignore a label without a role, and ARIA forbids it.
   if (role === undefined && label) role = 'group';
 
   const aria: AriaProps = {};

@@ -1,4 +1,7 @@
-/** The test id that UI automation finds a view by, derived from what is spoken for it. */
+/**
+ * Derives the test id of a view from its accessibility label. For example, `Agree & Continue`
+ * becomes `agree_continue`.
+ */
 export function toTestID(label: string | null | undefined): string | undefined {
   const id = (label ?? '')
     .replace(/[^\w-]/g, ' ')

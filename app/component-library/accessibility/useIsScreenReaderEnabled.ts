@@ -1,5 +1,8 @@
 import { useContext } from 'react';
 import { ScreenReaderEnabledContext } from './ScreenReaderEnabledContext';
 
-/** Screens that live by swipes and tap zones offer plain buttons while this is true. */
+/**
+ * Returns whether a screen reader is running. Screens that rely on swipes or tap zones then show
+ * buttons instead.
+ */
 export const useIsScreenReaderEnabled = (): boolean => useContext(ScreenReaderEnabledContext);

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { ActionSheetCallback, ActionSheetOptions } from './ActionSheetOptions';
 
 export interface ActionSheet {
-  /** Opens the sheet; the callback gets the index of the option that was pressed. */
+  /** Opens the sheet. `callback` receives the index of the pressed option. */
   showActionSheetWithOptions: (options: ActionSheetOptions, callback: ActionSheetCallback) => void;
 }
 

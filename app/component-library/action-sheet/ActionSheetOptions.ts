@@ -1,11 +1,14 @@
 export interface ActionSheetOptions {
-  /** One button each. */
+  /** The labels of the buttons. */
   options: readonly string[];
   title?: string | undefined;
   message?: string | undefined;
-  /** What closing the sheet without a choice answers; without it the sheet answers nothing then. */
+  /**
+   * The index that the callback receives if the user closes the sheet without a choice. Defaults to
+   * undefined.
+   */
   cancelButtonIndex?: number | undefined;
-  /** Those that can't be undone. */
+  /** Options that cannot be undone. They are shown in a warning color. */
   destructiveButtonIndex?: number | readonly number[] | undefined;
   disabledButtonIndices?: readonly number[] | undefined;
 }

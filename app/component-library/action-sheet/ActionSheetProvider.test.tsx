@@ -17,9 +17,17 @@ const Opener = connectActionSheet(({ showActionSheetWithOptions }: ActionSheet) 
 ));
 
 test.each([
-  ['an option', () => fireEvent.press(screen.getByText('Rename')), [[0]]],
-  ['the backdrop', () => fireEvent.press(screen.getByLabelText('Close menu')), [[2]]],
-  ['a disabled option', () => fireEvent.press(screen.getByText('Delete')), []],
+  [
+    'an option reports its index and closes the sheet',
+    () => fireEvent.press(screen.getByText('Rename')),
+    [[0]],
+  ],
+  [
+    'the backdrop reports the cancel button and closes the sheet',
+    () => fireEvent.press(screen.getByLabelText('Close menu')),
+    [[2]],
+  ],
+  ['a disabled option does nothing', () => fireEvent.press(screen.getByText('Delete')), []],
 ])('pressing %s', async (_name, press, calls) => {
   answer.mockClear();
   await render(
@@ -33,7 +41,7 @@ test.each([
   expect(screen.queryByText('Rename') === null).toBe(calls.length > 0);
 });
 
-test('the next user does not find what the last one was asked', async () => {
+test('an open action sheet closes at logout, so the next user does not see it', async () => {
   await render(
     <ActionSheetProvider>
       <Opener />

@@ -11,12 +11,16 @@ interface Request {
   callback: ActionSheetCallback;
 }
 
-/** Lets everything below it offer a short list of choices at the bottom of the window. */
+/**
+ * Lets the components inside it open an action sheet: a short list of choices at the bottom of the
+ * window.
+ */
 export function ActionSheetProvider({ children }: { children?: ReactNode }) {
   const [request, setRequest] = useState<Request | null>(null);
   const isStill = useReducedMotion();
   const isAnswered = useRef(false);
-  // It stands above the pages of either user.
+  // Closes the sheet at logout. Otherwise the next user would see it, because the provider stays
+  // mounted.
   useEffect(() => onSessionEnd(() => setRequest(null)), []);
 
   const showActionSheetWithOptions = useCallback(
@@ -29,7 +33,7 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
   const actionSheet = useMemo(() => ({ showActionSheetWithOptions }), [showActionSheetWithOptions]);
 
   const answer = (index: number | undefined): void => {
-    // Two quick presses are one choice.
+    // Ignores a second quick press.
     if (!request || isAnswered.current) return;
     isAnswered.current = true;
     setRequest(null);

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { ActionSheet } from './ActionSheetContext';
 import { useActionSheet } from './useActionSheet';
 
-/** Hands the action sheet to a component that can't use hooks. */
+/** Passes `showActionSheetWithOptions` to a component that cannot use hooks. */
 export function connectActionSheet<Props extends object>(Component: ComponentType<Props>) {
   const Connected = (props: Omit<Props, keyof ActionSheet>) => (
     <Component {...(props as Props)} {...useActionSheet()} />

@@ -12,18 +12,18 @@ import type { AddressValidations, PostalAddress } from './PostalAddress';
 
 interface Props {
   ref?: Ref<{ focus: () => void }> | undefined;
-  /** Heads the address screen. */
+  /** The title of the address screen. */
   title?: string | undefined;
   placeholder?: string | undefined;
   value: PostalAddress | null | undefined;
   onChange: (address: PostalAddress) => void;
-  /** Called when an address was saved. */
+  /** Called after the user saves an address. */
   onBlur?: (() => void) | undefined;
   saveButtonVariant?: ButtonVariant | undefined;
   extraValidations?: AddressValidations | undefined;
 }
 
-/** The content of an address field, and the way to the screen that edits it. */
+/** The content of an address field. Its `focus` opens the screen that edits the address. */
 export function Address({ ref, ...props }: Props) {
   const { value, placeholder } = props;
   const { setIndicator } = useContext(InputContext);
@@ -40,7 +40,8 @@ export function Address({ ref, ...props }: Props) {
     [latest],
   );
 
-  // Before the first frame is drawn, or the sign at the end would appear after the field.
+  // A layout effect, because the icon at the end of the field would otherwise appear after the
+  // field.
   useLayoutEffect(() => setIndicator(<Icon name="chevronRight" />), [setIndicator]);
 
   return (

@@ -13,7 +13,7 @@ export interface AddressInputProps extends Omit<
   'ref' | 'children' | 'required' | 'error' | 'focusInput' | 'textBoxID'
 > {
   formProps: AddressFormProps;
-  /** Heads the address screen while the field is empty. */
+  /** The title of the address screen while the field is empty. */
   title?: string | undefined;
   saveButtonVariant?: ButtonVariant | undefined;
 }
@@ -52,7 +52,7 @@ function AddressField({ formProps, title, saveButtonVariant, ...frameProps }: Ad
   );
 }
 
-/** A field whose postal address is edited on a screen of its own. */
+/** A form field for a postal address. Pressing it opens a screen to edit the address. */
 export const AddressInput = /* @__PURE__ */ Object.assign(AddressField, {
   config: addressInputConfig,
 });

@@ -2,11 +2,11 @@ import type { FieldSpecification } from '../form/FieldSpecification';
 import type { AddressValidations, PostalAddress } from './PostalAddress';
 
 interface Options {
-  /** The message while there is no address. Without one none is needed. */
+  /** The error message for an empty field. If missing, the field is optional. */
   required?: string | null | undefined;
-  /** The message for an address whose zip has not exactly five digits. */
+  /** The error message for a zip code that does not have exactly five digits. */
   require5DigitZip?: string | null | undefined;
-  /** Applied on the address screen. */
+  /** Additional checks that run only on the address screen. */
   extraValidations?: AddressValidations | undefined;
   initialValue?: PostalAddress | null | undefined;
 }

@@ -25,19 +25,19 @@ export const BadgeMetricsConfig = {
 
 export interface BadgeProps extends Omit<BoxProps, 'children' | 'position'> {
   iconProps: IconProps;
-  /** Usually a count. */
+  /** The text in the mark, usually a count. */
   label?: string | undefined;
   showBadge?: boolean | undefined;
   variant?: keyof typeof badgeConfig | undefined;
   position?: 'left' | 'right' | undefined;
-  /** Of the mark, in px. */
+  /** The height and minimum width of the mark, in px. */
   markSize?: number | undefined;
-  /** Where the mark stands, in px from the icon's corner. */
+  /** The offset of the mark from the icon's corner, in px. Negative values move it outward. */
   customPosition?: { xAxis?: number; yAxis?: number } | undefined;
 }
 
 const MARK_SIZE = 24;
-// Two figures have to stay inside it.
+// Limits how much the user's text size enlarges the label, because two digits must fit in the mark.
 const MAX_SCALE = 1.25;
 
 /** An icon with a small round mark at its corner. */

@@ -13,14 +13,14 @@ export interface BannerFixedProps
     Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint' | 'testID' | 'onLayout'> {
   label: string;
   variant?: BannerFixedVariant | undefined;
-  /** Drawn at the right end. */
+  /** An icon at the right end. */
   indicator?: IconName | undefined;
   onPress?: (() => void) | undefined;
 }
 
 export const BannerFixedMetricsConfig = { defaults: ['variant'], variant: 'primary' } as const;
 
-/** A full-width strip with one line about the state of things. */
+/** A full-width strip with a short status message. */
 export function BannerFixed({
   label,
   variant = 'primary',

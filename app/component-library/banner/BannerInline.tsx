@@ -11,25 +11,25 @@ import { ThemeProvider } from '../theme/ThemeProvider';
 import { type BannerInlineVariant, bannerInlineVariantConfig } from './bannerInlineVariantConfig';
 
 export interface BannerInlineProps extends Omit<BoxProps, 'children'> {
-  /** May hold decorated words. */
+  /** May contain decorated words, such as `{Done:, {weight: medium}}`. */
   body: string;
   title?: string | null | undefined;
   variant?: BannerInlineVariant | undefined;
   icon?: IconName | { name: IconName; accessibilityLabel?: string | undefined } | null | undefined;
-  /** Stands after the body. */
+  /** A link below the body. */
   link?:
     | { label: string; onPress: () => void; accessibilityLabel?: string | undefined }
     | null
     | undefined;
   isDismissible?: boolean | undefined;
-  /** The banner stays until its owner stops showing it. */
+  /** Called when the user dismisses the banner. The caller must then hide it. */
   dismissOnPress?: (() => void) | undefined;
   hasLoader?: boolean | undefined;
 }
 
 const LIGHT = { colorScheme: 'light' } as const;
 
-/** A boxed message among the content of a screen. */
+/** A message in a box, placed among the content of a screen. */
 export function BannerInline({
   body,
   title,
@@ -62,7 +62,7 @@ export function BannerInline({
           ) : (
             leading && <Icon {...leading} />
           )}
-          {/* One line of text stands level with the icon. */}
+          {/* The padding aligns a single line of text with the icon. */}
           <Box flex={1} gap={0.5} pv={0.25}>
             {Boolean(title) && <Text.LabelSmall>{title}</Text.LabelSmall>}
             <Text.ParagraphRegular>{generateDecoratedText(body)}</Text.ParagraphRegular>

@@ -3,7 +3,10 @@ import type { ColorName } from '../tokens/ColorName';
 interface BannerInlineColors {
   background: ColorName;
   border: ColorName;
-  /** These grounds stay light in the dark, and so must everything on them. */
+  /**
+   * Whether the background stays light in dark mode. The content of the banner then uses the light
+   * theme, too.
+   */
   isAlwaysLight: boolean;
 }
 

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { BannerFixed } from './BannerFixed';
 import { BannerInline } from './BannerInline';
 
-test('a fixed banner is an alert, or a button when it leads somewhere', async () => {
+test('a fixed banner has the role `alert`, or `button` if it can be pressed', async () => {
   const onPress = jest.fn();
   await render(
     <>
@@ -15,7 +15,7 @@ test('a fixed banner is an alert, or a button when it leads somewhere', async ()
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('an inline banner decorates its words and leaves its closing to the caller', async () => {
+test('an inline banner formats decorated words, and stays visible until the caller hides it', async () => {
   const [dismiss, undo] = [jest.fn(), jest.fn()];
   await render(
     <BannerInline

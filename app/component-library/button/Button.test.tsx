@@ -9,27 +9,45 @@ jest.mock('~/config/isMaestro', () => ({ isMaestro: () => true }));
 const hidden = { includeHiddenElements: true };
 
 test.each<[string, Partial<ButtonProps>, object, string | undefined, boolean]>([
-  ['ready', { accessibilityHint: 'Saves' }, { opacity: 1, height: 48 }, 'Saves', false],
   [
-    'disabled',
+    'a button reports presses and keeps its own hint',
+    { accessibilityHint: 'Saves' },
+    { opacity: 1, height: 48 },
+    'Saves',
+    false,
+  ],
+  [
+    'a disabled button fades, ignores presses and says that it is disabled',
     { isDisabled: true, accessibilityHint: 'Saves' },
     { opacity: 0.38 },
     'Button is disabled and cannot be pressed',
     false,
   ],
-  ['loading', { isLoading: true }, { opacity: 1 }, 'Button is loading and cannot be pressed', true],
   [
-    'disabled and loading',
+    'a loading button shows a spinner, ignores presses and says that it is loading',
+    { isLoading: true },
+    { opacity: 1 },
+    'Button is loading and cannot be pressed',
+    true,
+  ],
+  [
+    'a button that is both disabled and loading does not fade, and says that it is disabled',
     { isDisabled: true, isLoading: true },
     { opacity: 1 },
     'Button is disabled and cannot be pressed',
     true,
   ],
-  ['medium', { size: 'medium' }, { height: 36 }, undefined, false],
-  ['medium with an icon', { size: 'medium', iconLeft: 'add' }, { height: 40 }, undefined, false],
-  ['wide', { width: 'wide' }, { width: 272 }, undefined, false],
+  ['a medium button is 36 px high', { size: 'medium' }, { height: 36 }, undefined, false],
   [
-    'too long for one line',
+    'a medium button with an icon is 40 px high',
+    { size: 'medium', iconLeft: 'add' },
+    { height: 40 },
+    undefined,
+    false,
+  ],
+  ['a wide button is 272 px wide', { width: 'wide' }, { width: 272 }, undefined, false],
+  [
+    'a button can grow if its label is too long for one line',
     { label: 'Save an alert for each of my accounts', testID: 'save_alert' },
     { minHeight: 48 },
     undefined,
@@ -48,7 +66,7 @@ test.each<[string, Partial<ButtonProps>, object, string | undefined, boolean]>([
   expect(onPress).toHaveBeenCalledTimes(props.isDisabled || props.isLoading ? 0 : 1);
 });
 
-test('a disabled icon button says so and holds its press back', async () => {
+test('a disabled icon button says that it cannot be pressed, and ignores presses', async () => {
   const onPress = jest.fn();
   await render(<ButtonIcon icon="close" accessibilityLabel="Close" isDisabled onPress={onPress} />);
   const button = screen.getByTestId('button_is_disabled');
@@ -57,7 +75,7 @@ test('a disabled icon button says so and holds its press back', async () => {
   expect(button.props.accessibilityHint).toBe('Button cannot be pressed');
 });
 
-test('a toggle reports every press, also of the selected option', async () => {
+test('a toggle reports every press, even on the selected option', async () => {
   const onPress = jest.fn();
   const options = [
     { label: 'Week', value: 'week' },

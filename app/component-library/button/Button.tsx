@@ -31,17 +31,17 @@ export interface ButtonProps
 
 const WIDTHS = { auto: 'auto', wide: 272, 'full-width': '100%' } as const;
 
-// The smallest one is lower than a finger needs.
+// Enlarges the touch area of medium buttons, because they are too low for a finger.
 const HIT_SLOPS = {
   medium: { top: 5, bottom: 5, left: 0, right: 0 },
   large: undefined,
   xLarge: undefined,
 } as const;
 
-/** In a browser the keyboard's focus ring stands clear of the fill, which is as dark as the ring. */
+/** Separates the browser's focus ring from the button, because both are equally dark. */
 const RING = { outlineOffset: 4 };
 
-/** The app's call to action. Its label is spoken too, unless another one is given. */
+/** The app's standard button. Screen readers speak the label unless `accessibilityLabel` is set. */
 export function Button({
   label,
   variant = 'primary',

@@ -8,7 +8,7 @@ import { Label } from './Label';
 
 export interface ButtonContentProps {
   isLoading?: boolean | undefined;
-  /** A name, or an icon with a colour of its own. */
+  /** The name of an icon, or the properties of an icon with its own color. */
   iconLeft?: IconName | IconProps | null | undefined;
   iconRight?: IconName | null | undefined;
   label?: string | undefined;
@@ -20,7 +20,7 @@ interface Props extends ButtonContentProps {
   isPressed: boolean;
 }
 
-/** What stands inside a button: icons and label, or the spinner. */
+/** The content of a button: icons and a label, or a spinner while the button is loading. */
 export function ButtonBase({
   isLoading = false,
   iconLeft,

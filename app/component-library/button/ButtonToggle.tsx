@@ -16,7 +16,7 @@ export interface ButtonToggleProps<Value extends string | number> extends Omit<
 > {
   options: readonly ButtonToggleOption<Value>[];
   selectedOption?: Value | undefined;
-  /** Called with the pressed option's value, also when it is selected already. */
+  /** Receives the value of the pressed option, even if it is already selected. */
   onPress: (value: Value) => void;
   isFullWidth?: boolean | undefined;
   size?: 'small' | 'large' | undefined;
@@ -25,13 +25,13 @@ export interface ButtonToggleProps<Value extends string | number> extends Omit<
 
 const PADDING = { small: { pv: 0.75, ph: 1.5 }, large: { pv: 1.25, ph: 1.75 } } as const;
 
-// Options that share the full width keep what they have for their labels, which may be large.
+// Options that share the full width have no side padding, to leave more room for large text.
 const SHARED = { ph: 0 } as const;
 
-// The track is lower than a finger needs.
+// Enlarges the touch area, because the options are too low for a finger.
 const HIT_SLOP = { top: 6, bottom: 6, left: 0, right: 0 };
 
-/** A choice between a few options that stand side by side. */
+/** A row of options, of which one is selected. */
 export function ButtonToggle<Value extends string | number>({
   options,
   selectedOption,

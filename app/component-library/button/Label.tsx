@@ -15,7 +15,7 @@ interface Props {
   label: string;
 }
 
-/** The text of a button: one line, or two for what would be cut off. */
+/** The label of a button. It may take two lines if it could be cut off on one. */
 export function Label({ textColor, size, label }: Props) {
   const Style = STYLES[size];
   return (

@@ -1,13 +1,13 @@
 export type ButtonSize = 'medium' | 'large' | 'xLarge';
 
-/** In px. */
+/** Sizes in px. */
 export const buttonHeight = { medium: 36, large: 48, xLarge: 56 } as const;
 export const buttonHeightWithIcon = { medium: 40, large: 48, xLarge: 56 } as const;
 export const buttonFontSize = { medium: 14, large: 16, xLarge: 18 } as const;
 export const buttonLineHeight = { medium: 22, large: 24, xLarge: 24 } as const;
 export const buttonIconSize = { medium: 18, large: 24, xLarge: 24 } as const;
 
-/** In base units. */
+/** Padding in units of 8 px. */
 export const buttonPadding = {
   medium: { pv: 0, ph: 1.5 },
   large: { pv: 0, ph: 2.5 },

@@ -9,12 +9,14 @@ import { DOT } from './Legend';
 interface Props {
   day: string;
   isSelected: boolean;
-  /** Shown without being picked. */
+  /**
+   * Whether the day has a ring. The ring marks the calendar's `date`, even if it is not selected.
+   */
   isRinged: boolean;
   isToday: boolean;
   isDisabled: boolean;
   dotColor: ColorName | undefined;
-  /** What the dot stands for. */
+  /** The meaning of the dot, for screen readers. */
   note: string | undefined;
   onPress: (day: string) => void;
 }
@@ -58,7 +60,7 @@ export const CalendarDay = memo(function CalendarDay({
         justifyContent="center"
       >
         <Text.ParagraphLarge
-          // The disc has no room for more.
+          // Larger numbers would not fit in the circle.
           maxFontSizeMultiplier={1.4}
           color={
             isSelected

@@ -13,10 +13,10 @@ interface Props {
 
 const HIT_SLOP = { top: 4, bottom: 4, left: 0, right: 0 };
 
-// Between the arrows the longest month has to stay in one piece.
+// Limits the text size, because the longest month name must fit between the arrows.
 const MAX_SCALE = 1.5;
 
-/** The month shown. A press leads to the others. */
+/** The displayed month. Pressing it opens the picker for another month and year. */
 export const CalendarHeader = ({ dateTime, setShowMonthYearPicker }: Props) => (
   <Pressable flexShrink={1} hitSlop={HIT_SLOP} onPress={() => setShowMonthYearPicker(true)}>
     <Row

@@ -17,7 +17,7 @@ interface Props {
   month: DateTime;
   bounds: DayBounds;
   selected: string | undefined;
-  /** Shown without being picked. */
+  /** The day with a ring. The ring marks the calendar's `date`, even if it is not selected. */
   ringed: string | undefined;
   today: string;
   specialDates: readonly SpecialDate[];
@@ -26,10 +26,9 @@ interface Props {
 
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
-/** The days of one month. */
 export function CalendarMonth({ month, bounds, specialDates, onPress, ...days }: Props) {
   const { year, month: number } = month;
-  // oxlint-disable-next-line react/exhaustive-deps -- another time in the same month has its weeks
+  // oxlint-disable-next-line react/exhaustive-deps -- the weeks depend only on the year and month, not on the day and time of `month`
   const weeks = useMemo(() => getMonthWeeks(month), [year, number]);
   return (
     <Box>

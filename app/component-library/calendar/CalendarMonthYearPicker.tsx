@@ -17,7 +17,7 @@ interface Props extends MonthYearPickerOptions {
 const HIT_SLOP = 12;
 const MONTH_HIT_SLOP = { top: 4, bottom: 4, left: 0, right: 0 };
 
-/** Takes the calendar's place while the user goes to another month. */
+/** Replaces the calendar while the user chooses another month and year. */
 export function CalendarMonthYearPicker({ allowFutureDates = false, ...options }: Props) {
   const picker = useCalendarMonthYearPicker(options);
   const { activeYear, activeMonth } = picker;
@@ -65,7 +65,7 @@ export function CalendarMonthYearPicker({ allowFutureDates = false, ...options }
                   hitSlop={MONTH_HIT_SLOP}
                   onPress={() => picker.setActiveMonth(numVal)}
                   width={100}
-                  // Three of them are wider than a small phone.
+                  // Three months in a row are wider than a small phone.
                   flexShrink={1}
                   mh={1}
                   pv={1}

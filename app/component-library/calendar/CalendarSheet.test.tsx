@@ -10,7 +10,7 @@ const { press } = fireEvent;
 const day = (date: string) => screen.getByTestId(`calendar-day-${date}`);
 const isSelected = (date: string) => day(date).props.accessibilityState.selected;
 
-test('a picked day is reported first, then the sheet is done; later days are refused', async () => {
+test('the sheet reports a picked day before it closes, and ignores days in the future', async () => {
   const calls: unknown[] = [];
   await render(
     <CalendarSheet
@@ -25,7 +25,7 @@ test('a picked day is reported first, then the sheet is done; later days are ref
   expect(calls).toEqual(['2026-03-10', 'done']);
 });
 
-test('a sheet that stays shows the newest pick over a date that was never one', async () => {
+test('a sheet that stays open selects the last picked day, but not its initial date', async () => {
   await render(
     <CalendarSheet date="2026-03-05" isChangeable isDefaultSelected={false} onChange={() => {}} />,
   );
@@ -35,7 +35,7 @@ test('a sheet that stays shows the newest pick over a date that was never one', 
   expect([isSelected('2026-03-02'), isSelected('2026-03-03')]).toEqual([false, true]);
 });
 
-test('the sheet opens at its date, else at the day nearest to today that can be picked', async () => {
+test('the sheet opens at its date, or else at the allowed day that is nearest to today', async () => {
   const { rerender } = await render(<CalendarSheet onChange={() => {}} />);
   screen.getByText('March 2026');
   for (const [month, options] of [
@@ -48,7 +48,7 @@ test('the sheet opens at its date, else at the day nearest to today that can be 
   }
 });
 
-test('going to another month picks no day', async () => {
+test('choosing another month does not pick a day', async () => {
   const onChange = jest.fn();
   await render(<CalendarSheet date="" onChange={onChange} />);
   await press(screen.getByText('March 2026'));
@@ -61,7 +61,7 @@ test('going to another month picks no day', async () => {
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('the arrows go a month at a time, as far as there are days to pick', async () => {
+test('the arrows move by one month, and stop at the first and last allowed month', async () => {
   await render(
     <CalendarSheet
       date="2026-03-05"

@@ -13,20 +13,20 @@ import { CalendarMonthYearPicker } from './CalendarMonthYearPicker';
 import { Legend } from './Legend';
 
 export interface CalendarSheetProps {
-  /** The day shown as selected, as an ISO date. */
+  /** The selected day, as an ISO date. */
   date?: string | null | undefined;
-  /** Gets the picked day as an ISO date. */
+  /** Receives the picked day as an ISO date. */
   onChange: (date: string) => void;
-  /** Called after a pick. Without it the sheet stays for further ones. */
+  /** Called after each pick, usually to close the sheet. If missing, the sheet stays open. */
   onBlur?: (() => void) | undefined;
   minDate?: string | undefined;
   maxDate?: string | undefined;
   allowFutureDates?: boolean | undefined;
-  /** Days with a mark, explained below the calendar. */
+  /** Days with a colored dot. Their labels appear below the calendar. */
   specialDates?: readonly SpecialDate[] | undefined;
-  /** The sheet shows the day that was picked last, whatever `date` says. */
+  /** Whether the last picked day is selected instead of `date`. */
   isChangeable?: boolean | undefined;
-  /** False shows `date` without marking it as picked. */
+  /** Whether `date` is selected. Otherwise it only has a ring. */
   isDefaultSelected?: boolean | undefined;
 }
 
@@ -62,7 +62,7 @@ function getFirstMonth(date: string | undefined, bounds: { first?: string; last?
   return DateTime.now();
 }
 
-/** A month calendar to pick a day from. */
+/** A calendar that shows one month at a time and lets the user pick a day. */
 export function CalendarSheet({
   date,
   onChange,
@@ -95,7 +95,7 @@ export function CalendarSheet({
     return (
       <CalendarMonthYearPicker
         initialDate={month.toISODate()!}
-        // Going to another month picks no day.
+        // Shows the chosen month, but does not pick a day.
         setDate={(start) => setMonth(DateTime.fromISO(start))}
         setShowMonthYearPicker={setShowMonthYearPicker}
         allowFutureDates={!bounds.last || bounds.last.slice(0, 4) > today.slice(0, 4)}

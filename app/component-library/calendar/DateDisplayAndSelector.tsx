@@ -11,7 +11,7 @@ import { Text } from '../text/Text';
 
 interface Props {
   ref?: Ref<{ focus: () => void }> | undefined;
-  /** An ISO date, or the empty text. */
+  /** An ISO date, or an empty string. */
   value: string;
   onChange: (value: string) => void;
   /** Called when the calendar closes. */
@@ -24,7 +24,7 @@ interface Props {
 
 const FORMAT = 'MMM. d yyyy';
 
-/** The content of a date field, and the way to the calendar. */
+/** The content of a date field. Its `focus` opens the calendar. */
 export function DateDisplayAndSelector({ ref, ...props }: Props) {
   const { value, format = FORMAT } = props;
   const { setIndicator } = useContext(InputContext);
@@ -41,7 +41,8 @@ export function DateDisplayAndSelector({ ref, ...props }: Props) {
     [latest],
   );
 
-  // Before the first frame is drawn, or the sign at the end would appear after the field.
+  // A layout effect, because the icon at the end of the field would otherwise appear after the
+  // field.
   const hasValue = Boolean(value);
   useLayoutEffect(() => {
     const clear = () => latest.current.onChange('');

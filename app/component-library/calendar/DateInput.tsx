@@ -14,10 +14,10 @@ export interface DateInputProps extends Omit<
   'ref' | 'children' | 'required' | 'error' | 'focusInput' | 'textBoxID'
 > {
   formProps: DateFormProps;
-  /** How the date is written in the field. */
+  /** The format of the displayed date. Defaults to `MMM. d yyyy`. */
   format?: string | undefined;
   allowFutureDates?: boolean | undefined;
-  /** Opens the calendar when the field appears. */
+  /** Whether the calendar opens as soon as the field appears. */
   autoFocus?: boolean | undefined;
 }
 
@@ -69,5 +69,5 @@ function DateField({
   );
 }
 
-/** A field whose date is picked from the calendar sheet. */
+/** A form field for a date, which the user picks in a calendar. */
 export const DateInput = /* @__PURE__ */ Object.assign(DateField, { config: dateInputConfig });

@@ -17,11 +17,11 @@ export interface DatePickerInputProps extends Omit<
   'ref' | 'children' | 'required' | 'error' | 'focusInput' | 'textBoxID'
 > {
   formProps: DatePickerFormProps;
-  /** How the date is written in the field. */
+  /** The format of the displayed date. Defaults to `MM/dd/yyyy`. */
   format?: string | undefined;
   minDate?: Date | undefined;
   maxDate?: Date | undefined;
-  /** Where the picker opens while the field is empty. */
+  /** The date at which the picker opens while the field is empty. Defaults to `maxDate`. */
   initialPickerDate?: Date | undefined;
 }
 
@@ -80,7 +80,10 @@ function DatePickerField({
   );
 }
 
-/** A field whose date is turned up in a picker: made for dates that lie years back. */
+/**
+ * A form field for a date, which the user picks with wheels. Suits dates that are years ago, such
+ * as a date of birth.
+ */
 export const DatePickerInput = /* @__PURE__ */ Object.assign(DatePickerField, {
   config: datePickerInputConfig,
 });

@@ -10,7 +10,7 @@ import { Wheel } from './Wheel';
 
 interface Props {
   title: string | undefined;
-  /** Where the wheels stand at first; today when absent. */
+  /** The date at which the wheels start. Defaults to today. */
   date: Date | undefined;
   minimumDate: Date;
   maximumDate: Date | undefined;
@@ -23,7 +23,7 @@ const MONTHS = Info.months('short', { locale: 'en-US' });
 const count = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => String(first + index));
 
-/** Three wheels for month, day and year. */
+/** Lets the user pick a date with three wheels: month, day and year. */
 export function DatePickerModal(props: Props) {
   const range = toDateRange(props.minimumDate, props.maximumDate);
   const [date, setDate] = useState(() =>
@@ -32,7 +32,8 @@ export function DatePickerModal(props: Props) {
   const firstYear = range.minimum.year;
   const { firstMonth, lastMonth, firstDay, lastDay } = getChoices(date, range);
 
-  // Who confirms while a wheel still comes to rest means what it shows.
+  // Values of wheels that are still turning. They count if the user confirms before the wheels
+  // stop.
   const turning = useRef<DateParts>({});
   const show = (part: DateParts) => {
     turning.current = { ...turning.current, ...part };

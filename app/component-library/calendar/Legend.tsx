@@ -6,14 +6,14 @@ import type { ColorName } from '../tokens/ColorName';
 interface Props {
   label: string;
   color: ColorName;
-  /** As small as the mark under a day. */
+  /** Whether the circle is as small as the dot below a day. */
   dot?: boolean | undefined;
 }
 
 const CIRCLE = 20;
 export const DOT = 6;
 
-/** Says what a mark in the calendar means. */
+/** Explains the meaning of a color in the calendar. */
 export function Legend({ label, color, dot = false }: Props) {
   const side = dot ? DOT : CIRCLE;
   return (

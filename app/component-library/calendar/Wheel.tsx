@@ -10,7 +10,7 @@ interface Props {
   label: string;
   items: readonly string[];
   index: number;
-  /** Called with each item that passes the middle, before the wheel rests. */
+  /** Called with each item that passes the middle while the wheel is still turning. */
   onTurn: (index: number) => void;
   onChange: (index: number) => void;
 }
@@ -21,7 +21,7 @@ const SETTLE_MS = 150;
 const PADDING = { paddingVertical: ((SHOWN - 1) / 2) * ITEM };
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }] as const;
 
-/** A column of texts that turns; the one in the middle is chosen. */
+/** A column of texts that the user turns. The text in the middle is selected. */
 export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,12 +32,12 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   const turnTo = (wanted: number) => {
     const next = toIndex(wanted);
     if (next !== index) onChange(next);
-    // It may have come to rest between two items.
+    // The same item is still selected, but the wheel may have stopped between two items.
     else scroller.current?.scrollTo({ y: index * ITEM, animated: true });
   };
   const latest = useLatest({ turnTo });
 
-  // No platform tells reliably when a wheel has come to rest, so a pause counts.
+  // No platform reports reliably when a wheel stops. A pause in scrolling counts as the end.
   const settle = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
@@ -53,7 +53,8 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
     isHeld.current = false;
     settle();
   };
-  // Browsers never say that a finger drags, and on Android scrolling takes the touch away.
+  // Detects whether a finger holds the wheel. Browsers do not report drags, and on Android touch
+  // events end when scrolling begins.
   const finger =
     Platform.OS === 'web'
       ? { onTouchStart: hold, onTouchEnd: letGo }

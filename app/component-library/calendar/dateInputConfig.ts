@@ -2,15 +2,20 @@ import { DateTime } from 'luxon';
 import type { FieldSpecification } from '../form/FieldSpecification';
 
 interface Options {
-  /** The message for an empty field. Without one it may stay empty. */
+  /** The error message for an empty field. If missing, the field is optional. */
   required?: string | null | undefined;
-  /** Dates are ISO texts. */
+  /** An ISO date, as are `minDate` and `maxDate`. */
   initialValue?: string | null | undefined;
   minDate?: string | undefined;
   maxDate?: string | undefined;
-  /** Refuses later dates, which the calendar alone leaves to whoever sets the value. */
+  /**
+   * Whether a date after `maxDate` is an error. Otherwise only the calendar prevents such dates.
+   */
   validateMaxDate?: boolean | undefined;
-  /** Checks every change. Otherwise messages wait for the form to be submitted. */
+  /**
+   * Whether each change is validated at once. Otherwise errors appear only when the form is
+   * submitted.
+   */
   validateBeforeSubmit?: boolean | undefined;
 }
 

@@ -13,7 +13,7 @@ import { DatePickerInput } from './DatePickerInput';
 
 jest.mock('~/navigation/helpers/openModal', () => ({ openModal: jest.fn() }));
 
-test('a date field shows its date in short, says it in words and can be emptied', async () => {
+test('a date field shows a short date, speaks the full date and can be cleared', async () => {
   const onChange = jest.fn();
   await render(<DateInput label="Target date" formProps={{ value: '2024-03-05', onChange }} />);
   expect(screen.getByText('Mar. 5 2024')).toBeTruthy();
@@ -24,7 +24,7 @@ test('a date field shows its date in short, says it in words and can be emptied'
   expect(onChange).toHaveBeenCalledWith('');
 });
 
-test('messages of date fields wait for the submission, unless changes are checked', async () => {
+test('date fields show errors at submission, or at each change with `validateBeforeSubmit`', async () => {
   const limits = { required: 'Required', maxDate: '2026-03-10', validateMaxDate: true };
   const onSubmit = jest.fn();
   const inputs = {
@@ -54,7 +54,7 @@ test('messages of date fields wait for the submission, unless changes are checke
   expect(result.current.errors).toMatchObject({ late: null, eager: null });
 });
 
-test('the picker starts at the last allowed day and writes what the form reads', async () => {
+test('the date picker starts at the last allowed day and reports the date in the format of the form', async () => {
   const onChange = jest.fn();
   await render(
     <DatePickerInput
@@ -74,29 +74,32 @@ test('the picker starts at the last allowed day and writes what the form reads',
   expect(screen.getByLabelText('Month').props.accessibilityValue).toMatchObject({ text: 'Feb' });
   await turn('Year', 'decrement');
   await userEvent.press(screen.getByText('Confirm'));
-  // The year before has no 29 February.
+  // 2007 has no February 29.
   expect(onChange).toHaveBeenCalledWith('02/28/2007');
 });
 
 test.each([
   [null, '06/15/1990'],
   ['02/03/2001', '02/03/2001'],
-])('a picker for %s opens at %s, not at the last allowed day', async (value, shown) => {
-  const onChange = jest.fn();
-  await render(
-    <DatePickerInput
-      label="Born"
-      maxDate={new Date(2008, 2, 10)}
-      initialPickerDate={new Date(1990, 5, 15)}
-      formProps={{ value, onChange }}
-    />,
-  );
-  await userEvent.press(screen.getByText('Born'));
-  await userEvent.press(screen.getByText('Confirm'));
-  expect(onChange).toHaveBeenCalledWith(shown);
-});
+])(
+  'a date picker with the value %s opens at %s, not at the last allowed day',
+  async (value, shown) => {
+    const onChange = jest.fn();
+    await render(
+      <DatePickerInput
+        label="Born"
+        maxDate={new Date(2008, 2, 10)}
+        initialPickerDate={new Date(1990, 5, 15)}
+        formProps={{ value, onChange }}
+      />,
+    );
+    await userEvent.press(screen.getByText('Born'));
+    await userEvent.press(screen.getByText('Confirm'));
+    expect(onChange).toHaveBeenCalledWith(shown);
+  },
+);
 
-test('the wheels offer no day outside the range, and all of them in other years', async () => {
+test('the wheels offer only allowed dates, so the first and last year have fewer months and days', async () => {
   await render(
     <DatePickerInput
       label="Born"
@@ -132,7 +135,7 @@ test('the wheels offer no day outside the range, and all of them in other years'
   ]);
 });
 
-test('who confirms while the wheels come to rest gets the day that they show', async () => {
+test('confirming while the wheels are still turning picks the date that they show', async () => {
   const onChange = jest.fn();
   await render(
     <DatePickerInput
@@ -150,7 +153,7 @@ test('who confirms while the wheels come to rest gets the day that they show', a
   await spin('Year', 90);
   await spin('Month', 1);
   await fireEvent.press(screen.getByText('Confirm'));
-  // The 31st follows to the end of February.
+  // The day changes from 31 to 28, the last day of that February.
   expect(onChange).toHaveBeenCalledWith('02/28/1990');
 });
 
@@ -158,7 +161,7 @@ test.each([
   ['2026-03-10', null],
   ['2026-03-11', 'Must be before 2026-03-10'],
   [null, 'Required'],
-])('a picked %s is answered with %s', (date, message) => {
+])('the error for the picked date %s is %s', (date, message) => {
   const { validate } = DatePickerInput.config({ required: 'Required', maxDate: '2026-03-10' });
   expect(validate(date, date)).toBe(message);
 });

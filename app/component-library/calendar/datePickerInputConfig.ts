@@ -1,17 +1,19 @@
 import { DateTime } from 'luxon';
 import type { FieldSpecification } from '../form/FieldSpecification';
 
-/** How the form holds the date, however the field shows it. */
+/** The format of the date in the form. The field may display another format. */
 export const RAW_FORMAT = 'MM/dd/yyyy';
 
 interface Options {
-  /** The message for an empty field. Without one it may stay empty. */
+  /** The error message for an empty field. If missing, the field is optional. */
   required?: string | null | undefined;
-  /** In the form's own writing, month first. */
+  /** A date in `RAW_FORMAT`, such as `03/05/2024`. */
   initialValue?: string | null | undefined;
-  /** An ISO date; later ones are refused. */
+  /** An ISO date. Later dates are errors. */
   maxDate?: string | undefined;
-  /** A further check of the ISO date. */
+  /**
+   * An additional check of the ISO date. Returns an error message, or nothing if the date is valid.
+   */
   extraValidate?: ((value: string) => string | null | undefined) | undefined;
 }
 

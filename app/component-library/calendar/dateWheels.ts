@@ -5,7 +5,7 @@ export interface DateRange {
   maximum: DateTime;
 }
 
-// A picker without an end still needs a last year to turn to.
+// Limits a picker without a maximum date, because the year wheel needs a last year.
 const YEARS_AHEAD = 100;
 
 export const toDateRange = (minimum: Date, maximum: Date | undefined): DateRange => ({
@@ -23,7 +23,10 @@ export function clampDate(date: DateTime, { minimum, maximum }: DateRange): Date
 
 export type DateParts = Partial<Record<'year' | 'month' | 'day', number>>;
 
-/** Some parts changed; the day follows where the new month is shorter. */
+/**
+ * Changes parts of a date and keeps it in the range. If the new month is too short for the day, its
+ * last day is used.
+ */
 export function turnDate(
   date: DateTime,
   { day = date.day, ...parts }: DateParts,
@@ -33,7 +36,7 @@ export function turnDate(
   return clampDate(month.set({ day: Math.min(day, month.daysInMonth!) }), range);
 }
 
-/** What the range leaves to choose from in the date's year and in its month. */
+/** Returns the first and last month and day that the range allows in the date's year and month. */
 export const getChoices = (date: DateTime, { minimum, maximum }: DateRange) => ({
   firstMonth: date.hasSame(minimum, 'year') ? minimum.month : 1,
   lastMonth: date.hasSame(maximum, 'year') ? maximum.month : 12,

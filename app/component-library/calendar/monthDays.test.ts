@@ -2,11 +2,11 @@ import { DateTime } from 'luxon';
 import { getDayBounds, getMonthWeeks, isWithinBounds } from './monthDays';
 
 test.each([
-  // A month that fills four weeks exactly, one that needs six, a leap February.
+  // The first month fills exactly four weeks, the second needs six, and the third has a leap day.
   ['2026-02-28', 0, 28],
   ['2026-08-15', 6, 31],
   ['2024-02-29', 4, 29],
-])('the month of %s starts on weekday %i', (date, weekday, length) => {
+])('the month of %s starts on weekday %i, where 0 is Sunday', (date, weekday, length) => {
   const weeks = getMonthWeeks(DateTime.fromISO(date));
   expect(weeks.map((week) => week.length)).toEqual([7, 7, 7, 7, 7, 7]);
   expect(weeks[0]!.findIndex(Boolean)).toBe(weekday);
@@ -18,11 +18,31 @@ test.each([
 const today = '2026-03-10';
 
 test.each([
-  ['no word about the future', {}, '2026-03-10', '2026-03-11'],
-  ['the future is open', { allowFutureDates: true }, '2031-01-01', undefined],
-  ['the earliest day lies ahead', { minDate: '2026-03-20' }, '2031-01-01', '2026-03-19'],
-  ['a last day', { maxDate: '2026-04-01' }, '2026-04-01', '2026-04-02'],
-  ['a last day with a time', { maxDate: '2026-03-05T23:00:00Z' }, '2026-03-05', '2026-03-06'],
+  ['by default, today is the last allowed day', {}, '2026-03-10', '2026-03-11'],
+  [
+    'with `allowFutureDates`, all future days are allowed',
+    { allowFutureDates: true },
+    '2031-01-01',
+    undefined,
+  ],
+  [
+    'with only a first day in the future, all later days are allowed',
+    { minDate: '2026-03-20' },
+    '2031-01-01',
+    '2026-03-19',
+  ],
+  [
+    'the last day is allowed, and the next day is not',
+    { maxDate: '2026-04-01' },
+    '2026-04-01',
+    '2026-04-02',
+  ],
+  [
+    'the time of the last day is ignored',
+    { maxDate: '2026-03-05T23:00:00Z' },
+    '2026-03-05',
+    '2026-03-06',
+  ],
 ])('%s', (_, options, allowed, refused) => {
   const bounds = getDayBounds({ ...options, today });
   expect(isWithinBounds(allowed, bounds)).toBe(true);

@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 
 export interface DayBounds {
-  /** First and last day that may be picked, as ISO dates. */
+  /** ISO dates of the first and last day that the user may pick. If missing, there is no limit. */
   first?: string | undefined;
   last?: string | undefined;
 }
@@ -10,8 +10,8 @@ const WEEKS = 6;
 const DAYS_IN_WEEK = 7;
 
 /**
- * The days of a month in weeks from Sunday, as ISO dates; null where other months' days would be.
- * There are always six weeks, so that the sheet keeps its height from month to month.
+ * Returns the ISO dates of a month in weeks from Sunday, with null for days of other months. There
+ * are always six weeks, so that the calendar keeps its height.
  */
 export function getMonthWeeks(month: DateTime): (string | null)[][] {
   const first = month.startOf('month');
@@ -24,7 +24,7 @@ export function getMonthWeeks(month: DateTime): (string | null)[][] {
   );
 }
 
-/** Calendar dates written this way sort as texts, whatever the time zone. */
+/** Compares the strings, because ISO dates sort correctly and do not depend on the time zone. */
 export const isWithinBounds = (day: string, { first, last }: DayBounds): boolean =>
   (!first || day >= first) && (!last || day <= last);
 
@@ -38,8 +38,8 @@ interface BoundOptions {
 const toDay = (date: string | undefined) => (date ? date.slice(0, 10) : undefined);
 
 /**
- * Without a word about the future the last day is today. Bounds that lie there are such a word:
- * a field for a due date gives the earliest one.
+ * Returns the range of days that the user may pick, by default up to today. A `minDate` of today or
+ * later also allows future days, because fields for due dates set only `minDate`.
  */
 export function getDayBounds({
   minDate,

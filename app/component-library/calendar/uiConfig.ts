@@ -1,4 +1,4 @@
-/** The months as they stand in the picker. */
+/** The months in the rows of the month picker. */
 export const uiConfig = [
   [
     { label: 'Jan', numVal: 1 },

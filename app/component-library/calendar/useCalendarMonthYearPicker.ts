@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { uiConfig } from './uiConfig';
 
 export interface MonthYearPickerOptions {
-  /** An ISO date or time of the month that the picker opens on. */
+  /** An ISO date or time in the month at which the picker opens. */
   initialDate: string;
-  /** Both get the first moment of the chosen month as an ISO time. */
+  /** `setDate` and `onChange` receive the start of the chosen month as an ISO time. */
   setDate: (date: string) => void;
   onChange?: ((date: string) => void) | undefined;
   setShowMonthYearPicker: (isShown: boolean) => void;

@@ -4,5 +4,5 @@ export const CardMetricsConfig = { defaults: ['variant'], variant: 'primary' } a
 
 export type CardProps = CardParts;
 
-/** A surface for content. */
+/** A rounded box for content. If the whole card must react to presses, use `CardClickable`. */
 export const Card = (props: CardProps) => <CardDNA {...props} config="base" />;

@@ -6,7 +6,7 @@ export interface CardClickableProps extends CardParts {
   onPress?: (() => void) | undefined;
 }
 
-/** A card that is one big button. */
+/** A card that is one large button. */
 export const CardClickable = (props: CardClickableProps) => (
   <CardDNA {...props} config="clickable" />
 );

@@ -10,7 +10,10 @@ interface Props {
   press: () => void;
 }
 
-/** The card speaks for its control, so that one choice is announced once. */
+/**
+ * The radio button or checkbox on a card. Screen readers ignore it, because the card already
+ * announces the choice.
+ */
 export function CardControl({ input: { control, formProps }, variant, press }: Props) {
   const shared = {
     variant: isDarkVariant(variant) ? 'primaryOnDark' : 'primary',

@@ -14,10 +14,10 @@ import { SectionHeaderNode } from './SectionHeaderNode';
 import { TextNode } from './TextNode';
 import { TitleNode } from './TitleNode';
 
-/** What every kind of card takes. */
+/** The properties that all kinds of cards accept. */
 export interface CardParts extends BoxProps {
   variant?: CardVariant | undefined;
-  /** Stands above the surface. */
+  /** Displayed above the card's surface. */
   title?: ReactNode;
   sectionHeader?: ReactNode;
   media?: ReactNode;
@@ -37,7 +37,7 @@ interface CardDNAProps extends CardParts {
 
 const renderItem: RenderItem = (item) => item;
 
-/** What all cards are made of. */
+/** The implementation that all kinds of cards share. */
 export function CardDNA({
   config,
   variant = 'primary',

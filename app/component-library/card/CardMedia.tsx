@@ -16,10 +16,10 @@ export interface CardMediaProps extends Pick<
     'imageSmall' | 'imageTall' | 'icon' | 'pictoTop' | 'pictoLeft' | 'pictoRight' | undefined;
   image?: ReactNode;
   icon?: IconName | undefined;
-  /** Of the icon. */
+  /** The color of the icon. */
   color?: ColorName | undefined;
   pictogram?: PictogramProps['name'];
-  /** A drawing of the caller's own in place of a pictogram. */
+  /** A custom drawing that replaces the pictogram. */
   isCustomPicto?: ReactNode;
   hasContainer?: boolean | undefined;
   accessibilityLabel?: string | undefined;
@@ -28,7 +28,10 @@ export interface CardMediaProps extends Pick<
 
 const IMAGE_HEIGHTS: Partial<Record<string, number>> = { imageSmall: 80, imageTall: 180 };
 
-/** A picture, an icon or a pictogram, the latter with texts beside it where there is room. */
+/**
+ * An image, an icon or a pictogram. With `pictoLeft` and `pictoRight`, texts appear next to the
+ * pictogram.
+ */
 export function CardMedia({
   mediaType = 'pictoTop',
   image,

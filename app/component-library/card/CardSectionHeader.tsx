@@ -3,8 +3,8 @@ import { SectionHeader, type SectionHeaderProps } from '../section-header/Sectio
 import { ConfigContext } from './ConfigContext';
 
 /**
- * The strip at the top of a card. It can be pressed only where the card itself can't, and where
- * no description takes the place of the icon that says so.
+ * The header inside a card. Ignores `onPress` if the whole card can be pressed, or if a description
+ * takes the place of the icon.
  */
 export function CardSectionHeader({ onPress, description, ...header }: SectionHeaderProps) {
   const config = useContext(ConfigContext);

@@ -24,11 +24,11 @@ export interface CardSelectableProps
       | 'testID'
       | Margins
     > {
-  /** Which parts are drawn beside title and section header. */
+  /** The parts to show in addition to the title and the section header. */
   cardContent?: SelectableContent | undefined;
 }
 
-/** A card that is one of several choices. The caller keeps the selection. */
+/** A card that is one of several choices. The caller stores the selection. */
 export const CardSelectable = ({ control, formProps, ...card }: CardSelectableProps) => (
   <CardDNA {...card} config="selectable" input={{ control, formProps }} />
 );

@@ -14,7 +14,7 @@ interface Props {
 
 const RADIUS = 'qz-dimension-border-radius-large';
 
-/** The rounded ground of a card, in the look of its state. */
+/** The rounded background of a card. Its colors and border depend on the card's state. */
 export function CardSurface({ variant, isPressed = false, isSelected = false, children }: Props) {
   const { colorScheme } = useTheme();
   const surface = containerVariantConfig[variant];
@@ -22,7 +22,7 @@ export function CardSurface({ variant, isPressed = false, isSelected = false, ch
   const edge = isSelected ? 'selected' : touch;
   const background = surface.background[touch];
   const borderColor = surface.borderColor[edge];
-  // In the dark a lighter layer stands out by itself.
+  // In dark mode the card is lighter than the page, so it needs no shadow.
   const shadow: ViewStyle | undefined =
     surface.shadowColor === NO_SHADOW || colorScheme === 'dark'
       ? undefined
@@ -50,7 +50,8 @@ export function CardSurface({ variant, isPressed = false, isSelected = false, ch
     >
       {children}
       {borderColor !== 'transparent' && (
-        // Over the content, which would move if the border took room when the card is chosen.
+        // The border lies over the content. Otherwise the content would move when the card is
+        // selected.
         <Box
           pointerEvents="none"
           style={StyleSheet.absoluteFill}

@@ -7,7 +7,7 @@ import { useIsOnDark } from './useIsOnDark';
 
 export interface CardTextProps {
   headline?: string | undefined;
-  /** An amount, as a rule. */
+  /** Usually an amount. */
   largeValue?: string | undefined;
   description?: string | undefined;
   hasChevron?: boolean | undefined;

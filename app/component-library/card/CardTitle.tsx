@@ -9,7 +9,7 @@ export interface CardTitleProps {
   title?: string | undefined;
   rightContent?: 'none' | 'description' | 'link' | 'dismissable' | undefined;
   description?: string | undefined;
-  /** Of the link. */
+  /** The label of the link. */
   label?: string | undefined;
   onPress?: (() => void) | undefined;
   pb?: number | undefined;
@@ -20,7 +20,7 @@ export interface CardTitleProps {
 
 const LINE_HEIGHT = 19;
 
-/** The line above a card. */
+/** The title line above a card. */
 export function CardTitle({
   title,
   rightContent = 'none',

@@ -2,5 +2,5 @@ import { createContext } from 'react';
 
 export type CardConfig = 'base' | 'clickable' | 'selectable';
 
-/** The kind of card that the parts stand on. */
+/** The kind of the surrounding card. */
 export const ConfigContext = createContext<CardConfig>('base');

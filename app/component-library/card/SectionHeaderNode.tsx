@@ -9,7 +9,10 @@ interface Props {
   renderItem: RenderItem;
 }
 
-/** Draws nothing but the card's own header: others could be pressed on a card that is pressed. */
+/**
+ * Renders only a `CardSectionHeader`. Another header could be a button inside a card that is a
+ * button itself.
+ */
 export function SectionHeaderNode({ sectionHeader, config, renderItem }: Props) {
   if (!isValidElement(sectionHeader) || sectionHeader.type !== CardSectionHeader) return null;
   return <ConfigContext value={config}>{renderItem(sectionHeader)}</ConfigContext>;

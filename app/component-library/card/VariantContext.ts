@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { CardVariant } from './containerVariantConfig';
 
-/** The variant of the card that the parts stand on. */
+/** The variant of the surrounding card. */
 export const VariantContext = createContext<CardVariant>('primary');

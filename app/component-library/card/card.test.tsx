@@ -17,7 +17,7 @@ const colorOf = (text: string) =>
     .color;
 const all = () => JSON.stringify(screen.toJSON());
 
-test('parts take the look of the card they stand on', async () => {
+test('the title, text and footer of a dark card become light, but its other content does not', async () => {
   await render(
     <Card
       variant="primaryOnDark"
@@ -35,10 +35,10 @@ test('parts take the look of the card they stand on', async () => {
 });
 
 test.each([
-  ['base card', Card, 'Tags', undefined, 1],
-  ['base card with a description', Card, 'Tags', '3 used', 0],
-  // The card itself is the one button.
-  ['clickable card', CardClickable, 'Tags', undefined, 1],
+  ['base card can be pressed', Card, 'Tags', undefined, 1],
+  ['base card with a description cannot be pressed', Card, 'Tags', '3 used', 0],
+  // The card itself is the only button.
+  ['clickable card cannot be pressed separately', CardClickable, 'Tags', undefined, 1],
 ])('the section header of a %s', async (_, Container, label, description, buttons) => {
   const onHeader = jest.fn();
   const header = <CardSectionHeader label={label} description={description} onPress={onHeader} />;
@@ -48,7 +48,7 @@ test.each([
   expect(onHeader).toHaveBeenCalledTimes(Container === Card ? buttons : 0);
 });
 
-test('a foreign section header is left out, other foreign parts are drawn', async () => {
+test('a card renders any title and media, but only a `CardSectionHeader` as its section header', async () => {
   await render(
     <Card
       title={<Text>Title</Text>}
@@ -61,7 +61,7 @@ test('a foreign section header is left out, other foreign parts are drawn', asyn
   expect(screen.queryByText('Header')).toBeNull();
 });
 
-test('a clickable card darkens under the finger', async () => {
+test('a clickable card changes its color while it is pressed', async () => {
   const onPress = jest.fn();
   await render(<CardClickable testID="card" onPress={onPress} slot={<Text>Body</Text>} />);
   const pressed = color('qz-component-card-fill-pressed');
@@ -77,39 +77,47 @@ test.each<[Control, string, 'onPress' | 'onChange', unknown[]]>([
   ['radio', 'radio', 'onPress', []],
   ['checkbox', 'checkbox', 'onChange', [false]],
   ['none', 'button', 'onPress', []],
-])('a selectable card with %s', async (control, role, handler, reported) => {
-  const formProps = { onPress: jest.fn(), onChange: jest.fn(), accessibilityLabel: 'Monthly' };
-  const card = (selected: boolean) => (
-    <CardSelectable
-      control={control}
-      variant="secondary"
-      text={<CardText headline="Text" />}
-      slot={<Text>Slot</Text>}
-      formProps={{ ...formProps, selected }}
-    />
-  );
-  const { rerender } = await render(card(false));
-  const border = color('qz-component-card-border-selected');
-  const isMarked = () => all().includes(`"borderTopWidth":2`) || all().includes(`"borderWidth":2`);
-  const plain = all();
-  await rerender(card(true));
-  expect(isMarked()).toBe(true);
-  expect(all()).toContain(border);
-  expect(all()).not.toBe(plain);
-  expect(screen.queryByText('Slot')).toBeNull();
+])(
+  'a selectable card with the control "%s" shows its selection and reports presses',
+  async (control, role, handler, reported) => {
+    const formProps = { onPress: jest.fn(), onChange: jest.fn(), accessibilityLabel: 'Monthly' };
+    const card = (selected: boolean) => (
+      <CardSelectable
+        control={control}
+        variant="secondary"
+        text={<CardText headline="Text" />}
+        slot={<Text>Slot</Text>}
+        formProps={{ ...formProps, selected }}
+      />
+    );
+    const { rerender } = await render(card(false));
+    const border = color('qz-component-card-border-selected');
+    const isMarked = () =>
+      all().includes(`"borderTopWidth":2`) || all().includes(`"borderWidth":2`);
+    const plain = all();
+    await rerender(card(true));
+    expect(isMarked()).toBe(true);
+    expect(all()).toContain(border);
+    expect(all()).not.toBe(plain);
+    expect(screen.queryByText('Slot')).toBeNull();
 
-  await userEvent.press(screen.getByRole(role, { name: 'Monthly' }));
-  expect(formProps[handler].mock.calls).toEqual([reported]);
-  const other = handler === 'onPress' ? 'onChange' : 'onPress';
-  expect(formProps[other]).not.toHaveBeenCalled();
-});
+    await userEvent.press(screen.getByRole(role, { name: 'Monthly' }));
+    expect(formProps[handler].mock.calls).toEqual([reported]);
+    const other = handler === 'onPress' ? 'onChange' : 'onPress';
+    expect(formProps[other]).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
-  ['link', { rightContent: 'link', label: 'Edit' }, 'Edit'],
-  ['link without label', { rightContent: 'link' }, null],
-  ['dismissable', { rightContent: 'dismissable', label: 'Edit', onPress: jest.fn() }, 'Dismiss'],
-  ['dismissable without press', { rightContent: 'dismissable' }, null],
-] as const)('a title with %s', async (_, props, link) => {
+  ['a label shows a link', { rightContent: 'link', label: 'Edit' }, 'Edit'],
+  ['no label shows no link', { rightContent: 'link' }, null],
+  [
+    'a close handler shows "Dismiss" instead of its label',
+    { rightContent: 'dismissable', label: 'Edit', onPress: jest.fn() },
+    'Dismiss',
+  ],
+  ['no close handler shows no "Dismiss"', { rightContent: 'dismissable' }, null],
+] as const)('a card title with %s', async (_, props, link) => {
   await render(<CardTitle title="Accounts" {...props} />);
   const texts = screen.queryAllByRole('link').map((element) => element);
   expect(texts).toHaveLength(link ? 1 : 0);

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { CardVariant } from './containerVariantConfig';
 
-/** The card's own way to draw one of its parts. */
+/** Renders a part of a card, such as its title. */
 export type RenderItem = (item: ReactElement) => ReactNode;
 
 export interface SlotContext {

@@ -16,7 +16,7 @@ interface Surface {
 const SHADOW = /* @__PURE__ */ convertToRgba('black', 0.03);
 export const NO_SHADOW = /* @__PURE__ */ renderColor('transparent');
 
-/** How a card's surface looks while it is left alone, touched, and chosen. */
+/** The colors and borders of a card while it is idle, pressed or selected. */
 export const containerVariantConfig: Record<CardVariant, Surface> = {
   primary: {
     background: { enabled: 'qz-color-fill-default', pressed: 'qz-component-card-fill-pressed' },

@@ -2,7 +2,10 @@ import { type ComponentType, isValidElement, type ReactNode } from 'react';
 import type { SlotContext } from './cardSlotTypes';
 import { VariantContext } from './VariantContext';
 
-/** Tells the card's own part which variant it stands on; anything else is drawn as it is. */
+/**
+ * Passes the card's variant to `item` if it is a `Part`, the card's own component. Any other item
+ * is rendered unchanged.
+ */
 export function drawOnVariant<Props>(
   Part: ComponentType<Props>,
   item: ReactNode,

@@ -1,6 +1,6 @@
 import type { AccessibilityRole, AccessibilityState } from 'react-native';
 
-/** The state and its handlers, as the form library hands them out. */
+/** The selection state and its handlers, as a form provides them. */
 export interface CardFormProps {
   selected?: boolean | undefined;
   onPress?: (() => void) | undefined;
@@ -10,7 +10,7 @@ export interface CardFormProps {
 }
 
 export interface CardSelectionInput {
-  /** What is drawn on the card; without a control only the border shows the choice. */
+  /** The control on the card. With `none`, only the border shows the selection. */
   control: 'none' | 'radio' | 'checkbox';
   formProps: CardFormProps;
 }

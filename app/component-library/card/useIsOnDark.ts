@@ -3,7 +3,10 @@ import type { CardVariant } from './containerVariantConfig';
 import { isDarkVariant } from './isDarkVariant';
 import { VariantContext } from './VariantContext';
 
-/** Whether a part stands on a dark card: by its own variant, else by the card's. */
+/**
+ * Returns whether a part of a card has a dark background. Its own `variant` takes precedence over
+ * the card's.
+ */
 export function useIsOnDark(variant: CardVariant | undefined): boolean {
   const enclosing = useContext(VariantContext);
   return isDarkVariant(variant ?? enclosing);

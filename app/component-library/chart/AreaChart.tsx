@@ -4,13 +4,13 @@ import { ChartLayer } from './ChartLayer';
 import { ChartSurface, type ChartSurfaceProps } from './ChartSurface';
 
 interface Props<Point> extends ChartSurfaceProps<Point> {
-  /** Without it nothing is filled. */
+  /** The color of the area. If missing, the area is not drawn. */
   fill?: ColorName | undefined;
-  /** The value that the area stands on. */
+  /** The value at the bottom edge of the area. Defaults to 0. */
   start?: number | undefined;
 }
 
-/** A filled area under a line. The line itself, dots and grid are its children. */
+/** A chart with a filled area. Its line, dots and grid are passed as children. */
 export function AreaChart<Point>({ fill, start = 0, children, ...surface }: Props<Point>) {
   const { data, getX, getY } = surface;
   const points = useMemo(

@@ -6,12 +6,14 @@ import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
   color: ColorName;
-  /** The path that the touch tracker goes by, and where to tell it a new one. */
+  /**
+   * The path that `useChartTouchPoints` has stored for this line, and the function that updates it.
+   */
   knownPath?: string | null | undefined;
   setKnownPath?: ((path: string) => void) | undefined;
 }
 
-/** The line through the data. */
+/** The line through the data points. */
 export function AreaChartLine({ color, knownPath, setKnownPath }: Props) {
   const theme = useTheme();
   const line = use(ChartSurfaceContext)?.line;

@@ -9,7 +9,7 @@ interface Props {
   opacity?: number | undefined;
 }
 
-/** Dashed lines across the chart, at the values that its axis names. */
+/** Dashed horizontal lines at round values of the chart. */
 export function ChartGrid({ color = 'qz-color-border-default', opacity = 1 }: Props) {
   const theme = useTheme();
   const scales = use(ChartSurfaceContext);

@@ -6,18 +6,19 @@ import type { ColorName } from '../tokens/ColorName';
 import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
-  /** In values of the chart: across, and between which two heights. */
+  /** In values of the chart, not in px. At each `x`, the area extends from `from` to `to`. */
   points: readonly { x: number; from: number; to: number }[];
   fill: ColorName;
 }
 
-/** A filled area. */
+/** A filled area between two lines. */
 export function ChartLayer({ points, fill }: Props) {
   const { color } = useTheme();
   const scales = use(ChartSurfaceContext);
   const path = useMemo(() => {
     if (!scales) return null;
-    // What lies below the axis would run into the space under the chart.
+    // Cuts off the part below the axis, which would otherwise extend into the space under the
+    // chart.
     const [lowest = 0] = scales.y.domain();
     return area<Props['points'][number]>()
       .x((point) => scales.x(point.x))

@@ -12,11 +12,11 @@ const CURVES = { monotoneX: curveMonotoneX, linear: curveLinear } as const;
 export type ChartAccessor<Point> = (position: { item: Point; index: number }) => number;
 
 export interface ChartSurfaceProps<Point> {
-  /** In order of x. */
+  /** Sorted by x. */
   data: readonly Point[];
   getX: ChartAccessor<Point>;
   getY: ChartAccessor<Point>;
-  /** Where the axes begin and end; at the outermost points where absent. */
+  /** The limits of the axes. They default to the lowest and highest values of `data`. */
   xMin?: number | undefined;
   xMax?: number | undefined;
   yMin?: number | undefined;
@@ -26,13 +26,13 @@ export interface ChartSurfaceProps<Point> {
   contentInset?: ChartInset | undefined;
   curve?: keyof typeof CURVES | undefined;
   numberOfTicks?: number | undefined;
-  /** Drawn in the scales of the chart, later ones over earlier ones. */
+  /** Drawn with the scales of the chart. Later children cover earlier ones. */
   children?: ReactNode;
 }
 
 const NO_INSET: ChartInset = {};
 
-/** An empty chart: scales, and a drawing for what lies on it. */
+/** An empty chart, which provides the scales for its children. */
 export function ChartSurface<Point>({
   data,
   getX,

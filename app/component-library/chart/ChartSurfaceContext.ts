@@ -3,15 +3,15 @@ import type { CurveFactory } from 'd3-shape';
 import { createContext } from 'react';
 
 export interface ChartScales {
-  /** From values to px. */
+  /** `x` and `y` convert values to px. */
   x: ScaleLinear<number, number>;
   y: ScaleLinear<number, number>;
-  /** The path through the data. */
+  /** The SVG path through the data points. */
   line: string;
   curve: CurveFactory;
-  /** The values that the axis names. */
+  /** The values at which the chart has grid lines. */
   ticks: readonly number[];
 }
 
-/** What everything drawn on a chart goes by; null outside of one. */
+/** The scales of the surrounding chart. Null outside of a chart. */
 export const ChartSurfaceContext = createContext<ChartScales | null>(null);

@@ -6,15 +6,16 @@ import { useFinger } from '../touch/useFinger';
 import { PRESS_MS } from './chartMetrics';
 
 interface Props {
-  /** Without it the chart only shows. */
+  /** If missing, the chart does not react to touches. */
   panResponder?: PanGesture | undefined;
   onLayout?: ((layout: LayoutRectangle) => void) | undefined;
   children?: ReactNode;
 }
 
-/** The place of a chart beside its axis, which fingers can run along. */
+/** The area of a chart, without its axis, where a finger can select a point of the line. */
 export function ChartTouchArea({ panResponder, onLayout, children }: Props) {
-  // From then on the finger belongs to the chart, wherever it goes.
+  // In a browser, a finger that has rested this long controls the chart and no longer scrolls the
+  // page.
   const finger = useFinger({
     isEnabled: panResponder !== undefined,
     wants: ({ restedMs }) => restedMs >= PRESS_MS,

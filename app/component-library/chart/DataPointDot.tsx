@@ -6,17 +6,17 @@ import type { ColorName } from '../tokens/ColorName';
 import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
-  /** Where the dot rests, in values of the chart. */
+  /** The position of the dot while no point is touched, in values of the chart. */
   getLastX: () => number;
   getLastY: () => number;
   color: ColorName;
   touchedCoordinates?: TouchedCoordinates | null | undefined;
   strokeWidth?: number | undefined;
-  /** Otherwise it is only a ring. */
+  /** If false, the dot is only a ring. */
   filled?: boolean | undefined;
 }
 
-/** Marks the last point, or the one under the finger. */
+/** Marks the touched point, or else the last one. */
 export function DataPointDot({
   getLastX,
   getLastY,
@@ -34,7 +34,7 @@ export function DataPointDot({
       cy={touchedCoordinates ? touchedCoordinates.y : scales.y(getLastY())}
       r={6}
       strokeWidth={strokeWidth}
-      // A rim in the colour of the page sets the dot off from the line.
+      // A border in the color of the page separates the dot from the line.
       stroke={theme.color(filled ? 'qz-color-surface-default' : color)}
       fill={filled ? theme.color(color) : 'none'}
     />

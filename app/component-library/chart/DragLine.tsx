@@ -6,12 +6,12 @@ import { chartInset } from './chartMetrics';
 
 interface Props {
   touchedCoordinates: TouchedCoordinates | null | undefined;
-  /** Of the chart, in px. */
+  /** The height of the chart, in px. */
   height: number;
   color: ColorName;
 }
 
-/** Stands at the point under the finger. */
+/** A vertical line at the touched point. */
 export function DragLine({ touchedCoordinates, height, color }: Props) {
   const theme = useTheme();
   if (!touchedCoordinates) return null;

@@ -6,15 +6,18 @@ import { MISSING_DATA_COLOR } from './chartMetrics';
 import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
-  /** In values of the chart. */
+  /** The last data point, in values of the chart. */
   getLastX: () => number;
   getLastY: () => number;
-  /** The end of the range. */
+  /** The end of the chart's range. If missing, there is no line. */
   xMax: number | undefined;
   color?: ColorName | undefined;
 }
 
-/** Shows that nothing is known since the last point. */
+/**
+ * A flat line from the last data point to the end of the chart. It shows that newer data is
+ * missing.
+ */
 export function EndMissingDataLine({
   getLastX,
   getLastY,

@@ -4,16 +4,16 @@ import { ChartLayer } from './ChartLayer';
 import { ChartSurface, type ChartSurfaceProps } from './ChartSurface';
 
 interface Props<Point> extends ChartSurfaceProps<Point> {
-  /** The fields of a point that are stacked, from the bottom up. */
+  /** The fields of a data point to stack, from bottom to top. */
   keys: readonly string[];
-  /** One for each key. */
+  /** The colors of the areas, in the order of `keys`. */
   colors: readonly ColorName[];
 }
 
 const valueOf = (item: unknown, key: string): number =>
   Number((item as Record<string, unknown>)[key]) || 0;
 
-/** Several areas, each on top of the one before. */
+/** A chart with several filled areas, stacked on top of each other. */
 export function StackedAreaChart<Point>({ keys, colors, children, ...surface }: Props<Point>) {
   const { data, getX } = surface;
   const layers = useMemo(() => {

@@ -6,15 +6,18 @@ import { MISSING_DATA_COLOR } from './chartMetrics';
 import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
-  /** In values of the chart. */
+  /** The first data point, in values of the chart. */
   getFirstX: () => number;
   getFirstY: () => number;
-  /** Where the line begins, in px. */
+  /** The start of the line, in px. */
   xMin?: number | undefined;
   color?: ColorName | undefined;
 }
 
-/** Shows that the history begins later than the chart. */
+/**
+ * A flat line from the start of the chart to the first data point. It shows that older data is
+ * missing.
+ */
 export function StartMissingDataLine({
   getFirstX,
   getFirstY,

@@ -13,11 +13,11 @@ interface Props<Point> {
   color: ColorName;
   /** In px. */
   height: number;
-  /** Where the axis begins and ends; at the outermost points where absent. */
+  /** The limits of the axis. They default to the lowest and highest values of `data`. */
   min?: number | undefined;
   max?: number | undefined;
   numberOfTicks?: number | undefined;
-  /** The same as the chart's, or the labels don't stand beside its lines. */
+  /** Must be the inset of the chart. Otherwise the labels do not align with the grid lines. */
   contentInset?: ChartInset | undefined;
 }
 
@@ -29,7 +29,10 @@ interface Label {
   text: string;
 }
 
-/** Shortened, neighbours can read alike. Then fewer are named, since no two lines share a value. */
+/**
+ * Returns the labels of the axis. If rounding makes two labels equal, tries again with fewer
+ * values, because each label must be unique.
+ */
 function getLabels(
   scale: ReturnType<typeof createVerticalScale>,
   numberOfTicks: number,
@@ -40,11 +43,11 @@ function getLabels(
     .map((tick, index) => ({ tick, text: formatLabel(tick, index) }));
   const isClear = new Set(labels.map(({ text }) => text)).size === labels.length;
   if (isClear) return labels;
-  // Asked for one, the scale may still name both ends.
+  // The scale may return both ends, even if asked for only one value.
   return numberOfTicks > 1 ? getLabels(scale, numberOfTicks - 1, formatLabel) : labels.slice(-1);
 }
 
-/** The values at the left of a chart. */
+/** The labels to the left of a chart. */
 export function YAxis<Point>({
   data,
   getY,
@@ -70,7 +73,7 @@ export function YAxis<Point>({
           lineHeight={LINE_HEIGHT}
           align="right"
           numberOfLines={1}
-          // The column is as wide as the chart leaves it.
+          // The column has a fixed width, so larger text would not fit.
           allowFontScaling={false}
           style={{ position: 'absolute', left: 0, right: 8, top: scale(tick) - LINE_HEIGHT / 2 }}
         >

@@ -47,7 +47,7 @@ const getY = ({ item }: { item: Point }) => item.cents;
 let gesture: PanGesture;
 let touched: TouchedCoordinates | null;
 
-/** 300 px wide up to its right inset. */
+/** The line can be 300 px wide, because the right inset takes 16 of the chart's 316 px. */
 function Chart({ data, inset }: { data: Point[]; inset: typeof insetCombined }) {
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
   const [chartLayout, setLayout] = useState<LayoutRectangle | null>(null);
@@ -106,7 +106,7 @@ const FULL = [
   { day: 10, cents: 1000 },
 ];
 
-test('flat lines stand in for what is missing at either end', async () => {
+test('flat lines replace missing data at the start and end of a chart', async () => {
   const ends = () => findDrawn('RNSVGLine').map(({ x1, x2 }) => [Number(x1), Number(x2)]);
   await showChart([
     { day: 2, cents: 0 },
@@ -121,7 +121,7 @@ test('flat lines stand in for what is missing at either end', async () => {
   expect(ends()).toEqual([]);
 });
 
-test('a chart without height or width in its values is drawn through the middle', async () => {
+test('a chart with a single value shows its dot at half the height', async () => {
   await showChart([{ day: 10, cents: -5000 }]);
   expect(findDrawn('RNSVGCircle')[0]).toMatchObject({ cx: 300, cy: 60 });
 });
@@ -129,7 +129,7 @@ test('a chart without height or width in its values is drawn through the middle'
 test.each([
   [[272_500, 273_600], '$273K'],
   [[324_478, 325_075], '$325K'],
-])('no two lines of the axis claim the same value: %p', async (values, label) => {
+])('for the values %p, the axis shows each rounded label only once', async (values, label) => {
   const data = values.map((cents, day) => ({ day, cents }));
   await render(
     <YAxis
@@ -143,7 +143,7 @@ test.each([
   expect(screen.getAllByText(/K/).map(({ props }) => props.children)).toEqual([label]);
 });
 
-test('a drag moves the dot along the line, and lets go at the end', async () => {
+test('a drag moves the dot along the line, and the dot returns to the end when the finger lifts', async () => {
   await showChart(FULL);
   const finger = createGestureController(gesture);
   await perform(() => finger.begin({ x: 100, absoluteX: 161 }));
@@ -155,7 +155,7 @@ test('a drag moves the dot along the line, and lets go at the end', async () => 
   expect(useNetWorthTabStore.getState().touchedXPosition).toBe(211);
   expect(impacts()).toBe(1);
 
-  // One impact each time the finger runs into an edge.
+  // The phone vibrates once each time the finger reaches an edge.
   for (const x of [-5, -20, 40, -5]) await perform(() => finger.update({ x, absoluteX: x }));
   expect(dot()).toBe(0);
   expect(impacts()).toBe(3);
@@ -166,7 +166,7 @@ test('a drag moves the dot along the line, and lets go at the end', async () => 
   expect(impacts()).toBe(4);
 });
 
-test('a finger that scrolls the page from a chart does not make the phone vibrate', async () => {
+test('a finger that starts on a chart but scrolls the page does not make the phone vibrate', async () => {
   await showChart(FULL);
   const finger = createGestureController(gesture);
   await perform(() => finger.begin({ x: 100, absoluteY: 300 }));
@@ -174,7 +174,7 @@ test('a finger that scrolls the page from a chart does not make the phone vibrat
   expect(impacts()).toBe(0);
 });
 
-test('the touched share of the range begins and ends where the line does', async () => {
+test('the reported position of a finger is 0 at the start of the line and 1 at its end', async () => {
   await showChart(FULL, chartInset);
   const finger = createGestureController(gesture);
   await perform(() => finger.begin({ x: 40 }));
@@ -186,7 +186,7 @@ test('the touched share of the range begins and ends where the line does', async
   expect(touched).toMatchObject({ x: 300, dragPositionRatio: 1 });
 });
 
-test('a chart that goes from under the finger lets go too', async () => {
+test('removing a chart while it is touched ends the touch', async () => {
   await showChart(FULL);
   const finger = createGestureController(gesture);
   await perform(() => finger.begin({ x: 100 }));
@@ -196,7 +196,7 @@ test('a chart that goes from under the finger lets go too', async () => {
   expect(useNetWorthTabStore.getState().touchedXPosition).toBeNull();
 });
 
-test('a resting finger activates after 200 ms, a shorter tap does not', async () => {
+test('a finger activates the chart after 200 ms, but a shorter tap does not', async () => {
   const setState = jest.fn();
   Object.assign(globalThis, { _setGestureStateSync: setState });
   await showChart(FULL);

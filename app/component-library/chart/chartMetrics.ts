@@ -1,6 +1,6 @@
 import { baseUnit } from '../styling/baseUnits';
 
-// All in px.
+// All sizes are in px.
 
 export const DEFAULT_CHART_HEIGHT = 120;
 
@@ -21,7 +21,7 @@ export const chartInset = {
   right: 2 * baseUnit,
 };
 
-/** How long a finger rests on a chart before the chart takes it, in ms. */
+/** Time until a finger that rests on a chart controls it and no longer scrolls the page. */
 export const PRESS_MS = 200;
 
 export const MISSING_DATA_COLOR = 'qz-color-fill-disabled';

@@ -3,14 +3,17 @@ import type { ChartInset } from './chartMetrics';
 
 interface Options {
   values: readonly number[];
-  /** The outermost values where absent. */
+  /** `min` and `max` default to the lowest and highest of `values`. */
   min: number | undefined;
   max: number | undefined;
   height: number;
   inset: ChartInset;
 }
 
-/** Axis and chart share it, so that labels stand beside their lines. */
+/**
+ * Creates a scale that converts values to px. Charts and axes both use it, so that labels align
+ * with grid lines.
+ */
 export const createVerticalScale = ({
   values,
   min = Math.min(...values),
@@ -18,5 +21,5 @@ export const createVerticalScale = ({
   height,
   inset,
 }: Options) =>
-  // Where both ends are the same, everything lies in the middle.
+  // If `min` and `max` are equal, this scale returns the middle of the height.
   scaleLinear([min, max], [height - (inset.bottom ?? 0), inset.top ?? 0]);

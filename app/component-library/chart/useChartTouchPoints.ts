@@ -17,20 +17,25 @@ import { hapticFeedback } from '../haptics/hapticFeedback';
 import { insetHorizontal, PRESS_MS } from './chartMetrics';
 
 interface Options {
-  /** The caller's own state, which texts beside the chart go by too. */
+  /**
+   * The touched point. The caller stores it, because other parts of the screen may show its values.
+   */
   touchedCoordinates: TouchedCoordinates | null;
   setTouchedCoordinates: (coordinates: TouchedCoordinates | null) => void;
-  /** Of the chart area. */
+  /** The layout of the `ChartTouchArea`. */
   chartLayout: LayoutRectangle | null;
-  /** Where the range begins in that area, in px. */
+  /** The left inset of the chart, in px. */
   leftInset?: number | undefined;
-  /** How many places of the line can be touched. */
+  /** The maximum number of points on the line that a finger can select. */
   touchPointLimit?: number | undefined;
 }
 
 type Edge = 'left' | 'right' | null;
 
-/** How far it moves sideways before it drags instead of scrolling the page, in px. */
+/**
+ * Distance in px after which a sideways move controls the chart and a vertical one scrolls the
+ * page.
+ */
 const DRAG_DISTANCE = 10;
 
 let hasTrackedTouch = false;
@@ -67,8 +72,8 @@ function findNearestSample(samples: readonly PathSample[], position: number): Pa
 }
 
 /**
- * Lets a finger run along the line of a chart. The finger is followed on the interface thread;
- * the app hears of it only when another point is touched.
+ * Lets a finger select points on the line of a chart. The UI thread follows the finger and calls
+ * `setTouchedCoordinates` only when another point is reached.
  */
 export function useChartTouchPoints({
   touchedCoordinates,
@@ -83,7 +88,10 @@ export function useChartTouchPoints({
   const touchedPosition = useSharedValue<number | null>(null);
   const edge = useSharedValue<Edge>(null);
   const timer = useSharedValue<Timer>(null);
-  /** The vertical position at which the finger touched the chart. Null once it drags. */
+  /**
+   * The vertical position at which the finger touched the chart. Null once the finger controls the
+   * chart.
+   */
   const restingY = useSharedValue<number | null>(null);
 
   useEffect(() => {
@@ -97,20 +105,21 @@ export function useChartTouchPoints({
   useEffect(
     () => () => {
       scheduleOnUI(stopWaiting, timer);
-      // A gesture that is gone no longer ends, and the page would stay held for it.
+      // An unmounted chart never reports the end of a touch. Without this reset, the page could no
+      // longer scroll.
       setTouchedXPosition(null);
     },
     [timer],
   );
 
-  // The caller may let go of the point itself.
+  // The caller may also clear the touched point.
   useEffect(() => {
     if (!touchedCoordinates) touchedPosition.set(null);
   }, [touchedCoordinates, touchedPosition]);
 
   const latest = useLatest(setTouchedCoordinates);
 
-  // Made once: the gesture must not be set up anew with every point that it touches.
+  // Memoized, because the gesture must not be set up again for each touched point.
   const configuration = useMemo(() => {
     const report = (coordinates: TouchedCoordinates | null) => latest.current(coordinates);
 
@@ -121,7 +130,7 @@ export function useChartTouchPoints({
       const last = Math.round(width);
       const wanted = Math.min(Math.max(Math.round(x), 0), last);
       const reached: Edge = x <= 0 ? 'left' : x >= last ? 'right' : null;
-      // Only a point that was inside can run into the edge.
+      // Vibrates when the finger reaches an edge, but not when the touch starts there.
       if (reached && reached !== edge.get() && touchedPosition.get() !== null) {
         scheduleOnRN(playImpact);
       }
@@ -142,8 +151,8 @@ export function useChartTouchPoints({
       activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       shouldCancelWhenOutside: false,
-      // In the browser a finger still scrolls the page up and down. The detector takes this too,
-      // but forgets it.
+      // Lets a finger still scroll the page vertically in a browser. `GestureDetector` has the same
+      // property, but does not keep its value.
       touchAction: 'pan-y',
       onBegin: ({ handlerTag, absoluteY }: PanGestureEvent) => {
         'worklet';

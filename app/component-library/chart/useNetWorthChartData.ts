@@ -8,10 +8,10 @@ import { type ChartData, getChartData } from '~/models/chart/getChartData';
 
 interface Options<Point extends ChartDataPoint> {
   data: ChartHistory<Point>;
-  /** In months; one where none is chosen. */
+  /** The displayed period in months. Defaults to one month. */
   userSelectedHistoryRange: number | null;
   touchedCoordinates: TouchedCoordinates | null;
-  /** Keeps the highest value ever reached in sight. */
+  /** Whether the chart is at least as high as the highest value of the whole history. */
   isManualAccount?: boolean | undefined;
 }
 
@@ -19,7 +19,7 @@ export interface NetWorthChartData<Point extends ChartDataPoint> extends ChartDa
   closestTouchedDataPoint: Point | null;
 }
 
-/** What an area chart of a history needs; null where there is nothing to draw. */
+/** Prepares a history of balances for an area chart. Returns null if there is nothing to show. */
 export function useNetWorthChartData<Point extends ChartDataPoint>({
   data,
   userSelectedHistoryRange,
@@ -34,7 +34,8 @@ export function useNetWorthChartData<Point extends ChartDataPoint>({
     shaped && touchedCoordinates
       ? shaped.findTouchedPoint(touchedCoordinates.dragPositionRatio)
       : null;
-  // While the finger stays near one point, nothing is drawn anew.
+  // Returns the same object until the finger reaches another data point, so that the chart does not
+  // render again.
   return useMemo(
     () => shaped && { ...shaped.chart, closestTouchedDataPoint: touched },
     [shaped, touched],

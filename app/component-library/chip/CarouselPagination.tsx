@@ -12,9 +12,9 @@ export const CarouselPaginationMetricsConfig = {
 } as const;
 
 export interface CarouselPaginationProps {
-  /** One dot each. */
+  /** The pages of the carousel. Each has one dot. */
   data: readonly unknown[];
-  /** Counted in pages: 1.5 halfway from the second page to the third. */
+  /** The current page, counted from 0. Halfway between the second and the third page, it is 1.5. */
   progress: SharedValue<number>;
   variant?: keyof typeof carouselPaginationVariantConfig | undefined;
   placement?: 'screenCarousel' | 'cardCarousel' | undefined;
@@ -66,7 +66,7 @@ export function CarouselPagination({
     >
       <Row justifyContent="center" gap={1}>
         {data.map((_, index) => (
-          // oxlint-disable-next-line react/no-array-index-key -- a dot is its position
+          // oxlint-disable-next-line react/no-array-index-key -- dots have no identity besides their position
           <Dot key={index} index={index} progress={progress} colors={colors} />
         ))}
       </Row>

@@ -21,7 +21,7 @@ export type ChipProps = LayoutProps &
     variant?: ChipVariant | undefined;
     iconRight?: IconName | null | undefined;
     onPress?: (() => void) | null | undefined;
-    /** For screen readers; the colours come from the variant. */
+    /** Only for screen readers. The colors depend on `variant`. */
     isSelected?: boolean | undefined;
     strikethrough?: boolean | undefined;
     accessibilityLabel?: string | undefined;
@@ -32,7 +32,7 @@ export type ChipProps = LayoutProps &
 
 const ICON_SIZE = 18;
 
-// A chip is 34 high, less than a finger needs.
+// Enlarges the touch area, because a chip is only 34 px high.
 const HIT_SLOP = { top: 5, bottom: 5 };
 
 function ChipContent({
@@ -78,7 +78,7 @@ function ChipContent({
 
 const SHRINKING = { flexShrink: 1 } as const;
 
-/** A small label with round ends: a status, a tag, a choice. */
+/** A small rounded label, for example a status, a tag or an option. */
 export function Chip(props: ChipProps) {
   const {
     label: _label,

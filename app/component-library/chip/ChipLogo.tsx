@@ -1,7 +1,7 @@
 import { InstitutionLogo, type InstitutionLogoProps } from '../logo/InstitutionLogo';
 import { ServiceLogo, type ServiceLogoProps } from '../logo/ServiceLogo';
 
-/** Of an institution, or of a service. */
+/** The properties of the logo of an institution or a service. */
 export interface ChipLogoProps extends Pick<
   ServiceLogoProps,
   'subscription' | 'service' | 'isInactive' | 'isPayroll' | 'hideFallback'

@@ -13,7 +13,7 @@ test('a chip is a button only when it can be pressed', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('padding makes room for what leads and follows', async () => {
+test('the label of a chip has padding next to an icon or a logo', async () => {
   const paddings = async (element: React.ReactElement) => {
     await render(element);
     const style = screen.getByText('Travel').props['style'] as object;
@@ -26,7 +26,7 @@ test('padding makes room for what leads and follows', async () => {
   expect(await paddings(<Chip label="Travel" logo={{}} />)).toEqual([4, undefined]);
 });
 
-test('one dot for every page, hidden from screen readers', async () => {
+test('a carousel shows one dot for each page and hides the dots from screen readers', async () => {
   const Pages = ({ data }: { data: string[] }) => (
     <CarouselPagination data={data} progress={useSharedValue(0)} />
   );

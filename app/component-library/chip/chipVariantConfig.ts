@@ -1,4 +1,3 @@
-/** Colours of the text, the ground and the icons. */
 export const chipVariantConfig = {
   primary: {
     text: 'qz-color-text-inverse',

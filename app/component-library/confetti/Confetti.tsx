@@ -8,7 +8,7 @@ import {
   type StopOptions,
 } from './ParticleGenerator';
 
-/** How long it rains after a start, in ms. */
+/** Time during which new strips appear, in ms. */
 export const CONFETTI_DURATION = { waterfall: 1200 } as const;
 
 export const PHYSICS = {
@@ -33,7 +33,7 @@ interface Props {
 
 const STRIP = { width: 2, height: 1 };
 
-/** Strips of paper that rain from the top edge. Nothing shows before `start`. */
+/** Strips of paper that fall from the top edge once `start` is called. */
 export function Confetti({ ref, colors = [] }: Props) {
   const { screenWidth: width } = useMediaQueries();
   const toPx = useBaseToPxUnits();
@@ -46,7 +46,7 @@ export function Confetti({ ref, colors = [] }: Props) {
     ref,
     () => ({
       start() {
-        // An earlier start must not cut this one short.
+        // The timer of an earlier start must not stop this one.
         clearTimeout(timer.current);
         generator.current?.start();
         timer.current = setTimeout(() => generator.current?.stop(), CONFETTI_DURATION.waterfall);

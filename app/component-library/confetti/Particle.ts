@@ -1,5 +1,5 @@
 export interface Particle {
-  /** Its place in the pool. */
+  /** The index of the particle in the pool. */
   id: number;
   active: boolean;
   /** In px. */
@@ -12,7 +12,7 @@ export interface Particle {
   rotationX: number;
   rotationY: number;
   rotationZ: number;
-  /** In radians per second, all multiplied by `flipSpeed`. */
+  /** In radians per second. All three are multiplied by `flipSpeed`. */
   rotationSpeedX: number;
   rotationSpeedY: number;
   rotationSpeedZ: number;
@@ -20,17 +20,17 @@ export interface Particle {
 }
 
 export interface Emitter<Color> {
-  /** The middle of the area that particles come from. */
+  /** The center of the area where new particles appear. */
   origin: { x: number; y: number };
-  /** Half of its width and height. */
+  /** Half the width and height of that area. */
   radius: number | { rx: number; ry: number };
-  /** In degrees; 90 is straight down. */
+  /** The direction of new particles in degrees. 90 is straight down. */
   angle: number;
   /** Particles per second. */
   rate: number;
   colors: readonly Color[];
   maxParticles: number;
-  /** How long the last ones take to fade, in ms. */
+  /** Duration of the fade after a stop, in ms. */
   decayDuration?: number | undefined;
 }
 

@@ -17,7 +17,7 @@ import { ParticleLayer } from './ParticleLayer';
 type FadeMode = 'none' | 'remaining';
 
 export interface StopOptions {
-  /** With "remaining", what is in flight fades; otherwise it falls out of sight. */
+  /** With `remaining`, the visible strips fade out. By default, they continue to fall. */
   fade?: FadeMode | undefined;
 }
 
@@ -37,7 +37,7 @@ interface Props {
 const DECAY_MS = 380;
 const FRAME_MS = 16;
 
-/** Lets particles fall. Everything that moves is computed and drawn on the interface thread. */
+/** Renders falling strips. The UI thread computes and draws all movement. */
 export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const theme = useTheme();
   const { screenWidth: width, screenHeight: height } = useMediaQueries();
@@ -51,7 +51,7 @@ export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const frames = useRef<{ setActive: (isActive: boolean) => void } | null>(null);
 
   const rest = useCallback(() => {
-    // It may have been started again since the last particle fell.
+    // The generator may have been started again since the last strip disappeared.
     if (!isEmitting.current) frames.current?.setActive(false);
   }, []);
 
@@ -87,7 +87,7 @@ export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
     frames.current = frameCallback;
     return {
       start() {
-        // What had faded away must not appear again.
+        // Removes strips that have faded out. Otherwise they would appear again.
         if (shouldFade.get() !== 'none') pool.set([]);
         isEmitting.current = true;
         isRunning.set(true);

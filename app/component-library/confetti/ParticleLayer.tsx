@@ -8,15 +8,15 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 interface Props {
   pool: SharedValue<Particle[]>;
   fill: string;
-  /** Which of how many colours it draws. */
+  /** The index of this layer's color among the `colorCount` colors. */
   color: number;
   colorCount: number;
-  /** Of a strip, in px. */
+  /** The size of a strip, in px. */
   width: number;
   height: number;
 }
 
-/** All strips of one colour, as a single shape. */
+/** Draws all strips of one color as a single shape. */
 export function ParticleLayer({ pool, fill, ...strips }: Props) {
   const animatedProps = useAnimatedProps(() => ({ d: drawStrips(pool.get(), strips) }));
   return <AnimatedPath animatedProps={animatedProps} fill={fill} />;

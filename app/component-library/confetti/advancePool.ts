@@ -7,12 +7,15 @@ interface Options {
   emitter: Omit<Emitter<unknown>, 'colors'>;
   physics: Physics;
   screen: { width: number; height: number };
-  /** How many new particles are due. */
+  /** The number of new particles. */
   born: number;
   seconds: number;
 }
 
-/** One frame: particles are born into free places, all move, and those out of sight go. */
+/**
+ * Computes the next frame: adds new particles in free places, moves all, and deactivates those that
+ * have left the screen.
+ */
 export function advancePool(
   pool: readonly Particle[],
   { emitter, physics, screen, born, seconds }: Options,

@@ -38,7 +38,7 @@ const advance = (pool: Particle[], born: number, seconds = 0.016) =>
     seconds,
   });
 
-test('strips fall from the top edge until they are out of sight, and make room for others', () => {
+test('strips fall from the top edge until they are out of sight, and new ones take their places', () => {
   let pool = advance([], 2);
   expect(pool.map(({ id, active }) => [id, active])).toEqual([
     [0, true],
@@ -49,7 +49,7 @@ test('strips fall from the top edge until they are out of sight, and make room f
     expect(x).toBeLessThan(410);
     expect(y).toBeLessThan(5);
   }
-  // No more than the pool holds.
+  // The pool has only three places.
   pool = advance(pool, 5);
   expect(pool).toHaveLength(3);
 
@@ -68,11 +68,11 @@ test.each([
   [450, 900, true],
   [-51, 0, false],
   [0, 901, false],
-])('%p, %p is in reach of the screen: %p', (x, y, expected) => {
+])('the position (%p, %p) is on or near the screen: %p', (x, y, expected) => {
   expect(isWithinBounds({ x, y }, SCREEN)).toBe(expected);
 });
 
-test('it rains for 1.2 s after the last start', async () => {
+test('confetti stops 1.2 s after the last start', async () => {
   jest.useFakeTimers();
   const confetti = createRef<ConfettiHandle>();
   await render(<Confetti ref={confetti} />);
@@ -85,7 +85,7 @@ test('it rains for 1.2 s after the last start', async () => {
   await wait(100);
   expect(mockStop.mock.calls).toEqual([[]]);
 
-  // Left while it rained: the strips fade, and no timer undoes that.
+  // Stopping the confetti early fades the strips and cancels the timer.
   confetti.current?.start();
   confetti.current?.stop({ fade: 'remaining' });
   await wait(2000);

@@ -1,14 +1,17 @@
 import type { Particle } from './Particle';
 
 interface Options {
-  /** Of a strip that faces the user, in px. */
+  /** The size of a strip that faces the user, in px. */
   width: number;
   height: number;
   color: number;
   colorCount: number;
 }
 
-/** The path of all strips in one of the colours. Turned away from the user, a strip is narrow. */
+/**
+ * Returns the SVG path of all strips in one color. A strip that is turned away from the user looks
+ * narrower.
+ */
 export function drawStrips(
   pool: readonly Particle[],
   { width, height, color, colorCount }: Options,
@@ -32,6 +35,6 @@ export function drawStrips(
     };
     path += `M${corner(-1, -1)}L${corner(1, -1)}L${corner(1, 1)}L${corner(-1, 1)}Z`;
   }
-  // An empty path is an error to some drawing surfaces.
+  // Some platforms report an error for an empty path.
   return path || 'M0 0';
 }

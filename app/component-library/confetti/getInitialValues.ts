@@ -5,7 +5,7 @@ function random(from: number, to: number): number {
   return from + Math.random() * (to - from);
 }
 
-/** A new particle at a random place of the emitter. */
+/** Creates a particle at a random place of the emitter. */
 export function getInitialValues(
   id: number,
   { origin, radius, angle }: Pick<Emitter<unknown>, 'origin' | 'radius' | 'angle'>,

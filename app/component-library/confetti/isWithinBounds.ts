@@ -3,7 +3,7 @@ interface Bounds {
   height: number;
 }
 
-/** Whether something can still be seen, or come back into sight. */
+/** Returns whether a particle is visible, or so close to the screen that it may still appear. */
 export function isWithinBounds({ x, y }: { x: number; y: number }, { width, height }: Bounds) {
   'worklet';
   return x >= -50 && x <= width + 50 && y >= -50 && y <= height + 100;

@@ -2,7 +2,7 @@ import type { Particle, Physics } from './Particle';
 
 const GRAVITY_SCALE = 50;
 
-/** Where a particle is after some seconds. */
+/** Returns the position, speed and rotation of a particle some seconds later. */
 export function moveParticle(
   particle: Particle,
   { gravity, drag }: Physics,

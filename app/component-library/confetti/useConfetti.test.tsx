@@ -39,7 +39,7 @@ const show = (Celebration: () => React.ReactNode) =>
 
 beforeEach(() => mockCalls.splice(0));
 
-test('celebrates each time that the screen is seen, and fades when it is left', async () => {
+test('confetti starts each time the screen is opened, and fades when the user leaves it', async () => {
   await show(() => useConfetti({ startImmediately: true }).confettiNode);
   expect(mockCalls).toEqual(['start']);
   await act(async () => navigation.navigate('Next'));
@@ -48,7 +48,7 @@ test('celebrates each time that the screen is seen, and fades when it is left', 
   expect(mockCalls).toEqual(['start', 'fade remaining', 'start']);
 });
 
-test('says so when the screen forgot to show it', async () => {
+test('starting confetti logs a message if the screen does not render `confettiNode`', async () => {
   const info = jest.spyOn(logger, 'info').mockImplementation(() => {});
   await show(() => {
     useConfetti({ startImmediately: true });

@@ -7,14 +7,14 @@ import type { ColorName } from '../tokens/ColorName';
 import { Confetti, type ConfettiHandle } from './Confetti';
 
 interface Options {
-  /** Celebrates each time the screen gains focus. */
+  /** Whether confetti starts each time the screen gains focus. */
   startImmediately?: boolean | undefined;
   colors?: readonly ColorName[] | undefined;
 }
 
 /**
- * A celebration over the whole screen, which has to show `confettiNode`. Ask `useReducedMotion`
- * before starting it.
+ * Controls confetti over the whole screen. The screen must render `confettiNode`, and check
+ * `useReducedMotion` before it starts the confetti.
  */
 export function useConfetti({ startImmediately = false, colors }: Options = {}) {
   const confetti = useRef<ConfettiHandle>(null);

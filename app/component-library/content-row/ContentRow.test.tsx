@@ -9,13 +9,13 @@ import { createSpecialPermissionContentRowIndicator } from './createSpecialPermi
 const styleOf = (element: TestInstance | null) =>
   StyleSheet.flatten(element?.props['style'] as ViewStyle) as ViewStyle;
 
-/** Equal sides are written as one. */
+/** Returns the left and right padding. If both are equal, the style contains a single value. */
 const sidesOf = ({ padding, paddingHorizontal = padding, ...style }: ViewStyle) => [
   style.paddingLeft ?? paddingHorizontal,
   style.paddingRight ?? paddingHorizontal,
 ];
 
-/** The row of slots inside the row's box or touch target. */
+/** The layout inside a row. The row's test id belongs to the box or button around it. */
 const content = (testID = 'row') => screen.getByTestId(testID).children[0] as TestInstance;
 
 const Chevron = (_: { onPress: (() => void) | undefined }) => (
@@ -24,29 +24,29 @@ const Chevron = (_: { onPress: (() => void) | undefined }) => (
 const special = (element: ReactElement) => createSpecialPermissionContentRowIndicator(element);
 
 test.each<[string, Partial<ContentRowProps>, string | null]>([
-  ['a text', { value: '$4,218' }, '$4,218'],
-  ['a number', { value: 12 }, '12'],
-  ['a record', { value: { text: '$1', weight: 'regular' } }, '$1'],
-  ['zero', { value: 0 }, null],
-  ['an empty text', { value: '' }, null],
-  ['a record without text', { value: { color: 'gray800' } }, null],
-])('the value as %s', async (_, props, shown) => {
+  ['a text as its value', { value: '$4,218' }, '$4,218'],
+  ['a number as its value', { value: 12 }, '12'],
+  ['the text of a value record', { value: { text: '$1', weight: 'regular' } }, '$1'],
+  ['no value for 0', { value: 0 }, null],
+  ['no value for an empty text', { value: '' }, null],
+  ['no value for a record without text', { value: { color: 'gray800' } }, null],
+])('a row shows %s', async (_, props, shown) => {
   await render(<ContentRow testID="row" label="Checking" {...props} />);
   const texts = screen.getAllByText(/./).map((text) => text.props.children as unknown);
   expect(texts.map(String)).toEqual(shown === null ? ['Checking'] : ['Checking', shown]);
 });
 
 test.each<[string, Partial<ContentRowProps>, number[]]>([
-  ['bare', {}, [24, 24]],
-  ['led by an icon', { icon: 'info' }, [16, 24]],
-  ['led by a logo', { logo: <Icon name="info" /> }, [16, 24]],
-  ['with an indicator', { indicator: 'chevronRight' }, [24, 16]],
-])('spacing: %s', async (_, props, sides) => {
+  ['only a label has 24 px of padding on both sides', {}, [24, 24]],
+  ['an icon has less padding on the left', { icon: 'info' }, [16, 24]],
+  ['a logo has less padding on the left', { logo: <Icon name="info" /> }, [16, 24]],
+  ['an indicator has less padding on the right', { indicator: 'chevronRight' }, [24, 16]],
+])('a row with %s', async (_, props, sides) => {
   await render(<ContentRow testID="row" label="Checking" {...props} />);
   expect(sidesOf(styleOf(content()))).toEqual(sides);
 });
 
-test('the description stands above or below, and an unreadable one keeps its room', async () => {
+test('the description is above or below the label, and takes up space even without text', async () => {
   const { rerender } = await render(<ContentRow label="Label" description="More" />);
   const order = () => screen.getAllByText(/./).map((text) => text.props.children as string);
   expect(order()).toEqual(['Label', 'More']);
@@ -58,7 +58,7 @@ test('the description stands above or below, and an unreadable one keeps its roo
   expect(styleOf(screen.getByText('Label').parent)).toMatchObject({ paddingTop: 12 });
 });
 
-test('row and indicator each answer their own press', async () => {
+test('a row and its indicator react to presses separately', async () => {
   const onPress = jest.fn();
   const onInfo = jest.fn();
   const user = userEvent.setup();
@@ -79,9 +79,9 @@ test('row and indicator each answer their own press', async () => {
 });
 
 test.each([
-  ['with a press of its own stands beside the touch target', jest.fn(), false],
-  ['without one stands inside it', undefined, true],
-])('a special indicator %s', async (_, onChevron, isInside) => {
+  ["with its own `onPress` is outside the row's touch area", jest.fn(), false],
+  ["without `onPress` is inside the row's touch area", undefined, true],
+])('a custom indicator %s', async (_, onChevron, isInside) => {
   await render(
     <ContentRow
       testID="row"
@@ -96,15 +96,23 @@ test.each([
 });
 
 test.each<[string, Partial<ContentRowProps>, boolean]>([
-  ['nothing is said of it', {}, false],
-  ['a label', { accessibilityLabel: 'Checking, $4,218' }, true],
-  ['a state alone', { accessibilityState: { expanded: false } }, true],
-])('a row without press is one element for screen readers: %s', async (_, props, isOne) => {
+  ['several elements for screen readers by default', {}, false],
+  [
+    'one element for screen readers if it has a label',
+    { accessibilityLabel: 'Checking, $4,218' },
+    true,
+  ],
+  [
+    'one element for screen readers if it has a state',
+    { accessibilityState: { expanded: false } },
+    true,
+  ],
+])('a row that cannot be pressed is %s', async (_, props, isOne) => {
   await render(<ContentRow testID="row" label="Checking" {...props} />);
   expect(screen.getByTestId('row').props['accessible']).toBe(isOne);
 });
 
-test('the role of a pressable row can be another', async () => {
+test('a row that can be pressed may have a role other than `button`', async () => {
   const link = <ContentRow label="Help" accessibilityRole="link" onPress={jest.fn()} />;
   await render(<NativePressable accessible={false}>{link}</NativePressable>);
   expect(screen.getByRole('link')).toBeOnTheScreen();

@@ -22,7 +22,7 @@ export interface ContentRowProps extends RowContentProps {
   testID?: string | undefined;
 }
 
-/** The row that every list is built from. */
+/** The standard row for lists. */
 export function ContentRow({
   onPress,
   accessibilityLabel,

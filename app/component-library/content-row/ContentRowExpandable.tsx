@@ -5,13 +5,16 @@ export interface ContentRowExpandableProps extends Omit<
   ContentRowExpandableUIProps,
   'open' | 'toggleOpen'
 > {
-  /** Whenever it becomes another boolean, the row follows. */
+  /**
+   * Whether the row is open at first. Changing it to another boolean later also opens or closes the
+   * row.
+   */
   isOpenByDefault?: boolean | null | undefined;
-  /** Told before the row changes. */
+  /** Called before the row opens or closes. */
   onToggleOpen?: ((isOpen: boolean) => void) | undefined;
 }
 
-/** A row that opens to show more under it. */
+/** A row that opens to show more content below it. */
 export function ContentRowExpandable({
   isOpenByDefault,
   onToggleOpen,

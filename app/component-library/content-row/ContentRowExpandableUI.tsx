@@ -8,16 +8,16 @@ export interface ContentRowExpandableUIProps extends Omit<
 > {
   open: boolean;
   toggleOpen: () => void;
-  /** Shown under the row while it is open. */
+  /** Displayed below the row while it is open. */
   children?: ReactNode | ((controls: { toggleOpen: () => void }) => ReactNode);
-  /** Shown under the row while it is closed. */
+  /** Displayed below the row while it is closed. */
   onCloseChildren?: ReactNode;
-  /** Draws the border while open, where `border` is absent. */
+  /** Whether the row has a border while it is open. Ignored if `border` is set. */
   hasBorderWhenOpen?: boolean | undefined;
   indicatorColor?: ColorName | undefined;
 }
 
-/** A row that opens, for callers that keep the open state themselves. */
+/** An expandable row whose caller stores whether it is open. */
 export function ContentRowExpandableUI({
   open,
   toggleOpen,

@@ -19,14 +19,14 @@ export const ContentRowSelectableMetricsConfig = {
   logoWidth: 'medium',
 } as const;
 
-/** The state and its handlers, as the form library hands them out. */
+/** The selection state and its handlers, as a form provides them. */
 export interface RowSelectionProps {
   selected?: boolean | 'indeterminate' | null | undefined;
-  /** Of a radio button. */
+  /** Called for a radio button. */
   onPress?: (() => void) | undefined;
-  /** Of a checkbox. */
+  /** Called for a checkbox. */
   onChange?: ((isSelected: boolean) => void) | undefined;
-  /** Of a switch. */
+  /** Called for a switch. */
   onToggle?: ((isSelected: boolean) => void) | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;
@@ -98,7 +98,8 @@ function Control({
         </Box>
       );
     case 'switch':
-      // The row says what is on, and its press asks for the opposite: so does the control's.
+      // `waitsForCaller` keeps the switch unchanged until `selected` changes, like the row around
+      // it.
       return (
         <Switch isToggled={selected === true} onToggle={onToggle} waitsForCaller {...silent} />
       );
@@ -107,7 +108,7 @@ function Control({
   }
 }
 
-/** A row that is one big radio button, checkbox or switch. */
+/** A row that is one large radio button, checkbox or switch. */
 export function ContentRowSelectable({
   input,
   formProps,

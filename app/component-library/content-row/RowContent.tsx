@@ -20,26 +20,28 @@ import { ValueNode } from './ValueNode';
 
 export interface RowContentProps extends RowLeadingProps {
   label: RowLabel;
-  /** Secondary text. */
   description?: RowDescription;
   descriptionPosition?: 'top' | 'bottom' | undefined;
-  /** An amount, a date, a status word. */
+  /** For example an amount, a date or a status. */
   value?: RowValue;
   indicator?: RowIndicator;
   spinner?: RowSpinner | null | undefined;
-  /** Which of the text column and the value takes the free width. */
+  /** Whether the free width goes to the label and description, or to the value. */
   contentPriority?: 'label' | 'value' | undefined;
   border?: boolean | undefined;
 }
 
-// The part without priority keeps its natural width, or an amount would lose its last figures to
-// a long name; this much it may take at most.
+// Keeps the part without priority at its natural width, up to this limit. Otherwise a long label
+// could cut off the last digits of an amount.
 const NATURAL = { flexShrink: 0, maxWidth: '75%' } as const;
 const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
 const SHRINKING = { flexShrink: 1 } as const;
 const OWN_LINE = { flexShrink: 1, maxWidth: '100%' } as const;
 
-/** The indicator and the spinner, which stand apart where the indicator has a press of its own. */
+/**
+ * The indicator and the spinner. If the indicator has its own `onPress`, they are outside the row's
+ * touch area.
+ */
 export const RowTail = ({ indicator, spinner }: Pick<RowContentProps, 'indicator' | 'spinner'>) => (
   <>
     <IndicatorNode indicator={indicator} />
@@ -52,11 +54,11 @@ export const RowTail = ({ indicator, spinner }: Pick<RowContentProps, 'indicator
 );
 
 interface Props extends RowContentProps {
-  /** The caller draws the tail, the border and the space at the end itself. */
+  /** Whether the caller renders the indicator, the spinner, the border and the right padding. */
   isSplit?: boolean | undefined;
 }
 
-/** How a row looks, without its press handling. */
+/** The content and layout of a row, without its press handling. */
 export function RowContent({
   label,
   description,
@@ -85,7 +87,8 @@ export function RowContent({
   );
 
   const wrapping = useValueWrapping(hasValue, toText(label), toText(description));
-  // Half of it around the row: a value on a line of its own then stays near its name.
+  // If the value can move to its own line, half of the padding surrounds both lines. This keeps the
+  // value close to its label.
   const padding = wrapping ? space / 2 : space;
   let columnFlex: LayoutProps = GROWING;
   if (wrapping) columnFlex = wrapping;

@@ -13,12 +13,12 @@ export interface RowLeadingProps {
 export const hasLeading = ({ icon, logo }: RowLeadingProps): boolean => Boolean(icon || logo);
 
 interface Props extends RowLeadingProps {
-  /** Where absent, the slot is a square. */
+  /** By default, the slot is as high as it is wide. */
   height?: 'auto' | undefined;
   opacity?: 'qz-utility-opacity-state-disabled' | undefined;
 }
 
-/** The slot at the start of a row. */
+/** The icon or logo at the start of a row. */
 export function RowLeading({ icon, logo, logoWidth = 'medium', height, opacity }: Props) {
   const width = logoWidths[logoWidth];
   return (

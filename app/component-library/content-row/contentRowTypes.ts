@@ -23,7 +23,7 @@ export interface PressableIndicator extends IconProps {
   onPress: () => void;
 }
 
-// An absent part may arrive as any of these.
+// Callers may pass any of these if a part is missing.
 type None = null | false | undefined;
 
 export type RowLabel = string | RowText;

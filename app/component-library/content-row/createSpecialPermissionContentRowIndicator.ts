@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-/** Marks an element of the caller's own as one that may stand at the end of a row. */
+/** Marks a custom element as a permitted indicator at the end of a row. Returns it unchanged. */
 export const createSpecialPermissionContentRowIndicator = <Props>(
   element: ReactElement<Props>,
 ): ReactElement<Props> => element;

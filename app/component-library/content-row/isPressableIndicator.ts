@@ -1,7 +1,9 @@
 import { isValidElement } from 'react';
 import type { RowIndicator } from './contentRowTypes';
 
-/** Such an indicator must stay outside the row's own touch target. */
+/**
+ * Returns whether an indicator has its own `onPress`. It must then be outside the row's touch area.
+ */
 export function isPressableIndicator(indicator: RowIndicator): boolean {
   if (!indicator || typeof indicator === 'string') return false;
   const holder = isValidElement<{ onPress?: unknown }>(indicator) ? indicator.props : indicator;

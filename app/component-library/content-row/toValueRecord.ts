@@ -1,6 +1,9 @@
 import type { RowValue, RowValueRecord } from './contentRowTypes';
 
-/** The value as a record, or nothing where there is nothing to show: an empty text, a plain 0. */
+/**
+ * Converts the value of a row to a record. Returns undefined if there is nothing to show, for
+ * example for an empty text or 0.
+ */
 export function toValueRecord(value: RowValue): RowValueRecord | undefined {
   if (!value) return undefined;
   const record = typeof value === 'object' ? value : { text: value };

@@ -1,19 +1,19 @@
 import { useTextScale } from '../form/useTextScale';
 import { useMediaQueries } from '../screen/useMediaQueries';
 
-// About the width of a short name, in px at the ordinary text size.
+// About the width of a short name at the default text size, in px.
 const MIN_NAME_WIDTH = 96;
 const LETTER_WIDTH = 9;
-/** Short words may be all wide letters. */
+/** Minimum width, because a short word may consist of wide letters. */
 const SHORT_WORD_WIDTH = 64;
 
 const getLongestWord = (texts: readonly (string | undefined)[]): number =>
   Math.max(0, ...texts.flatMap((text = '') => text.split(' ').map(({ length }) => length)));
 
 /**
- * With large text a name and an amount don't fit beside each other on a phone: what the text
- * column has to be, so that the value moves to a line of its own instead of cutting the name off.
- * On the narrowest phones that happens only where a word or an amount of `texts` would break.
+ * Returns a style for a row's text column that moves the value to the next line if necessary.
+ * Otherwise the value could cut off the name, mostly with large text. On the narrowest phones, the
+ * column is at least as wide as the longest word of `texts`.
  */
 export function useValueWrapping(hasValue: boolean, ...texts: (string | undefined)[]) {
   const { textScale, isLarge } = useTextScale();

@@ -4,7 +4,7 @@ import type { TestInstance } from 'test-renderer';
 import { ContentRowExpandable } from './ContentRowExpandable';
 import { ContentRowSelectable, type ContentRowSelectableProps } from './ContentRowSelectable';
 
-test('an expandable row tells of a press first, then shows its content', async () => {
+test('an expandable row reports a press before it shows its content', async () => {
   const user = userEvent.setup();
   const onToggleOpen = jest.fn(() => expect(screen.queryByText('Answer')).toBeNull());
   const row = (isOpenByDefault?: boolean) => (
@@ -35,7 +35,7 @@ test('an expandable row tells of a press first, then shows its content', async (
   expect(screen.getByText('Summary')).toBeOnTheScreen();
 });
 
-test('an expandable row without content is a plain row', async () => {
+test('an expandable row without content cannot be pressed', async () => {
   await render(<ContentRowExpandable label="Empty" onCloseChildren={<Text>Summary</Text>} />);
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByText('Summary')).toBeOnTheScreen();
@@ -51,40 +51,43 @@ const choose = jest.fn();
 const toggle = jest.fn();
 
 test.each<Case>([
-  ['radio', { input: 'radio', formProps: { selected: false } }, { selected: false }, []],
+  ['radio button', { input: 'radio', formProps: { selected: false } }, { selected: false }, []],
   ['checkbox', { input: 'checkbox', formProps: { selected: true } }, { checked: true }, [false]],
-  ['unset checkbox', { input: 'checkbox', formProps: {} }, {}, [true]],
-  ['mixed', { input: 'checkbox', formProps: { selected: 'indeterminate' } }, {}, [false]],
+  ['checkbox without a value', { input: 'checkbox', formProps: {} }, {}, [true]],
+  ['mixed checkbox', { input: 'checkbox', formProps: { selected: 'indeterminate' } }, {}, [false]],
   ['switch', { input: 'switch', formProps: { selected: false } }, { checked: false }, [true]],
-])('%s: row and control do the same, once for each press', async (_, props, state, reported) => {
-  const user = userEvent.setup();
-  const formProps = { ...props.formProps, onPress: choose, onChange: toggle, onToggle: toggle };
-  const row = (isDisabled: boolean) => (
-    <ContentRowSelectable
-      input={props.input}
-      formProps={formProps}
-      label="Weekly summary"
-      description={{ text: 'Every Monday' }}
-      isDisabled={isDisabled}
-      testID="row"
-    />
-  );
-  const { rerender } = await render(row(false));
-  const element = screen.getByRole(props.input, { name: 'Weekly summary' });
-  expect(element.props).toMatchObject({ accessibilityHint: 'Every Monday' });
-  expect(element.props['accessibilityState']).toMatchObject(state);
+])(
+  'pressing a %s or its row reports the same value, once for each press',
+  async (_, props, state, reported) => {
+    const user = userEvent.setup();
+    const formProps = { ...props.formProps, onPress: choose, onChange: toggle, onToggle: toggle };
+    const row = (isDisabled: boolean) => (
+      <ContentRowSelectable
+        input={props.input}
+        formProps={formProps}
+        label="Weekly summary"
+        description={{ text: 'Every Monday' }}
+        isDisabled={isDisabled}
+        testID="row"
+      />
+    );
+    const { rerender } = await render(row(false));
+    const element = screen.getByRole(props.input, { name: 'Weekly summary' });
+    expect(element.props).toMatchObject({ accessibilityHint: 'Every Monday' });
+    expect(element.props['accessibilityState']).toMatchObject(state);
 
-  const callback = props.input === 'radio' ? choose : toggle;
-  await user.press(screen.getByText('Weekly summary'));
-  const isControl = ({ props: own }: TestInstance) => own['accessibilityRole'] === 'none';
-  const [control] = screen.root!.queryAll(isControl);
-  // The caller may have failed to save the first time.
-  await user.press(control!);
-  await user.press(control!);
-  expect(callback.mock.calls).toEqual([reported, reported, reported]);
+    const callback = props.input === 'radio' ? choose : toggle;
+    await user.press(screen.getByText('Weekly summary'));
+    const isControl = ({ props: own }: TestInstance) => own['accessibilityRole'] === 'none';
+    const [control] = screen.root!.queryAll(isControl);
+    // Each press reports the same value, because the caller may have failed to save the last one.
+    await user.press(control!);
+    await user.press(control!);
+    expect(callback.mock.calls).toEqual([reported, reported, reported]);
 
-  await rerender(row(true));
-  await user.press(screen.getByTestId('row', { includeHiddenElements: true }));
-  expect(callback).toHaveBeenCalledTimes(3);
-  jest.clearAllMocks();
-});
+    await rerender(row(true));
+    await user.press(screen.getByTestId('row', { includeHiddenElements: true }));
+    expect(callback).toHaveBeenCalledTimes(3);
+    jest.clearAllMocks();
+  },
+);

@@ -14,7 +14,7 @@ export interface CheckboxProps extends ControlProps {
   ref?: Ref<CheckboxHandle>;
 }
 
-/** On, off or mixed. It shows what the caller gives it and reports the value that is wanted. */
+/** A checkbox that can be on, off or mixed. The caller stores its state. */
 export function Checkbox({ isChecked = false, onChange, ref, ...control }: CheckboxProps) {
   const colors = checkboxVariantConfig[control.variant ?? 'primary'];
   const isMixed = isChecked === 'indeterminate';

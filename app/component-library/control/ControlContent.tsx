@@ -14,7 +14,7 @@ export interface ControlContentProps extends Pick<BoxProps, 'flex' | 'flexGrow' 
   isDisabled?: boolean | undefined;
 }
 
-/** The texts beside a radio button, checkbox or switch. */
+/** The texts next to a radio button, checkbox or switch. */
 export function ControlContent({
   title,
   label,

@@ -14,13 +14,13 @@ type PressProps = Pick<
   'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'testID' | 'hitSlop'
 >;
 
-/** What radio buttons and checkboxes have in common. */
+/** The properties that radio buttons and checkboxes share. */
 export interface ControlProps
   extends PressProps, Omit<BoxProps, 'children' | 'ref' | keyof PressProps> {
   variant?: ControlVariant | undefined;
-  /** Of the label; title and control keep theirs. */
+  /** The text size of the label. The title and the control keep their sizes. */
   size?: ControlSize | undefined;
-  /** "top" for labels of several lines. */
+  /** Use `top` for a label with several lines. */
   verticalAlign?: 'middle' | 'top' | undefined;
   isDisabled?: boolean | undefined;
   title?: string | undefined;
@@ -33,13 +33,13 @@ interface Props extends ControlProps {
   role: 'radio' | 'checkbox';
   isChecked: AccessibilityState['checked'];
   onPress: (() => void) | undefined;
-  /** The circle or box, given the margin that parts it from the texts. */
+  /** Renders the circle or box, with the given margin between it and the texts. */
   renderControl: (marginRight: number | undefined) => ReactNode;
 }
 
 const TEXT_GAP = 2;
 
-// The control is far smaller than a finger needs, and a line of text is too low.
+// Enlarges the touch area, because the control and a line of text are too small for a finger.
 const HIT_SLOP = {
   bare: { top: 10, bottom: 10, left: 10, right: 10 },
   withText: { top: 12, bottom: 12, left: 0, right: 0 },

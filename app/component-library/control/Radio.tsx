@@ -7,7 +7,7 @@ export interface RadioProps extends ControlProps {
   onPress?: (() => void) | undefined;
 }
 
-/** One of several choices. It shows what the caller gives it and reports presses. */
+/** A radio button. The caller stores whether it is selected. */
 export function Radio({ isSelected = false, onPress, ...control }: RadioProps) {
   const { dot, borderColor } = radioVariantConfig[control.variant ?? 'primary'];
   return (

@@ -4,7 +4,7 @@ const CATEGORY = { table: { category: 'Controls Content' } };
 
 const text = { ...CATEGORY, control: { type: 'text' }, defaultValue: '' } as const;
 
-/** How the component catalogue edits the texts of a control that holds them. */
+/** Describes to a component catalog how to edit the texts of a control. */
 export const controlContentSubcomponentPropsConfig = {
   title: text,
   label: text,
@@ -16,7 +16,7 @@ export const controlContentSubcomponentPropsConfig = {
   },
 } as const;
 
-/** How the component catalogue edits the text block by itself. */
+/** Describes to a component catalog how to edit a `ControlContent`. */
 export const controlContentPropsConfig = {
   ...controlContentSubcomponentPropsConfig,
   isDisabled: { ...CATEGORY, control: { type: 'boolean' } },

@@ -7,18 +7,21 @@ test.each([
   [true, false, 'true'],
   [false, true, 'false'],
   ['indeterminate', false, 'mixed'],
-] as const)('a checkbox at %s reports %s', async (isChecked, wanted, spoken) => {
-  const onChange = jest.fn();
-  await render(<Checkbox isChecked={isChecked} onChange={onChange} label="Email" />);
-  const checkbox = screen.getByRole('checkbox');
-  expect(String(checkbox.props.accessibilityState.checked)).toBe(spoken);
-  await userEvent.press(checkbox);
-  expect(onChange.mock.calls).toEqual([[wanted]]);
-  // It waits for its caller before it looks any different.
-  expect(String(screen.getByRole('checkbox').props.accessibilityState.checked)).toBe(spoken);
-});
+] as const)(
+  'pressing a checkbox with the value %s reports %s',
+  async (isChecked, wanted, spoken) => {
+    const onChange = jest.fn();
+    await render(<Checkbox isChecked={isChecked} onChange={onChange} label="Email" />);
+    const checkbox = screen.getByRole('checkbox');
+    expect(String(checkbox.props.accessibilityState.checked)).toBe(spoken);
+    await userEvent.press(checkbox);
+    expect(onChange.mock.calls).toEqual([[wanted]]);
+    // The checkbox does not change until the caller passes another value.
+    expect(String(screen.getByRole('checkbox').props.accessibilityState.checked)).toBe(spoken);
+  },
+);
 
-test('a disabled control ignores presses and says so', async () => {
+test('a disabled control ignores presses and says that it is disabled', async () => {
   const onPress = jest.fn();
   await render(<Radio testID="it" isSelected isDisabled onPress={onPress} label="Weekly" />);
   await userEvent.press(screen.getByTestId('it'));
@@ -29,13 +32,13 @@ test('a disabled control ignores presses and says so', async () => {
   });
 });
 
-test('a control inside a row that speaks for it is skipped by screen readers', async () => {
+test('screen readers skip a control with the role `none`, because its row describes it', async () => {
   await render(<Radio testID="it" accessibilityRole="none" />);
   const control = screen.getByTestId('it', { includeHiddenElements: true });
   expect(control.props).toMatchObject({ accessible: false, importantForAccessibility: 'no' });
 });
 
-test('an empty title takes no room above the label', async () => {
+test('an empty title takes no space above the label', async () => {
   await render(<Radio title="" label="Weekly" inlineLinks={[]} />);
   expect(screen.queryAllByText('')).toHaveLength(0);
   await screen.rerender(<Radio title="Pay" label="Weekly" />);

@@ -2,6 +2,9 @@ import type { AccessibilityRole } from 'react-native';
 
 const HIDDEN = { accessible: false, importantForAccessibility: 'no' } as const;
 
-/** Inside a row that speaks for its control, screen readers and the keyboard skip the control. */
+/**
+ * Hides a control with the role `none` from screen readers and the keyboard, because they use the
+ * row around it instead.
+ */
 export const getControlExposure = (role: AccessibilityRole | undefined) =>
   role === 'none' ? HIDDEN : undefined;

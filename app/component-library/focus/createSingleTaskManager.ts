@@ -1,7 +1,7 @@
 type Start<Handle> = (onDone: () => void) => Handle;
 type Cancel<Handle> = (handle: Handle) => void;
 
-/** Holds at most one pending task: a new one takes the place of the one before. */
+/** Creates a function that starts a task. If the previous task is still pending, it is canceled. */
 export function createSingleTaskManager() {
   let cancelPending: (() => void) | undefined;
 
@@ -14,7 +14,7 @@ export function createSingleTaskManager() {
   const start = <Handle>(begin: Start<Handle>, cancelTask?: Cancel<Handle>): void => {
     cancel();
     let isDone = false;
-    // Set before the task begins: it may be done at once.
+    // The task may call this before `begin` returns.
     const forget = () => {
       isDone = true;
       if (cancelPending === cancelThis) cancelPending = undefined;

@@ -4,7 +4,10 @@ export interface NavigationStateLike {
   routes?: readonly { state?: NavigationStateLike | undefined }[] | undefined;
 }
 
-/** The type of the innermost navigator that is in front; none where a state is incomplete. */
+/**
+ * Returns the type of the innermost active navigator, such as `stack` or `tab`. Returns undefined
+ * if the state is incomplete.
+ */
 export function getMostRecentNavigationStateType(
   state: NavigationStateLike | undefined,
 ): string | undefined {

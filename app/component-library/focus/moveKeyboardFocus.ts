@@ -5,7 +5,7 @@ export interface ViewRef {
 }
 
 /**
- * Does nothing on purpose. Android moves the focus by itself, and in the browser every screen
- * that opens would take it from the field in which the user has begun to write.
+ * Does nothing on purpose. Android moves the focus itself. In a browser, a screen that opens would
+ * take the focus from the field in which the user is typing.
  */
 export const moveKeyboardFocus = (_view: ViewRef): void => {};

@@ -25,7 +25,7 @@ beforeEach(() => {
   root.current = view;
 });
 
-test('a push asks for the root view after 300 ms and a frame, a change of tab for nothing', () => {
+test('opening a screen focuses the root view after 300 ms and a frame, but changing tabs does not', () => {
   requestUpdateFocusWhenNavigationStateChanged({ type: 'tab', index: 0, routes: [{}] });
   requestUpdateFocusWhenNavigationStateChanged(undefined);
   jest.runAllTimers();
@@ -38,7 +38,7 @@ test('a push asks for the root view after 300 ms and a frame, a change of tab fo
   expect(served()).toEqual([root]);
 });
 
-test('a targeted request is not undone by the navigation that follows it', () => {
+test('a navigation does not replace an earlier focus request for a specific view', () => {
   requestUpdateFocus({ viewRef: field, delayMS: 400 });
   jest.advanceTimersByTime(100);
   push();
@@ -51,7 +51,7 @@ test('a targeted request is not undone by the navigation that follows it', () =>
   expect(served()).toEqual([field, root]);
 });
 
-test('the newest request wins, a cancelled one and one without a view are dropped', () => {
+test('a canceled focus request and one without a view have no effect', () => {
   requestUpdateFocus({ viewRef: field, delayMS: 100 });
   requestUpdateFocus({ viewRef: { current: null }, delayMS: 10 });
   requestUpdateFocus({ viewRefName: 'rootFocusView' });

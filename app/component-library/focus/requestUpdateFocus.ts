@@ -4,10 +4,10 @@ import { moveKeyboardFocus, type ViewRef } from './moveKeyboardFocus';
 
 export interface FocusOptions {
   viewRef?: ViewRef | undefined;
-  /** Used when `viewRef` is absent. */
+  /** Used if `viewRef` is missing. */
   viewRefName?: NavigationRefName | undefined;
   delayMS?: number | undefined;
-  /** Wait until what is running now has finished. */
+  /** Whether to wait until the app is idle. */
   afterInteractions?: boolean | undefined;
   afterAnimationFrame?: boolean | undefined;
 }
@@ -19,7 +19,10 @@ interface FocusRequest {
   afterAnimationFrame: boolean;
 }
 
-/** A targeted request must not be undone by the one that each navigation makes by itself. */
+/**
+ * After a request for a specific view, requests for the root view are ignored for this long. Each
+ * navigation makes such a request.
+ */
 const GUARD_MS = 1000;
 
 const startTask = createSingleTaskManager();
@@ -73,7 +76,7 @@ function request(options: FocusOptions = {}): void {
   });
 }
 
-/** Asks for keyboard and accessibility focus on a view; the newest request wins. */
+/** Requests the keyboard and screen reader focus for a view. Replaces a pending request. */
 export const requestUpdateFocus = /* @__PURE__ */ Object.assign(request, {
   cancel: (): void => {
     lastTargetedAt = Date.now();

@@ -4,7 +4,7 @@ import {
 } from './getMostRecentNavigationStateType';
 import { requestUpdateFocus } from './requestUpdateFocus';
 
-/** A change of tab leaves the focus on the tab that was pressed. */
+/** After a change of tab, the focus stays on the pressed tab. */
 const shouldFocusUpdate = (type: string | undefined) => type !== undefined && type !== 'tab';
 
 export function requestUpdateFocusWhenNavigationStateChanged(

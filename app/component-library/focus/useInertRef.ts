@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { type HostInstance, Platform } from 'react-native';
 
-/** What had the focus in a view when that was covered. */
+/** For each inert view, the element in it that had the focus before. */
 const left = new WeakMap<HTMLElement, HTMLElement>();
 
 function setInert(view: HTMLElement, isInert: boolean): void {
@@ -10,14 +10,14 @@ function setInert(view: HTMLElement, isInert: boolean): void {
   if (isInert && view.contains(activeElement)) left.set(view, activeElement as HTMLElement);
   view.inert = isInert;
   if (isInert) return;
-  // Otherwise the Tab key would begin anew at the top of the page.
+  // Restores the focus. Otherwise the Tab key would start again at the top of the page.
   if (activeElement === body) left.get(view)?.focus({ preventScroll: true });
   left.delete(view);
 }
 
 /**
- * For views that are out of sight or covered. In the browser, what is only hidden from screen
- * readers can still be reached with the Tab key, which scrolls it into view.
+ * Returns a ref for a view that may be covered or out of sight. In a browser, the Tab key could
+ * otherwise still reach its controls and scroll them into view.
  */
 export const useInertRef = (isInert: boolean) =>
   useCallback(

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { type FocusOptions, requestUpdateFocus } from './requestUpdateFocus';
 
-/** A callback that asks for the focus, for handlers that keep their identity. */
+/** Returns a memoized callback that requests the focus for a view. */
 export function useRequestUpdateFocus({
   viewRef,
   viewRefName,

@@ -10,7 +10,7 @@ export interface FontFace {
   style?: 'italic';
 }
 
-/** The font files behind each family name that styles may use. */
+/** The font files for each family name that styles may use. */
 export const fontFaces: Readonly<Record<string, readonly FontFace[]>> = {
   'ZUDO Text': [
     { source: Inter_400Regular, weight: 400 },
@@ -19,7 +19,7 @@ export const fontFaces: Readonly<Record<string, readonly FontFace[]>> = {
     { source: Inter_600SemiBold, weight: 600 },
   ],
   'Dadezu Davidir': [{ source: Newsreader_500Medium, weight: 500 }],
-  // Single faces, for styles that name no weight.
+  // Families with a single font, for styles that do not set a weight.
   'ZUDOText-Rg': [{ source: Inter_400Regular, weight: 400 }],
   'ZUDOText-Md': [{ source: Inter_500Medium, weight: 500 }],
 };

@@ -17,7 +17,7 @@ interface FontStyle {
 
 const WEIGHTS = { regular: '400', medium: '500', demibold: '600', bold: '700' } as const;
 
-// Until a face has arrived, the browser needs to know what to draw with.
+// Browsers need fallback fonts until the app's fonts are loaded.
 const isWeb = Platform.OS === 'web';
 const FAMILIES: Record<FontFamily, string> = {
   'ZUDO Text': isWeb ? 'ZUDO Text, system-ui, sans-serif' : 'ZUDO Text',
@@ -30,7 +30,7 @@ const SIZES = { small: 12, regular: 14, large: 16, headerTitle: 18 } as const;
 
 export type FontSizeName = keyof typeof SIZES;
 
-/** The style fields that select a typeface at a weight. What is not asked for is inherited. */
+/** Returns the style for a font. A missing weight or style is inherited. */
 export function getFontStyle({ family, weight, style }: FontRequest): FontStyle {
   const font: FontStyle = { fontFamily: FAMILIES[family] };
   if (weight) font.fontWeight = WEIGHTS[weight];
@@ -38,7 +38,7 @@ export function getFontStyle({ family, weight, style }: FontRequest): FontStyle 
   return font;
 }
 
-/** The same as declaration text. */
+/** Like `getFontStyle`, but returns CSS. */
 export function getFontCSS(request: FontRequest): string {
   const { fontFamily, fontWeight, fontStyle } = getFontStyle(request);
   return [
@@ -48,7 +48,7 @@ export function getFontCSS(request: FontRequest): string {
   ].join('');
 }
 
-/** A named text size in px. */
+/** Returns a text size in px. */
 export const getFontSize = (name: FontSizeName): number => SIZES[name];
 
 export const fontStyles = { getFontStyle, getFontCSS, getFontSize };

@@ -2,7 +2,7 @@ import { loadAsync } from 'expo-font';
 import { logger } from '~/utilities/logger/logger';
 import { fontFaces } from './fontFaces';
 
-/** Makes the app's fonts known. Never fails: without them text is drawn in the system's font. */
+/** Loads the app's fonts. Never rejects, because texts can use the system's font instead. */
 export async function loadFonts(): Promise<void> {
   try {
     await loadAsync(

@@ -3,8 +3,8 @@ import { logger } from '~/utilities/logger/logger';
 import { fontFaces } from './fontFaces';
 
 /**
- * Makes the app's fonts known. The browser fetches a face when text first needs it, and draws in
- * the system's font until then: nothing has to wait for this.
+ * Registers the app's fonts. The browser loads each one when a text first needs it, and uses the
+ * system's font until then. So nothing has to wait for this function.
  */
 export async function loadFonts(): Promise<void> {
   try {

@@ -17,7 +17,7 @@ const Content = ({ element }: Pick<IndicatorOptions, 'element'>) =>
     element
   );
 
-/** The trailing slot of a field: a sign, or a control of its own. */
+/** The icon, text or button at the end of a field. */
 export function FieldIndicator({ indicator, isDisabled }: Props) {
   const { element, onPress, ignoreDisabled, ...accessibility } = indicator;
   if (!onPress) {

@@ -12,14 +12,14 @@ interface Props {
   nativeID?: string | undefined;
 }
 
-/** From the middle of the small label to the middle of field and label together, in px. */
+/** How far the label moves down when it takes the place of the content, in px. */
 const DROP = 12;
-/** From the small text size to that of the content. */
+/** How much the label grows when it takes the place of the content. */
 const GROWTH = 16 / 12;
 
 /**
- * The label of a field: small above the content, or in its place while there is none. It keeps its
- * room above the content either way, so nothing jumps when it moves.
+ * The label of a field. It is small and above the content, or takes the place of missing content.
+ * The space above the content always remains, so that the field keeps its height.
  */
 export function FieldLabel({ label, isRaised, isDisabled, nativeID }: Props) {
   const theme = useTheme();

@@ -2,7 +2,7 @@ import { Icon } from '../icons/Icon';
 import { Row } from '../primitives/Row';
 import { Text } from '../text/Text';
 
-/** What is wrong with a field. Read out when it appears. */
+/** The error message of a field. Screen readers speak it when it appears. */
 export const FieldMessage = ({ message, nativeID }: { message: string; nativeID?: string }) => (
   <Row mt={1} ph={0.5} gap={0.75} accessibilityLiveRegion="polite">
     <Icon name="errorOutline" size={20} color="qz-component-input-text-error" />

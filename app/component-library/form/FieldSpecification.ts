@@ -1,6 +1,6 @@
-/** What a form hands a field so that it can build the properties of its input. */
+/** The state of a field. `toProps` converts it to the properties of the input. */
 export interface Field<Raw> {
-  /** What the input shows and edits. */
+  /** The value that the input displays and edits. */
   value: Raw;
   error: string | null;
   update(raw: Raw): void;
@@ -8,23 +8,29 @@ export interface Field<Raw> {
 }
 
 /**
- * One field of a form, as the `config` of each kind of input makes it. Written with methods, so
- * that a form can hold fields of different kinds in one record.
+ * Describes a field to a form. Each kind of input creates it with its `config` function. Its
+ * functions are declared as methods, so that a form can have fields of different types.
  */
 export interface FieldSpecification<Value, Raw = Value, Props = unknown> {
-  /** From what the form reports to what the input shows. */
+  /**
+   * Converts a value of the form to the one that the input displays. For example, 500 cents become
+   * `$5`.
+   */
   serialize(value: Value): Raw;
   deserialize(raw: Raw): Value;
-  /** What a half-typed raw value stands for, once the user is done with it. */
+  /**
+   * Completes a partly typed value when the user leaves the field or submits the form. For example,
+   * `$12.5` becomes `$12.50`.
+   */
   complete?(raw: Raw): Raw;
   initialValue: Value;
-  /** The first failing check's message; null when the field is valid. */
+  /** Returns the message of the first check that fails, or null if the field is valid. */
   validate(value: Value, raw: Raw): string | null;
-  /** For fields that are not checked while they are edited. */
+  /** Not used by the form, which always validates all fields before it submits them. */
   validateBeforeSubmit?: boolean | undefined;
   /**
-   * The input shows less than the whole value, such as dollars without cents: the form keeps
-   * reporting what it was given until the user edits the field.
+   * Whether the input displays a rounded value, such as dollars without cents. The form then keeps
+   * the exact value until the user edits the field.
    */
   isShownRounded?: boolean | undefined;
   toProps(field: Field<Raw>): Props;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import { Box } from '../primitives/Box';
 
-/** Holds the inputs of a form, evenly spaced. */
+/** Displays the inputs of a form with equal spacing. */
 export const Form = ({ children }: { children?: ReactNode }) => <Box gap={2}>{children}</Box>;

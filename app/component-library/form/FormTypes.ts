@@ -1,6 +1,6 @@
 import type { FieldSpecification } from './FieldSpecification';
 
-/** Fields by name. Null stands for a field that the screen can't show. */
+/** Fields by name. A field is null if the screen cannot show it. */
 export type FormInputs = Record<string, FieldSpecification<unknown, unknown, unknown> | null>;
 
 type PropsOf<Specification> = Specification extends { toProps(field: never): infer Props }
@@ -23,21 +23,23 @@ type SubmitResult<Inputs extends FormInputs> = FormMessages<Inputs> | null | und
 
 export interface FormOptions<Inputs extends FormInputs> {
   inputs: Inputs;
-  /** May answer with messages for single fields. */
+  /** May return error messages by field name. */
   onSubmit: (values: FormValues<Inputs>) => SubmitResult<Inputs> | Promise<SubmitResult<Inputs>>;
-  /** Called in its place while a field refuses, for forms whose button may stand far from it. */
+  /**
+   * Called instead of `onSubmit` if a field is invalid. Useful if that field may be out of sight.
+   */
   onRefused?: (() => void) | undefined;
 }
 
 export interface FormHandle<Inputs extends FormInputs> {
-  /** For each input, to be passed on as its `formProps`. */
+  /** The `formProps` of each input. */
   formProps: { [Name in keyof Inputs]: PropsOf<Inputs[Name]> };
   values: FormValues<Inputs>;
   errors: { [Name in keyof Inputs]: string | null };
-  /** Rejects when `onSubmit` fails: telling the user is up to the screen. */
+  /** Rejects if `onSubmit` fails. The screen must then inform the user. */
   handleSubmit: () => Promise<void>;
   handleReset: () => void;
-  /** Takes what the fields take as `initialValue`. */
+  /** Sets values of the same kind as `initialValue`, such as cents for an amount. */
   updateValues: (values: Partial<FormValues<Inputs>>) => void;
   validateForm: () => void;
   isSubmitting: boolean;

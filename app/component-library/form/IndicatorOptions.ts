@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 import type { AccessibilityRole } from 'react-native';
 
-/** What stands at the trailing end of a field. */
+/** The icon, text or button at the end of a field. */
 export interface IndicatorOptions {
   element: ReactNode;
-  /** "text" for a short text such as "%". */
+  /** Use `text` for a short text such as `%`. */
   display?: 'text' | (string & {}) | undefined;
-  /** Makes the slot pressable. */
+  /** If set, the indicator is a button. */
   onPress?: (() => void) | undefined;
   accessibilityRole?: AccessibilityRole | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;
-  /** Stays pressable while the field is disabled. */
+  /** Whether the indicator can be pressed even if the field is disabled. */
   ignoreDisabled?: boolean | undefined;
 }
 
-/** A bare element stands for itself. */
+/** An element, or an element with options. */
 export type Indicator = ReactNode | IndicatorOptions;

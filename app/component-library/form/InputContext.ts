@@ -5,5 +5,5 @@ export interface InputContextValue {
   setIndicator: (indicator: Indicator) => void;
 }
 
-/** Through it the content of a field sets what stands at the field's trailing end. */
+/** Lets the content of a field set the icon, text or button at the field's end. */
 export const InputContext = createContext<InputContextValue>({ setIndicator: () => {} });

@@ -14,11 +14,11 @@ interface ChildProps {
   children?: ReactNode;
 }
 
-/** Half the distance between two inputs. */
+/** Half the space between two inputs, in units of 8 px. */
 const GUTTER = 0.75;
 
 const withGutters = (children: ReactNode): ReactElement[] =>
-  // Keys come from here, so that an element keeps its state when a neighbour comes or goes.
+  // Sets keys, so that an element keeps its state when another one is added or removed.
   Children.toArray(children).flatMap((child) => {
     if (!isValidElement<ChildProps>(child)) return [];
     if (child.type !== Fragment) return [cloneElement(child, { p: child.props.p ?? GUTTER })];
@@ -27,7 +27,7 @@ const withGutters = (children: ReactNode): ReactElement[] =>
     );
   });
 
-/** A row of inputs that wraps, with even gutters; its edges line up with what surrounds it. */
+/** A row of inputs that wraps, with equal spacing. Its edges align with the surrounding content. */
 export const InputGroup = ({ children }: { children?: ReactNode }) => (
   <InputGroupContext value={true}>
     <Row wrap m={-GUTTER}>

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether a field stands in a row with others, where it has no width of its own. */
+/** Whether a field is in an `InputGroup`, where its width is a share of the group's width. */
 export const InputGroupContext = createContext(false);

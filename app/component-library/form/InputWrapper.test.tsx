@@ -12,16 +12,16 @@ const press = () => {};
 const icon = <Text>i</Text>;
 
 test.each([
-  ['nothing', undefined, null],
-  ['a bare element', icon, { element: icon }],
-  ['no element', { element: null, onPress: press }, null],
+  ['a missing indicator returns null', undefined, null],
+  ['an element returns options that contain it', icon, { element: icon }],
+  ['options without an element returns null', { element: null, onPress: press }, null],
   [
-    'a sign',
+    'a text removes its accessibility label',
     { element: '%', display: 'text', accessibilityLabel: 'x' },
     { element: '%', display: 'text' },
   ],
   [
-    'a control',
+    'a button adds its accessibility role',
     { element: icon, onPress: press, accessibilityLabel: 'Clear' },
     {
       element: icon,
@@ -30,11 +30,11 @@ test.each([
       accessibilityRole: 'imagebutton',
     },
   ],
-])('an indicator from %s', (_, given, expected) => {
+])('normalizing %s', (_, given, expected) => {
   expect(normalizeIndicatorOptions(given)).toEqual(expected);
 });
 
-test('content that sets an equal indicator after every render draws the field once more', async () => {
+test('a field renders again only if its content sets a different indicator', async () => {
   const onRender = jest.fn();
   const Content = () => {
     onRender();
@@ -57,7 +57,7 @@ test('content that sets an equal indicator after every render draws the field on
   expect(onRender).toHaveBeenCalledTimes(2);
 });
 
-test('the field and its indicator are two controls, and one press reaches one of them', async () => {
+test('a field and its indicator react to presses separately', async () => {
   const focusInput = jest.fn();
   const clear = jest.fn();
   const props = {
@@ -84,7 +84,7 @@ test('the field and its indicator are two controls, and one press reaches one of
   expect(clear).toHaveBeenCalledTimes(2);
 });
 
-test('a group gives its inputs even gutters, through fragments, unless they have their own', async () => {
+test('an input group adds equal padding to its inputs, even in fragments, unless they set their own', async () => {
   const Item = ({ id, p }: { id: string; p?: number; children?: ReactNode }) => (
     <Box testID={id} p={p} />
   );

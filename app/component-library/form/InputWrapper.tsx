@@ -17,9 +17,12 @@ export interface InputWrapperProps extends SpacingProps {
   ref?: BoxProps['ref'];
   children?: ReactNode;
   label?: string | undefined;
-  /** Whether the label stands above the content, or in its place. */
+  /** Whether the label is above the content. Otherwise it takes the place of the content. */
   shouldPositionAsLabel?: boolean | undefined;
-  /** Drawn by the content. Named here because inputs hand over all that they have. */
+  /**
+   * Not used here, because the content renders it. Inputs pass all their properties to this
+   * component.
+   */
   placeholder?: string | undefined;
   required?: boolean | undefined;
   error?: string | null | undefined;
@@ -29,13 +32,13 @@ export interface InputWrapperProps extends SpacingProps {
   focusInput?: (() => void) | undefined;
   indicator?: Indicator;
   icon?: ReactNode;
-  /** Stands below the field. */
+  /** Displayed below the field. */
   siblingNode?: ReactNode;
-  /** Twelfths of the width of an `InputGroup`. */
+  /** The width in an `InputGroup`, in twelfths. */
   size?: number | undefined;
   /**
-   * Set when the content is a text box. It speaks for itself then, under the label and the message
-   * that carry this id, and the frame around it is no control of its own.
+   * Set if the content is a text box, which screen readers then use instead of the frame. The ids
+   * of its label and error message begin with this id.
    */
   textBoxID?: string | undefined;
   accessibilityValue?: AccessibilityValue | undefined;
@@ -60,7 +63,7 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
-  // Browsers know no value for a button, and without one the field is named by all that it shows.
+  // In a browser, a button has no value. Without a label, it is named after its whole content.
   const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',
@@ -70,7 +73,7 @@ function describe(props: InputWrapperProps) {
   };
 }
 
-/** The frame of a field: label, outline, message and what stands at its ends. */
+/** The frame of a field, with its label, outline, error message and indicator. */
 export function InputWrapper(props: InputWrapperProps) {
   const { label, error, disabled = false, shouldPositionAsLabel = false, size, textBoxID } = props;
   const isInGroup = useContext(InputGroupContext);
@@ -105,7 +108,7 @@ export function InputWrapper(props: InputWrapperProps) {
             pv={1.375}
             pl={2}
             pr={indicator ? 0 : 2}
-            // Browsers would read it again after the name.
+            // Browsers would read the content again after the label.
             accessibilityElementsHidden={isWeb && Boolean(control.accessibilityLabel)}
           >
             {props.icon}

@@ -1,6 +1,7 @@
 /**
- * Hangs the members of a module on a component. Members that are resolved on first use stay so,
- * which is why their descriptors are copied and not their values.
+ * Adds the members of `module` to a component, as in `Input.Text.Currency`. Copies their
+ * descriptors instead of their values, so that members with a getter are still resolved on first
+ * use.
  */
 export function attachProperties<Component extends object, Module extends object>(
   component: Component,

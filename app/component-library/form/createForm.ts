@@ -5,7 +5,10 @@ import type { FormInputs } from './FormTypes';
 
 type Specification = FieldSpecification<unknown, unknown, unknown>;
 
-/** What the user entered, or what the screen set. Fields that neither touched have none. */
+/**
+ * A value that the user entered (`raw`) or that the screen set (`given`). Other fields have no
+ * entry.
+ */
 type Entry = { raw: unknown } | { given: unknown };
 
 interface FormState {
@@ -14,7 +17,10 @@ interface FormState {
   isSubmitting: boolean;
 }
 
-/** What the screen passed on its newest render: its checks and its submit see current data. */
+/**
+ * The options from the latest render of the screen, so that validation and `onSubmit` use current
+ * data.
+ */
 export interface FormSource {
   readonly current: {
     inputs: FormInputs;
@@ -48,13 +54,19 @@ function pickMessages(answer: unknown, inputs: FormInputs): Record<string, strin
   return Object.fromEntries(messages) as Record<string, string>;
 }
 
-/** Whoever has left the form meanwhile believes that all went well, and its fields can't say no. */
+/**
+ * Shows the error messages to a user who has left the form. They would otherwise believe that
+ * everything was saved.
+ */
 function tellRefusal(messages: string[]): void {
   if (messages.length === 0) return;
   Toast.show({ variant: 'warning', title: 'Not saved', description: messages.join('\n') });
 }
 
-/** A form's state and what can be done with it. All of it keeps its identity. */
+/**
+ * Creates the state of a form and the functions that change it. The functions stay the same between
+ * renders.
+ */
 export function createForm(source: FormSource, isMounted: () => boolean) {
   const store = createStore<FormState>(() => START);
 
@@ -69,7 +81,7 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
   const isRefused = (name: string) =>
     name in refusals && store.getState().errors[name] === refusals[name];
 
-  // A press on a button, or the keyboard's own, doesn't have to take the focus from a field first.
+  // Completes partly typed values, because the user may submit the form without leaving the field.
   const completeEntries = () => {
     const { entries } = store.getState();
     for (const [name, field] of fieldsOf(source.current.inputs)) {
@@ -112,7 +124,7 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
 
     updateValues: (values: Record<string, unknown>) => {
       for (const [name, given] of Object.entries(values)) setEntry(name, { given });
-      // What was wrong with the values before says nothing about these.
+      // The errors of the old values do not apply to the new ones.
       setErrors(Object.fromEntries(Object.keys(values).map((name) => [name, null])));
     },
 

@@ -46,7 +46,7 @@ describe('events that Android reports before React renders', () => {
   });
 
   test.each(['12.57', '12.5', '7'])(
-    'a field that is left right after typing "%s" keeps the amount',
+    'an amount field keeps "%s" if the user leaves it right after typing',
     async (text) => {
       find('Amount').tap();
       for (const key of text) find('Amount').type(key);
@@ -58,7 +58,7 @@ describe('events that Android reports before React renders', () => {
     },
   );
 
-  test('a button handles what was typed right before, in any kind of field', async () => {
+  test('a button uses the text that was typed right before the press, in any kind of field', async () => {
     find('Amount').type('9');
     find('Name').type('Ann');
     tap('Submit');
@@ -68,7 +68,7 @@ describe('events that Android reports before React renders', () => {
     expect(onDone.mock.calls).toEqual([['Ann']]);
   });
 
-  test('the Enter key handles what was typed right before', async () => {
+  test('the Enter key uses the text that was typed right before', async () => {
     find('Name').tap();
     find('Name').type('Ann');
     find('Name').pressEnter();
@@ -76,13 +76,13 @@ describe('events that Android reports before React renders', () => {
     expect(onDone.mock.calls).toEqual([['Ann']]);
   });
 
-  test('each press sees the result of the last one, which may have disabled the button', async () => {
+  test('a press sees the result of the previous press, which may have disabled the button', async () => {
     for (let taps = 0; taps < 4; taps += 1) tap('Add');
     await renderEdits();
     expect(screen.getByTestId('count').props.accessibilityLabel).toBe('2');
   });
 
-  test('after an error in a handler, the page stays and the next handler runs', async () => {
+  test('an error in one event handler neither removes the page nor stops the next handler', async () => {
     jest.useFakeTimers();
     await act(() => {
       noteChange();

@@ -1,3 +1,3 @@
-/** Whether any field of a form has a message. */
+/** Returns whether any field of a form has an error. */
 export const hasError = (errors: Readonly<Record<string, string | null | undefined>>): boolean =>
   Object.values(errors).some(Boolean);

@@ -5,12 +5,15 @@ const isPlain = (value: object) => {
   return prototype === Object.prototype || prototype === null || Array.isArray(value);
 };
 
-/** Compares records and elements member by member, everything else by identity. */
+/**
+ * Compares plain objects, arrays and React elements by their content, and everything else by
+ * identity.
+ */
 export function isDeepEqual(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
   if (isValidElement(one) || isValidElement(other)) {
-    // Elements also know who made them, which is not part of what they show.
+    // Ignores the owner of an element, because it does not affect what the element shows.
     return (
       isValidElement(one) &&
       isValidElement(other) &&

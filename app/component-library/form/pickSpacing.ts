@@ -17,7 +17,10 @@ const NAMES = [
   'pr',
 ] as const satisfies readonly (keyof SpacingProps)[];
 
-/** Inputs give everything that they don't know to their frame, which takes only the spacing. */
+/**
+ * Returns only the spacing properties, because the frame of a field also receives other properties
+ * of its input.
+ */
 export function pickSpacing(props: SpacingProps): SpacingProps {
   const spacing: SpacingProps = {};
   for (const name of NAMES) if (props[name] !== undefined) spacing[name] = props[name];

@@ -1,2 +1,2 @@
-/** Flips a flag, as an updater of state. */
+/** Inverts a boolean. Can be passed to a state setter. */
 export const toggle = (flag: boolean): boolean => !flag;

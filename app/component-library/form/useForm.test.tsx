@@ -11,7 +11,7 @@ const open = <Inputs extends FormInputs>(options: FormOptions<Inputs>) =>
 
 const ignore = () => {};
 
-test('money: text in the box, cents in the values, null once emptied', async () => {
+test('an amount is a text in its field, but a number of cents in the values, or null if it is empty', async () => {
   const { result } = await open({
     inputs: { amount: Text.Currency.config({ initialValue: 500 }) },
     onSubmit: ignore,
@@ -25,7 +25,7 @@ test('money: text in the box, cents in the values, null once emptied', async () 
   expect(result.current.values).toEqual({ amount: null });
   await act(() => result.current.formProps.amount.onBlur?.());
   expect(result.current).toMatchObject({ values: { amount: 150 }, errors: { amount: null } });
-  // What was wrong with the text before is forgotten with it.
+  // Setting a value also clears the error of the old text.
   await act(() => result.current.formProps.amount.onChange(''));
   await act(() => result.current.updateValues({ amount: 1250 }));
   expect(result.current.formProps.amount).toMatchObject({ value: '$12.50', error: null });
@@ -34,7 +34,7 @@ test('money: text in the box, cents in the values, null once emptied', async () 
   expect(result.current.formProps.amount).toMatchObject({ value: '$5', error: null });
 });
 
-test('whole dollars keep the cents that they came with until they are edited', async () => {
+test('an amount that is shown in whole dollars keeps its cents until the user edits it', async () => {
   const { result } = await open({
     inputs: { amount: Text.Currency.config({ initialValue: 550, centsMode: 'never' }) },
     onSubmit: ignore,
@@ -45,7 +45,7 @@ test('whole dollars keep the cents that they came with until they are edited', a
   expect(result.current.values.amount).toBe(600);
 });
 
-test('who submits "$12.5" without leaving the field means 12 dollars 50', async () => {
+test('submitting "$12.5" without leaving the field reports 1250 cents', async () => {
   const onSubmit = jest.fn((_values: { amount: number | null }) => {});
   const inputs = { amount: Text.Currency.config({ required: 'Amount is required' }) };
   const { result } = await open({ inputs, onSubmit });
@@ -55,7 +55,7 @@ test('who submits "$12.5" without leaving the field means 12 dollars 50', async 
   expect(result.current.formProps.amount).toMatchObject({ value: '$12.50', error: null });
 });
 
-test('who has left the form is told of a refusal', async () => {
+test('a toast shows the errors of a submission if the user has left the form', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   let answer = (_: object) => {};
   const { result, unmount } = await open({
@@ -70,7 +70,7 @@ test('who has left the form is told of a refusal', async () => {
   show.mockRestore();
 });
 
-test('submitting: messages first, then the values, and the messages that come back', async () => {
+test('a form shows errors of its fields before it submits, and then those that `onSubmit` returns', async () => {
   const onSubmit = jest.fn((_values: { email: string }) => ({
     email: 'Email entries must match.',
   }));
@@ -94,7 +94,7 @@ test('submitting: messages first, then the values, and the messages that come ba
   expect(result.current.errors.email).toBeNull();
 });
 
-test('one submission at a time, and a failed one frees the form', async () => {
+test('a form cannot be submitted twice at once, but again after a failure', async () => {
   let fail = (_: Error) => {};
   const onSubmit = jest.fn(
     () =>
@@ -117,7 +117,7 @@ test('one submission at a time, and a failed one frees the form', async () => {
   expect(result.current.isSubmitting).toBe(false);
 });
 
-test('checks see the values that were set in the same handler', async () => {
+test('validation uses values that were set in the same event handler', async () => {
   const { result } = await open({
     inputs: {
       city: Text.config({ required: 'Required' }),
@@ -132,7 +132,7 @@ test('checks see the values that were set in the same handler', async () => {
   expect(result.current.errors).toEqual({ city: null, zip: 'Required' });
 });
 
-test("specifications are read anew on every render, with the screen's current data", async () => {
+test('a form uses the inputs of the latest render', async () => {
   const withBalance = (balance: number | null) => ({
     inputs: {
       amount: Text.Currency.config({ maximum: balance ?? undefined }),

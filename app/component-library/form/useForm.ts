@@ -6,8 +6,8 @@ import { createForm, fieldsOf, readRaw, readValue } from './createForm';
 import type { FormHandle, FormInputs, FormOptions } from './FormTypes';
 
 /**
- * Holds the state of a form. Screens write `inputs` anew on every render, with their current data
- * in it. A field that nobody has touched follows its `initialValue`, so data may arrive late.
+ * Manages the state of a form. Screens pass new `inputs` on every render, so that checks use
+ * current data. An untouched field follows its `initialValue`, which may arrive late.
  */
 export function useForm<Inputs extends FormInputs>({
   inputs,
@@ -39,7 +39,7 @@ export function useForm<Inputs extends FormInputs>({
     values,
     errors,
     isSubmitting,
-    // Checks run in one go, so no render ever falls into one.
+    // Validation is synchronous, so it is never in progress during a render.
     isValidating: false,
     handleSubmit: form.handleSubmit,
     handleReset: form.handleReset,

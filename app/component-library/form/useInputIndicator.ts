@@ -5,8 +5,8 @@ import { isDeepEqual } from './isDeepEqual';
 import { normalizeIndicatorOptions } from './normalizeIndicatorOptions';
 
 /**
- * The indicator of a field, and the context value with which its content sets it. The content may
- * set an equal one after every render: only a different one draws the field again.
+ * Returns the indicator of a field and the context value with which the field's content sets it.
+ * Setting an equal indicator does not render the field again.
  */
 export function useInputIndicator(): readonly [IndicatorOptions | null, InputContextValue] {
   const [indicator, setIndicator] = useState<IndicatorOptions | null>(null);

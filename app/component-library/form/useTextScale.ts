@@ -1,12 +1,15 @@
 import { useWindowDimensions } from 'react-native';
 import { getTextScale } from '../text/getTextScale';
 
-/** From here on fields need the whole width for their texts. */
+/** From this text size on, each field takes the whole width. */
 const LARGE = 1.5;
 
-/** The size of texts as a factor, and whether fields have to make room for it. */
+/**
+ * Returns the user's text size as a factor, and whether it is so large that fields must adapt their
+ * layout.
+ */
 export function useTextScale(): { textScale: number; isLarge: boolean } {
-  // A new text size comes with new dimensions.
+  // Renders again when the text size changes, because that also changes the window dimensions.
   useWindowDimensions();
   const textScale = getTextScale();
   return { textScale, isLarge: textScale >= LARGE };

@@ -31,7 +31,7 @@ const Family = ({ title, variants }: GalleryFamily) => (
 
 interface Props {
   initialScheme?: ColorScheme;
-  /** All of them, unless a list is given. */
+  /** The families to show. Defaults to all. */
   families?: readonly GalleryFamily[];
 }
 

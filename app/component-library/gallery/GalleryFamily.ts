@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
-/** The components of one family, in every variant. */
+/** A group of related components, in every variant. */
 export interface GalleryFamily {
   title: string;
-  /** By the name that stands above each. */
+  /** By title. The gallery shows the title above each variant. */
   variants: Record<string, ReactNode>;
 }

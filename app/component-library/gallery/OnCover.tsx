@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from '../primitives/Box';
 
-/** The dark ground for variants that are made for it. */
+/** A dark background for variants that are designed for one. */
 export const OnCover = ({ children }: { children: ReactNode }) => (
   <Box color="qz-color-surface-sunbeam-start" p={2} gap={1.5} borderRadius={16}>
     {children}

@@ -21,7 +21,7 @@ import { family as spinners } from './spinners.gallery';
 import { family as surfaces } from './surfaces.gallery';
 import { family as text } from './text.gallery';
 
-/** Each family has a file of its own; this is the one place to add it. */
+/** All families of the gallery. Add new ones here. */
 export const families: readonly GalleryFamily[] = [
   buttons,
   text,

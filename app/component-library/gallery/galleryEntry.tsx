@@ -9,7 +9,10 @@ import { families } from './families';
 
 const query = new URLSearchParams(globalThis.location?.search ?? '');
 
-/** `?scheme=dark&family=Buttons` shows one family in dark; `without` leaves some out of all. */
+/**
+ * `?scheme=dark&family=Buttons` shows a single family in dark mode. `?without=Buttons` shows all
+ * others.
+ */
 const wanted = query.get('family');
 const unwanted = query.getAll('without');
 const shown = families.filter(({ title }) =>

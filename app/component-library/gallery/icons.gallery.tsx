@@ -9,7 +9,7 @@ import { useTheme } from '~/component-library/theme/useTheme';
 
 const variants = Object.keys(logoMarkVariantConfig) as (keyof typeof logoMarkVariantConfig)[];
 
-/** Every icon under its name, and the logo marks in each colouring. */
+/** Every icon with its name, and the logo marks in all variants. */
 export function IconsGallery() {
   const onDark = useTheme().colorScheme === 'dark';
   return (

@@ -12,7 +12,7 @@ const ON_COVER = new Set<string>([
   'Transactions',
 ]);
 
-/** Lower than a phone, or all of them together would be too high for one picture. */
+/** Less than the height of a phone, because all screens must fit in one screenshot. */
 const HEIGHT = 580;
 
 const showScreen = ([name, Screen]: [string, ComponentType]) => [

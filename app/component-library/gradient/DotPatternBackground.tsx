@@ -9,10 +9,11 @@ export interface DotPatternBackgroundProps extends Omit<BoxProps, 'children'> {
   height: number;
 }
 
-/** A dotted texture that lets the ground shine through. */
+/** A dotted pattern through which the background remains visible. */
 export function DotPatternBackground({ width, height, ...box }: DotPatternBackgroundProps) {
   const { color } = useTheme();
-  // The browser knows one pattern of a name per page, and none once that one's screen is hidden.
+  // A unique id. If several patterns on a page had the same id, the browser would use the first,
+  // and show none while that one is hidden.
   const pattern = `PolkaDots${useId()}`;
   return (
     <Box width={width} height={height} position="relative" overflow="hidden" {...box}>

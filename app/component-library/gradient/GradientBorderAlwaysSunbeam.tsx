@@ -14,10 +14,10 @@ export interface GradientBorderAlwaysSunbeamProps extends Omit<BoxProps, 'border
   borderWidth?: number | undefined;
 }
 
-// The inner corner then runs beside the outer one.
+// The inner radius is smaller by this much, so that both corners run parallel.
 const RADIUS_STEP = 2;
 
-/** A gradient ring around its content. */
+/** A gradient border around its content. */
 export function GradientBorderAlwaysSunbeam({
   borderRadius = 'qz-dimension-border-radius-large',
   borderWidth = 2,

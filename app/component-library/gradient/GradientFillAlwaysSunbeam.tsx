@@ -3,7 +3,7 @@ import { BoxGradient } from '../primitives/BoxGradient';
 import { useTheme } from '../theme/useTheme';
 import { diagonal } from './diagonal';
 
-/** Marks the next step: behind a card, or as a ring around it. */
+/** A gradient that highlights the next step for the user, as the background or border of a card. */
 export function GradientFillAlwaysSunbeam({ flex = 1, ...box }: BoxProps) {
   const { color } = useTheme();
   return (

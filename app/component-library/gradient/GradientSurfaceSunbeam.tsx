@@ -4,12 +4,12 @@ import { useTheme } from '../theme/useTheme';
 import { diagonal } from './diagonal';
 
 interface Props {
-  /** In px, without the system's header. */
+  /** In px. `includeHeader` adds the height of the system's header. */
   height?: number | undefined;
   includeHeader?: boolean | undefined;
 }
 
-/** The cover: lies behind the top of the home tabs and of sign-in. */
+/** The colored background at the top of the home tabs and of the sign-in screen. */
 export function GradientSurfaceSunbeam({ height = 275, includeHeader = true }: Props) {
   const { color } = useTheme();
   const headerHeight = useHeaderHeight({ skipAndroid: false });

@@ -21,5 +21,8 @@ export function normalizeHapticFeedbackType(pattern: HapticPattern): HapticName 
 
 const play = (pattern?: HapticPattern): void => patterns[normalizeHapticFeedbackType(pattern)]();
 
-/** Plays a pattern and returns at once; each pattern is also an operation of its own. */
+/**
+ * Plays a vibration pattern without waiting for its end. Each pattern is also a function, such as
+ * `hapticFeedback.impact()`.
+ */
 export const hapticFeedback = /* @__PURE__ */ Object.assign(play, patterns);

@@ -9,7 +9,7 @@ import { ScreenHeaderButton_Deprecated } from './ScreenHeaderButton_Deprecated';
 interface Props {
   routeName: Route;
   onClose?: () => void;
-  /** Shown in place of the icon. */
+  /** A text that replaces the icon. */
   label?: string;
   returnHomeOnClose?: boolean;
   dismissModal?: boolean;

@@ -15,9 +15,9 @@ interface Props extends Pick<
   children: ReactNode;
 }
 
-/** The base of the text buttons in a header. */
+/** The basis of the text buttons in a header. */
 export const BaseButton_Deprecated = ({ narrow = false, children, ...press }: Props) => (
-  // A line of text is lower than a finger needs.
+  // Enlarges the touch area, because a line of text is too low for a finger.
   <Pressable mh={1} ph={1} pv={narrow ? 0 : 1} hitSlop={narrow ? 10 : 2} {...press}>
     <Box height={24} alignItems="center" justifyContent="center">
       {children}

@@ -8,7 +8,7 @@ interface Props extends HeaderButtonProps {
   onLayoutDone?: () => void;
 }
 
-/** Keeps its first width, so that the header stands still when the label changes. */
+/** Keeps its first width, so that the header does not move when the label changes. */
 export function FixedWidthHeaderButton_Deprecated({
   backgroundColor,
   onLayoutDone,

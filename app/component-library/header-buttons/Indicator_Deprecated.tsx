@@ -5,7 +5,7 @@ import { IndicatorGlyph, type IndicatorType } from './IndicatorGlyph';
 
 interface Props {
   type?: IndicatorType;
-  /** Only arrows and chevrons turn. */
+  /** Only applies to arrows and chevrons. */
   direction?: 'right' | 'left' | 'up' | 'down';
   color?: ColorName;
   onPress?: () => void;
@@ -16,7 +16,7 @@ interface Props {
 const ROTATIONS = { left: '-180deg', up: '-90deg', down: '90deg', right: undefined };
 const PRESS_FRAME = { borderWidth: 2, borderColor: 'transparent', borderRadius: 28 };
 
-/** What a row can do, at its end. */
+/** An icon at the end of a row that shows what a press does. */
 export function Indicator_Deprecated({
   type = 'chevron',
   direction = 'right',

@@ -13,12 +13,12 @@ interface Props extends ComponentProps<typeof TextConfig.LabelRegular> {
     | 'ParagraphRegular'
     | 'ParagraphLarge'
     | 'CaptionRegular';
-  /** A name, or content of the caller's own. */
+  /** The name of an icon, or a custom element. */
   icon?: IconName | Exclude<ReactNode, string>;
   iconPlacement?: 'start' | 'end';
 }
 
-/** The text of a row, with an icon beside it where one is given. */
+/** The text of a row, with an optional icon. */
 export function Label_Deprecated({
   children,
   wrapper = 'LabelRegular',

@@ -27,7 +27,7 @@ export interface ScreenHeaderButtonProps
 }
 
 const PADDING = 0.75;
-// With it the smallest button is as large as a finger needs.
+// Enlarges the touch area, so that even the smallest button is large enough for a finger.
 const HIT_SLOP = 4;
 const PRESSED = { opacity: 0.2 };
 
@@ -42,7 +42,7 @@ function Content({ icon, label, color, children }: ScreenHeaderButtonProps) {
   );
 }
 
-/** The base of the icon buttons in a header. */
+/** The basis of the icon buttons in a header. */
 export function ScreenHeaderButton_Deprecated({
   icon,
   label,

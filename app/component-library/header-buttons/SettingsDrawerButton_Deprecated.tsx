@@ -13,7 +13,7 @@ export const SettingsDrawerButton_Deprecated = ({
   onPress = () => void openSettingsDrawer(),
 }: Props) => (
   <ScreenHeaderButton_Deprecated
-    // The screen reader comes back here when the drawer closes.
+    // The screen reader returns to this button when the settings drawer closes.
     ref={useViewRef('settingsDrawerButton')}
     icon="settingsGear"
     ml={1}

@@ -22,7 +22,7 @@ test.each([
   [0, null, 'Press to navigate to the notifications feed.'],
   [1, '1', 'You have 1 notification, Press to navigate to the notifications feed.'],
   [5, '5', 'You have 5 notifications, Press to navigate to the notifications feed.'],
-])('with %d unread the bell shows %s', async (count, badge, hint) => {
+])('with %d unread notifications, the bell shows the badge %s', async (count, badge, hint) => {
   await render(<NotificationsFeedButton_Deprecated />);
   await act(() => useNotificationsBadgeCountStore.setState({ total: count }));
   expect(screen.getByTestId('notifications').props.accessibilityHint).toBe(hint);
@@ -34,20 +34,23 @@ test.each([
   [{}, 1, 0],
   [{ returnHomeOnClose: true }, 0, 1],
   [{ dismissModal: false }, 0, 0],
-])('closing a modal with %j', async (props, closed, wentHome) => {
-  const onClose = jest.fn();
-  await render(
-    <AppModalCloseButton_Deprecated
-      routeName={Route.AppModal_Alert}
-      onClose={onClose}
-      {...props}
-    />,
-  );
-  await fireEvent.press(screen.getByLabelText('Close Modal'));
-  expect(closeAppModal).toHaveBeenCalledTimes(closed);
-  expect(returnToHome).toHaveBeenCalledTimes(wentHome);
-  expect(onClose).toHaveBeenCalledTimes(1);
-});
+])(
+  'with %j, the close button closes the modal %d times and returns home %d times',
+  async (props, closed, wentHome) => {
+    const onClose = jest.fn();
+    await render(
+      <AppModalCloseButton_Deprecated
+        routeName={Route.AppModal_Alert}
+        onClose={onClose}
+        {...props}
+      />,
+    );
+    await fireEvent.press(screen.getByLabelText('Close Modal'));
+    expect(closeAppModal).toHaveBeenCalledTimes(closed);
+    expect(returnToHome).toHaveBeenCalledTimes(wentHome);
+    expect(onClose).toHaveBeenCalledTimes(1);
+  },
+);
 
 const spending = { label: 'Groceries', includeInSpending: true };
 
@@ -55,20 +58,23 @@ test.each([
   [{}, undefined, false, true],
   [{ transactionCategory: spending }, 'Groceries', true, true],
   [{ transactionCategory: { label: '' }, metaCategoryLabel: 'Food' }, 'Food', false, false],
-])('exporting with %j', async (props, category, showIgnoredFilter, showTaxDeductibleFilter) => {
-  await render(<TransactionsExportButton_Deprecated {...props} />);
-  const button = screen.getByLabelText('Export transactions');
-  expect(button.props.accessibilityHint).toBe('Press to Export transactions as a CSV file');
-  await fireEvent.press(button);
-  expect(openModal).toHaveBeenCalledWith(Route.AppModal_TransactionsExport, {
-    formArea: 'transactionDetails',
-    transactionCategoryName: category,
-    showIgnoredFilter,
-    showTaxDeductibleFilter,
-  });
-});
+])(
+  'with %j, the export button exports the category %s',
+  async (props, category, showIgnoredFilter, showTaxDeductibleFilter) => {
+    await render(<TransactionsExportButton_Deprecated {...props} />);
+    const button = screen.getByLabelText('Export transactions');
+    expect(button.props.accessibilityHint).toBe('Press to Export transactions as a CSV file');
+    await fireEvent.press(button);
+    expect(openModal).toHaveBeenCalledWith(Route.AppModal_TransactionsExport, {
+      formArea: 'transactionDetails',
+      transactionCategoryName: category,
+      showIgnoredFilter,
+      showTaxDeductibleFilter,
+    });
+  },
+);
 
-test('a disabled text button does nothing; a fixed one keeps its first width', async () => {
+test('a disabled text button ignores presses, and a fixed-width button keeps its first width', async () => {
   const onPress = jest.fn();
   const onLayoutDone = jest.fn();
   await render(
@@ -92,7 +98,10 @@ test.each([
   ['chevron', 'down', [{ rotate: '90deg' }]],
   ['arrow', 'left', [{ rotate: '-180deg' }]],
   ['info', 'left', undefined],
-] as const)('an indicator of type %s pointing %s', async (type, direction, transform) => {
-  await render(<Indicator_Deprecated type={type} direction={direction} />);
-  expect(StyleSheet.flatten(screen.root?.props.style).transform).toEqual(transform);
-});
+] as const)(
+  'an indicator of type %s that points %s has the transform %j',
+  async (type, direction, transform) => {
+    await render(<Indicator_Deprecated type={type} direction={direction} />);
+    expect(StyleSheet.flatten(screen.root?.props.style).transform).toEqual(transform);
+  },
+);

@@ -4,8 +4,8 @@ import { G, Svg } from 'react-native-svg';
 import { baseIcons } from './generated/baseIcons';
 import { ICONS, type IconName } from './ICONS';
 
-// The first run compiles a module for each icon.
-test('every name draws lines', async () => {
+// Has a long timeout, because the first run compiles a module for each icon.
+test('every icon name renders a drawing', async () => {
   const names = Object.keys(ICONS) as IconName[];
   const { root } = await render(
     <Svg>
@@ -37,6 +37,6 @@ test.each([
   ['everything-else', 'everythingElse'],
   ['other', 'uncategorized'],
   ['uncategorized', 'uncategorized'],
-] as const)('the category key %s draws %s', (key, drawing) => {
+] as const)('the category key %s shows the icon %s', (key, drawing) => {
   expect(ICONS[key]).toBe(baseIcons[drawing]);
 });

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { DrawingProps } from './createDrawing';
 import { baseIcons } from './generated/baseIcons';
 
-/** The icons that a user can give a category of their own, by the keys that the API stores. */
+/** The icons that users can choose for their own categories. The API stores these keys. */
 export const CATEGORYCUSTOMICONS = {
   alien: baseIcons.alien,
   atom: baseIcons.atom,
@@ -87,7 +87,7 @@ export const CATEGORYNONSPENDINGICONS = {
   reimbursement: baseIcons.reimbursement,
   savings_transfer: baseIcons.savingsTransfer,
   ignore: baseIcons.ignore,
-  // The API spells it this way.
+  // The API misspells this key.
   tax_deductable: baseIcons.taxDeductible,
 };
 
@@ -117,7 +117,7 @@ export const CATEGORYSPENDINGICONS = {
   travel_vacation: baseIcons.travelVacation,
 };
 
-/** Rings and groups that gather all remaining spending. */
+/** The icons of groups that combine all other spending. */
 export const CATEGORYEXTRAICONS = {
   'everything-else': baseIcons.everythingElse,
   other: baseIcons.uncategorized,
@@ -135,7 +135,7 @@ const registry = {
 
 export type IconName = keyof typeof registry;
 
-/** Every icon by name. A category key that equals the name of an icon wins over it. */
+/** All icons by name. If an icon and a category key have the same name, the category key wins. */
 export const ICONS: Readonly<Record<IconName, ComponentType<DrawingProps>>> =
   Object.freeze(registry);
 

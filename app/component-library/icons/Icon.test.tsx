@@ -24,7 +24,7 @@ beforeEach(() => {
 afterEach(() => removeSink());
 
 test.each(['noSuchIcon', 'constructor', '', undefined, null])(
-  'the unknown name %p is drawn as uncategorized and logged once for each theme',
+  'the unknown icon name %p shows the uncategorized icon and is logged once per theme',
   async (name) => {
     const view = await render(scene({ name }));
     await view.rerender(scene({ name }));
@@ -42,20 +42,28 @@ test.each(['noSuchIcon', 'constructor', '', undefined, null])(
 );
 
 test.each<[string, Partial<IconProps>, object | null]>([
-  ['bare', { size: 12, color: 'gray300' }, null],
-  ['with layout', { mr: 1 }, { accessible: false, accessibilityElementsHidden: true }],
   [
-    'with a hint',
+    'an icon without layout and accessibility properties renders only its SVG',
+    { size: 12, color: 'gray300' },
+    null,
+  ],
+  [
+    'an icon with layout properties but no label is hidden from screen readers',
+    { mr: 1 },
+    { accessible: false, accessibilityElementsHidden: true },
+  ],
+  [
+    'a hint alone does not make an icon accessible',
     { accessibilityHint: 'Opens' },
     { accessible: false, accessibilityHint: 'Opens' },
   ],
   [
-    'with a label',
+    'an icon with a label is an accessible image',
     { accessibilityLabel: 'Close' },
     { accessible: true, accessibilityElementsHidden: false, accessibilityRole: 'image' },
   ],
   [
-    'with the caller overruling',
+    'a caller can make an icon with a label inaccessible',
     { accessibilityLabel: 'Close', accessible: false },
     { accessible: false },
   ],

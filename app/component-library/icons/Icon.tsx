@@ -9,16 +9,16 @@ import { ICONS, type IconName } from './ICONS';
 type RowProps = ComponentProps<typeof Row>;
 
 export interface IconProps extends Omit<RowProps, 'children' | 'color'> {
-  /** A name of the registry. Categories bring theirs from the API, so any text is taken. */
+  /** A key of `ICONS`. Any string is accepted, because the API names the icons of categories. */
   name: IconName | (string & {}) | null | undefined;
-  /** A colour token or the name of a palette colour. */
+  /** A color token or the name of a palette color. */
   color?: ColorName | null;
-  /** Width and height in px. */
+  /** The icon's width and height in px. */
   size?: number;
 }
 
-// Browsers keep the picture of what is stacked by itself, and paint it once instead of every time
-// that something near it moves.
+// Creates a stacking context, so browsers cache the icon's picture. Otherwise they paint it again
+// whenever something near it moves.
 const KEPT = [{ position: 'relative', zIndex: 0 } as const];
 
 const isIconName = (name: unknown): name is IconName =>

@@ -2,11 +2,13 @@ import { memo, type ComponentType } from 'react';
 import { Path } from 'react-native-svg';
 
 export interface DrawingProps {
-  /** A colour value, not a token. */
+  /** A color value such as `#111111`, not a token. */
   color: string;
 }
 
-/** An icon's lines in the 24 by 24 box. They stay 1.25 wide at every drawn size. */
+/**
+ * Creates an icon from path data on a 24 × 24 grid. Its lines are 1.25 px wide at every icon size.
+ */
 export function createDrawing(name: string, data: string): ComponentType<DrawingProps> {
   const Drawing = memo(({ color }: DrawingProps) => (
     <Path

@@ -5,7 +5,7 @@ import { drawOnDemand } from './drawOnDemand';
 
 const Drawing = ({ color }: { color: string }) => <Text>{color}</Text>;
 
-test('draws nothing until the code is there, and at once from then on', async () => {
+test('a component renders nothing until its code has loaded, and renders immediately from then on', async () => {
   let arrive = (_drawing: typeof Drawing) => {};
   const load = jest.fn(() => new Promise<typeof Drawing>((resolve) => (arrive = resolve)));
   const Lazy = drawOnDemand(load);
@@ -21,7 +21,7 @@ test('draws nothing until the code is there, and at once from then on', async ()
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('a failed download leaves the screen alone and is tried again', async () => {
+test('a failed download does not break the screen, and the next render tries again', async () => {
   const messages: string[] = [];
   const removeSink = addLogSink((entry) => messages.push(entry.message));
   const load = jest

@@ -2,10 +2,10 @@ import { useEffect, useReducer, type ComponentType } from 'react';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * A component whose code is loaded when it is first drawn, and kept. Until then it draws nothing.
+ * Creates a component whose code is loaded when it first renders. Until then, it renders nothing.
  *
- * React's own lazy components would do, were it not that React holds back what a loading boundary
- * uncovers for up to 300 ms, which makes icons blink, and that one failed download is final.
+ * React's `lazy` is no alternative. React delays the content of a `Suspense` boundary by up to 300
+ * ms, so icons would blink. It also never retries a failed download.
  */
 export function drawOnDemand<Props extends object>(
   load: () => ComponentType<Props> | Promise<ComponentType<Props>>,
@@ -24,7 +24,7 @@ export function drawOnDemand<Props extends object>(
         Loaded = component;
       })
       .catch((error: unknown) => {
-        // A missing decoration must not take the screen with it; who draws it next tries again.
+        // A missing drawing must not break the screen. The next render tries again.
         logger.error('A drawing could not be loaded', { error });
       })
       .finally(() => {

@@ -11,7 +11,7 @@ import { getVariantColors, type IconContainedVariant } from './getVariantColors'
 export interface IconContainedProps extends Omit<BoxProps, 'children' | 'color'> {
   name: IconProps['name'];
   variant?: IconContainedVariant | undefined;
-  /** The icon's colour; categories and tags ignore it. */
+  /** The icon's color. Only the variant `standardIcon` uses it. */
   color?: ColorName | undefined;
   containerColor?: ColorName | undefined;
   /** The container's diameter in px. */
@@ -42,7 +42,7 @@ function getLook(
   return { iconColor, ground: { backgroundColor: theme.color(ground) } };
 }
 
-/** An icon on a round ground. */
+/** An icon in a colored circle. */
 export function IconContained({
   name,
   variant = 'standardIcon',
@@ -66,8 +66,9 @@ export function IconContained({
       justifyContent="center"
       {...getPictureExposure(accessibilityLabel)}
       {...box}
-      // Every category has a colour of its own. As a property each would become a rule of the page's
-      // style sheet when it first scrolls into sight, and browsers go through all of them again.
+      // Each category has its own color, so the color is set in `style`. As a property, each color
+      // would add a rule to the page's style sheet. Browsers check all rules again whenever one is
+      // added.
       style={[ground, style]}
     >
       <Icon name={name} color={iconColor} size={Math.round(size * ICON_SHARE)} />

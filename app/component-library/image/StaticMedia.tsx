@@ -15,7 +15,7 @@ const FITS = {
 
 type SvgProps = ComponentProps<typeof Svg>;
 
-/** A drawing in code, the address of an SVG, or its markup. */
+/** An SVG as a component, as a URL or as markup. */
 export type VectorSource = ComponentType<SvgProps> | string;
 
 type Source =
@@ -23,12 +23,12 @@ type Source =
   | { mediaType: 'image'; source: ImageSourcePropType };
 
 export type StaticMediaProps = Source & {
-  /** In px; a picture without it is as high as it is wide. */
+  /** In px. If absent, the illustration is as high as it is wide. */
   height?: number | undefined;
-  /** In px; the full width where absent. */
+  /** In px. Defaults to the full width. */
   width?: number | undefined;
   imageFit?: keyof typeof FITS | undefined;
-  /** Grows by the system's header, to run behind a see-through one. */
+  /** Adds the height of the status bar, so the illustration can extend behind it. */
   includeHeader?: boolean | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;
@@ -45,8 +45,8 @@ function drawVector(source: VectorSource, preserveAspectRatio: string) {
 }
 
 /**
- * An illustration, fitted into its box. The platform's own drawing does the fitting, so a change
- * of size needs no new render.
+ * An illustration that is fitted into its box. The SVG or image does the fitting itself, so a
+ * change of size needs no new render.
  */
 export function StaticMedia({
   height,

@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * The colour that a see-through layer of the base colour has over the background, as an opaque
- * one: what lies under the container never shines through.
+ * Returns the opaque color that `baseColor` with this opacity has on the background. A translucent
+ * color would let content under the container show through.
  */
 export function createLightenedContainerColor({
   baseColor,
@@ -24,7 +24,7 @@ export function createLightenedContainerColor({
   const background = theme.color(backgroundColor);
   const over = parseColor(theme.color(baseColor));
   const under = parseColor(background);
-  // Resolving them has logged what can't be read.
+  // `theme.color` has already logged a color that cannot be read.
   if (!over || !under) return background;
 
   const share = theme.opacity(opacity);

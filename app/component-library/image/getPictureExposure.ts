@@ -6,7 +6,10 @@ const HIDDEN: AccessibilityProps = {
   importantForAccessibility: 'no-hide-descendants',
 };
 
-/** Screen readers hear of a picture what its label says, and skip one without. */
+/**
+ * Lets screen readers announce a picture by its label, and hides a picture without a label from
+ * them.
+ */
 export const getPictureExposure = (accessibilityLabel: string | undefined): AccessibilityProps =>
   accessibilityLabel
     ? { accessible: true, accessibilityRole: 'image', accessibilityLabel }

@@ -5,7 +5,10 @@ import { createLightenedContainerColor } from './createLightenedContainerColor';
 export type IconContainedVariant =
   'standardIcon' | 'spendingCategory' | 'nonSpendingCategory' | 'transactionTag';
 
-/** Categories and tags lend their colour to the container; plain icons bring their own pair. */
+/**
+ * Returns the colors of an icon and its container. Icons of categories and tags are always dark, on
+ * a lightened `containerColor`.
+ */
 export const getVariantColors = (
   theme: Theme,
   variant: IconContainedVariant,

@@ -15,12 +15,12 @@ test.each([
   ['#FF0000', 0.25, '#FFBFBF'],
   ['rgba(255, 0, 0, 0.1)', 0.25, '#FFBFBF'],
   ['#000000', 1, '#000000'],
-])('%s at %d over white', (baseColor, opacity, expected) => {
+])('the color %s with opacity %d on white becomes %s', (baseColor, opacity, expected) => {
   const options = { baseColor, opacity, backgroundColor: '#FFFFFF', theme: lightModeTheme };
   expect(createLightenedContainerColor(options)).toBe(expected);
 });
 
-test('categories ignore the icon colour, and their ground follows the scheme', () => {
+test('a category icon ignores the icon color, and its container color follows the color scheme', () => {
   const [light, dark] = [lightModeTheme, darkModeTheme].map((theme) =>
     getVariantColors(theme, 'spendingCategory', 'red500', '#FF0000'),
   );
@@ -43,13 +43,13 @@ test.each<[Partial<ImageProps>, ViewStyle]>([
     { borderRadius: { topLeft: 8 }, mt: 1 },
     { borderTopLeftRadius: 8, marginTop: 8 },
   ],
-])('an image with %j', async (props, style) => {
+])('an image with the properties %j has the style %j', async (props, style) => {
   await render(<Image testID="image" source={{ uri: 'https://a.test/b.png' }} {...props} />);
   expect(styleOf('image')).toEqual(expect.objectContaining(style));
   expect(styleOf('image')).not.toHaveProperty('flex');
 });
 
-test('the smallest picture that is sharp is chosen, else the largest', () => {
+test('the smallest image that is sharp on the screen is chosen, or else the largest one', () => {
   const sources = [{ uri: '3', scale: 3 }, { uri: '1' }, { uri: '2', scale: 2 }];
   const density = jest.spyOn(PixelRatio, 'get');
   const chosen = [1, 1.5, 2, 3, 4].map((ratio) => {
@@ -61,7 +61,7 @@ test('the smallest picture that is sharp is chosen, else the largest', () => {
   expect(selectSourceByPixelDensity(7)).toBe(7);
 });
 
-test('an illustration is spoken of only with a label', async () => {
+test('screen readers announce an illustration only if it has a label', async () => {
   const source = '<svg viewBox="0 0 8 8"><path d="M0 0h8"/></svg>';
   const { rerender } = await render(<StaticMedia source={source} height={200} />);
   expect(screen.queryByRole('image')).toBeNull();

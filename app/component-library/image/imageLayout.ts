@@ -5,13 +5,13 @@ import type { BorderRadiusValue } from '../styling/LayoutProps';
 import type { Theme } from '../theme/Theme';
 import type { ColorName } from '../tokens/ColorName';
 
-/** What an image takes beside the platform's own properties. */
+/** The properties that an image has in addition to the platform's own. */
 export interface ImageLayoutProps {
-  /** Width and height in px, where these are absent. */
+  /** The default for `width` and `height`, in px. */
   size?: number | undefined;
   width?: DimensionValue | undefined;
   height?: DimensionValue | undefined;
-  /** Laid over the opaque parts. */
+  /** Replaces the color of all opaque pixels. */
   color?: ColorName | undefined;
   bgcolor?: ColorName | undefined;
   borderRadius?: BorderRadiusValue | undefined;

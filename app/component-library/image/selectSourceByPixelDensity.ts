@@ -1,8 +1,8 @@
 import { type ImageSourcePropType, type ImageURISource, PixelRatio } from 'react-native';
 
 /**
- * The one picture to load, out of a list that offers it at several scales: the smallest that is
- * sharp on this screen, else the largest. Bundled pictures choose for themselves.
+ * Chooses one of several scales of an image: the smallest that is sharp on this screen, or else the
+ * largest. For bundled images, the platform chooses the scale.
  */
 export function selectSourceByPixelDensity(source: ImageSourcePropType): ImageSourcePropType {
   if (!Array.isArray(source)) return source;

@@ -12,14 +12,14 @@ interface Props<Result> {
   placeholder?: string | undefined;
   icon?: ReactNode;
   results: readonly Result[];
-  /** Stands under the results. */
+  /** Shown below the results. */
   footer?: ReactNode;
   disabled?: boolean | undefined;
   renderResult: (result: Result) => ReactNode;
   keyExtractor: (result: Result) => string;
   onChange: (text: string | null) => void;
   onPressResult: (result: Result) => void;
-  /** Called with the typed text when the user keeps it as it is. */
+  /** Called with the typed text when the user keeps it instead of choosing a result. */
   onPressEmptyResult?: ((text: string) => void) | undefined;
   p?: number | undefined;
   hideIndicator?: boolean | undefined;
@@ -29,7 +29,7 @@ interface Props<Result> {
 
 const NAME = 'Autocomplete Text Input';
 
-/** A text field that lists what the typed text may stand for. */
+/** A text field that suggests results for the typed text. */
 export function Autocomplete<Result>({
   value,
   error = null,
@@ -59,7 +59,8 @@ export function Autocomplete<Result>({
       overflow="hidden"
     >
       {results.map((result) => (
-        // Named by what it shows: with one name for all, nobody could tell them apart by ear.
+        // Has no label of its own, so that screen readers read the result. With one label for all,
+        // users could not distinguish the results.
         <Pressable
           key={keyExtractor(result)}
           accessibilityHint="Press to set result"

@@ -1,2 +1,2 @@
-/** Whether a money field takes cents, always shows them, or holds whole dollars. */
+/** Whether a money field accepts cents, always shows cents, or accepts only whole dollars. */
 export type CentsMode = 'allowed' | 'always' | 'never';

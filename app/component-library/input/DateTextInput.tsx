@@ -12,7 +12,7 @@ interface Options extends Omit<
   TextInputConfigOptions,
   'extraValidate' | 'serialize' | 'deserialize'
 > {
-  /** ISO dates. */
+  /** An ISO date such as `2026-12-31`, like `maxDate`. */
   minDate?: string | null | undefined;
   maxDate?: string | null | undefined;
   validateDate?: ((date: DateTime) => string | null | undefined | false) | undefined;
@@ -34,7 +34,8 @@ function config(options: Options = {}): FieldSpecification<string, string, TextF
 
   const extraValidate = (text: string) => {
     const typed = parseDate(text);
-    // Read more freely, the first digits of a date would be an hour of today.
+    // The text may also be an ISO date. `DateTime.fromISO` is too tolerant: it reads `12` as 12
+    // o'clock today.
     const date = typed.isValid ? typed : DateTime.fromFormat(text, 'yyyy-MM-dd');
     const day = date.toISODate();
     if (day === null || day < (minDate ?? EARLIEST) || day > (maxDate ?? LATEST)) return INVALID;
@@ -43,7 +44,8 @@ function config(options: Options = {}): FieldSpecification<string, string, TextF
   const specification = textInputConfig({ ...options, extraValidate, serialize, deserialize });
   return {
     ...specification,
-    // An optional field reports no date while its text isn't one: submitting would lose the text.
+    // If the text is no date, the field's value is empty. Without this error, submitting an
+    // optional field would discard the text.
     validate: (value, text) =>
       specification.validate(value, text) ?? (value === '' && text ? INVALID : null),
   };

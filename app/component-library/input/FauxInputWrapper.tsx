@@ -15,7 +15,7 @@ interface Props {
   disabled?: boolean | undefined;
 }
 
-/** Looks like a field; its value is edited on another screen. */
+/** Looks like an input field, but its value is edited on another screen, which `onPress` opens. */
 export function FauxInputWrapper({
   label,
   value,

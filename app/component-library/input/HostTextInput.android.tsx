@@ -6,18 +6,21 @@ import { SystemTextSizeContext } from '../text/SystemTextSizeContext';
 
 export interface HostTextInputProps extends Omit<ComponentProps<typeof TextInput>, 'ref'> {
   ref?: Ref<TextInputInstance> | undefined;
-  /** The ids of the texts that name the field and say what is wrong with it. */
+  /** The ids of the field's label and of its error message. */
   labelID?: string | undefined;
   messageID?: string | undefined;
   isRequired?: boolean | undefined;
 }
 
-/** In a field of one line, Android shows a pasted line break as a space, but keeps it in the text. */
+/**
+ * Replaces pasted line breaks with spaces. In a field with one line, Android shows a line break as
+ * a space, but keeps it in the text.
+ */
 const joinLines = (text: string): string => text.replace(/[\r\n]+$/, '').replace(/[\r\n]/g, ' ');
 
 /**
- * The platform's text field. It scales its text itself, because Android applies the limit of the text size
- * to the letters, but not to the height of the lines.
+ * Android's text field. It scales its text itself, because Android applies the maximum text size to
+ * the letters, but not to the line height.
  */
 export function HostTextInput({
   labelID,
@@ -33,7 +36,7 @@ export function HostTextInput({
     <TextInput
       accessibilityLabelledBy={labelID}
       underlineColorAndroid="transparent"
-      // By default, the handles are as translucent as the selection.
+      // By default, the selection handles are as translucent as the selection.
       selectionHandleColor={props.cursorColor}
       {...props}
       onChangeText={(text) => onChangeText?.(props.multiline ? text : joinLines(text))}

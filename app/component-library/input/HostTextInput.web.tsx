@@ -8,17 +8,16 @@ import type { HostTextInputProps } from './HostTextInput';
 type Keyboard = Pick<ComponentProps<typeof TextInput>, 'keyboardType' | 'inputMode'>;
 
 /**
- * A field of the browser's own e-mail type rewrites what is typed and hides its caret. Written this
- * way the keyboard is the same and the field stays one for text.
+ * Opens the keyboard for e-mail addresses, but the capital letter keeps the field's type at `text`.
+ * In a field of the type `email`, browsers change the typed text and hide the caret's position.
  */
 const EMAIL_KEYBOARD = { inputMode: 'Email' } as unknown as Keyboard;
 
 const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'address-level2' };
 
 /**
- * Keeps the whole text selected after the click that focuses the field. With `selectTextOnFocus`, the
- * browser build would select the text a moment later. A busy browser may handle a key before that. The key
- * would be selected, too, and the next one would replace it.
+ * Selects the whole text after the click that focuses the field. With `selectTextOnFocus`, a busy
+ * browser might handle a key before it selects the text. The next key would then replace that key.
  */
 function useSelectionOnFocus(): object {
   const wasFocused = useRef(false);
@@ -26,14 +25,15 @@ function useSelectionOnFocus(): object {
     onMouseDown: ({ currentTarget }: MouseEvent) => {
       wasFocused.current = document.activeElement === currentTarget;
     },
-    // The click places the caret only after the focus event, and so removes the selection.
+    // The text is not selected on focus, because the click then places the caret and removes the
+    // selection.
     onClick: ({ currentTarget: field }: MouseEvent<HTMLInputElement>) => {
       if (!wasFocused.current && field.selectionStart === field.selectionEnd) field.select();
     },
   };
 }
 
-/** The platform's text field. */
+/** The browser's text field. */
 export function HostTextInput({
   labelID,
   messageID,
@@ -55,7 +55,7 @@ export function HostTextInput({
     outlineStyle: 'none',
     caretColor: cursorColor,
     textOverflow: 'ellipsis',
-    // Fields of several lines grow with their text, as they do on Android.
+    // Fields with several lines grow with their text, as they do on Android.
     fieldSizing: props.multiline ? 'content' : undefined,
   } as unknown as TextStyle;
   const aria = {
@@ -79,7 +79,7 @@ export function HostTextInput({
         onFocus?.(event);
       }}
       onChange={(event) => {
-        // Only Android's event says where the caret stands.
+        // Adds the position of the caret, because only Android's event contains it.
         const { selectionStart: start, selectionEnd: end } =
           event.target as unknown as HTMLInputElement;
         Object.assign(event.nativeEvent, { selection: { start, end } });

@@ -15,7 +15,7 @@ import { PhoneNumberInput } from './PhoneNumberInput';
 import { SsnInput } from './SsnInput';
 import { TextInput } from './TextInput';
 
-/** Every kind of input, each with the `config` that specifies its field for `useForm`. */
+/** All kinds of input. Each has a `config` function that describes its field to `useForm`. */
 export const Input = {
   Text: /* @__PURE__ */ attachProperties(TextInput, {
     Currency: CurrencyInput,

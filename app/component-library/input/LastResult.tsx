@@ -3,7 +3,9 @@ import { Pressable } from '../pressable/Pressable';
 import { Box } from '../primitives/Box';
 import { Text } from '../text/Text';
 
-/** Offers the typed text itself where no result fits. */
+/**
+ * The last row of an `Autocomplete` list. It lets the user keep the typed text if no result fits.
+ */
 export const LastResult = ({ value, onPress }: { value: string; onPress: () => void }) => (
   <Pressable
     accessibilityLabel="Add option"

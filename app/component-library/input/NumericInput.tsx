@@ -9,7 +9,7 @@ interface Options {
   validateOnChange?: boolean | undefined;
   validateOnBlur?: boolean | undefined;
   extraValidate?: ((value: number) => string | null | undefined | false) | undefined;
-  /** Digits that begin with 0, such as codes, are reported as they were typed. */
+  /** Reports digits that begin with 0, such as a code, as text and not as a number. */
   preserveZeros?: boolean | undefined;
   minLength?: number | undefined;
 }
@@ -25,7 +25,7 @@ function config(options: Options = {}): FieldSpecification<Value, string, TextFo
     if (preserveZeros && text.startsWith('0')) return text;
     if (!DIGITS.test(text)) return null;
     const number = Number(text);
-    // Long account numbers would come back with other digits.
+    // Numbers with too many digits for JavaScript, such as long account numbers, stay text.
     return Number.isSafeInteger(number) ? number : text;
   };
   const validate = (value: Value, text: string): string | null => {

@@ -5,7 +5,7 @@ import { TextInput, type TextInputProps } from './TextInput';
 import { textInputConfig } from './textInputConfig';
 
 interface Props extends TextInputProps {
-  /** Where a forgotten password is replaced; shows a link to it. */
+  /** The page on which users reset a forgotten password. If set, the field shows a link to it. */
   resetPasswordUrl?: string | null | undefined;
 }
 

@@ -3,7 +3,10 @@ import { isPhoneNumberValid } from './isPhoneNumberValid';
 import { TextInput, type TextInputProps } from './TextInput';
 import { textInputConfig, type TextInputConfigOptions } from './textInputConfig';
 
-/** The service knows most numbers as mere digits. */
+/**
+ * Formats a stored phone number as if it were typed, because the service returns most numbers as
+ * plain digits.
+ */
 const toShown = (text: string | null | undefined) =>
   text && isPhoneNumberValid(text) ? formatPhoneNumber(text) : text;
 

@@ -8,7 +8,7 @@ const LAST_DIGITS = 4;
 
 const LAST_FOUR = /^(?!0000)\d{4}$/;
 const ISSUED = /^(?!000|666|9)\d{3}-(?!00)\d{2}-(?!0000)\d{4}$/;
-/** Real people's numbers stay out of test systems. */
+/** Test systems accept only numbers that no person has, so that real ones stay out of them. */
 const NEVER_ISSUED = /^666-(?!00)\d{2}-(?!0000)\d{4}$/;
 
 function isValid(text: string, maxLength: number): boolean {

@@ -14,7 +14,7 @@ jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: je
 
 const typeInto = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
-/** Android's event says where the caret stands after an edit. */
+/** Edits a field as Android does, whose event also contains the caret's position after the edit. */
 async function typeAt(place: number, label: string, text: string) {
   const selection = { start: place, end: place };
   await fireEvent(screen.getByLabelText(label), 'change', { nativeEvent: { text, selection } });
@@ -22,7 +22,7 @@ async function typeAt(place: number, label: string, text: string) {
 }
 const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
 
-test('a form: masked typing, a message on leaving, the clear button and the submit key', async () => {
+test('a form masks typed text, checks a field that is left, clears a field and submits', async () => {
   const onSubmit = jest.fn((_: object) => {});
   const onUpdate = jest.fn();
   const Screen = () => {
@@ -50,7 +50,7 @@ test('a form: masked typing, a message on leaving, the clear button and the subm
   expect(onUpdate).toHaveBeenLastCalledWith('(415) 555 0123');
   expect(screen.queryByText('Please enter a phone number')).toBeNull();
 
-  // A digit that is deleted in the middle leaves the caret there.
+  // Deleting a digit in the middle leaves the caret there.
   await typeAt('(415) 55'.length, 'Phone', '(415) 55 0123');
   expect(valueOf('Phone')).toBe('(415) 550 123');
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '(415) 55'.length);
@@ -63,7 +63,7 @@ test('a form: masked typing, a message on leaving, the clear button and the subm
   expect(onSubmit).toHaveBeenCalledWith({ phone: '(415) 555 0123', city: '' });
 });
 
-test('what a mask drops is no change', async () => {
+test('a character that the mask drops does not report a change', async () => {
   const onChange = jest.fn();
   const formProps = { value: '$6', centsMode: 'never' as const, onChange };
   await render(<Input.Text.Currency label="Amount" formProps={formProps} />);
@@ -73,7 +73,7 @@ test('what a mask drops is no change', async () => {
   expect(onChange).toHaveBeenCalledWith('$65');
 });
 
-test('who types over a selected amount goes on behind the new digit, also where it was the last', async () => {
+test('after typing over a selected amount, the caret is behind the new digit', async () => {
   jest.mocked(moveCaret).mockClear();
   const Field = () => {
     const [value, onChange] = useState('$205');
@@ -83,19 +83,38 @@ test('who types over a selected amount goes on behind the new digit, also where 
   await typeAt(1, 'Amount', '5');
   expect(valueOf('Amount')).toBe('$5');
   expect(moveCaret).not.toHaveBeenCalled();
-  // The same text is left where what stands before the last digit is rubbed out.
+  // Deleting everything before the last digit results in the same text, but the caret is in front
+  // of the digit.
   await typeInto('Amount', '$205');
   await typeAt(0, 'Amount', '5');
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '$'.length);
 });
 
 test.each([
-  ['a cent too many is pushed out', 'currency', '$12.34', '$12.35|4', '$12.35|'],
-  ['a pasted comma is a point', 'currency', '$7', '$50,25|7', '$50.25|'],
-  ['a digit too many is dropped', 'ssn', '666-12-3456', '666-12-39|456', '666-12-3|456'],
-  ['a blank is no digit', 'numeric', '12345678901', ' 9|8765432101', '9|8765432101'],
-  ['a month is typed anew before there is a year', 'dateText', '11/22', '0|/22', '0|/22'],
-] as const)('an edit in the middle: %s', async (_, type, before, typed, after) => {
+  [
+    'a digit typed between the cents removes the last one',
+    'currency',
+    '$12.34',
+    '$12.35|4',
+    '$12.35|',
+  ],
+  ['a comma in a pasted amount becomes the decimal point', 'currency', '$7', '$50,25|7', '$50.25|'],
+  [
+    'a digit that exceeds the maximum length is dropped',
+    'ssn',
+    '666-12-3456',
+    '666-12-39|456',
+    '666-12-3|456',
+  ],
+  [
+    'a space in a pasted number is dropped',
+    'numeric',
+    '12345678901',
+    ' 9|8765432101',
+    '9|8765432101',
+  ],
+  ['the month of a date without a year can be typed again', 'dateText', '11/22', '0|/22', '0|/22'],
+] as const)('an edit in the middle of a text: %s', async (_, type, before, typed, after) => {
   jest.mocked(moveCaret).mockClear();
   const Field = () => {
     const [value, onChange] = useState<string>(before);
@@ -111,7 +130,7 @@ test.each([
 
 const typedIn = (text: string) => Array.from(text, (letter) => (now: string) => now + letter);
 const pasted = (text: string) => [() => text];
-/** A slow phone shows the masked text only after the last key. */
+/** Types all keys before the field shows the masked text, as happens on a slow phone. */
 const typedAhead = (text: string) => Array.from(text, (_, index) => () => text.slice(0, index + 1));
 const lessOne = [(now: string) => now.slice(0, -1)];
 
@@ -142,17 +161,20 @@ test.each([
   ['decimal', typedAhead('6,125'), '6.125'],
   ['currencyDollars', typedIn('12,50'), '$12.50'],
   ['decimal', typedIn('6,125'), '6.125'],
-] as const)('an amount typed in a field of the kind %s, case %#', async (type, edits, shown) => {
-  const Field = () => {
-    const [value, onChange] = useState('');
-    return <Input.Text label="Amount" type={type} formProps={{ value, onChange }} />;
-  };
-  await render(<Field />);
-  for (const edit of edits) await typeInto('Amount', edit(valueOf('Amount')));
-  expect(valueOf('Amount')).toBe(shown);
-});
+] as const)(
+  'a field of the type %s shows the edited amount correctly, case %#',
+  async (type, edits, shown) => {
+    const Field = () => {
+      const [value, onChange] = useState('');
+      return <Input.Text label="Amount" type={type} formProps={{ value, onChange }} />;
+    };
+    await render(<Field />);
+    for (const edit of edits) await typeInto('Amount', edit(valueOf('Amount')));
+    expect(valueOf('Amount')).toBe(shown);
+  },
+);
 
-test('cents behind a typed comma stay cents in their middle, and once the field is left', async () => {
+test('a third digit of cents is dropped between the others, and after the user has left the field', async () => {
   const Field = () => {
     const [value, onChange] = useState('');
     return <Input.Text.Currency label="Amount" formProps={{ value, onChange }} />;
@@ -166,14 +188,14 @@ test('cents behind a typed comma stay cents in their middle, and once the field 
   expect(valueOf('Amount')).toBe('$2.00');
 });
 
-test('text of several lines starts at the top of its box', async () => {
+test('the text of a field with several lines starts at the top of its box', async () => {
   const formProps = { value: '', onChange: jest.fn() };
   await render(<Input.Text label="Notes" formProps={formProps} multiline minHeight={96} />);
   expect(screen.getByLabelText('Notes').props.textAlignVertical).toBe('top');
 });
 
-test('the lines of a field grow only as far as its letters, up to the limit', async () => {
-  // The phone of the tests has the text size 2.
+test('the line height of a field grows with its letters, up to the maximum text size', async () => {
+  // The tests run with a system text scale of 2.
   setMaxFontSizeMultiplier(1.5);
   const formProps = { value: '', onChange: jest.fn() };
   await render(<Input.Text label="Notes" formProps={formProps} multiline />);
@@ -183,14 +205,14 @@ test('the lines of a field grow only as far as its letters, up to the limit', as
   setMaxFontSizeMultiplier(undefined);
 });
 
-test('the handles of a selection are as visible as the caret', async () => {
+test('the handles of a selection have the color of the caret', async () => {
   await render(<Input.Text label="Name" formProps={{ value: '', onChange: jest.fn() }} />);
   const { selectionHandleColor, selectionColor, cursorColor } = screen.getByLabelText('Name').props;
   expect(selectionHandleColor).toBe(cursorColor);
   expect(selectionHandleColor).not.toBe(selectionColor);
 });
 
-test('an identity number shows only its end until it is edited', async () => {
+test('a Social Security number shows only its last digits until the user edits it', async () => {
   const formProps = { value: '123-45-6789', onChange: jest.fn(), maxLength: 11 };
   await render(<Input.Text.Ssn label="SSN" formProps={formProps} maskLeadingCharacters />);
   expect(valueOf('SSN')).toBe('•••-••-6789');
@@ -198,7 +220,7 @@ test('an identity number shows only its end until it is edited', async () => {
   expect(valueOf('SSN')).toBe('123-45-6789');
 });
 
-test('a password is hidden until asked for, and can be replaced', async () => {
+test('a password is hidden until the user shows it, and a link opens the page that resets it', async () => {
   const formProps = { value: 'secret', onChange: jest.fn() };
   const url = 'https://example.com/reset';
   await render(
@@ -214,7 +236,7 @@ test('a password is hidden until asked for, and can be replaced', async () => {
   expect(openExternalLink).toHaveBeenCalledWith(url);
 });
 
-test('results show while typing and go once one is chosen', async () => {
+test('results appear while the user types and disappear when one is chosen', async () => {
   const calls: unknown[] = [];
   const show = (value: string) => (
     <Autocomplete

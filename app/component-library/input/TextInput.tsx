@@ -32,9 +32,11 @@ export interface TextInputProps extends FrameProps, TextFieldOptions {
   onUpdate?: ((text: string) => void) | undefined;
   onFocus?: (() => void) | undefined;
   onBlur?: (() => void) | undefined;
-  /** Moves the focus here or away, for example to the next field. */
+  /**
+   * Focuses or blurs the field from outside, for example when the user finishes the previous one.
+   */
   inputRefProp?: React.Ref<TextFieldHandle> | undefined;
-  /** Takes the place of the indicator that the field sets itself. */
+  /** Replaces the field's own button at its end, such as the one that clears it. */
   indicator?: Indicator;
 }
 
@@ -117,5 +119,5 @@ function TextField({
   );
 }
 
-/** The form field for typed text. */
+/** A text field for forms. `config` describes it to `useForm`. */
 export const TextInput = /* @__PURE__ */ Object.assign(TextField, { config: textInputConfig });

@@ -63,13 +63,19 @@ export interface TextFieldOptions extends Pick<NativeProps, (typeof NATIVE_OPTIO
   fontSize?: number | undefined;
   lineHeight?: number | undefined;
   maxLength?: number | undefined;
-  /** Shows only the last digits of an identity number while it isn't being edited. */
+  /**
+   * Hides all but the last four characters until the user edits the field, for example of a Social
+   * Security number.
+   */
   maskLeadingCharacters?: boolean | undefined;
   placeholder?: string | undefined;
   disabled?: boolean | undefined;
-  /** A decimal field that holds dollars: its cents have two digits. */
+  /**
+   * Whether a `decimal` field contains dollars. If so, three digits after a typed comma are
+   * thousands and not decimals.
+   */
   hasCents?: boolean | undefined;
-  /** The field holds the account's user name, for password managers. */
+  /** Whether password managers fill in the account's user name here. */
   isUsernameInput?: boolean | undefined;
   selectionColor?: ColorValue | undefined;
   cursorColor?: ColorValue | undefined;
@@ -79,34 +85,37 @@ export interface TextInputBaseProps extends TextFieldOptions {
   ref?: Ref<TextFieldHandle> | undefined;
   type?: TextInputType | undefined;
   value: string;
-  /** Called with the masked text; whole dollars come without the typed cents. */
+  /** Called with the masked text. A field for whole dollars leaves out typed cents. */
   onChange: (text: string) => void;
   onFocus?: (() => void) | undefined;
   onBlur?: (() => void) | undefined;
   onSubmitEditing?: (() => void) | undefined;
   required?: boolean | undefined;
   error?: string | null | undefined;
-  /** Whether the frame around it has a label. */
+  /** Whether the surrounding `InputWrapper` shows a label. */
   hasLabel?: boolean | undefined;
-  /** The id that the frame's label and message carry. */
+  /**
+   * The surrounding `InputWrapper` gives its label the id `${id}-label`, and its message the id
+   * `${id}-message`.
+   */
   id?: string | undefined;
 }
 
 const HIDDEN: ReadonlySet<TextInputType> = new Set(['password', 'secure', 'secureNumeric']);
 
 const REGULAR = fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'regular' });
-/** Leading amounts are set like headings. */
+/** Large fields, such as for the main amount of a screen, use the font of headings. */
 const LARGE = {
   ...fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'medium' }),
   letterSpacing: -1,
 };
 const LARGE_SIZE = 28;
-/** Enlarged any further, an amount would no longer fit its field. */
+/** The maximum text scale of large fields. An amount would not fit its field at a larger scale. */
 const LARGE_MAX_SCALE = 1.25;
 
 const FACE = {
   fontVariant: ['tabular-nums'],
-  // Android sets room around text fields.
+  // Android adds padding to text fields by default.
   padding: 0,
   width: '100%',
 } satisfies TextStyle;
@@ -117,7 +126,7 @@ function pickNativeOptions(props: TextInputBaseProps): Partial<NativeProps> {
   return options;
 }
 
-/** A text field that masks what is typed by its kind. */
+/** A text field that masks the typed text according to its `type`. */
 export function TextInputBase(props: TextInputBaseProps) {
   const { ref, type = 'text', value, onChange, maxLength, disabled = false, error, id } = props;
   const theme = useTheme();
@@ -137,23 +146,26 @@ export function TextInputBase(props: TextInputBaseProps) {
     [],
   );
 
-  /** Until the field is left it shows what was typed, such as the cents of whole dollars. */
+  /**
+   * The typed text, shown until the user leaves the field. It may contain more than `value`, such
+   * as the cents of an amount in whole dollars.
+   */
   const [draft, setDraft] = useState({ text: value, value });
   const shown = draft.value === value ? draft.text : value;
 
   const isMasked = props.maskLeadingCharacters === true && !isFocused;
 
-  // Two edits may arrive before the next render.
+  // The current text and value. A ref, because two edits may arrive before the next render.
   const known = useRef(draft);
   /** The last edit that the user made in this field. */
   const last = useRef(startEditing(value));
   useInsertionEffect(() => {
     known.current = { text: shown, value };
-    // The first key may arrive before the hidden digits are shown.
+    // The first key may arrive while the field still hides digits.
     if (isMasked) last.current = startEditing(shown, maskLeading(shown));
   });
 
-  /** How much stood behind the caret after the last edit. */
+  /** The number of characters behind the caret after the last edit. */
   const behind = useRef(0);
   const isRedone = useRef(false);
 
@@ -183,7 +195,7 @@ export function TextInputBase(props: TextInputBaseProps) {
     last.current = edit;
     setCaret(place === null ? null : { place });
     const { masked } = edit;
-    // The mask dropped what was typed, so nothing has changed.
+    // The mask dropped the typed text, so nothing has changed.
     if (masked === former) return;
     known.current = { text: masked, value: readMasked(masked, type) };
     setDraft(known.current);
@@ -210,7 +222,7 @@ export function TextInputBase(props: TextInputBaseProps) {
   return (
     <HostTextInput
       {...getFieldHints(type, props.isUsernameInput === true)}
-      // Android centres the lines in their box unless told otherwise.
+      // By default, Android centers the lines in their box.
       textAlignVertical={props.multiline ? 'top' : undefined}
       // Otherwise the keyboard would close and open again on the way to the next field.
       submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
@@ -219,9 +231,10 @@ export function TextInputBase(props: TextInputBaseProps) {
       value={isMasked ? maskLeading(shown) : shown}
       onChange={({ nativeEvent }) => {
         const { text, selection } = nativeEvent;
-        // A browser does the keys again, on top of what the mask has made of them.
+        // Remembers whether a browser's "Redo" caused the edit, because `change` must not mask its
+        // text again.
         isRedone.current = 'inputType' in nativeEvent && nativeEvent.inputType === 'historyRedo';
-        // Android knows no caret where it fills in a text by itself.
+        // Android reports no caret if it fills in the text itself.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
       }}
       onChangeText={(typed) => {
@@ -233,7 +246,8 @@ export function TextInputBase(props: TextInputBaseProps) {
       onSubmitEditing={
         props.onSubmitEditing && (() => runAfterRender(() => latest.current.submit()))
       }
-      // Cut before its mask has seen it, a pasted code would lose its end to the blanks in it.
+      // Masks limit the length themselves. The platform would also count the spaces in a pasted
+      // code, and cut off its end.
       maxLength={hasMask(type) ? undefined : maxLength}
       editable={!disabled}
       {...(isLarge && {

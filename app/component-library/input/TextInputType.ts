@@ -1,4 +1,4 @@
-/** The kinds of text field: what is typed into one, and how it is masked. */
+/** The kinds of text field. Each has its own mask, keyboard and autofill. */
 export const TextInputType = {
   text: 'text',
   password: 'password',

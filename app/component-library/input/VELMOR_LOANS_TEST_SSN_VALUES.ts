@@ -1,2 +1,4 @@
-/** The loans partner's test applicants. No person has such a number. */
+/**
+ * The Social Security numbers of the loan partner's test applicants. No person has such a number.
+ */
 export const VELMOR_LOANS_TEST_SSN_VALUES: readonly string[] = ['987-65-4320', '987-65-4321'];

@@ -1,4 +1,6 @@
-/** Text all the way: as a number, a long amount would come back with other digits than were typed. */
+/**
+ * Adds the commas between thousands. Uses text, because long amounts would lose digits as numbers.
+ */
 function groupThousands(digits: string): string {
   const first = digits.length % 3;
   return [digits.slice(0, first), ...(digits.slice(first).match(/\d{3}/g) ?? [])]
@@ -7,8 +9,9 @@ function groupThousands(digits: string): string {
 }
 
 /**
- * Formats money while it is typed; with the pad flag the cents always have two digits. Who has rubbed
- * out the 5 of $5,000 types another digit next: until then the zeros stay.
+ * Formats an amount while the user types it. `shouldPad` always adds two digits of cents.
+ * `keepsZeros` keeps leading zeros: otherwise, `$5,000` would become `$0` when the user deletes the
+ * 5 to replace it.
  */
 export function autocompleteDollarAmount(
   text: string,

@@ -8,7 +8,7 @@ jest.mock('~/config/getCurrentEnvironment', () => ({ getCurrentEnvironment: jest
 
 const { Text } = Input;
 
-/** What the form says of a text when it is submitted. */
+/** Returns the message that the form shows for a text when it is submitted. */
 const check = <Value>(field: FieldSpecification<Value, string>, text: string) =>
   field.validate(field.deserialize(text), text);
 
@@ -16,57 +16,152 @@ const required = 'Required';
 const no = () => 'No';
 
 test.each([
-  ['an empty required text', Text.config({ required }), '', required],
-  ['an empty text', Text.config({ extraValidate: no }), '', null],
-  ['a short text', Text.config({ minLength: 3 }), 'ab', 'Please input at least 3 characters'],
-  ['a long text', Text.config({ maxLength: 3 }), 'abcd', 'Please input no more than 3 characters'],
-  ['a text that fails its own check', Text.config({ extraValidate: no }), 'a', 'No'],
-  ['an e-mail', Text.Email.config(), 'Nora@Example.com', null],
-  ['no e-mail', Text.Email.config(), 'nora@', 'Email is invalid'],
-  ['many backslashes', Text.Email.config(), `a@[a:${'\\\\a'.repeat(5000)}`, 'Email is invalid'],
-  ['a phone number', Text.PhoneNumber.config(), '(415) 555 0123', null],
-  ['a short phone number', Text.PhoneNumber.config(), '(415) 555', 'Phone number is invalid'],
-  ['a phone number that fails', Text.PhoneNumber.config({ extraValidate: no }), '4155550123', 'No'],
-  ['no amount', Text.Currency.config(), '', 'Invalid amount'],
-  ['no amount where there may be none', Text.Currency.config({ allowNull: true }), '', null],
-  ['half an amount', Text.Currency.config({ allowNull: true }), '$1.5', 'Invalid amount'],
+  ['a required text field rejects an empty text', Text.config({ required }), '', required],
   [
-    'an amount beyond counting',
+    'an optional text field accepts an empty text without its extra check',
+    Text.config({ extraValidate: no }),
+    '',
+    null,
+  ],
+  [
+    'a text below the minimum length is rejected',
+    Text.config({ minLength: 3 }),
+    'ab',
+    'Please input at least 3 characters',
+  ],
+  [
+    'a text above the maximum length is rejected',
+    Text.config({ maxLength: 3 }),
+    'abcd',
+    'Please input no more than 3 characters',
+  ],
+  ['a text that fails the extra check is rejected', Text.config({ extraValidate: no }), 'a', 'No'],
+  ['an e-mail address is accepted', Text.Email.config(), 'Nora@Example.com', null],
+  ['an incomplete e-mail address is rejected', Text.Email.config(), 'nora@', 'Email is invalid'],
+  [
+    'an e-mail address with many backslashes is rejected',
+    Text.Email.config(),
+    `a@[a:${'\\\\a'.repeat(5000)}`,
+    'Email is invalid',
+  ],
+  ['a phone number is accepted', Text.PhoneNumber.config(), '(415) 555 0123', null],
+  [
+    'an incomplete phone number is rejected',
+    Text.PhoneNumber.config(),
+    '(415) 555',
+    'Phone number is invalid',
+  ],
+  [
+    'a phone number that fails the extra check is rejected',
+    Text.PhoneNumber.config({ extraValidate: no }),
+    '4155550123',
+    'No',
+  ],
+  ['an amount is required by default', Text.Currency.config(), '', 'Invalid amount'],
+  ['an optional amount may be missing', Text.Currency.config({ allowNull: true }), '', null],
+  [
+    'an amount with incomplete cents is rejected, even in an optional field',
+    Text.Currency.config({ allowNull: true }),
+    '$1.5',
+    'Invalid amount',
+  ],
+  [
+    'an amount that is too large for the API is rejected',
     Text.Currency.config(),
     '$99,999,999.99',
     'Must be at most $21,474,836.47',
   ],
-  ['the largest amount', Text.Currency.config({ maximum: 500 }), '$5', null],
-  ['a small amount', Text.Currency.config({ minimum: 500 }), '$4.99', 'Must be at least $5'],
+  ['the maximum amount is accepted', Text.Currency.config({ maximum: 500 }), '$5', null],
   [
-    'a small amount with cents',
+    'an amount below the minimum is rejected',
+    Text.Currency.config({ minimum: 500 }),
+    '$4.99',
+    'Must be at least $5',
+  ],
+  [
+    'if cents are always shown, the message about the minimum contains them',
     Text.Currency.config({ minimum: 500, centsMode: 'always' }),
     '$4.99',
     'Must be at least $5.00',
   ],
   [
-    'an own check before the bounds',
+    'the extra check of an amount comes before the maximum',
     Text.Currency.config({ maximum: 1, extraValidate: no }),
     '$5',
     'No',
   ],
-  ['a date', Text.Date.config(), '2/3/2026', null],
-  ['half a date', Text.Date.config(), '12', 'Date is invalid'],
-  ['no such day', Text.Date.config({ required }), '02/30/2026', required],
-  ['no such day, optional', Text.Date.config(), '02/30/2026', 'Date is invalid'],
-  ['a late date', Text.Date.config({ maxDate: '2026-01-01' }), '01/02/2026', 'Date is invalid'],
-  ['the last date', Text.Date.config({ maxDate: '2026-01-01' }), '01/01/2026', null],
-  ['a date that fails', Text.Date.config({ validateDate: no }), '01/01/2026', 'No'],
-  ['a rate', Text.Decimal.config({ extraValidate: no }), '4.5', 'No'],
-  ['a rate of 0', Text.Decimal.config({ extraValidate: no }), '0', null],
-  ['an empty rate', Text.Decimal.config({ required }), '', required],
-  ['a point alone', Text.Decimal.config(), '.', 'Enter a valid number'],
-  ['a rate that is too long', Text.Decimal.config(), '1234567890123456', 'Enter a valid number'],
-  ['a number that begins with 0', Text.Numeric.config({ minLength: 3 }), '012', null],
-  ['letters in a number', Text.Numeric.config(), '12a', 'Enter a valid number'],
-  ['letters in a required number', Text.Numeric.config({ required }), '12a', required],
+  ['a date without leading zeros is accepted', Text.Date.config(), '2/3/2026', null],
+  ['an incomplete date is rejected', Text.Date.config(), '12', 'Date is invalid'],
   [
-    'a short number',
+    'a required date field rejects an impossible date',
+    Text.Date.config({ required }),
+    '02/30/2026',
+    required,
+  ],
+  [
+    'an optional date field rejects an impossible date',
+    Text.Date.config(),
+    '02/30/2026',
+    'Date is invalid',
+  ],
+  [
+    'a date after the maximum is rejected',
+    Text.Date.config({ maxDate: '2026-01-01' }),
+    '01/02/2026',
+    'Date is invalid',
+  ],
+  ['the maximum date is accepted', Text.Date.config({ maxDate: '2026-01-01' }), '01/01/2026', null],
+  [
+    'a date that fails the extra check is rejected',
+    Text.Date.config({ validateDate: no }),
+    '01/01/2026',
+    'No',
+  ],
+  [
+    'a decimal number that fails the extra check is rejected',
+    Text.Decimal.config({ extraValidate: no }),
+    '4.5',
+    'No',
+  ],
+  [
+    'the extra check of a decimal number is skipped for 0',
+    Text.Decimal.config({ extraValidate: no }),
+    '0',
+    null,
+  ],
+  [
+    'a required decimal field rejects an empty text',
+    Text.Decimal.config({ required }),
+    '',
+    required,
+  ],
+  [
+    'a decimal point without digits is rejected',
+    Text.Decimal.config(),
+    '.',
+    'Enter a valid number',
+  ],
+  [
+    'a decimal number with more digits than JavaScript can store is rejected',
+    Text.Decimal.config(),
+    '1234567890123456',
+    'Enter a valid number',
+  ],
+  [
+    'leading zeros count for the minimum length of a number',
+    Text.Numeric.config({ minLength: 3 }),
+    '012',
+    null,
+  ],
+  ['a number with letters is rejected', Text.Numeric.config(), '12a', 'Enter a valid number'],
+  [
+    'a required number field rejects letters with its own message',
+    Text.Numeric.config({ required }),
+    '12a',
+    required,
+  ],
+  [
+    'a number below the minimum length is rejected',
     Text.Numeric.config({ minLength: 4 }),
     '123',
     'Please input at least 4 characters',
@@ -89,13 +184,16 @@ test.each([
   ['staging', '123-45-6789', undefined, false],
   ['production', '6789', 4, true],
   ['production', '0000', 4, false],
-])('%s: identity number %s of length %s', (name, text = '', maxLength, isValid) => {
-  jest.mocked(getCurrentEnvironment).mockReturnValue(name as Environment);
-  expect(check(Text.Ssn.config({ required, maxLength }), text)).toBe(
-    isValid ? null : 'SSN is invalid',
-  );
-  expect(check(Text.Ssn.config({ maxLength }), text)).toBeNull();
-});
+])(
+  '%s: the Social Security number %s with the maximum length %s is valid: %s',
+  (name, text = '', maxLength, isValid) => {
+    jest.mocked(getCurrentEnvironment).mockReturnValue(name as Environment);
+    expect(check(Text.Ssn.config({ required, maxLength }), text)).toBe(
+      isValid ? null : 'SSN is invalid',
+    );
+    expect(check(Text.Ssn.config({ maxLength }), text)).toBeNull();
+  },
+);
 
 test.each([
   [Text.Date.config(), '3/5/2024', '2024-03-05', '03/05/2024'],
@@ -108,14 +206,14 @@ test.each([
   [Text.Currency.config(), '$1,234.50', 123450, '$1,234.50'],
   [Text.Currency.config({ centsMode: 'always' }), '$1,234', 123400, '$1,234.00'],
 ] as [FieldSpecification<unknown, string>, string, unknown, string][])(
-  'value %# is reported and shown again',
+  'a typed text is reported as a value, and the value is shown correctly again, case %#',
   (field, text, value, shown) => {
     expect(field.deserialize(text)).toBe(value);
     expect(field.serialize(value)).toBe(shown);
   },
 );
 
-test('on leaving a half-typed date its text is checked, while typing its value', () => {
+test('a half-typed date counts as missing while it is typed, and as invalid once the field is left', () => {
   const updateError = jest.fn();
   const field = { value: '12/3', error: null, update: jest.fn(), updateError };
   const props = Text.Date.config({ required }).toProps(field);
@@ -129,6 +227,6 @@ test.each([
   ['+1 608-555-0177', '(608) 555 0177'],
   ['(608) 555 0177', '(608) 555 0177'],
   ['608555', '608555'],
-])('the phone number %s is shown as it would be typed', (initialValue, shown) => {
+])('the stored phone number %s is shown as %s', (initialValue, shown) => {
   expect(Text.PhoneNumber.config({ initialValue }).initialValue).toBe(shown);
 });

@@ -6,16 +6,16 @@ import type { CentsMode } from './CentsMode';
 import type { TextFormProps } from './textInputConfig';
 
 export interface CurrencyInputConfigOptions {
-  /** The message where there is no amount. */
+  /** The message for a missing or invalid amount. */
   required?: string | null | undefined;
-  /** In cents, as are the bounds. */
+  /** In cents, like `minimum` and `maximum`. */
   initialValue?: number | null | undefined;
   validateOnChange?: boolean | undefined;
   validateOnBlur?: boolean | undefined;
   minimum?: number | undefined;
   maximum?: number | undefined;
   validateBeforeSubmit?: boolean | undefined;
-  /** The field may stay empty. */
+  /** Whether the field may stay empty. */
   allowNull?: boolean | undefined;
   centsMode?: CentsMode | undefined;
   extraValidate?: ((cents: number) => string | null | undefined | false) | undefined;
@@ -25,12 +25,12 @@ export interface CurrencyFormProps extends TextFormProps {
   centsMode?: CentsMode | undefined;
 }
 
-/** More than any service counts. */
+/** The API returns amounts as 32-bit integers. */
 const LARGEST_CENTS = 2_147_483_647;
 
 const HALF_TYPED_CENTS = /\d\.\d?$/;
 
-/** Someone who is done with "$12.5" has finished an amount. */
+/** Completes the cents once the user has finished typing: `$12.5` becomes `$12.50`. */
 const complete = (text: string): string =>
   HALF_TYPED_CENTS.test(text) ? autocompleteDollarAmount(text, true) : text;
 
@@ -40,7 +40,9 @@ const SHORTEN: Record<CentsMode, Shorten | undefined> = {
   never: 'dollars',
 };
 
-/** How a money field is set up: shows text, reports whole cents. */
+/**
+ * Describes a money field to `useForm`. The field shows a formatted amount and reports it in cents.
+ */
 export function currencyInputConfig(
   options: CurrencyInputConfigOptions = {},
 ): FieldSpecification<number | null, string, CurrencyFormProps> {
@@ -51,7 +53,8 @@ export function currencyInputConfig(
   const validate = (cents: number | null, text = ''): string | null => {
     if (cents === null) {
       if (required) return required;
-      // A field that may stay empty must not lose an amount that was half typed.
+      // A half-typed amount is invalid even in an optional field. Otherwise, submitting would
+      // discard it.
       return allowNull && text === '' ? null : 'Invalid amount';
     }
     const problem = extraValidate?.(cents);

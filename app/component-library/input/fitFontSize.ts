@@ -2,21 +2,24 @@ import { getTextScale } from '../text/getTextScale';
 import { measureWidth } from '../text/measureWidth';
 
 const FONT = { fontFamily: 'ZUDO Text', fontWeight: '500' };
-/** The caret stands behind the last digit. */
+/** The room for the caret behind the last digit, in px. */
 const CARET_WIDTH = 4;
 
 interface Options {
-  /** Where there is room. */
+  /** The font size to use if the text fits. */
   fontSize: number;
-  /** In px; 0 before it is known. */
+  /** The width of the field in px, or 0 before it is measured. */
   width: number;
   maxScale: number;
 }
 
-/** No platform draws the text of a field smaller by itself: it would lose the end of its amount. */
+/**
+ * Returns a font size at which the whole text fits its field. No platform shrinks the text of a
+ * field itself, so the end of a long amount would be cut off.
+ */
 export function fitFontSize(text: string, { fontSize, width, maxScale }: Options): number {
   const drawn = fontSize * getTextScale(maxScale);
-  // Figures are set in equal widths.
+  // All digits are as wide as a 0, because the field uses tabular figures.
   const needed = measureWidth(text.replace(/\d/g, '0'), { ...FONT, fontSize: drawn });
   const room = width - CARET_WIDTH;
   return room <= 0 || needed <= room ? fontSize : Math.floor((fontSize * room) / needed);

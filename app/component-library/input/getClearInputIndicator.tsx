@@ -4,11 +4,11 @@ import { Icon } from '../icons/Icon';
 interface Options {
   disabled?: boolean | undefined;
   onPress: () => void;
-  /** Names the field to people who can't see it. */
+  /** The label of the field, for screen readers. */
   label?: string | undefined;
 }
 
-/** The control at the end of a field that empties it. */
+/** Returns the button at the end of a field that clears it. */
 export const getClearInputIndicator = ({
   disabled,
   onPress,

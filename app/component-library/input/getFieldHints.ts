@@ -26,7 +26,7 @@ const HINTS: Partial<Record<TextInputType, Hints>> = {
   currencyAlwaysCents: AMOUNT,
   currencyDollars: DIGITS,
   numeric: DIGITS,
-  // Without the country code, which the mask has no place for.
+  // Autofill must leave out the country code, because the mask has no room for it.
   phone: {
     keyboardType: 'phone-pad',
     autoComplete: 'tel-national',
@@ -47,7 +47,7 @@ const HINTS: Partial<Record<TextInputType, Hints>> = {
 
 const USERNAME = { autoComplete: 'username', textContentType: 'username' } as const;
 
-/** The keyboard and the autofill that suit a kind of field. */
+/** Returns the keyboard and autofill settings for a type of field. */
 export const getFieldHints = (type: TextInputType, isUsername: boolean): Hints => ({
   ...HINTS[type],
   ...(isUsername ? USERNAME : undefined),

@@ -1,7 +1,6 @@
 import type { IndicatorOptions } from '../form/IndicatorOptions';
 import { Icon } from '../icons/Icon';
 
-/** Shows or hides a typed password. */
 export const getVisibilityIndicator = (
   isRevealed: boolean,
   onPress: () => void,

@@ -21,11 +21,14 @@ const WITH_DECIMALS = new Set<TextInputType>([
 interface Field {
   type: TextInputType;
   maxLength: number | undefined;
-  /** Whether the decimals of the field are cents. */
+  /** Whether the field contains dollars and cents. */
   hasCents: boolean;
 }
 
-/** Masks an edited text. Returns where the caret belongs, or null if Android keeps it in place. */
+/**
+ * Masks an edited text. The returned `caret` is the position to move the caret to, or null if
+ * Android already places it correctly.
+ */
 export function maskEdit(
   typed: Edit,
   last: LastEdit,
@@ -43,7 +46,8 @@ export function maskEdit(
 
   let read = point.text;
   let masked = mask(removeDropped(read));
-  // Drops a single key that is too much. A pasted text stays whole, and validation reports its length.
+  // Drops a single key that exceeds the maximum length. A pasted text stays whole, and validation
+  // reports its length.
   const isOneKey = edit.text.slice(0, edit.caret - 1) + edit.text.slice(edit.caret) === before;
   if (isOneKey && masked.length > (maxLength ?? Infinity)) {
     read = dropKey(edit);
@@ -56,7 +60,7 @@ export function maskEdit(
     read,
     isComma: masked === last.masked ? last.isComma : point.isComma,
     masked,
-    // Android keeps a caret at the end of the text there by itself.
+    // Android itself keeps a caret at the end of the text there.
     caret: masked !== typed.text && rest > 0 ? placeCaret(kept, caret, masked) : null,
   };
 }

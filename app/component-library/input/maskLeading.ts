@@ -1,5 +1,5 @@
 const VISIBLE_END = 4;
 
-/** An identity number with only its last characters readable. */
+/** Replaces digits with dots, except in the last four characters. */
 export const maskLeading = (text: string): string =>
   text.slice(0, -VISIBLE_END).replace(/\d/g, '•') + text.slice(-VISIBLE_END);

@@ -1,5 +1,5 @@
 import type { TextInputInstance } from 'react-native';
 
-/** Only real fields have a caret: the ones that tests render don't. */
+/** The fields that tests render have no `setSelection`. */
 export const moveCaret = (field: Partial<TextInputInstance>, place: number): void =>
   field.setSelection?.(place, place);

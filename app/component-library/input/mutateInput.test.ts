@@ -32,7 +32,7 @@ test.each([
   ['dateText', '12', '12'],
   ['dateText', '1225', '12/25'],
   ['dateText', '12252026', '12/25/2026'],
-] as const)('%s: %j shows as %j', (type, typed, shown) => {
+] as const)('a field of the type %s shows the typed text %j as %j', (type, typed, shown) => {
   expect(mutateInput(typed, false, { type })).toBe(shown);
 });
 
@@ -43,11 +43,14 @@ test.each([
   [11, '12-45', true, '12-45'],
   [4, '12345', false, '12345'],
   [undefined, '123-45', false, '12345'],
-])('identity number of length %s: %j, deleted %s, shows as %j', (maxLength, typed, gone, shown) => {
-  expect(mutateInput(typed, gone, { type: 'ssn', maxLength })).toBe(shown);
-});
+])(
+  'a Social Security number of length %s, typed as %j (deletion: %s), is shown as %j',
+  (maxLength, typed, gone, shown) => {
+    expect(mutateInput(typed, gone, { type: 'ssn', maxLength })).toBe(shown);
+  },
+);
 
-test('cents are padded on request, and a hidden number keeps its end', () => {
+test('cents are padded on request, and a masked number keeps its last four digits', () => {
   expect(autocompleteDollarAmount('1234.5', true)).toBe('$1,234.50');
   expect(maskLeading('123-45-6789')).toBe('•••-••-6789');
 });
@@ -57,18 +60,21 @@ test.each([
   ['12/25/2026', '12252026', 8, false],
   ['$205', '5', 0, true],
   ['$205', '5', 1, false],
-])('%j became %j with the caret at %d: a deletion, %s', (before, after, caret, answer) => {
-  expect(isDeletion(before, { text: after, caret })).toBe(answer);
-});
+])(
+  'an edit from %j to %j with the caret at %d is a deletion: %s',
+  (before, after, caret, answer) => {
+    expect(isDeletion(before, { text: after, caret })).toBe(answer);
+  },
+);
 
-test('the caret stays behind the digit that was typed', () => {
+test('the caret is still behind the typed digit after the text is masked', () => {
   expect(placeCaret('$1,9234', 4, '$19,234')).toBe(3);
   expect(placeCaret('$12345', 6, '$12,345')).toBe(7);
   expect(placeCaret('$01.50', 3, '$1.50')).toBe(2);
   expect(placeCaret('$.50', 2, '$0.50')).toBe(3);
 });
 
-test('every kind takes very long texts, emoji and other scripts without a pause', () => {
+test('fields of every type mask very long texts, emoji and other scripts in less than a second', () => {
   const texts = [
     '9'.repeat(10_000),
     '👩‍👩‍👧'.repeat(2000),

@@ -4,25 +4,31 @@ import type { TextInputType } from './TextInputType';
 interface Edit {
   text: string;
   digits: string;
-  /** The edit took characters away. */
+  /** Whether the edit only removed characters. */
   isDeletion: boolean;
-  /** It stands before other characters. */
+  /** Whether there are characters behind the edit. */
   isInside: boolean;
   maxLength: number | undefined;
 }
 
 type Mask = (edit: Edit) => string;
 
-/** A mask for the last digits of an identity number stays without hyphens. */
+/**
+ * The maximum length of a field for only the last digits of a Social Security number. Such a field
+ * has no hyphens.
+ */
 const LAST_DIGITS = 4;
 
-/** Cuts the text at the given places and sets a separator between the pieces that are there. */
+/**
+ * Splits the digits at the indexes in `cuts`, and joins the parts with the separator. Parts without
+ * digits are left out.
+ */
 function group(digits: string, cuts: readonly number[], separator: string): string {
   const starts = [0, ...cuts].filter((start) => start === 0 || digits.length > start);
   return starts.map((start, index) => digits.slice(start, starts[index + 1])).join(separator);
 }
 
-/** Letters in an empty field must not become an amount of nothing. */
+/** Whether the text contains an amount. Otherwise, letters in an empty field would become `$0`. */
 const hasAmount = (text: string) => /[\d.]/.test(text);
 
 const maskMoney: Mask = ({ text, isDeletion }) =>
@@ -30,13 +36,16 @@ const maskMoney: Mask = ({ text, isDeletion }) =>
 
 const DATE_PARTS = /^\d{0,2}\/\d{0,2}(\/\d{0,4})?$/;
 
-/** Adds the zero of a single last digit: "5" becomes "05", and "125" becomes "1205". */
+/**
+ * Adds a zero in front of a day or month of one digit: "5" becomes "05", and "125" becomes "1205".
+ */
 const padLastDigit = (digits: string): string =>
   digits.length % 2 === 0 ? digits : `${digits.slice(0, -1)}0${digits.slice(-1)}`;
 
 /**
- * A typed separator ends a day or month of one digit. On a busy phone, the separator in front of it may
- * still be missing, as in "125/" for "12/5/". Calendars write the year first.
+ * Formats a date as `MM/DD/YYYY`, even if it is pasted with the year first. A typed separator ends
+ * a day or month of one digit. On a busy phone, the separator before it may still be missing, as in
+ * "125/" for "12/5/".
  */
 const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
   if (isDeletion || isInside) return DATE_PARTS.test(text) ? text : group(digits, [2, 4], '/');
@@ -46,7 +55,7 @@ const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
   return group([...parts.map(padLastDigit), last].join(''), [2, 4], '/');
 };
 
-/** No area code begins with 1: before ten digits it is the country's. */
+/** Removes the country code, a 1 in front of ten digits. No area code begins with 1. */
 const maskPhone: Mask = ({ digits: typed }) => {
   const digits = typed.length > 10 ? typed.replace(/^1/, '') : typed;
   if (digits.length <= 3) return digits;
@@ -56,12 +65,12 @@ const maskPhone: Mask = ({ digits: typed }) => {
 const MASKS: Partial<Record<TextInputType, Mask>> = {
   email: ({ text }) => text.trim(),
   phone: maskPhone,
-  // Codes and numbers are written in groups, and postal codes may go on to the street.
+  // Removes spaces, commas between thousands, and the last four digits of a nine-digit ZIP code.
   numeric: ({ text }) => text.replace(/\s|,(?=\d{3}(?!\d))/g, '').replace(/^(\d{5})-\d{4}$/, '$1'),
   currency: maskMoney,
   currencyAlwaysCents: maskMoney,
   currencyDollars: maskMoney,
-  // A number ends at its second point, and what it doesn't have must not stay in the field.
+  // Keeps only digits and the first point. A second point ends the number.
   decimal: ({ text }) => text.replace(/[^\d.]/g, '').replace(/^(\d*\.\d*)\..*$/, '$1'),
   dateText: maskDate,
   ssn: ({ text, digits, isDeletion, maxLength = 0 }) => {
@@ -72,7 +81,7 @@ const MASKS: Partial<Record<TextInputType, Mask>> = {
 
 export const hasMask = (type: TextInputType): boolean => type in MASKS;
 
-/** What a field of the kind shows for a typed text. */
+/** Returns the masked text that a field of this type shows for a typed text. */
 export function mutateInput(
   text: string,
   isDeletion: boolean,
@@ -88,7 +97,10 @@ export function mutateInput(
     : text;
 }
 
-/** What a field of the kind reports while it shows a text. */
+/**
+ * Returns the text that a field reports while it shows a masked text. For example, a field for
+ * whole dollars leaves out the cents.
+ */
 export function readMasked(text: string, type: TextInputType): string {
   if (MASKS[type] !== maskMoney) return text;
   const amount = autocompleteDollarAmount(text, false);

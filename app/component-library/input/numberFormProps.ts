@@ -7,7 +7,9 @@ interface Options {
   validateOnBlur?: boolean | undefined;
 }
 
-/** The properties of a text field that holds a number and is checked together with its text. */
+/**
+ * Returns the properties of a text field that contains a number. `validate` checks the typed text.
+ */
 export const numberFormProps = (
   field: Field<string>,
   options: Options,

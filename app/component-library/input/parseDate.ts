@@ -2,7 +2,10 @@ import { DateTime } from 'luxon';
 
 const TYPED = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
 
-/** Reads a day typed as month, day and year; invalid when there is no such day. */
+/**
+ * Reads a date typed as month, day and year. The result is an invalid `DateTime` if there is no
+ * such date.
+ */
 export function parseDate(text: string): DateTime {
   const [, month, day, year] = TYPED.exec(text) ?? [];
   if (year === undefined) return DateTime.invalid('unparsable');

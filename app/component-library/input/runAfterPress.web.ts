@@ -1,13 +1,14 @@
 let isPressed = false;
 
-// From the start, as a press may be older than what asks about it.
+// Observes presses from the start, because a press may begin before `runAfterPress` is called.
 for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
   document.addEventListener(type, () => (isPressed = type === 'pointerdown'), true);
 }
 
 /**
- * In the browser a field loses the focus as soon as something else is pressed. A message that
- * appeared then would push the button away from under the pointer, and the press would be lost.
+ * Runs a task, but not before the current press has ended. In the browser, pressing a button first
+ * blurs the field. An error message that appeared then would move the button away from the pointer,
+ * and the press would be lost.
  */
 export function runAfterPress(task: () => void): void {
   if (!isPressed) {
@@ -21,7 +22,7 @@ export function runAfterPress(task: () => void): void {
     controller.abort();
     task();
   };
-  // The click comes first where there is one: its handler then finds the field already checked.
+  // Runs before the click's own handler, which then finds the field already checked.
   document.addEventListener('click', run, options);
   document.addEventListener('pointerup', () => setTimeout(run), options);
   document.addEventListener('pointercancel', run, options);

@@ -7,11 +7,14 @@ function countCommonStart(one: string, other: string): number {
 
 export interface Edit {
   text: string;
-  /** The place of the caret after the edit. */
+  /** The position of the caret after the edit. */
   caret: number;
 }
 
-/** Finds what an edit has replaced. Returns null if it was made in another text. */
+/**
+ * Finds the characters that an edit removed and inserted. Returns null if the edit was made in
+ * another text than `before`.
+ */
 function findReplacement(before: string, { text, caret }: Edit) {
   const behind = text.slice(caret);
   if (!before.endsWith(behind)) return null;
@@ -30,7 +33,7 @@ const countReplaced = (before: string, edit: Edit): number => {
   return replacement ? replacement.removed.length + replacement.inserted.length : Infinity;
 };
 
-/** Stands for a key that was dropped. The field shows that key until the masked text arrives. */
+/** Replaces a dropped key, because the field still shows that key until the masked text arrives. */
 const DROPPED = '\0';
 
 export const removeDropped = (text: string): string => text.replaceAll(DROPPED, '');
@@ -41,15 +44,21 @@ export const dropKey = ({ text, caret }: Edit): string =>
 
 export interface LastEdit {
   typed: Edit;
-  /** The typed text as it was read: a comma may be a point, and a key may have been dropped. */
+  /**
+   * The typed text, with a comma read as a decimal point, and with `DROPPED` instead of a dropped
+   * key.
+   */
   read: string;
   /** Whether the decimal point was typed as a comma. */
   isComma: boolean;
-  /** What the field shows once React has rendered. */
+  /** The masked text, which the field shows once React has rendered. */
   masked: string;
 }
 
-/** `shown` is the text in the field, such as one with hidden digits. It is as long as `text`. */
+/**
+ * `shown` is the text that the field shows, for example with hidden digits. It has the same length
+ * as `text`.
+ */
 export const startEditing = (text: string, shown = text): LastEdit => ({
   typed: { text: shown, caret: text.length },
   read: text,
@@ -58,14 +67,15 @@ export const startEditing = (text: string, shown = text): LastEdit => ({
 });
 
 /**
- * Finds the text that was edited. On a busy phone, the next key may arrive before the field shows the
- * masked text. That key was typed into the text as it was before the mask.
+ * Finds the text that the user edited. On a busy phone, the next key may arrive before the field
+ * shows the masked text. The user then typed that key into the unmasked text.
  */
 export function findEdited(edit: Edit, last: LastEdit): { before: string; edit: Edit } {
   const { typed, read, masked } = last;
   const ofMasked = countReplaced(masked, edit);
   const ofTyped = countReplaced(typed.text, edit);
-  // When Android fills in a text, it reports a caret at the start, and then moves the caret to the end.
+  // When Android fills in a text itself, it reports a caret at the start, and then moves the caret
+  // to the end.
   if (edit.caret === 0 && Math.min(ofMasked, ofTyped) === Infinity) {
     return { before: masked, edit: { text: edit.text, caret: edit.text.length } };
   }
@@ -83,15 +93,19 @@ interface PointEdit {
   isComma: boolean;
 }
 
-/** Not behind a mere 0, which has no thousands. */
+/**
+ * Matches three digits behind a decimal point, unless only zeros are in front of it: `0.125` cannot
+ * mean thousands.
+ */
 const THIRD_CENT = /[1-9].*\.\d{3}$/;
 
-/** Digits that something parts which no amount has, or a scaled amount: "1e5", "50-60", "3k". */
+/** Matches digits that are not one plain amount, such as "1e5", "50-60" or "3k". */
 const NO_AMOUNT = /\d\s*([^\d\s.,'’]+\s*\d|[km]\b)/i;
 
 /**
- * A pasted amount may be written as it is elsewhere. Its last mark is the point, unless there are more
- * of the kind, or it parts the thousands of an amount.
+ * Reads a pasted amount, in which a comma or a point may separate the decimals. The last of them is
+ * the decimal point, unless it occurs more than once or separates thousands. Returns null if the
+ * text is no amount.
  */
 function readPasted(pasted: string, hasCents: boolean): string | null {
   if (NO_AMOUNT.test(pasted)) return null;
@@ -108,8 +122,9 @@ function readPasted(pasted: string, hasCents: boolean): string | null {
 const MORE_THAN_CENTS = /\d\D*\d\D*\d/;
 
 /**
- * Reads a typed comma as a decimal point, because many phones offer no point next to their digits. In a
- * money field, three digits behind a comma are thousands: `12,5` becomes `$12.5`, but `5,000` `$5,000`.
+ * Reads a typed comma as a decimal point, because many phones have no point next to their digits.
+ * In a money field, three digits behind a comma are thousands: `12,5` becomes `$12.5`, but `5,000`
+ * becomes `$5,000`.
  */
 export function readTypedPoint(previous: PointEdit, edit: Edit, hasCents: boolean): PointEdit {
   const { text: next, caret } = edit;
@@ -148,12 +163,12 @@ function countGained(typed: string, masked: string): number {
   return before.endsWith(after) || after.endsWith(before) ? after.length - before.length : 0;
 }
 
-/** Where the caret belongs once a mask has moved the typed digits. */
+/** Returns the caret's position in the masked text. The caret stays behind the same digit. */
 export function placeCaret(typed: string, caret: number, masked: string): number {
   const start = masked === '' ? -1 : typed.indexOf(masked);
   if (start >= 0) return Math.min(Math.max(0, caret - start), masked.length);
   let left = pickCounted(typed.slice(0, caret)).length + countGained(typed, masked);
-  // Not before the "$" that has just been rubbed out and is there again: the next key would do the same.
+  // Keeps the caret behind the "$", which the mask restores after the user has deleted it.
   let place = Math.max(0, masked.search(COUNTED));
   while (place < masked.length && left > 0) {
     if (COUNTED.test(masked[place] ?? '')) left -= 1;

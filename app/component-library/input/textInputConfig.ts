@@ -1,22 +1,21 @@
 import type { FieldSpecification } from '../form/FieldSpecification';
 
 export interface TextInputConfigOptions {
-  /** The message for an empty field. Without one it may stay empty. */
+  /** The message for an empty field. If absent, the field may stay empty. */
   required?: string | null | undefined;
   initialValue?: string | null | undefined;
   validateOnChange?: boolean | undefined;
   validateOnBlur?: boolean | undefined;
-  /** A further check, for texts that are not empty. */
+  /** An additional check for texts that are not empty. */
   extraValidate?: ((value: string) => string | null | undefined | false) | undefined;
   validateBeforeSubmit?: boolean | undefined;
   onSubmitEditing?: (() => void) | undefined;
   serialize?: ((value: string) => string) | undefined;
   deserialize?: ((text: string) => string) | undefined;
-  /** Called each time that a check fails. */
   onInvalid?: (() => void) | undefined;
   minLength?: number | undefined;
   maxLength?: number | undefined;
-  /** Applied to a text before it is stored. */
+  /** Changes a typed text before the form stores it. */
   valueTransform?: ((text: string) => string) | undefined;
 }
 
@@ -44,7 +43,7 @@ function findProblem(value: string, options: TextInputConfigOptions): string | n
   return extraValidate?.(value) || null;
 }
 
-/** How a text field is set up; the typed fields stand on it. */
+/** Describes a text field to `useForm`. More specific fields, such as for dates, build on it. */
 export function textInputConfig(
   options: TextInputConfigOptions = {},
 ): FieldSpecification<string, string, TextFormProps> {

@@ -58,23 +58,26 @@ test.each([
   ['dateText', '12/|25/2026', ['<'], '12|/25/2026'],
   ['dateText', '|', ['125/2026'], '12/05/2026|'],
   ['email', '|a.b@example.com', [' '], '|a.b@example.com'],
-] as const)('%s: in %j, the keys %j lead to %j', async (type, start, keys, end) => {
-  const field = await openField(type, start, type === 'ssn' ? 11 : undefined);
-  for (const arrivingTogether of keys) {
-    press(field, arrivingTogether);
-    await renderEdits();
-  }
-  expect(String(field)).toBe(end);
-});
+] as const)(
+  'in a field of the type %s with the text %j, the keys %j result in %j',
+  async (type, start, keys, end) => {
+    const field = await openField(type, start, type === 'ssn' ? 11 : undefined);
+    for (const arrivingTogether of keys) {
+      press(field, arrivingTogether);
+      await renderEdits();
+    }
+    expect(String(field)).toBe(end);
+  },
+);
 
-test('a pasted line break does not get into a field of one line', async () => {
+test('a line break pasted into a field with one line becomes a space', async () => {
   const field = await openField('text', '|');
   field.type('Corner\nCafe\n');
   await renderEdits();
   expect(String(field)).toBe('Corner Cafe|');
 });
 
-test('Android fills in a phone number, and the caret is behind it', async () => {
+test('after Android has filled in a phone number, the caret is at its end', async () => {
   const field = await openField('phone', '|');
   field.autofill('4155550123');
   await renderEdits();
@@ -85,7 +88,7 @@ test('Android fills in a phone number, and the caret is behind it', async () => 
   expect(String(field)).toBe('(|415) 555 0123');
 });
 
-test('an identity number stays whole if a key arrives before its hidden digits are shown', async () => {
+test('a Social Security number stays whole if a key arrives before its hidden digits are shown', async () => {
   const Field = () => {
     const [value, onChange] = useState('666-12-3456');
     const formProps = { value, onChange, maxLength: 11 };
@@ -111,7 +114,7 @@ test('a tap on the label opens the keyboard again after the Back button has clos
   expect(isKeyboardShown()).toBe(true);
 });
 
-test('the keyboard stays open on the way to the next field', async () => {
+test('the keyboard stays open when its Enter key moves to the next field', async () => {
   const last = createRef<TextFieldHandle>();
   const formProps = { value: '', onChange: jest.fn() };
   await render(
@@ -153,7 +156,7 @@ test.each([
   ['numeric', '5123'],
   ['phone', '(415) 2'],
 ] as const)(
-  '%s: keys typed at any pace leave the digits that the user saw',
+  'a field of the type %s keeps the digits that the user saw, however fast the keys are typed',
   async (type, start) => {
     for (let seed = 1; seed <= 40; seed += 1) {
       const random = startRandom(seed * 7919);

@@ -1,6 +1,6 @@
 import type { AccessibilityRole } from 'react-native';
 
-/** One link of a list of small links. */
+/** A link of `ControlLinks` or `FooterLinkInlineGroup`. */
 export interface InlineLink {
   label: string;
   onPress?: (() => void) | undefined;
@@ -10,7 +10,7 @@ export interface InlineLink {
   testID?: string | undefined;
 }
 
-/** Links that don't apply may be null. */
+/** A link that does not apply may be null. */
 export type InlineLinks = readonly (InlineLink | null | undefined)[];
 
 export const presentLinks = (links: InlineLinks): InlineLink[] =>

@@ -7,7 +7,7 @@ import { LinkInline } from './LinkInline';
 
 const colorOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).color;
 
-test('a disabled link ignores presses and is still found by the screen reader', async () => {
+test('a disabled link ignores presses, but screen readers still find it', async () => {
   const onPress = jest.fn();
   await render(<Link label="Forgot password?" testID="it" isDisabled onPress={onPress} />);
   await userEvent.press(screen.getByTestId('it'));
@@ -15,7 +15,7 @@ test('a disabled link ignores presses and is still found by the screen reader', 
   expect(screen.getByTestId('it').props.accessible).toBe(true);
 });
 
-test('the link words of a text follow its press, the words around them do not', async () => {
+test('only the link words of a text change their color when the text is pressed', async () => {
   const { color } = lightModeTheme;
   await render(
     <LinkInline testID="it">

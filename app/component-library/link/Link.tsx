@@ -21,10 +21,10 @@ export const LinkMetricsConfig = {
   accessibilityRole: 'button',
 } as const;
 
-// One line of text is less than a finger needs.
+// Enlarges the touch area, because one line of text is too small for a finger.
 const HIT_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
 
-/** An underlined text that can be pressed, or a plain one beside an icon. */
+/** A text that can be pressed. It is underlined, unless it has an icon. */
 export const Link = ({
   isDisabled = false,
   onPress,
@@ -43,7 +43,7 @@ export const Link = ({
     testID={testID}
     hitSlop={hitSlop}
     onPress={isDisabled ? undefined : onPress}
-    // Not `isDisabled`: a disabled link is still found by the screen reader.
+    // Not `isDisabled`, which would hide a disabled link from screen readers.
     disabled={isDisabled}
   >
     {({ isPressed }) => <LinkNode isDisabled={isDisabled} {...node} isPressed={isPressed} />}

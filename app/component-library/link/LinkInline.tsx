@@ -7,16 +7,16 @@ import { LinkPressedProvider } from './LinkPressedContext';
 
 export interface LinkInlineProps extends Omit<PressableProps, 'children' | 'color'> {
   textType?: TextType | undefined;
-  /** Of the text outside the link spans. */
+  /** The color of the words outside `Text.WithLinkInline`. */
   color?: ColorName | undefined;
   align?: TextStyle['textAlign'] | undefined;
   children?: ReactNode;
 }
 
-// As much as a line can take from those above and below it.
+// Enlarges the touch area only a little, because it must not cover the lines above and below.
 const HIT_SLOP = { top: 2, bottom: 2 };
 
-/** A text that can be pressed, with the words that look like links in `Text.WithLinkInline`. */
+/** A text that can be pressed. Only its words in `Text.WithLinkInline` look like links. */
 export function LinkInline({
   textType = 'LabelSmall',
   color = 'qz-color-text-default',

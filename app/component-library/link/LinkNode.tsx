@@ -19,7 +19,7 @@ export interface LinkNodeProps extends Omit<RowProps, 'children'> {
   isPressed?: boolean | undefined;
 }
 
-/** How a link looks, without the touch handling. */
+/** The look of a link, without touch handling. */
 export function LinkNode({
   label,
   variant = 'primary',

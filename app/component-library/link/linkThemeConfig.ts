@@ -1,4 +1,4 @@
-/** Colours per variant; the inline links of a text use the same. */
+/** The colors of each variant, for both `Link` and `Text.WithLinkInline`. */
 export const linkThemeConfig = {
   primary: {
     defaultLabelColor: 'qz-color-text-default',

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { CompanyLogo, type CompanyLogoOptions } from './CompanyLogo';
 
-/** The logo of each company of the family. */
+/** The logos of the companies in the Velmor group. */
 export const COMPANIES = {
   velmor: (options) => <CompanyLogo name={['velmor']} {...options} />,
   loans: (options) => <CompanyLogo name={['velmor', 'loans']} {...options} />,

@@ -2,7 +2,7 @@ import { G, Path, Svg } from 'react-native-svg';
 import type { Theme } from '~/component-library/theme/Theme';
 import { MARK } from './MARK';
 
-/** The company names as outlines, 32 high type standing on the line y = 0. */
+/** The words of the company names as path data, in type of 32 px with the baseline at y = 0. */
 const WORDS = {
   velmor: {
     width: 104,
@@ -15,9 +15,9 @@ const WORDS = {
 };
 
 export interface CompanyLogoOptions {
-  /** The logo stands on a dark background. */
+  /** Whether the logo is on a dark background. */
   onDark: boolean;
-  /** The mark above the name instead of before it. */
+  /** Whether the symbol is above the name instead of in front of it. */
   isStacked: boolean;
   height?: number;
   theme: Theme;
@@ -31,7 +31,7 @@ const mark = { width: 40, height: 32, scale: 32 / 108 };
 const wordGap = 8;
 const capitals = 22;
 
-/** The mark with the company's name in the display face. */
+/** The symbol of the brand, with the name of a company. */
 export function CompanyLogo({ name, onDark, isStacked, height, theme }: CompanyLogoProps) {
   const nameWidth = name.reduce(
     (width, word) => width + WORDS[word].width,

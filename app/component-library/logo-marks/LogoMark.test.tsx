@@ -8,7 +8,7 @@ import { VelmorFOCLogo } from './VelmorFOCLogo';
 const brand = 'qz-color-fill-brand';
 const light = 'qz-color-fill-alwaysLight';
 
-describe.each(['light', 'dark'] as const)('in the %s scheme', (colorScheme) => {
+describe.each(['light', 'dark'] as const)('in the %s color scheme', (colorScheme) => {
   const theme = getTheme({ colorScheme });
 
   test.each<[Parameters<typeof LogoMark>[0], ColorName, ColorName | null, number]>([
@@ -17,33 +17,36 @@ describe.each(['light', 'dark'] as const)('in the %s scheme', (colorScheme) => {
     [{ variant: 'white' }, 'transparent', light, 32],
     [{ variant: 'white', hasContainer: true, size: 100 }, brand, light, 56],
     [{ variant: 'sunbeam', hasContainer: true, size: 100 }, light, null, 56],
-  ])('%j', async (props, background, mark, markSize) => {
-    const { getByRole, toJSON } = await render(
-      <ThemeProvider theme={theme}>
-        <LogoMark {...props} />
-      </ThemeProvider>,
-    );
-    const box = getByRole('image', { name: 'Velmor Money' });
-    expect(box.props.style).toMatchObject({ backgroundColor: theme.color(background) });
-    expect(box.children[0]).toMatchObject({
-      props: { bbWidth: expect.closeTo(markSize), bbHeight: expect.closeTo(markSize) },
-    });
-    // The native view takes colours as numbers.
-    const drawn = JSON.stringify(toJSON());
-    const colours = mark
-      ? [theme.color(mark)]
-      : [
-          theme.color('qz-utility-gradient-alwaysSunbeam-start'),
-          theme.color('qz-utility-gradient-alwaysSunbeam-end'),
-        ];
-    for (const colour of colours) {
-      const value = Number.parseInt(`ff${colour.slice(1)}`, 16);
-      expect(drawn.includes(String(value)) || drawn.includes(String(value - 2 ** 32))).toBe(true);
-    }
-  });
+  ])(
+    'the logo with the properties %j has the right colors and size',
+    async (props, background, mark, markSize) => {
+      const { getByRole, toJSON } = await render(
+        <ThemeProvider theme={theme}>
+          <LogoMark {...props} />
+        </ThemeProvider>,
+      );
+      const box = getByRole('image', { name: 'Velmor Money' });
+      expect(box.props.style).toMatchObject({ backgroundColor: theme.color(background) });
+      expect(box.children[0]).toMatchObject({
+        props: { bbWidth: expect.closeTo(markSize), bbHeight: expect.closeTo(markSize) },
+      });
+      // The rendered output contains colors as numbers.
+      const drawn = JSON.stringify(toJSON());
+      const colours = mark
+        ? [theme.color(mark)]
+        : [
+            theme.color('qz-utility-gradient-alwaysSunbeam-start'),
+            theme.color('qz-utility-gradient-alwaysSunbeam-end'),
+          ];
+      for (const colour of colours) {
+        const value = Number.parseInt(`ff${colour.slice(1)}`, 16);
+        expect(drawn.includes(String(value)) || drawn.includes(String(value - 2 ** 32))).toBe(true);
+      }
+    },
+  );
 });
 
-test('a company logo is an image with the name of the company', async () => {
+test('screen readers announce a company logo as an image with the name of the company', async () => {
   const { getByRole } = await render(
     <>
       <VelmorFOCLogo />

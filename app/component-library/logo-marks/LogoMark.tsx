@@ -4,7 +4,7 @@ import { Box } from '~/component-library/primitives/Box';
 import { useTheme } from '~/component-library/theme/useTheme';
 import { MARK } from './MARK';
 
-/** Colour tokens; "sunbeam" stands for the gradient. */
+/** The color tokens of each variant. "sunbeam" is a gradient instead of a token. */
 export const logoMarkVariantConfig = {
   velmorRed: {
     logoColor: 'qz-color-fill-brand',
@@ -37,13 +37,14 @@ export interface LogoMarkProps extends Omit<ComponentProps<typeof Box>, 'childre
   /** Width and height in px. */
   size?: number;
   variant?: keyof typeof logoMarkVariantConfig;
-  /** Draws the mark smaller, inside a round container. */
+  /** Shows the symbol smaller, in a round container. */
   hasContainer?: boolean;
 }
 
 function SunbeamMark() {
   const theme = useTheme();
-  // One page can hold several marks, and a hidden one must not lend its gradient to the others.
+  // Each symbol needs its own gradient, because a page may contain several symbols. A shared
+  // gradient would disappear as soon as the symbol that defines it is hidden.
   const id = useId().replace(/\W/g, '');
   return (
     <>

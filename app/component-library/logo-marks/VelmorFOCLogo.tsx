@@ -9,17 +9,17 @@ export interface VelmorFOCLogoProps extends Omit<
   'children' | 'height'
 > {
   variant?: keyof typeof COMPANIES;
-  /** The logo stands on a dark background. */
+  /** Whether the logo is on a dark background. */
   onDark?: boolean;
   isStacked?: boolean;
-  /** The height of the drawing in px. */
+  /** The logo's height in px. */
   height?: number;
 }
 
 const labelFor = (variant: string) =>
   variant === 'velmor' ? 'Velmor' : `Velmor ${capitalize(variant)}`;
 
-/** The logo of one company of the family. */
+/** The logo of one company in the Velmor group. */
 export function VelmorFOCLogo({
   variant = 'velmor',
   onDark = false,

@@ -13,7 +13,7 @@ export interface InstitutionLogoUIProps extends LogoDiscProps {
   isInactive?: boolean | undefined;
 }
 
-/** A bank's logo; the picture of a bank where there is none. */
+/** A bank's logo, or the icon of a bank building if there is no logo. */
 export function InstitutionLogoUI({
   logoURL,
   institutionColor,

@@ -6,7 +6,7 @@ import { useTheme } from '../theme/useTheme';
 import { RemotePicture } from './RemotePicture';
 
 export interface LogoProps extends Omit<RowProps, 'children'> {
-  /** An address or an image source. */
+  /** A URL or an image source. */
   source: string | ImageSourcePropType;
   /** The diameter in px. */
   size?: number | undefined;
@@ -18,15 +18,15 @@ export interface LogoProps extends Omit<RowProps, 'children'> {
 const GRAYSCALE = { filter: 'grayscale(1)' };
 
 /**
- * Logos may be drawn for white paper. A browser lets a white ground that is as large as the picture
- * shine through the smoothed edge, and on a dark page every logo would have a pale ring.
+ * A white background, because many logos are made for white pages. In the browser, it ends before
+ * the edge of the logo. Otherwise, it would show as a pale ring on a dark page.
  */
 const GROUND: object =
   Platform.OS === 'web'
     ? { backgroundImage: 'radial-gradient(closest-side, white 92%, transparent)' }
     : { backgroundColor: 'white' };
 
-/** A logo's picture, cut round. */
+/** A logo's picture, cropped to a circle. */
 export function Logo({
   source,
   size = 32,
@@ -50,8 +50,8 @@ export function Logo({
       {...getPictureExposure(accessibilityLabel)}
       style={[
         GROUND,
-        // With its ground: what is left of the picture on white would be the brightest logo of all
-        // on a dark page.
+        // Fades the logo together with its white background. On a dark page, the background alone
+        // would be brighter than any other logo.
         isGrayscale && {
           ...GRAYSCALE,
           opacity: theme.opacity('qz-utility-opacity-state-disabled'),

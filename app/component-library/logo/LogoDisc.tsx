@@ -7,7 +7,7 @@ export interface LogoDiscProps extends Omit<BoxProps, 'children' | 'color'> {
   hasBorder?: boolean | undefined;
 }
 
-/** The round frame of institutions and services. */
+/** The round frame around the logos of banks and services. */
 export const LogoDisc = ({
   size,
   hasBorder,

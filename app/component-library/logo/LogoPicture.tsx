@@ -8,15 +8,16 @@ interface Props {
   uri: string;
   size: number;
   isGrayscale: boolean;
-  /** The ground of the stand-in. */
+  /** The background color of `standIn`. */
   color: ColorName;
-  /** Shown until the picture is there, and for good if it never comes. */
+  /** Shown until the picture has loaded, or permanently if loading fails. */
   standIn: ReactNode;
 }
 
 const MAX_REMEMBERED = 1000;
 
-// A row that scrolls back into view must not flash its stand-in.
+// The URLs of pictures that were already shown. Without them, a row that scrolls back into view
+// would briefly show its `standIn`.
 const shown = new Set<string>();
 
 function remember(uri: string) {
@@ -26,7 +27,10 @@ function remember(uri: string) {
 
 const styles = StyleSheet.create({ waiting: { position: 'absolute', opacity: 0 } });
 
-/** A logo's picture from an address. Give it the address as key: lists use their rows again. */
+/**
+ * A logo's picture from a URL. Use the URL as its `key`, because lists reuse their rows for other
+ * logos.
+ */
 export function LogoPicture({ uri, size, isGrayscale, color, standIn }: Props) {
   const [state, setState] = useState(() => (shown.has(uri) ? 'shown' : 'loading'));
   return (

@@ -6,7 +6,7 @@ import { getLoadedDrawing, loadDrawing } from './loadDrawing';
 
 export interface RemotePictureProps {
   uri: string;
-  /** The edge of the square in px. */
+  /** The width and height in px. */
   size: number;
   onLoad?: (() => void) | undefined;
   onError?: (() => void) | undefined;
@@ -36,7 +36,10 @@ function RemoteDrawing({ uri, size, onLoad, onError }: RemotePictureProps) {
   return drawing ? <SvgAst ast={drawing} override={{ width: size, height: size }} /> : null;
 }
 
-/** A square picture from an address. The platform's image view draws no SVG. */
+/**
+ * A square picture from a URL. SVGs are parsed and rendered here, because Android's image view does
+ * not support them.
+ */
 export function RemotePicture(props: RemotePictureProps) {
   if (VECTOR.test(props.uri)) return <RemoteDrawing key={props.uri} {...props} />;
   const { uri, size, onLoad, onError } = props;

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import type { RemotePictureProps } from './RemotePicture';
 
-/** A square picture from an address. */
+/** A square picture from a URL. */
 export const RemotePicture = ({ uri, size, onLoad, onError }: RemotePictureProps) => (
   <Image
     source={{ uri }}

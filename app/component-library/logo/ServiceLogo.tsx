@@ -16,7 +16,7 @@ export interface ServiceLogoProps extends Omit<
 > {
   service?:
     FragmentType<typeof ServiceLogo_ServiceFragmentDoc> | ServiceLogo_ServiceFragment | None;
-  /** A charge brings its own name and colour. */
+  /** A recurring charge. Its own name and color replace those of the service. */
   subscription?:
     | FragmentType<typeof ServiceLogo_SubscriptionFragmentDoc>
     | ServiceLogo_SubscriptionFragment

@@ -29,7 +29,7 @@ export interface ServiceLogoUIProps extends LogoDiscProps {
   serviceColor?: AnyColor | undefined;
   isInactive?: boolean | undefined;
   isPayroll?: boolean | undefined;
-  /** Draws nothing where there is no picture. */
+  /** Shows nothing, instead of the first letter of the name, if there is no picture. */
   hideFallback?: boolean | undefined;
 }
 
@@ -40,7 +40,7 @@ function getFill(
   if (isInactive) return theme.color('qz-color-fill-disabled');
   if (isPayroll) return theme.color('qz-color-fill-semantic-success');
   const color = theme.color(serviceColor || 'qz-color-fill-bold');
-  // What lies under the logo must not show through.
+  // Makes the color opaque, so that nothing under the logo shows through.
   const parsed = color.startsWith('rgba') ? parseColor(color) : null;
   return parsed ? toHexColor(parsed) : color;
 }
@@ -57,13 +57,13 @@ function Letter({ name, size, fill, isInactive }: LetterProps) {
   const LetterText = LETTER_STYLES[size] ?? Text.Tracked;
   const isInverse =
     isInactive || meetsContrastRatio('qz-color-text-inverse', fill, theme, TEXT_RATIO);
-  // By code points: a name may begin with an emoji.
+  // Takes the first code point and not `name[0]`, because a name may begin with an emoji.
   const [letter = ''] = name;
   return (
     <LetterText
       weight={size > SMALLEST_BOLD_SIZE ? 'demibold' : 'regular'}
       color={isInverse ? 'qz-color-text-inverse' : 'qz-color-text-default'}
-      // The disc doesn't grow with the text size.
+      // The letter must fit the disc, which does not grow with the text size.
       allowFontScaling={false}
     >
       {letter.toUpperCase()}
@@ -71,7 +71,7 @@ function Letter({ name, size, fill, isInactive }: LetterProps) {
   );
 }
 
-/** A merchant's or service's logo; the first letter of its name where there is none. */
+/** The logo of a merchant or service, or the first letter of its name if there is no logo. */
 export function ServiceLogoUI(props: ServiceLogoUIProps) {
   const {
     logoURL,

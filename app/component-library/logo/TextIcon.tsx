@@ -6,16 +6,16 @@ import type { ColorName } from '../tokens/ColorName';
 
 export interface TextIconProps extends SpacingProps {
   text: string;
-  /** How many characters of the text are shown. */
+  /** The number of characters of `text` to show. */
   charCount?: number | undefined;
-  /** The fill. */
+  /** The background color. */
   color?: ColorName | undefined;
   size?: number | undefined;
   textColor?: ColorName | undefined;
   rounded?: boolean | undefined;
   hasBorder?: boolean | undefined;
   borderColor?: ColorName | undefined;
-  /** Has no effect: tiles lie flat. */
+  /** Has no effect, because the tile has no shadow. */
   shadow?: boolean | undefined;
 }
 
@@ -29,7 +29,7 @@ function getRadius(size: number, isRounded: boolean) {
   return size > 40 ? 10 : 6;
 }
 
-/** A letter tile for grades and counts. */
+/** A colored tile with the first characters of a text, such as a grade or a count. */
 export function TextIcon({
   text,
   charCount = 1,
@@ -55,7 +55,7 @@ export function TextIcon({
     >
       {createElement(
         getTextStyle(size),
-        // The tile doesn't grow with the text size.
+        // The text must fit the tile, which does not grow with the text size.
         { weight: 'demibold', align: 'center', color: textColor, allowFontScaling: false },
         Array.from(text).slice(0, charCount).join(''),
       )}

@@ -5,7 +5,7 @@ const MAX_DRAWINGS = 300;
 const loaded = new Map<string, JsxAST>();
 const loading = new Map<string, Promise<JsxAST>>();
 
-/** What an earlier row of the list has loaded, for drawing at once. */
+/** Returns the SVG if another row has already loaded it, so that it can be shown immediately. */
 export const getLoadedDrawing = (uri: string): JsxAST | undefined => loaded.get(uri);
 
 async function load(uri: string): Promise<JsxAST> {
@@ -17,7 +17,10 @@ async function load(uri: string): Promise<JsxAST> {
   return drawing;
 }
 
-/** Fetches and parses an SVG once, however many rows show it. A failed one is tried again. */
+/**
+ * Fetches and parses an SVG only once, even if several rows show it. After a failure, the next call
+ * tries again.
+ */
 export function loadDrawing(uri: string): Promise<JsxAST> {
   const known = loaded.get(uri);
   if (known) return Promise.resolve(known);

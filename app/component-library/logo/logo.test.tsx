@@ -17,16 +17,31 @@ const subscription = {
 };
 
 test.each<[string, ServiceLogoProps, string, string]>([
-  ['of a service', { service }, 'Juniper logo', 'J'],
-  ['of a charge', { subscription }, 'Power bill logo', 'P'],
-  ['without own name', { subscription: { ...subscription, custom_name: '' } }, 'Juniper logo', 'J'],
-  ["with the caller's label", { service, accessibilityLabel: 'Mine' }, 'Mine', 'J'],
+  ['of a service has the name of the service', { service }, 'Juniper logo', 'J'],
+  [
+    'of a charge has the name that the user gave the charge',
+    { subscription },
+    'Power bill logo',
+    'P',
+  ],
+  [
+    'of a charge without its own name has the name of the service',
+    { subscription: { ...subscription, custom_name: '' } },
+    'Juniper logo',
+    'J',
+  ],
+  [
+    'with a label from the caller keeps that label',
+    { service, accessibilityLabel: 'Mine' },
+    'Mine',
+    'J',
+  ],
 ])('a logo %s', async (_, props, label, letter) => {
   await render(<ServiceLogo {...props} />);
   expect(screen.getByLabelText(label)).toHaveTextContent(letter);
 });
 
-test('nothing to draw', async () => {
+test('a logo renders nothing without a service, or without a picture if the fallback is hidden', async () => {
   await render(<ServiceLogo />);
   expect(screen.toJSON()).toBeNull();
   await render(<ServiceLogoUI name="Juniper" isPayroll hideFallback />);
@@ -35,16 +50,32 @@ test('nothing to draw', async () => {
 
 const color = lightModeTheme.color;
 test.each<[string, ServiceLogoUIProps, string]>([
-  ['see-through colour', { serviceColor: 'rgba(10, 20, 30, 0.5)' }, '#0A141E'],
-  ['paycheck', { isPayroll: true, logoURL: 'a.png' }, color('qz-color-fill-semantic-success')],
-  ['inactive paycheck', { isPayroll: true, isInactive: true }, color('qz-color-fill-disabled')],
-  ['picture', { logoURL: 'https://a.test/b.png' }, color('transparent')],
-])('the ground: %s', async (_, props, background) => {
+  [
+    'a logo with a translucent color has an opaque background',
+    { serviceColor: 'rgba(10, 20, 30, 0.5)' },
+    '#0A141E',
+  ],
+  [
+    'the logo of a paycheck has the background color for success',
+    { isPayroll: true, logoURL: 'a.png' },
+    color('qz-color-fill-semantic-success'),
+  ],
+  [
+    'the logo of an inactive paycheck has the background color for disabled elements',
+    { isPayroll: true, isInactive: true },
+    color('qz-color-fill-disabled'),
+  ],
+  [
+    'a logo with a picture has a transparent background',
+    { logoURL: 'https://a.test/b.png' },
+    color('transparent'),
+  ],
+])('%s', async (_, props, background) => {
   await render(<ServiceLogoUI accessibilityLabel="it" name="x" {...props} />);
   expect(styleOf(screen.getByLabelText('it')).backgroundColor).toBe(background);
 });
 
-test('the letter stands in until the picture is there, and for good when it never comes', async () => {
+test('a logo shows a letter until its picture has loaded, and keeps the letter if loading fails', async () => {
   const logo = (logoURL: string) => <ServiceLogoUI name="juniper" logoURL={logoURL} />;
   const hidden = { includeHiddenElements: true };
   const fire = async (event: 'onLoad' | 'onError') => {
@@ -63,7 +94,7 @@ test('the letter stands in until the picture is there, and for good when it neve
   expect(screen.queryByText('J', hidden)).toBeNull();
 });
 
-test('vector logos are fetched once for all rows, and again after a failure', async () => {
+test('an SVG logo is fetched once for all rows, and again after a failure', async () => {
   const markup = '<svg viewBox="0 0 8 8"><path d="M0 0h8"/></svg>';
   const answer = { ok: true, status: 200, text: () => Promise.resolve(markup) };
   const fetch = jest

@@ -13,11 +13,21 @@ const pair = (name: string) => ({
 const both = { static: pair('still'), animated: pair('moving') };
 
 test.each<[string, AdaptiveMediaProps, boolean, string | null]>([
-  ['motion allowed', both, false, 'moving dark'],
-  ['reduced motion', both, true, 'still dark'],
-  ['forced to stand still', { ...both, forceStatic: true }, false, 'still dark'],
-  ['one picture for both schemes', { static: <Text>any</Text> }, false, 'any'],
-  ['no picture for the scheme', { static: { light: <Text>light</Text> } }, false, null],
+  ['the animated picture is shown if motion is allowed', both, false, 'moving dark'],
+  ['the static picture is shown if motion is reduced', both, true, 'still dark'],
+  [
+    'the static picture is shown if the caller forces it',
+    { ...both, forceStatic: true },
+    false,
+    'still dark',
+  ],
+  ['a single picture is shown in both color schemes', { static: <Text>any</Text> }, false, 'any'],
+  [
+    'nothing is shown if there is no picture for the color scheme',
+    { static: { light: <Text>light</Text> } },
+    false,
+    null,
+  ],
 ])('%s', async (_, props, isStill, expected) => {
   mockIsStill = isStill;
   await render(

@@ -4,7 +4,7 @@ import type { ColorScheme } from '../theme/Theme';
 import { useTheme } from '../theme/useTheme';
 import { useReducedMotion } from './useReducedMotion';
 
-/** One picture, or one for each colour scheme. */
+/** One picture for both color schemes, or one for each. */
 export type AdaptiveAsset = ReactNode | Partial<Record<ColorScheme, ReactNode>>;
 
 export interface AdaptiveMediaProps extends Omit<BoxProps, 'children'> {
@@ -19,7 +19,10 @@ const isPerScheme = (asset: AdaptiveAsset): asset is Partial<Record<ColorScheme,
   !isValidElement(asset) &&
   ('light' in asset || 'dark' in asset);
 
-/** Shows the variant of an illustration that suits the user's motion setting and colour scheme. */
+/**
+ * Shows an illustration in the variant for the user's color scheme. It is static if the user has
+ * reduced motion.
+ */
 export function AdaptiveMedia({
   animated,
   static: still,

@@ -1,4 +1,7 @@
 import { createDeviceSetting } from '../accessibility/createDeviceSetting';
 
-/** React Native doesn't say whether a keyboard is connected: phones are taken to have none. */
+/**
+ * Whether a physical keyboard is connected. React Native does not report this, so phones count as
+ * having none.
+ */
 export const hardwareKeyboardSetting = createDeviceSetting({ initial: false, watch: () => {} });

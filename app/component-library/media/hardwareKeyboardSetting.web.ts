@@ -1,11 +1,14 @@
 import { createDeviceSetting } from '../accessibility/createDeviceSetting';
 
-/** Browsers don't say whether a keyboard is connected; its first key press does. */
+/**
+ * Whether a physical keyboard is connected. Browsers do not report this, so the value is false
+ * until the first key press.
+ */
 export const hardwareKeyboardSetting = createDeviceSetting({
   initial: false,
   watch: (report) => {
     const onKeyDown = ({ code }: KeyboardEvent) => {
-      // On-screen keyboards leave the physical key out.
+      // On-screen keyboards report no physical key.
       if (!code) return;
       document.removeEventListener('keydown', onKeyDown, true);
       report(true);

@@ -1,4 +1,7 @@
 import { hardwareKeyboardSetting } from './hardwareKeyboardSetting';
 
-/** Carousels that snap can't be walked through by keyboard, so with one they scroll freely. */
+/**
+ * Whether a carousel may snap to its items. With a physical keyboard it must scroll freely, because
+ * keys cannot move a carousel that snaps.
+ */
 export const useCanSpecifySnapToInterval = (): boolean => !hardwareKeyboardSetting.use();

@@ -2,7 +2,7 @@ import { AccessibilityInfo } from 'react-native';
 import { isMaestro } from '~/config/isMaestro';
 import { createDeviceSetting } from '../accessibility/createDeviceSetting';
 
-// The browser answers at once, so that nothing starts to move before the answer is known.
+// Browsers return this setting synchronously, so no animation starts before it is known.
 const prefersReducedMotion = (): boolean =>
   globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches ?? false;
 
@@ -14,7 +14,10 @@ const reducedMotionSetting = createDeviceSetting({
   },
 });
 
-/** Whether things should stand still: the user asks for it, or UI automation is watching. */
+/**
+ * Whether animations are off, because the user's system asks for reduced motion or UI automation
+ * controls the app.
+ */
 export function useReducedMotion(): boolean {
   const isReduced = reducedMotionSetting.use();
   return isReduced || isMaestro();

@@ -3,7 +3,10 @@ import { ThemeProvider } from '../theme/ThemeProvider';
 import { useTheme } from '../theme/useTheme';
 import { type OverlayHandle, showOverlay } from './showOverlay';
 
-/** Draws its content above every screen for as long as it is mounted, in the theme around it. */
+/**
+ * Shows its children above every screen while it is mounted. They keep the theme of the component
+ * that contains the `Overlay`.
+ */
 export function Overlay({ children }: { children?: ReactNode }) {
   const theme = useTheme();
   const handle = useRef<OverlayHandle>(null);

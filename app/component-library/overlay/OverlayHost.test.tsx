@@ -7,7 +7,7 @@ import { Overlay } from './Overlay';
 import { OverlayHost } from './OverlayHost';
 import { showOverlay } from './showOverlay';
 
-test('overlays stack, and those of a modal outlive it', async () => {
+test('overlays are stacked, and stay visible when the modal that contains them closes', async () => {
   const App = ({ hasModal }: { hasModal: boolean }) => (
     <OverlayHost>
       <Text>Screen</Text>
@@ -35,7 +35,7 @@ test('overlays stack, and those of a modal outlive it', async () => {
   expect(screen.getByText('Two')).toBeOnTheScreen();
 });
 
-test('a mounted overlay keeps the theme around it and leaves with its owner', async () => {
+test('an overlay has the theme of the component around it, and disappears together with it', async () => {
   const Scheme = () => <Text>{useTheme().colorScheme}</Text>;
   const App = ({ isOpen }: { isOpen: boolean }) => (
     <OverlayHost>

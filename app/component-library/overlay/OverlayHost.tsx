@@ -5,8 +5,8 @@ import { overlayStore } from './overlayStore';
 const FILL = { flex: 1 };
 
 /**
- * Draws overlays above its children. One stands at the root; a full-screen modal brings its own,
- * so that a toast shown while it is in front appears over it.
+ * Shows overlays above its children. The app has one host at its root. A full-screen modal has its
+ * own, so that a toast appears above the modal.
  */
 export function OverlayHost({ children }: { children?: ReactNode }) {
   const [hostId] = useState(overlayStore.createHostId);

@@ -2,16 +2,19 @@ import { createContext, use, useLayoutEffect, type ComponentProps } from 'react'
 import { Modal } from 'react-native';
 import { noteArrival } from '../pressable/arrivals';
 
-/** Whether something lies over all that a user could press or read, as while the app is locked. */
+/** Whether something covers the whole app, such as the lock screen. */
 export const CoveredContext = createContext(false);
 
-/** Lies above everything, the lock included: it goes while the app is covered, and comes back. */
+/**
+ * A modal window above the rest of the app. It is hidden while the app is covered, because it would
+ * appear above the lock screen.
+ */
 export function OwnWindow({ visible = true, ...props }: ComponentProps<typeof Modal>) {
   const isShown = visible && !use(CoveredContext);
   useLayoutEffect(() => {
     if (!isShown) return undefined;
     noteArrival();
-    // So is the page beneath it, when the window goes.
+    // When the window closes, the page below appears, and must also ignore accidental taps.
     return noteArrival;
   }, [isShown]);
   return <Modal {...props} visible={isShown} />;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 export interface OverlayEntry {
   id: number;
-  /** The host that draws it. */
+  /** The `OverlayHost` that shows the element. */
   hostId: number;
   element: ReactNode;
 }
@@ -17,10 +17,13 @@ function publish(next: readonly OverlayEntry[]): void {
   for (const notify of listeners) notify();
 }
 
-/** The newest one. Hosts that mount together register from the inside out, so ids decide. */
+/**
+ * Returns the newest host, which is in front. The ids decide, because hosts that mount together
+ * register from the inside out.
+ */
 const frontHost = (): number => Math.max(0, ...hostIds);
 
-/** Elements drawn above every screen, and the hosts that draw them. */
+/** The elements shown above every screen, and the hosts that show them. */
 export const overlayStore = {
   get: () => entries,
 
@@ -31,10 +34,12 @@ export const overlayStore = {
 
   createHostId: (): number => nextId++,
 
-  /** What stood in a host that leaves moves to the next one below. */
+  /**
+   * Adds a host. Returns a function that removes it and moves its elements to the next host below.
+   */
   addHost(hostId: number): () => void {
     hostIds = [...hostIds, hostId];
-    // Elements may come before the first host does.
+    // Elements may be added before the first host.
     publish(entries.map((entry) => (entry.hostId === 0 ? { ...entry, hostId } : entry)));
     return () => {
       hostIds = hostIds.filter((id) => id !== hostId);

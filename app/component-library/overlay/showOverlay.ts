@@ -3,11 +3,11 @@ import { overlayStore } from './overlayStore';
 
 export interface OverlayHandle {
   update: (element: ReactNode) => void;
-  /** Takes the element away at once; calling it again does nothing. */
+  /** Removes the element immediately. Further calls do nothing. */
   remove: () => void;
 }
 
-/** Draws an element above every screen, in the host that is in front now. */
+/** Shows an element above every screen, in the `OverlayHost` that is in front at this moment. */
 export function showOverlay(element: ReactNode): OverlayHandle {
   const id = overlayStore.add(element);
   return {

@@ -5,8 +5,8 @@ import { getPictogramByName, type PictogramName } from './getPictogramByName';
 import { pictograms } from './generated/pictograms';
 import { Pictogram } from './Pictogram';
 
-// The first run compiles a module for each pictogram.
-test('every name has its drawing', async () => {
+// Has a long timeout, because the first run compiles a module for each pictogram.
+test('every pictogram name renders a drawing', async () => {
   const names = Object.keys(pictograms) as PictogramName[];
   const { getByTestId } = await render(
     <>
@@ -23,7 +23,7 @@ test('every name has its drawing', async () => {
   expect(empty).toEqual([]);
 }, 60_000);
 
-test('a missing name draws nothing and is reported once', async () => {
+test('an unknown pictogram name renders nothing and is logged once', async () => {
   const messages: string[] = [];
   const removeSink = addLogSink((entry) => messages.push(entry.message));
   const missing = 'noSuchPictogram' as PictogramName;
@@ -38,7 +38,7 @@ test('a missing name draws nothing and is reported once', async () => {
   removeSink();
 });
 
-test('in a container the drawing is smaller and carries the label', async () => {
+test('a pictogram in a container is smaller, and has the label', async () => {
   const { root } = await render(
     <Pictogram name="homeEquity" size={160} hasContainer accessibilityLabel="Your home" />,
   );
@@ -49,7 +49,7 @@ test('in a container the drawing is smaller and carries the label', async () => 
   });
 });
 
-test('a picture of the caller is framed as it is, unless a name is given too', async () => {
+test('a custom picture is shown at the default size, unless there is also a name', async () => {
   const picture = <Text>picture</Text>;
   const framed = await render(<Pictogram name="" isCustomPicto={picture} hasContainer />);
   expect(framed.root?.props.style).toMatchObject({ width: 80, height: 80 });

@@ -6,11 +6,14 @@ import { getPictogramByName, type PictogramName } from './getPictogramByName';
 
 export interface PictogramProps {
   name?: PictogramName | '';
-  /** The edge of the square in px. */
+  /** The width and height in px. */
   size?: number;
-  /** Sets a named pictogram into a round container of that size. */
+  /** Shows a named pictogram smaller, in a round container of the given size. */
   hasContainer?: boolean;
-  /** A picture to frame instead of a named one: the node itself. */
+  /**
+   * A custom picture, which is shown if there is no `name`. This is the picture itself, not a
+   * boolean.
+   */
   isCustomPicto?: ReactNode;
   accessibilityLabel?: string;
   accessibilityHint?: string;

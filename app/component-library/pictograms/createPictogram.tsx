@@ -2,7 +2,7 @@ import { memo, type ComponentType } from 'react';
 import { Path } from 'react-native-svg';
 import { useTheme } from '~/component-library/theme/useTheme';
 
-/** Path data in the 80 by 80 square for each colour. */
+/** The path data for each color, on an 80 × 80 grid. */
 interface Layers {
   white?: string;
   panel?: string;
@@ -11,7 +11,7 @@ interface Layers {
   ink?: string;
 }
 
-// Pictograms are paper cut-outs: they look the same on a light and on a dark page.
+// Pictograms have the same colors in the light and the dark color scheme.
 const lavender = '#E7E2F2';
 const paleRed = '#FEE7E7';
 

@@ -1,4 +1,4 @@
-/** What a screen reader is told about a drawing surface. */
+/** Returns the accessibility properties of an SVG. */
 export const describeSurface = (label?: string, hint?: string) =>
   ({
     accessible: Boolean(label),

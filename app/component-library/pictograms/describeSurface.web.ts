@@ -1,4 +1,7 @@
-/** The surface is an element of the page itself, which knows these names only. */
+/**
+ * Returns the accessibility properties of an SVG as ARIA attributes, because the browser build does
+ * not convert those of an SVG.
+ */
 export const describeSurface = (label?: string, hint?: string) =>
   ({
     role: 'img',

@@ -14,7 +14,10 @@ function onUnknownPictogram(name: string) {
 
 const isPictogramName = (name: string): name is PictogramName => Object.hasOwn(pictograms, name);
 
-/** The drawing of that name, or null. A screen that draws often reports a missing name once. */
+/**
+ * Returns the pictogram with this name. Returns null if there is none, and logs each unknown name
+ * once.
+ */
 export function getPictogramByName(name: string): ComponentType | null {
   if (isPictogramName(name)) return pictograms[name];
   onUnknownPictogram(name);

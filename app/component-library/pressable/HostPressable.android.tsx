@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { Pressable } from 'react-native';
 
 export type HostPressableProps = ComponentProps<typeof Pressable> & {
-  /** Activation by the screen reader. */
+  /** Called when a screen reader activates the control. */
   onAccessibilityTap?: (() => void) | undefined;
 };
 
@@ -10,9 +10,9 @@ export type HostPressableProps = ComponentProps<typeof Pressable> & {
 const UNEXPOSED = { focusable: false, importantForAccessibility: 'no' } as const;
 
 /**
- * The platform's pressable view. React Native makes each one clickable, even if it isn't accessible.
- * TalkBack would read all texts inside it as the name of one button. A disabled control is not
- * accessible either, but stays known to TalkBack.
+ * Android's pressable view. React Native makes it clickable even if it is not accessible. TalkBack
+ * would then read all texts inside it as the name of one button. Disabled controls stay exposed, so
+ * that TalkBack announces them.
  */
 export const HostPressable = (props: HostPressableProps) => (
   <Pressable {...props} {...(props.accessible === false && !props.disabled && UNEXPOSED)} />

@@ -3,7 +3,10 @@ import { Pressable, View, type ViewStyle } from 'react-native';
 import { adaptAccessibility } from '../accessibility/adaptAccessibility';
 import type { HostPressableProps } from './HostPressable';
 
-/** The browser knows no hit slop: a see-through layer under the content catches those presses. */
+/**
+ * Browsers do not support `hitSlop`. Instead, a transparent layer under the content catches the
+ * presses around it.
+ */
 function toSlopStyle(hitSlop: HostPressableProps['hitSlop']): ViewStyle {
   const slop =
     typeof hitSlop === 'number'
@@ -20,7 +23,10 @@ function toSlopStyle(hitSlop: HostPressableProps['hitSlop']): ViewStyle {
 
 const SPACE_ROLES = new Set<string | undefined>(['checkbox', 'radio', 'switch']);
 
-/** The browser build presses only buttons with the space bar, which is how choices are made. */
+/**
+ * Lets the space bar press checkboxes, radio buttons and switches. The browser build supports it
+ * only for buttons.
+ */
 function withSpaceBar({ accessibilityRole, disabled, onPress }: HostPressableProps): object {
   if (!SPACE_ROLES.has(accessibilityRole) || disabled) return {};
   return {
@@ -34,7 +40,10 @@ function withSpaceBar({ accessibilityRole, disabled, onPress }: HostPressablePro
 
 const NEXT = { capture: true, once: true };
 
-/** A long press may move the page, and lifting the finger would press what lies under it by then. */
+/**
+ * Ignores the click that follows when the finger is lifted after a long press. The long press may
+ * have moved the page, so the click would hit something else.
+ */
 function ignoreClickOfThisFinger(): void {
   const ignore = (event: Event) => {
     event.stopPropagation();
@@ -60,11 +69,11 @@ function withLongPress({
   };
 }
 
-/** The platform's pressable view. */
+/** The browser's pressable view. */
 export function HostPressable({ hitSlop, accessible, children, ...props }: HostPressableProps) {
   const adapted = adaptAccessibility({ accessibilityRole: 'button' as const, ...props });
-  // What is no accessibility element of its own leaves the keyboard to the controls inside it.
-  // A disabled control stays known to screen readers: browsers announce it as such.
+  // Removes a pressable that is not accessible from the tab order, because keyboard users need only
+  // the controls inside it. A disabled control stays, so that screen readers announce it.
   const tabStop = accessible === false && !props.disabled ? { tabIndex: -1 as const } : undefined;
   return (
     <Pressable {...withSpaceBar(props)} {...adapted} {...withLongPress(props)} {...tabStop}>

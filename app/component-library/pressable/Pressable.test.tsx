@@ -21,7 +21,7 @@ jest.mock('~/platform/haptics/haptics', () => ({
 const opacityOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID).props.style).opacity as number | undefined;
 
-test('a press: vibration first, then the callbacks, and the pressed look in between', async () => {
+test('a pressable looks pressed while it is touched, and vibrates before its callback runs', async () => {
   const calls: unknown[] = [];
   jest.mocked(haptics.impact).mockImplementation((strength) => calls.push(strength));
   await render(
@@ -44,7 +44,7 @@ test('a press: vibration first, then the callbacks, and the pressed look in betw
   expect(calls).toEqual([true, false, 'medium', 'press']);
 });
 
-test('a disabled pressable is hidden only after its first layout, and found again later', async () => {
+test('a disabled pressable is inaccessible after its first layout, and accessible once it is enabled', async () => {
   const onPress = jest.fn();
   const { rerender } = await render(<Pressable testID="it" isDisabled onPress={onPress} />);
   const isExposed = () =>
@@ -59,16 +59,16 @@ test('a disabled pressable is hidden only after its first layout, and found agai
 });
 
 test.each([
-  ['TalkBack finds no control in a pressable that is not accessible', { accessible: false }, false],
-  ['TalkBack finds a disabled control', { accessible: false, isDisabled: true }, true],
-  ['TalkBack finds a control', {}, true],
+  ['TalkBack ignores a pressable that is not accessible', { accessible: false }, false],
+  ['TalkBack finds a disabled pressable', { accessible: false, isDisabled: true }, true],
+  ['TalkBack finds an enabled pressable', {}, true],
 ])('%s', async (_, props, isControl) => {
   await render(<Pressable testID="it" onPress={jest.fn()} {...props} />);
   const { focusable, importantForAccessibility } = screen.getByTestId('it').props;
   expect([focusable, importantForAccessibility !== 'no']).toEqual([isControl, isControl]);
 });
 
-test("the caller's disabled flag wins, and an explicit role stays", async () => {
+test("a pressable with the platform's `disabled` ignores presses, and keeps its role", async () => {
   const onPress = jest.fn();
   await render(<Pressable testID="it" accessibilityRole="none" disabled onPress={onPress} />);
   await userEvent.press(screen.getByTestId('it'));
@@ -82,7 +82,7 @@ test("the caller's disabled flag wins, and an explicit role stays", async () => 
 describe.each([
   ['a phone', phoneHalf, 'timestamp'],
   ['a browser', browserHalf, 'timeStamp'],
-])('when a new page has come on %s', (_, half, ownTime) => {
+])('when a new page has appeared on %s', (_, half, ownTime) => {
   let now = 0;
   const onPress = jest.fn();
   const open = (name: string, props: Partial<ComponentProps<typeof Pressable>> = {}) => (
@@ -92,10 +92,10 @@ describe.each([
   const press = (name: string) => fireEvent.press(screen.getByTestId(name));
 
   beforeEach(async () => {
-    // Each test is later than the one before.
+    // Each test starts later than the one before, because the time of the last press is not reset.
     now += 10_000;
     jest.useFakeTimers();
-    // A browser's events and `performance` share one clock.
+    // In a browser, events and `performance` share one clock.
     performance.now = () => Date.now();
     jest.advanceTimersByTime(now);
     mockHalf = half;
@@ -115,22 +115,25 @@ describe.each([
     jest.useRealTimers();
   });
 
-  test.each([60, 150, 300])('the second of two taps %d ms apart passes it by', async (gap) => {
-    await press('Continue');
-    jest.advanceTimersByTime(30);
-    noteArrival();
-    jest.advanceTimersByTime(gap - 30);
-    for (const name of NAMES) await press(name);
-    expect(onPress.mock.calls.flat()).toEqual(['Continue']);
-    jest.advanceTimersByTime(400);
-    await press('Continue');
-    expect(onPress).toHaveBeenCalledTimes(2);
-  });
+  test.each([60, 150, 300])(
+    'the page ignores the second of two taps that are %d ms apart',
+    async (gap) => {
+      await press('Continue');
+      jest.advanceTimersByTime(30);
+      noteArrival();
+      jest.advanceTimersByTime(gap - 30);
+      for (const name of NAMES) await press(name);
+      expect(onPress.mock.calls.flat()).toEqual(['Continue']);
+      jest.advanceTimersByTime(400);
+      await press('Continue');
+      expect(onPress).toHaveBeenCalledTimes(2);
+    },
+  );
 
   test.each([
     ['Back', ['Back']],
     ['Spending', ['Spending', 'Back']],
-  ])('%s leaves at hand what stays in sight', async (pressed, atHand) => {
+  ])('after a press on %s, only these buttons react immediately: %j', async (pressed, atHand) => {
     await press(pressed);
     onPress.mockClear();
     noteArrival();
@@ -138,7 +141,7 @@ describe.each([
     expect(onPress.mock.calls.flat()).toEqual(atHand);
   });
 
-  test('a tap that is delivered late counts by the time of the touch', async () => {
+  test('the time of the touch decides, even if the tap is delivered late', async () => {
     const touched = Date.now();
     const tap = (gap: number) =>
       fireEvent.press(screen.getByTestId('Continue'), {
@@ -153,7 +156,7 @@ describe.each([
     expect(onPress).toHaveBeenCalledTimes(2);
   });
 
-  test('so does one on what takes the place of the pressed button', async () => {
+  test('a double tap does not press the button that replaces the first one', async () => {
     const Step = () => {
       const [isStarted, setIsStarted] = useState(false);
       const start = () => setIsStarted(true);

@@ -33,16 +33,20 @@ type HostProps = Omit<
 
 export interface PressableProps extends HostProps, LayoutProps {
   isDisabled?: boolean | undefined;
-  /** "custom" for components that draw their pressed look themselves, "none" for those without. */
+  /**
+   * "custom" is for components that show a press themselves, and "none" for those that do not show
+   * it.
+   */
   pressedStyle?: 'opacity' | 'custom' | 'none' | '' | ViewStyle | undefined;
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
   children?: ReactNode | ((state: PressState) => ReactNode);
   /**
-   * For ways back and out, and for what is pressed many times in a row. Anything else always waits a
-   * moment after a new page or card has come, and this only when another button was pressed last.
+   * For buttons that close, go back or are pressed several times in a row. After a new page or card
+   * appears, all other buttons ignore presses for a moment. These do so only if an ordinary button
+   * was pressed last.
    */
   actsAtOnce?: boolean | undefined;
-  /** Played on each press; true is the medium impact. */
+  /** The vibration on each press. `true` is a medium impact. */
   haptic?: HapticPattern;
   onPressChanged?: ((isPressed: boolean) => void) | undefined;
   onPress?: (() => void) | undefined;
@@ -51,7 +55,7 @@ export interface PressableProps extends HostProps, LayoutProps {
   testID?: string | undefined;
 }
 
-/** For the page's style sheet. */
+/** Marks the button for the style sheet in `public/index.html`, which blocks the others. */
 const AT_ONCE = { dataSet: { atOnce: '' } };
 
 const PRESSED_OPACITY: ViewStyle = { opacity: 0.3 };
@@ -62,8 +66,9 @@ function toPressedStyle(style: PressableProps['pressedStyle']): ViewStyle | unde
 }
 
 /**
- * Returns the time of the touch in milliseconds, or undefined for a press by a key or a screen reader. A
- * browser's click has it as `timeStamp`. There, `detail` counts the taps, and is 0 without a touch.
+ * Returns the time of the touch in milliseconds, or undefined if a key or a screen reader caused
+ * the press. In a browser, the time is the click's `timeStamp`, and `detail` is 0 if there was no
+ * touch.
  */
 function timeOf(event?: GestureResponderEvent): number | undefined {
   const touch: { timestamp?: number; timeStamp?: number; detail?: number } | undefined =
@@ -71,7 +76,7 @@ function timeOf(event?: GestureResponderEvent): number | undefined {
   return touch?.timestamp ?? (touch?.detail ? touch.timeStamp : undefined);
 }
 
-/** The touch target that every control stands on. */
+/** The base of every control that can be pressed. */
 export const Pressable = memo(function Pressable({
   isDisabled = false,
   pressedStyle = 'opacity',
@@ -123,7 +128,7 @@ export const Pressable = memo(function Pressable({
   }, [latest]);
   const handlePress = useCallback(
     (event?: GestureResponderEvent) => {
-      // React clears the event when this function returns.
+      // Reads the time now, because React clears the event when this function returns.
       const touch = timeOf(event);
       runAfterRender(() => {
         if (latest.current.isDisabled || isPressHeld(latest.current.kind, touch)) return;

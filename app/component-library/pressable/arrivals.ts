@@ -1,9 +1,9 @@
 import { holdPresses } from './holdPresses';
 import type { PressKind } from './PressKind';
 
-/** The taps of one double tap lie closer together than this. */
+/** The longest time between the two taps of a double tap. */
 const DOUBLE_TAP_MS = 400;
-/** Nobody sees a page and presses it sooner. */
+/** The shortest time in which a user can see a new page and press something on it. */
 const GLANCE_MS = 150;
 
 let pressed: object | undefined;
@@ -11,7 +11,10 @@ let pressedAt = -Infinity;
 let touchedAt = NaN;
 let pressedKind: PressKind = 'button';
 
-/** `touch` is the finger's own time, where the system tells it. */
+/**
+ * Remembers the last press. `touch` is the time at which the finger touched the screen, if the
+ * system reports it.
+ */
 export function notePress(button: object, kind: PressKind, touch = NaN): void {
   pressed = button;
   pressedAt = performance.now();
@@ -19,7 +22,10 @@ export function notePress(button: object, kind: PressKind, touch = NaN): void {
   pressedKind = kind;
 }
 
-/** What the last press leaves in sight. From a button, ways back and out have only just come, too. */
+/**
+ * The kinds of button to block, by the kind that was pressed last. After an ordinary button, the
+ * exit buttons of the new page are new to the user, too.
+ */
 const HELD: Record<PressKind, readonly PressKind[]> = {
   button: ['button', 'tab', 'wayOut'],
   tab: ['button'],
@@ -27,16 +33,18 @@ const HELD: Record<PressKind, readonly PressKind[]> = {
 };
 
 /**
- * A press means what the finger saw. When a new page or card is there, its buttons let pass what was
- * meant for the last one: the second tap of a double tap, or a press that came just too late. A
- * double tap on "Save" must not close the page beneath.
+ * Blocks accidental taps. Call it when a new page or card appears. A tap shortly after that was
+ * meant for the previous content, like the second tap of a double tap on "Save".
  */
 export function noteArrival(): void {
   const wait = Math.max(pressedAt + DOUBLE_TAP_MS - performance.now(), GLANCE_MS);
   holdPresses(wait, HELD[pressedKind], touchedAt + DOUBLE_TAP_MS);
 }
 
-/** Something else stands where the finger still is: a next step, or the next row. */
+/**
+ * Blocks accidental taps when the button that was pressed last disappears. Something else is then
+ * under the finger, such as the next step or row.
+ */
 export function noteGone(button: object): void {
   if (button === pressed) noteArrival();
 }

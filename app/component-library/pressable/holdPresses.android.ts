@@ -1,9 +1,15 @@
 import type { PressKind } from './PressKind';
 
 let heldKinds: readonly PressKind[] = [];
-/** Not by the calendar's clock: set back, it would hold them for hours. */
+/**
+ * The time until which presses are blocked, on the clock of `performance.now()`. With `Date.now()`,
+ * they would be blocked for hours if the user set back the phone's clock.
+ */
 let heldUntil = -Infinity;
-/** A phone that was busy with drawing the page hands a tap on when the wait is over. */
+/**
+ * Taps whose touch was before this time are blocked, too. A busy phone may deliver such a tap only
+ * after `heldUntil`.
+ */
 let heldUntilTouch = -Infinity;
 
 export function holdPresses(

@@ -4,7 +4,10 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let heldKinds: readonly PressKind[] = [];
 let heldUntil = -Infinity;
 
-/** The page's style sheet takes the buttons out of the finger's reach, where everyone can see it. */
+/**
+ * Blocks buttons for a while. The style sheet in `public/index.html` disables them as long as the
+ * page has the attribute `data-arriving`. Browser tests wait until it is removed.
+ */
 export function holdPresses(
   milliseconds: number,
   kinds: readonly PressKind[],

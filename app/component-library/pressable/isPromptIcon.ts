@@ -7,5 +7,8 @@ const PROMPT: ReadonlySet<unknown> = new Set<IconName>([
   'close',
 ]);
 
-/** These lead back, out or along a row of months. */
+/**
+ * Whether a button with this icon may react immediately on a new page. Such buttons close, go back
+ * or move between months.
+ */
 export const isPromptIcon = (icon: unknown): boolean => PROMPT.has(icon);

@@ -4,8 +4,8 @@ import type { LayoutChangeEvent } from 'react-native';
 type OnLayout = ((event: LayoutChangeEvent) => void) | undefined;
 
 /**
- * Whether a pressable is an accessibility element: a disabled one is not, except before its first
- * layout, because Android never finds a view again that was hidden when it was created.
+ * Makes a disabled pressable inaccessible, but only after its first layout. Android never finds a
+ * view again that was inaccessible when it was created.
  */
 export function useAccessibilityPropAndroid(isDisabled: boolean, onLayout: OnLayout) {
   const [isSettled, setIsSettled] = useState(!isDisabled);

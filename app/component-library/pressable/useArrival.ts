@@ -1,7 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 import { noteArrival } from './arrivals';
 
-/** For steps, questions or cards that take each other's place on one page: give it the one shown. */
+/**
+ * Blocks accidental taps whenever `shown` changes. For steps, questions or cards that replace each
+ * other on one page.
+ */
 export function useArrival(shown: unknown): void {
   const last = useRef(shown);
   useLayoutEffect(() => {

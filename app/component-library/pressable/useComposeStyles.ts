@@ -3,6 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 type Style = StyleProp<ViewStyle>;
 
-/** The pressed style over the component's own: a press always shows. */
+/** Puts the pressed style over the component's own, so that a press is always visible. */
 export const useComposeStyles = (pressed: Style, own: Style): Style =>
   useMemo(() => (pressed ? [own, pressed] : own), [pressed, own]);

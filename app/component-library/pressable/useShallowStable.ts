@@ -10,7 +10,10 @@ function isShallowEqual(one: unknown, other: unknown): boolean {
   );
 }
 
-/** The same object as long as its fields stay the same, so that memoised views can skip a render. */
+/**
+ * Returns the same object as long as its fields stay the same, so that memoized views can skip a
+ * render.
+ */
 export function useShallowStable<Value>(value: Value): Value {
   const [kept, setKept] = useState(value);
   if (isShallowEqual(kept, value)) return kept;

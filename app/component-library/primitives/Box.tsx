@@ -7,7 +7,7 @@ import { useTheme } from '../theme/useTheme';
 
 export type BoxProps = ComponentProps<typeof NativeView> & LayoutProps;
 
-/** A column. */
+/** A view that arranges its children in a column. */
 export const Box = (props: BoxProps) => (
   <NativeView {...adaptAccessibility(resolveLayout(useTheme(), 'box', props))} />
 );

@@ -7,7 +7,7 @@ import { useTheme } from '../theme/useTheme';
 
 export type BoxAnimatedProps = ComponentProps<typeof Animated.View> & LayoutProps;
 
-/** A box whose style may hold animated values. */
+/** A `Box` whose style may contain animated values. */
 export const BoxAnimated = (props: BoxAnimatedProps) => (
   <Animated.View {...adaptAccessibility(resolveLayout(useTheme(), 'box', props as LayoutProps))} />
 );

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether something further out leaves room for the on-screen keyboard already. */
+/** Whether a component further out already makes room for the on-screen keyboard. */
 export const HasKeyboardRoomContext = createContext(false);

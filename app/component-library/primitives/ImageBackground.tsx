@@ -11,7 +11,7 @@ interface Props extends Omit<ComponentProps<typeof HostView>, 'children'> {
   children?: ReactNode;
 }
 
-/** An image with content over it. */
+/** An image with content on top of it. */
 export const ImageBackground = ({ source, resizeMode, imageStyle, children, ...view }: Props) => (
   <HostView accessibilityIgnoresInvertColors {...view}>
     <Image
@@ -23,5 +23,5 @@ export const ImageBackground = ({ source, resizeMode, imageStyle, children, ...v
   </HostView>
 );
 
-// Without it an image takes its own size, whatever its edges say.
+// Without this size, an image keeps its own, even if all its edges are set.
 const styles = StyleSheet.create({ image: { width: '100%', height: '100%' } });

@@ -5,15 +5,15 @@ import { Box, type BoxProps } from './Box';
 import { HasKeyboardRoomContext } from './HasKeyboardRoomContext';
 
 export interface KeyboardAvoidingViewProps extends Omit<BoxProps, 'ref'> {
-  /** How it makes room. */
+  /** Has no effect, because the view always adds padding. */
   behavior?: 'padding' | undefined;
   enabled?: boolean | undefined;
 }
 
 /**
- * A box that leaves room for the on-screen keyboard, which Android lays over the app. The platform's
- * own view of that name knows only its place in its parent, and under a header leaves a footer half
- * behind the keyboard: this one measures where it stands in the window.
+ * A box that makes room for the on-screen keyboard, which Android shows on top of the app. React
+ * Native's own view knows only its position in its parent. Under a header, the keyboard would cover
+ * half of a footer, so this view measures its position in the window.
  */
 export function KeyboardAvoidingView({
   behavior: _padding,
@@ -26,11 +26,11 @@ export function KeyboardAvoidingView({
   const navigation = useContext(NavigationContext);
   const hasRoom = useContext(HasKeyboardRoomContext);
   const isAvoiding = enabled && !hasRoom;
-  /** How much of it the keyboard covers, in px. */
+  /** The height that the keyboard covers, in px. */
   const [covered, setCovered] = useState(0);
 
   const makeRoom = useCallback(() => {
-    // The keyboard of a sheet doesn't move the page beneath it.
+    // The keyboard of a sheet must not move the page below.
     const isInFront = navigation?.isFocused() ?? true;
     const keyboard = isAvoiding && isInFront ? Keyboard.metrics() : undefined;
     if (!keyboard) {

@@ -1,7 +1,7 @@
 import { Box } from './Box';
 import type { KeyboardAvoidingViewProps } from './KeyboardAvoidingView';
 
-/** Browsers shrink or scroll the page by themselves, and never report a keyboard. */
+/** Browsers make room for the keyboard themselves, and never report it. */
 export const KeyboardAvoidingView = ({
   behavior: _behavior,
   enabled: _enabled,

@@ -19,15 +19,15 @@ import { HasKeyboardRoomContext } from './HasKeyboardRoomContext';
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollViewInstance> | undefined;
-  /** Room between the focused input and the keyboard. */
+  /** The room between the focused input and the keyboard, in px. */
   bottomOffset?: number;
-  /** Room under the content while the keyboard shows. */
+  /** Extra room under the content while the keyboard is visible, in px. */
   extraKeyboardSpace?: number;
   enabled?: boolean;
 }
 
 /**
- * A scroll view that keeps the focused input above the on-screen keyboard. Browsers do that by
+ * A scroll view that keeps the focused input above the on-screen keyboard. Browsers do this
  * themselves, and never report a keyboard.
  */
 export function KeyboardScrollView({
@@ -44,10 +44,12 @@ export function KeyboardScrollView({
 }: KeyboardScrollViewProps) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
-  // Screens that lie under the one in front hear of its keyboard too, and must stand still.
+  // Whether the focused input is in this view. Screens below the one in front also receive keyboard
+  // events, but must not scroll.
   const hasFocus = useRef(false);
   const hasRoom = useContext(HasKeyboardRoomContext);
-  // A sheet can open while the keyboard of the page beneath it still shows.
+  // Reads the current height, because a sheet may open while the keyboard of the page below is
+  // still visible.
   const [keyboardHeight, setKeyboardHeight] = useState(() =>
     enabled && Keyboard.isVisible() ? (Keyboard.metrics()?.height ?? 0) : 0,
   );
@@ -84,14 +86,15 @@ export function KeyboardScrollView({
         onScroll?.(event);
       }}
       onContentSizeChange={(width, height) => {
-        // When the keyboard opens, the content gets room to scroll the field clear of it. A field of
-        // several lines also grows while the user types, and would end up under the keyboard.
+        // The content grows when the keyboard opens, which gives the field room to scroll above it.
+        // It also grows while the user types into a field with several lines, which would end up
+        // under the keyboard.
         reveal();
         onContentSizeChange?.(width, height);
       }}
       onFocus={(event) => {
         hasFocus.current = true;
-        // The keyboard that is open already isn't reported again for the next field.
+        // If the keyboard is already open, no event reports it for the next field.
         reveal();
         onFocus?.(event);
       }}
@@ -100,7 +103,8 @@ export function KeyboardScrollView({
         onBlur?.(event);
       }}
     >
-      {/* What is scrolled clear of the keyboard needs no room of its own. */}
+      {/* Boxes inside need not make room for the keyboard, because this view scrolls them above
+          it. */}
       <HasKeyboardRoomContext value>{children}</HasKeyboardRoomContext>
       {keyboardHeight > 0 && (
         <View style={{ height: (hasRoom ? 0 : keyboardHeight) + extraKeyboardSpace }} />

@@ -5,7 +5,7 @@ import { resolveLayout } from '../styling/resolveLayout';
 import { useTheme } from '../theme/useTheme';
 import type { BoxAnimatedProps } from './BoxAnimated';
 
-/** A row whose style may hold animated values. */
+/** A `Row` whose style may contain animated values. */
 export const RowAnimated = (props: BoxAnimatedProps) => (
   <Animated.View {...adaptAccessibility(resolveLayout(useTheme(), 'row', props as LayoutProps))} />
 );

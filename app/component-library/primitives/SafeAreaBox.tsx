@@ -9,7 +9,10 @@ type Edge = 'top' | 'right' | 'bottom' | 'left';
 type EdgeMode = 'off' | 'additive' | 'maximum';
 
 export interface SafeAreaBoxProps extends BoxProps {
-  /** All of them by default. "maximum" takes the larger of the inset and the box's own padding. */
+  /**
+   * The edges at which the box adds the device's inset to its padding. Defaults to all. "maximum"
+   * uses the larger of the two instead of their sum.
+   */
   edges?: readonly Edge[] | Partial<Record<Edge, EdgeMode>> | undefined;
 }
 
@@ -30,7 +33,7 @@ const getMode = (edges: NonNullable<SafeAreaBoxProps['edges']>, edge: Edge): Edg
   return (edges as Partial<Record<Edge, EdgeMode>>)[edge] ?? 'off';
 };
 
-/** A box that keeps its content clear of what the device covers at its edges. */
+/** A box that keeps its content clear of the system bars and the camera cutout. */
 export function SafeAreaBox({ edges = EDGES, style, ...props }: SafeAreaBoxProps) {
   const insets = useContext(SafeAreaInsetsContext);
   const toPx = useBaseToPxUnits();

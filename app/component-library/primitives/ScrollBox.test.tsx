@@ -9,12 +9,15 @@ test.each<[ScrollBoxProps, number]>([
   [{ safeBottom: true, p: 2, pb: 5 }, 88],
   [{ safeBottom: true, contentContainerStyle: { paddingBottom: 24 } }, 72],
   [{ pb: 5 }, 40],
-])('a page with %j over a system bar of 48 px ends %d px above the edge', async (props, room) => {
-  await render(
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 48, left: 0 }}>
-      <ScrollBox testID="page" {...props} />
-    </SafeAreaInsetsContext>,
-  );
-  const { contentContainerStyle } = screen.getByTestId('page').props;
-  expect(StyleSheet.flatten(contentContainerStyle)).toMatchObject({ paddingBottom: room });
-});
+])(
+  'above a system bar of 48 px, a page with %j has a bottom padding of %d px',
+  async (props, room) => {
+    await render(
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 48, left: 0 }}>
+        <ScrollBox testID="page" {...props} />
+      </SafeAreaInsetsContext>,
+    );
+    const { contentContainerStyle } = screen.getByTestId('page').props;
+    expect(StyleSheet.flatten(contentContainerStyle)).toMatchObject({ paddingBottom: room });
+  },
+);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollBox, type ScrollBoxProps } from './ScrollBox';
 
-/** Scrolls only when its content is taller than itself. */
+/** A `ScrollBox` that scrolls only if its content is taller than the box. */
 export function ScrollBoxIfNeeded({ onLayout, onContentSizeChange, ...props }: ScrollBoxProps) {
   const [frameHeight, setFrameHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
@@ -9,7 +9,7 @@ export function ScrollBoxIfNeeded({ onLayout, onContentSizeChange, ...props }: S
     <ScrollBox
       flexGrow={0}
       {...props}
-      // Heights come in fractions of a pixel, and not in the same ones.
+      // A difference of less than 1 px is only a rounding error.
       scrollEnabled={contentHeight > frameHeight + 1}
       onLayout={(event) => {
         setFrameHeight(event.nativeEvent.layout.height);

@@ -17,7 +17,7 @@ const Tag = Styled.View<{ wide?: boolean }>(
   { displayName: 'Tag' },
 );
 
-test('static, own, dynamic and shorthand styles override each other in this order', async () => {
+test('a fixed style, the caller’s, the dynamic one and shorthands override each other in this order', async () => {
   await render(
     <ThemeProvider theme={{ colorScheme: 'dark' }}>
       <Tag testID="plain" mt={0} style={{ opacity: 1, backgroundColor: 'red' }} />
@@ -38,7 +38,7 @@ test('static, own, dynamic and shorthand styles override each other in this orde
   });
 });
 
-test('scroll indicators stand out in the dark', async () => {
+test('scroll indicators are white in the dark color scheme', async () => {
   const List = Styled.ScrollView(null, null, { displayName: 'List' });
   await render(
     <ThemeProvider theme={{ colorScheme: 'dark' }}>
@@ -52,7 +52,7 @@ test('scroll indicators stand out in the dark', async () => {
   });
 });
 
-test('declarations in CSS syntax', async () => {
+test('`styled` converts declarations in CSS syntax to a native style', async () => {
   setMaxFontSizeMultiplier(1);
   const Note = styled.Text.withConfig({ displayName: 'Note' })<{ strong?: boolean }>`
     padding: 8px 12px;

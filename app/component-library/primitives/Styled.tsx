@@ -15,7 +15,8 @@ import { HostText } from '../text/HostText';
 import { createStyledMaker } from '../styling/createStyledMaker';
 import { useTheme } from '../theme/useTheme';
 
-// Without it the indicator of a full-width list can end up in the middle of the screen.
+// Without this inset, the scroll indicator of a full-width list may appear in the middle of the
+// screen.
 const scrollIndicatorInsets = { right: 1 };
 const scrolling = { scrollEventThrottle: 16, scrollIndicatorInsets };
 
@@ -23,7 +24,10 @@ function useScrollViewProps(): Pick<ScrollViewProps, 'indicatorStyle'> {
   return { indicatorStyle: useTheme().colorScheme === 'dark' ? 'white' : 'black' };
 }
 
-/** Factories of themed native components: fixed style, style from properties and theme, config. */
+/**
+ * Functions that create themed native components. Their arguments are a fixed style, a function
+ * that computes a style from properties and theme, and a configuration.
+ */
 export const Styled = {
   View: createStyledMaker(HostView),
   AnimatedView: createStyledMaker(Animated.View),

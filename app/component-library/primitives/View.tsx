@@ -7,7 +7,10 @@ import { useTheme } from '../theme/useTheme';
 
 export type ViewProps = ComponentProps<typeof NativeView> & ViewLayoutProps;
 
-/** The themed base view: spacing in base units, sizes and borders in px, colours as tokens. */
+/**
+ * The themed base view. Its spacing is in base units, its sizes and borders are in px, and its
+ * colors are tokens.
+ */
 export const View = (props: ViewProps) => (
   <NativeView {...adaptAccessibility(resolveLayout(useTheme(), 'view', props))} />
 );

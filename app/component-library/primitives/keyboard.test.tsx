@@ -25,10 +25,10 @@ const standingAt = (top: number, height: number) => ({
 afterEach(hideKeyboard);
 
 test.each([
-  ['below a header', 80, 720, true, 300],
-  ['above a tab bar', 0, 740, true, 240],
-  ['clear of the keyboard', 0, 400, true, undefined],
-  ['told to stay', 80, 720, false, undefined],
+  ['below a header moves above the keyboard', 80, 720, true, 300],
+  ['above a tab bar moves above the keyboard', 0, 740, true, 240],
+  ['that the keyboard does not cover stays in place', 0, 400, true, undefined],
+  ['stays in place if `enabled` is false', 80, 720, false, undefined],
 ])('a footer %s', async (_, top, height, enabled, room) => {
   jest
     .spyOn(View.prototype as HostInstance, 'measureInWindow')
@@ -47,7 +47,7 @@ test.each([
   expect(roomIn('frame')).toBeUndefined();
 });
 
-test('a form follows the field in focus, and leaves the keyboard of another screen alone', async () => {
+test('a form scrolls to its focused field, and ignores the keyboard of another screen', async () => {
   const ref = createRef<ScrollViewInstance>();
   await render(
     <KeyboardScrollView ref={ref} testID="form">
@@ -71,12 +71,12 @@ test('a form follows the field in focus, and leaves the keyboard of another scre
   await fireEvent(screen.getByTestId('form'), 'focus');
   expect(scrollTo.mock.calls).toEqual([[{ y: 156 }]]);
 
-  // The content grows when it gets room for the keyboard, and with each line of a long comment.
+  // The content grows when it gets room for the keyboard, and with each new line of a long text.
   await fireEvent(screen.getByTestId('form'), 'contentSizeChange', 400, 900);
   expect(scrollTo).toHaveBeenCalledTimes(2);
 });
 
-test('a sheet that opens while the keyboard shows makes room at once', async () => {
+test('a sheet that opens while the keyboard is visible makes room immediately', async () => {
   await showKeyboard(500);
   await render(<KeyboardScrollView testID="form" />);
   const roomBelow = () =>

@@ -1,6 +1,8 @@
 import type { LayoutProps } from '../styling/LayoutProps';
 
-/** What places the scrolled content; on the frame itself it would cut the content off. */
+/**
+ * The properties that arrange the scrolled content. On the frame, they would cut off the content.
+ */
 const CONTENT_PROPS = [
   'p',
   'ph',

@@ -13,16 +13,21 @@ import { resolveLayout } from '../styling/resolveLayout';
 import { useTheme } from '../theme/useTheme';
 import { splitScrollLayout } from './splitScrollLayout';
 
-// Without the inset the indicator of a full-width list can end up in the middle of the screen.
+// Without this inset, the scroll indicator of a full-width list may appear in the middle of the
+// screen.
 const SCROLLING = { scrollEventThrottle: 16, scrollIndicatorInsets: { right: 1 } };
 
-// In the browser a page would take sideways fingers from swipes too, though it only goes up and down.
+// Lets the browser handle only vertical drags, because pages scroll only vertically. Otherwise, it
+// would also take horizontal drags away from components that can be swiped.
 const { upAndDown } = StyleSheet.create({
   upAndDown: { touchAction: 'pan-y pinch-zoom' } as ViewStyle,
 });
 
 export interface SafeBottomProps {
-  /** For what reaches down to the screen's edge: its end scrolls clear of the system's bar. */
+  /**
+   * For a box that reaches the bottom edge of the screen. Adds room at the end of its content, so
+   * that the user can scroll it clear of the system bar.
+   */
   safeBottom?: boolean | undefined;
 }
 
@@ -36,7 +41,7 @@ function addBottomPadding(style: StyleProp<ViewStyle>, inset: number): StyleProp
   return [style, { paddingBottom: own + inset }];
 }
 
-/** The properties of a native scroll view that is styled like a `Box`. */
+/** Returns the properties of a native scroll view that accepts the layout properties of a `Box`. */
 export function useScrollBoxProps<Props extends ScrollViewProps & LayoutProps & SafeBottomProps>({
   safeBottom = false,
   ...props
@@ -44,7 +49,8 @@ export function useScrollBoxProps<Props extends ScrollViewProps & LayoutProps & 
   const theme = useTheme();
   const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const { frame, content } = splitScrollLayout(props);
-  // A frame that is a column keeps its content as narrow as itself, and part of it out of reach.
+  // In a column, the content would be only as wide as the frame, and the user could not scroll to
+  // its end.
   if (props.horizontal) frame.flexDirection = 'row';
   const { style: contentStyle } = resolveLayout(theme, 'box', content);
   const native = adaptAccessibility(resolveLayout(theme, 'box', frame));

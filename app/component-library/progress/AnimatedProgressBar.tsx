@@ -14,18 +14,21 @@ import { progressVariantConfig } from './progressVariantConfig';
 
 export interface AnimatedProgressBarProps {
   variant: ProgressVariant;
-  /** Without it the bar waits to be completed. */
+  /** If absent, the bar stays empty until `forceComplete` is true. */
   durationInSeconds?: number | undefined;
-  /** Where the fill stops. */
+  /** The percentage at which the fill stops. */
   maxPercent?: number | undefined;
-  /** A later change is ignored. */
+  /** Read only once. Later changes have no effect. */
   easing?: WithTimingConfig['easing'];
   forceComplete?: boolean | undefined;
 }
 
 const GAP = 3;
 
-/** A bar that fills by itself, on the interface thread: the app is busy meanwhile. */
+/**
+ * A bar that fills by itself. The animation runs on the UI thread, because JavaScript is busy
+ * during long work.
+ */
 export function AnimatedProgressBar({
   variant,
   durationInSeconds,
@@ -39,7 +42,7 @@ export function AnimatedProgressBar({
   const fraction = useSharedValue(0);
 
   const fill = useEffectEvent((duration: number, target: number) => {
-    // What is done doesn't run backwards.
+    // A completed bar must not shrink again.
     if (!forceComplete) fraction.set(withTiming(target, { duration, easing: curve }));
   });
 

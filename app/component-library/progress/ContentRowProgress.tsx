@@ -28,7 +28,7 @@ export interface ContentRowProgressProps extends RowLeadingProps {
   /** In percent. */
   progress?: number | undefined;
   variant?: ProgressVariant | undefined;
-  /** Captions under the bar. */
+  /** The captions under the bar. */
   labelLeft?: ReactNode;
   labelRight?: ReactNode;
   onPress?: (() => void) | null | undefined;
@@ -40,12 +40,12 @@ export interface ContentRowProgressProps extends RowLeadingProps {
 const BORDER = { bb: 1, borderColor: 'qz-color-border-default' } as const;
 
 const FILLING = { flex: 1 } as const;
-// A large name and its value don't fit side by side.
+// With a large text size, the label and its value don't fit next to each other.
 const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
 
 const toRecord = (label: RowLabel) => (typeof label === 'string' ? { text: label } : label);
 
-/** A row with a bar under its label. */
+/** A row with a progress bar under its label. */
 export function ContentRowProgress({
   label,
   value,
@@ -66,7 +66,7 @@ export function ContentRowProgress({
   const { isLarge } = useTextScale();
   const isLed = hasLeading({ icon, logo });
   const spoken = { accessibilityLabel, accessibilityHint, testID };
-  // A control must not lie within another one.
+  // A control must not contain another one, so an indicator that can be pressed is next to the row.
   const isSplit = Boolean(onPress) && isPressableIndicator(indicator);
 
   const content = (
@@ -85,7 +85,7 @@ export function ContentRowProgress({
         </Row>
         <ProgressBar
           {...{ variant, progress, labelLeft, labelRight, accessibilityHint }}
-          // Its captions name it, where it has any.
+          // If the bar has captions, they already name it for screen readers.
           {...(!labelLeft && !labelRight && { accessibilityLabel: toRecord(label).text })}
         />
       </Box>

@@ -13,11 +13,11 @@ export const ProgressBarMetricsConfig = {
 
 export type ProgressBarProps = Partial<StaticProgressBarProps> &
   Partial<WaitingProgressBarProps> & {
-    /** Fills by itself while something long runs, instead of showing `progress`. */
+    /** Lets the bar fill by itself during long work, instead of showing `progress`. */
     isAnimated?: boolean | undefined;
   };
 
-/** A horizontal bar: how much of something is done, or that something is being done. */
+/** A horizontal bar that shows how much is done, or that something is in progress. */
 export function ProgressBar({
   variant = 'dataPrimary',
   isAnimated = false,

@@ -5,7 +5,7 @@ const ROUND = 'qz-dimension-border-radius-round';
 const LEFT_ROUND = { topLeft: ROUND, bottomLeft: ROUND } as const;
 
 interface Props {
-  /** Of the whole bar. */
+  /** The filled percentage of the whole bar. */
   percent: number;
   color: ColorName;
 }

@@ -4,16 +4,16 @@ import type { ColorName } from '../tokens/ColorName';
 const ROUND = 'qz-dimension-border-radius-round';
 const RIGHT_ROUND = { topRight: ROUND, bottomRight: ROUND } as const;
 
-/** 3 px. */
+/** 3 px, in base units of 8 px. */
 const GAP = 0.375;
 
 interface Props {
-  /** What is filled of the whole bar. */
+  /** The filled percentage of the whole bar. */
   percent: number;
   color: ColorName;
 }
 
-/** What is left to fill. */
+/** The part of the bar that is not filled yet. */
 export const ProgressBarTrack = ({ percent, color }: Props) => (
   <Box
     flex={1}

@@ -11,18 +11,18 @@ export interface StaticProgressBarProps extends BoxProps {
   variant: ProgressVariant;
   /** In percent. */
   progress?: number | undefined;
-  /** Captions under the bar. */
+  /** The captions under the bar. */
   labelLeft?: ReactNode;
   labelRight?: ReactNode;
 }
 
-/** 99 % would look finished. */
+/** Shown instead of 99%, at which the bar would look complete. */
 const ALMOST_FULL = 98.5;
 
 const isText = (label: ReactNode): label is string | number =>
   (typeof label === 'string' && label !== '') || typeof label === 'number';
 
-/** A bar that stands where its progress is. */
+/** A bar that shows a known progress. */
 export function StaticProgressBar({
   variant,
   progress = 0,
@@ -32,7 +32,7 @@ export function StaticProgressBar({
   ...outer
 }: StaticProgressBarProps) {
   const colors = progressVariantConfig[variant];
-  // A share of nothing is no number.
+  // The progress may be NaN, such as for a share of a total of 0.
   const reached = Number.isFinite(progress) ? progress : 0;
   const percent = Math.max(0, reached === 99 ? ALMOST_FULL : reached);
   const captions = [labelLeft, labelRight].filter(isText).join(' ');
@@ -49,7 +49,7 @@ export function StaticProgressBar({
         {percent < 100 && <ProgressBarTrack percent={percent} color={colors.track} />}
       </Row>
       {(labelLeft || labelRight) && (
-        // Captions that don't fit side by side stand one under the other, both at the left.
+        // Captions that don't fit next to each other wrap, and are then both aligned to the left.
         <Row
           alignItems="center"
           justifyContent={labelLeft ? 'flex-start' : 'flex-end'}

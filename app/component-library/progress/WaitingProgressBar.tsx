@@ -8,17 +8,17 @@ import { ProgressBarTrack } from './ProgressBarTrack';
 import { progressVariantConfig } from './progressVariantConfig';
 
 export interface WaitingProgressBarProps extends BoxProps, AnimatedProgressBarProps {
-  /** The text above the bar, which is also spoken. */
+  /** The text above the bar. Screen readers announce it, too. */
   durationLabel?: string | undefined;
   durationAlign?: 'center' | 'left' | 'right' | undefined;
 }
 
 const BUSY = { busy: true };
 
-/** Shown under reduced motion, whatever the time. */
+/** The fixed percentage that is shown if the user has reduced motion. */
 const STILL_PERCENT = 30;
 
-/** The bar for long work of the server, whose end nobody knows. */
+/** A bar for long work on the server with an unknown duration. */
 export function WaitingProgressBar({
   variant,
   durationInSeconds,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ContentRowProgress } from './ContentRowProgress';
 import { ProgressBar } from './ProgressBar';
 
-/** The filled part and the track: their widths, gaps and corners. */
+/** Returns the widths, gaps and corners of the filled part and of the track. */
 function getParts() {
   const row = screen.getByRole('progressbar').children[0];
   const parts = typeof row === 'object' ? row.children : [];
@@ -30,13 +30,19 @@ test.each<[number | undefined, ReturnType<typeof getParts>, number]>([
   [100, [filled('100%', ROUND)], 100],
   [121.6, [filled('121.6%', ROUND)], 121],
   [NaN, [track(0, ROUND)], 0],
-])('a bar at %p percent', async (progress, parts, now) => {
-  await render(<ProgressBar progress={progress} />);
-  expect(getParts()).toEqual(parts);
-  expect(screen.getByRole('progressbar').props.accessibilityValue).toMatchObject({ now, max: 100 });
-});
+])(
+  'a bar at %p percent has the right parts, and tells screen readers its value',
+  async (progress, parts, now) => {
+    await render(<ProgressBar progress={progress} />);
+    expect(getParts()).toEqual(parts);
+    expect(screen.getByRole('progressbar').props.accessibilityValue).toMatchObject({
+      now,
+      max: 100,
+    });
+  },
+);
 
-test('a bar is named by its captions unless it has a label', async () => {
+test('screen readers announce a bar by its captions, unless it has a label', async () => {
   await render(<ProgressBar labelRight="$188 left" />);
   expect(screen.getByRole('progressbar', { name: '$188 left' })).toBeOnTheScreen();
   await screen.rerender(<ProgressBar labelLeft="69% spent" labelRight="$188 left" />);
@@ -45,14 +51,14 @@ test('a bar is named by its captions unless it has a label', async () => {
   expect(screen.getByRole('progressbar', { name: 'Groceries' })).toBeOnTheScreen();
 });
 
-test('a waiting bar is busy, without a value', async () => {
+test('screen readers announce a bar that fills by itself as busy, without a value', async () => {
   await render(<ProgressBar isAnimated durationInSeconds={30} maxPercent={95} progress={50} />);
   const bar = screen.getByRole('progressbar', { name: 'This could take up to 30 seconds' });
   expect(bar.props).toMatchObject({ accessibilityState: { busy: true } });
   expect(bar.props.accessibilityValue).toBeUndefined();
 });
 
-test('the indicator of a row has a press of its own', async () => {
+test('pressing the indicator of a row does not press the row', async () => {
   const onPress = jest.fn();
   const onInfo = jest.fn();
   await render(

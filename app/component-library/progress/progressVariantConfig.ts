@@ -4,9 +4,9 @@ interface ProgressColors {
   /** The filled part. */
   bar: ColorToken;
   track: ColorToken;
-  /** The caption at the left. */
+  /** The caption on the left. */
   strongLabel: ColorToken;
-  /** The caption at the right, and the text above a bar that fills by itself. */
+  /** The caption on the right, and the text above a bar that fills by itself. */
   label: ColorToken;
 }
 

@@ -7,14 +7,20 @@ import type { ListRefresh } from './useListRefresh';
 
 const DISC = 40;
 
-/** How far the disc comes down at most, and from where on letting go refreshes, in px. */
+/**
+ * The maximum distance of the disc, and the distance from which releasing it refreshes the list, in
+ * px.
+ */
 const FURTHEST = 88;
 const ENOUGH = 64;
 
-/** The disc is heavier than the finger. */
+/** The disc moves half as far as the finger. */
 const WEIGHT = 0.5;
 
-/** Shorter than this nobody sees that something happened, in ms. */
+/**
+ * The shortest time for which the disc is shown, in ms. Otherwise, users would not notice a fast
+ * refresh.
+ */
 const SHORTEST = 500;
 
 function findList(within: HostInstance | null): HTMLElement | null {
@@ -25,7 +31,7 @@ function findList(within: HostInstance | null): HTMLElement | null {
   return element;
 }
 
-/** The disc, above the first row, and the finger that pulls it. */
+/** The disc above the first row, which follows the finger when the user pulls down the list. */
 function Pull({ refreshing, onRefresh }: ListRefresh) {
   const [list, setList] = useState<HTMLElement | null>(null);
   const top = useRef<HostInstance>(null);
@@ -47,7 +53,8 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   const toDistance = (dy: number) => Math.min(FURTHEST, Math.max(0, dy * WEIGHT));
 
   const follow = useFinger({
-    // Only at the top: everywhere else scrolling must not wait for an answer.
+    // Enabled only at the top of the list. Everywhere else, the browser would have to wait for
+    // these handlers before it scrolls.
     isEnabled: isTop && !isAsked,
     wants: ({ dx, dy, canScrollUp }) => {
       const isPull = dy > Math.abs(dx) && !canScrollUp();
@@ -67,7 +74,7 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   useEffect(() => {
     follow(list as unknown as HostInstance | null);
     if (!list || !top.current) return undefined;
-    // Cheaper than to look at every step of a scrolling list.
+    // Cheaper than handling every scroll event of the list.
     const watch = new IntersectionObserver(([entry]) => setIsTop(entry?.isIntersecting ?? false), {
       root: list,
     });
@@ -102,8 +109,9 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
 }
 
 /**
- * For a recycling list: it is loaded anew when it is pulled down, and a disc comes along, as on
- * Android. Around the list it would be drawn again with every row. Its header scrolls with the rows.
+ * Returns the properties with which a list reloads when the user pulls it down. As on Android, a
+ * disc follows the finger. The disc is part of the header, because a component around the list
+ * would render all rows again.
  */
 export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: ReactElement) {
   const ListHeaderComponent = useMemo(
@@ -119,7 +127,7 @@ export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: 
 }
 
 const styles = StyleSheet.create({
-  // What comes later would cover the disc.
+  // Otherwise, the rows would cover the disc.
   above: { zIndex: 1 },
   disc: { position: 'absolute', top: -DISC, left: 0, right: 0, alignItems: 'center' },
 });

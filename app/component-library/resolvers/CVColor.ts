@@ -5,9 +5,15 @@ import { renderColor } from './renderColor';
 const SATURATION = 0.55;
 const LIGHTNESS = 0.45;
 
-/** Colours for places without a component: module-level styles, navigation themes, drawings. */
+/**
+ * Resolves colors outside of components, such as for module-level styles, navigation themes and
+ * drawings.
+ */
 export const CVColor = {
   render: renderColor,
-  /** The colour of a hue in degrees. White text and icons stay legible on each of them. */
+  /**
+   * Returns the color for a hue in degrees. White text and icons are legible on all of these
+   * colors.
+   */
   createFromHue: (hue: number) => formatColor({ ...hslToRgb(hue, SATURATION, LIGHTNESS), a: 1 }),
 };

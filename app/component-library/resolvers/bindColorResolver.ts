@@ -10,7 +10,10 @@ function color(this: Theme, name: AnyColor): RawColor {
   return resolveColor(name, () => this);
 }
 
-/** A colour that can't be read stays as it is: resolving it has logged the fault already. */
+/**
+ * Resolves a color and changes it. Returns an unreadable color unchanged, because `resolveColor`
+ * has already logged it.
+ */
 function derive(theme: Theme, name: AnyColor, change: (parsed: Rgba) => Rgba): RawColor {
   const resolved = resolveColor(name, () => theme);
   const parsed = parseColor(resolved);

@@ -3,7 +3,7 @@ type Bound<M> = M extends (this: never, ...args: infer Args) => infer Result
   ? (...args: Args) => Result
   : never;
 
-/** A resolver that answers for one theme, and carries its helpers as properties. */
+/** Binds a resolver to a theme, and adds the bound `methods` as its properties. */
 export function bindResolver<
   Context,
   Resolve extends Method<Context>,

@@ -14,13 +14,13 @@ function linear(value: number): number {
   return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
 }
 
-/** Relative luminance as WCAG defines it, from 0 (black) to 1 (white). */
+/** Returns the relative luminance as defined by WCAG, from 0 (black) to 1 (white). */
 export const getLuminance = ({ r, g, b }: Rgba): number =>
   0.2126 * linear(r) + 0.7152 * linear(g) + 0.0722 * linear(b);
 
 /**
- * WCAG contrast of two plain colours, from 1 to 21. See-through colours are laid over what lies
- * below them; the lowest layer is taken to be white.
+ * Returns the WCAG contrast ratio of a color on one or more layers, from 1 to 21. Translucent
+ * colors are blended with the layers below. Everything lies on white.
  */
 export function getContrastRatio(foreground: string, ...layers: string[]): number {
   const below = layers.reduceRight<Rgba>(

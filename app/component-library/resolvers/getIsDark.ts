@@ -4,10 +4,10 @@ import { getLuminance } from './getContrastRatio';
 import { parseColor } from './parseColor';
 import { renderColor } from './renderColor';
 
-// Where white and black text contrast equally.
+// The luminance at which white and black text have the same contrast.
 const MIDDLE = 0.179;
 
-/** Whether light text stands out better on the colour than dark text does. */
+/** Whether light text is more legible on the color than dark text. */
 export function getIsDark(color: AnyColor, theme?: Theme): boolean {
   const parsed = parseColor(renderColor(color, theme));
   return parsed !== null && getLuminance(parsed) < MIDDLE;

@@ -3,7 +3,10 @@ import { parseColor } from './parseColor';
 const PREFIXES = ['rgb(', 'rgba(', 'hsl(', '#'];
 const answers = new Map<string, boolean>();
 
-/** Whether the text can be drawn as it is. Parsing is slow, so each text is judged only once. */
+/**
+ * Whether the text is a color value that can be rendered as it is. The results are cached, because
+ * parsing is slow.
+ */
 export function isValidColor(text: string): boolean {
   let valid = answers.get(text);
   if (valid === undefined) {

@@ -1,6 +1,9 @@
 import { logger } from '~/utilities/logger/logger';
 
-/** A token's value. One that the table lacks is logged, and answered with the fallback. */
+/**
+ * Returns the value of a token. If the table does not contain the token, logs an error and returns
+ * the fallback.
+ */
 export function lookUpToken<Value>(
   table: Readonly<Record<string, unknown>> | undefined,
   token: string,

@@ -3,7 +3,7 @@ import type { AnyColor } from '../tokens/ColorName';
 import { getContrastRatio } from './getContrastRatio';
 import { renderColor } from './renderColor';
 
-/** Large text, icons and control borders. */
+/** The required contrast of large text, icons and the borders of controls. */
 const GRAPHICS_RATIO = 3;
 
 export const meetsContrastRatio = (

@@ -22,7 +22,7 @@ const clamp = (value: number, max: number) => Math.min(Math.max(value, 0), max);
 const channel = (text: string, max: number) =>
   clamp(text.endsWith('%') ? (parseFloat(text) / 100) * max : parseFloat(text), max);
 
-/** Lightness and saturation from 0 to 1, hue in degrees. */
+/** Converts a hue in degrees, a saturation and a lightness from 0 to 1. */
 export function hslToRgb(h: number, s: number, l: number): Pick<Rgba, 'r' | 'g' | 'b'> {
   const hue = ((h % 360) + 360) % 360;
   const amplitude = s * Math.min(l, 1 - l);
@@ -33,7 +33,7 @@ export function hslToRgb(h: number, s: number, l: number): Pick<Rgba, 'r' | 'g' 
   return { r: at(0), g: at(8), b: at(4) };
 }
 
-/** Reads a colour in hex, rgb() or hsl() form; null for anything else. */
+/** Reads a color in hex, `rgb()` or `hsl()` notation. Returns null for any other text. */
 export function parseColor(text: string): Rgba | null {
   if (text === 'transparent') return { r: 0, g: 0, b: 0, a: 0 };
 

@@ -20,7 +20,7 @@ test.each([
   ['#f00a', '#f00a'],
   ['rgba(0, 0, 0, .4)', 'rgba(0, 0, 0, .4)'],
   ['hsl(120, 50%, 50%)', 'hsl(120, 50%, 50%)'],
-])('%s is drawn as %s without a complaint', (color, expected) => {
+])('the color %s is resolved to %s without an error', (color, expected) => {
   expect(renderColor(color, darkModeTheme)).toBe(expected);
   expect(entries).toEqual([]);
 });
@@ -32,7 +32,7 @@ test.each([
   '#12345',
   'rgb(1,2)',
   'toString',
-])('%s is logged and returned unchanged', (color) => {
+])('the invalid color %s is logged and returned unchanged', (color) => {
   expect(renderColor(color, lightModeTheme)).toBe(color);
   expect(entries).toMatchObject([
     {
@@ -46,13 +46,13 @@ test.each([
 test.each([
   [undefined, 'undefined'],
   [7, '7'],
-])('%s is no colour at all', (value, text) => {
+])('the value %s instead of a color name throws an error', (value, text) => {
   expect(() => renderColor(value as unknown as string)).toThrow(
     new TypeError(`Expected color to be a string, got ${text}`),
   );
 });
 
-test('derived colours', () => {
+test('a theme fades, lightens and darkens colors', () => {
   const { color } = lightModeTheme;
   expect(color.fade('#FF0000', 1)).toBe('rgba(255, 0, 0, 0)');
   expect(color.fade('rgba(0,0,0,0.4)', 0)).toBe('rgba(0, 0, 0, 0.4)');

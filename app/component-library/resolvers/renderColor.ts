@@ -4,8 +4,8 @@ import type { AnyColor, RawColor } from '../tokens/ColorName';
 import { resolveColor } from './resolveColor';
 
 /**
- * Turns a token, palette name or colour value into the value to draw with. Without a theme it
- * follows the stored appearance setting at the time of the call.
+ * Resolves a token, a palette name or a color value to a color value. Without a theme, it uses the
+ * color scheme that the user has currently set.
  */
 export function renderColor(color: AnyColor, theme?: Theme | null): RawColor {
   return resolveColor(color, () => theme ?? getCurrentTheme());

@@ -13,8 +13,8 @@ const describe = (value: unknown) => {
 };
 
 /**
- * The one place where a colour name becomes a colour. Palette names come first and ignore the
- * scheme. The theme is asked for only when the palette doesn't know the name.
+ * Resolves a color name to a color value. Palette names come first, and are the same in every color
+ * scheme. Only other names need the theme.
  */
 export function resolveColor(color: unknown, getThemeForTokens: () => unknown): RawColor {
   if (typeof color !== 'string') {

@@ -1,7 +1,7 @@
 import { hslToRgb, type Rgba } from './parseColor';
 import { toHsl } from './toHsl';
 
-/** Multiplies the colour's lightness, keeping its hue and saturation. */
+/** Multiplies the color's lightness. Its hue and saturation stay the same. */
 export function scaleLightness(color: Rgba, factor: number): Rgba {
   const { hue, saturation, lightness } = toHsl(color);
   const scaled = Math.min(Math.max(lightness * factor, 0), 1);

@@ -1,6 +1,8 @@
 import type { Rgba } from './parseColor';
 
-/** The hue in degrees from 0 up to 360, saturation and lightness from 0 to 1. */
+/**
+ * Returns the hue in degrees (from 0 to below 360), and the saturation and lightness from 0 to 1.
+ */
 export function toHsl(color: Rgba): { hue: number; saturation: number; lightness: number } {
   const [r, g, b] = [color.r / 255, color.g / 255, color.b / 255];
   const max = Math.max(r, g, b);

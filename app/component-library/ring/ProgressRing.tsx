@@ -20,11 +20,14 @@ export interface ProgressRingProps {
   /** A fraction from 0 to 1. */
   progress?: number | null | undefined;
   variant?: ProgressRingVariant | undefined;
-  /** Stands in the middle. */
+  /** Shown in the middle of the ring. */
   logo?: ReactNode;
-  /** Stands there where there is no logo. */
+  /** The icon to show if there is no `logo`. */
   iconKey?: IconName | undefined;
-  /** Shown in the middle of the two largest sizes, and always spoken. */
+  /**
+   * The largest ring shows all three texts, and the second largest only `value`. Screen readers
+   * always announce them.
+   */
   label?: string | undefined;
   value?: string | undefined;
   description?: string | undefined;
@@ -32,7 +35,7 @@ export interface ProgressRingProps {
   accessibilityHint?: string | undefined;
 }
 
-/** How much of something is done, as a ring. */
+/** A ring that shows how much is done. */
 export function ProgressRing({
   size,
   progress,

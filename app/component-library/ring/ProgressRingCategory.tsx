@@ -10,20 +10,20 @@ export interface ProgressRingCategoryProps {
   size: ProgressRingSize;
   /** A fraction from 0 to 1. */
   progress?: number | null | undefined;
-  /** The category's icon, as the API names it. */
+  /** The category's key in the API, which is also the name of its icon. */
   category: string;
-  /** As the API sends it. */
+  /** The category's color from the API. */
   categoryColor: string;
-  /** Shown in the middle of the largest size, and always spoken. */
+  /** Only the largest ring shows `value` and `description`. Screen readers always announce them. */
   value?: string | undefined;
   description?: string | undefined;
-  /** Only spoken. */
+  /** Only announced by screen readers. */
   label?: string | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;
 }
 
-/** How much of a category's budget is spent. */
+/** A ring that shows how much of a category's budget is spent. */
 export function ProgressRingCategory({
   size,
   progress,

@@ -12,10 +12,10 @@ interface Props {
   descriptionColor?: ColorName | undefined;
 }
 
-/** The ring around them doesn't grow with the user's text size. */
+/** The texts must fit the ring, which does not grow with the user's text size. */
 const MAX_SCALE = 1.2;
 
-/** The texts within a ring that is large enough for them. */
+/** The texts inside a ring. Only the two largest sizes have room for them. */
 export function ProgressRingText({
   size,
   label,
@@ -27,7 +27,7 @@ export function ProgressRingText({
 }: Props) {
   const centred = { align: 'center', maxFontSizeMultiplier: MAX_SCALE } as const;
   const { ringSize, strokeWidth } = progressRingSizeConfig[size];
-  // A long amount is drawn smaller, or it would lie across the ring.
+  // Shrinks a long amount, which would otherwise overlap the ring.
   const fitted = {
     numberOfLines: 1,
     adjustsFontSizeToFit: true,

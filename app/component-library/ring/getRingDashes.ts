@@ -6,8 +6,8 @@ interface Dashes {
 }
 
 /**
- * How the two circles of a ring are dashed so that one shows what is done and the other the rest,
- * with a gap at both ends. Null for one that doesn't show.
+ * Returns the dashes for the two circles of a ring: `done` shows the progress and `left` the rest,
+ * with a gap at both ends. A circle is null if nothing of it is visible.
  */
 export function getRingDashes(progress: number, size: ProgressRingSize) {
   const { ringSize, strokeWidth, gap } = progressRingSizeConfig[size];
@@ -19,7 +19,7 @@ export function getRingDashes(progress: number, size: ProgressRingSize) {
 
   const done: Dashes | null =
     progress > 0 ? { strokeDasharray: [circumference, rest], strokeDashoffset: rest } : null;
-  // Of a nearly full ring nothing is left between the gaps.
+  // A nearly full ring has no room for the rest between the two gaps.
   const left: Dashes | null =
     track > 0
       ? {

@@ -1,4 +1,4 @@
-/** In px. */
+/** All lengths are in px. */
 export const progressRingSizeConfig = {
   xSmall: { ringSize: 36, strokeWidth: 3, iconSize: 16, gap: 1.5 },
   small: { ringSize: 40, strokeWidth: 3, iconSize: 18, gap: 2 },

@@ -4,7 +4,7 @@ import { normalizePercent } from './normalizePercent';
 import { ProgressRing } from './ProgressRing';
 import { ProgressRingCategory } from './ProgressRingCategory';
 
-/** From where to where along the path something is drawn. */
+/** Returns where the visible dash starts and ends along the circle. */
 function getSpan(
   dashes: { strokeDasharray: [number, number]; strokeDashoffset: number } | null,
   circumference: number,
@@ -20,10 +20,10 @@ function getSpan(
 test.each<[number, number[] | null, number[] | null]>([
   [0, null, [0, 116.2]],
   [0.5, [0, 58.1], [60.1, 114.2]],
-  // Nothing is left of the track between the two gaps.
+  // The track has no room between the two gaps.
   [0.98, [0, 113.9], null],
   [1, [0, 116.2], null],
-])('a small ring at %p', (progress, done, left) => {
+])('a small ring with the progress %p has arcs of the right length', (progress, done, left) => {
   const dashes = getRingDashes(progress, 'small');
   const circumference = 2 * Math.PI * dashes.radius;
   expect(getSpan(dashes.done, circumference)).toEqual(done);
@@ -37,11 +37,11 @@ test.each([
   [-1, 0],
   [0.42, 0.42],
   [1.2, 1],
-])('%p counts as %p', (value, expected) => {
+])('the progress %p counts as %p', (value, expected) => {
   expect(normalizePercent(value)).toBe(expected);
 });
 
-test('what a ring has no room for is still spoken', async () => {
+test('screen readers announce the texts for which a ring has no room', async () => {
   await render(<ProgressRing size="medium" progress={0.42} label="Savings" value="$420" />);
   expect(screen.queryByText('$420')).toBeNull();
   expect(screen.getByRole('progressbar', { name: 'Savings $420' }).props).toMatchObject({

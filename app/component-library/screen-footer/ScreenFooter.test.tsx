@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenFooter } from './ScreenFooter';
 
-test('everything has its place, whatever the order it is given in', async () => {
+test('the parts of a footer always have the same order, whatever the order of its properties', async () => {
   const onPress = jest.fn();
   await render(
     <ScreenFooter

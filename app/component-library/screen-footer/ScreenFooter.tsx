@@ -31,7 +31,7 @@ const ROUNDED = {
   topRight: 'qz-dimension-border-radius-large',
 } as const;
 
-/** The fixed bottom of a screen: what to do here, and what one agrees to by doing it. */
+/** The fixed footer of a screen, with its buttons and the terms that the user accepts with them. */
 export const ScreenFooter = memo(function ScreenFooter({
   variant = 'primary',
   backgroundColor = 'qz-color-surface-default',

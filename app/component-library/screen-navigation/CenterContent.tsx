@@ -66,7 +66,7 @@ const Pair = ({ children }: { children: ReactNode }) => (
   </Row>
 );
 
-/** What stands in the middle of the navigation bar. */
+/** The content in the middle of the navigation bar. */
 export function CenterContent({ content, variant }: Props) {
   if (content == null || typeof content === 'boolean') return null;
   if (typeof content === 'string') return <TitleText title={content} variant={variant} />;

@@ -19,12 +19,12 @@ type PressProps = Pick<
 
 export interface ScreenNavActionProps extends PressProps, LayoutProps {
   variant?: ScreenNavigationVariant | undefined;
-  /** Wins over the label. */
+  /** Replaces the label. */
   icon?: IconName | undefined;
   hasBadge?: boolean | undefined;
   badgeLabel?: string | number | undefined;
   label?: string | undefined;
-  /** Replaces everything else. */
+  /** Replaces the icon, the badge and the label. */
   slot?: ReactNode;
 }
 
@@ -54,7 +54,7 @@ function Content({
   );
 }
 
-/** One thing to press in the navigation bar. */
+/** A button in the navigation bar. */
 export const ScreenNavAction = memo(function ScreenNavAction(props: ScreenNavActionProps) {
   const {
     variant = 'primary',

@@ -5,18 +5,22 @@ import { Stepper } from './Stepper';
 
 test.each<[string, ScreenNavigationProps['centerContent'], string]>([
   ['a text', 'Goals', 'Goals'],
-  ['ready-made content', <Text key="own">Own</Text>, 'Own'],
-  ['a list', ['One', 'Two'].map((text) => <Text key={text}>{text}</Text>), 'OneTwo'],
-  ['a title', { contentType: 'title', title: { text: 'Red', color: 'red600' } }, 'Red'],
-  ['an icon and a title', { contentType: 'iconTitle', icon: 'info', title: 'Info' }, 'Info'],
+  ['a React element', <Text key="own">Own</Text>, 'Own'],
+  ['a list of elements', ['One', 'Two'].map((text) => <Text key={text}>{text}</Text>), 'OneTwo'],
+  [
+    'a title with a color',
+    { contentType: 'title', title: { text: 'Red', color: 'red600' } },
+    'Red',
+  ],
+  ['an icon with a title', { contentType: 'iconTitle', icon: 'info', title: 'Info' }, 'Info'],
   ['a slot', { contentType: 'slot', children: <Text>Slot</Text> }, 'Slot'],
-  ['an unknown kind', { contentType: 'other' } as never, ''],
-])('the centre takes %s', async (_name, centerContent, expected) => {
+  ['nothing for an unknown type of content', { contentType: 'other' } as never, ''],
+])('the center of the navigation bar shows %s', async (_name, centerContent, expected) => {
   await render(<ScreenNavigation centerContent={centerContent} />);
   expect(screen.root).toHaveTextContent(expected);
 });
 
-test('actions stand in their order, and records without an icon leave the left empty', async () => {
+test('right actions keep their order, and a left action without an icon is not shown', async () => {
   const save = jest.fn();
   await render(
     <ScreenNavigation
@@ -38,8 +42,11 @@ test.each([
   [2, 3, ['Completed step 1', 'You are currently on step 2']],
   [3, 3, ['Completed step 1', 'Completed step 2', 'You are currently on step 3']],
   [9, 2, ['Completed step 1', 'Completed step 2']],
-])('with %d of %d steps done the reader hears %j', async (completedSteps, totalSteps, spoken) => {
-  await render(<Stepper totalSteps={totalSteps} completedSteps={completedSteps} />);
-  const labels = screen.queryAllByLabelText(/step/).map((step) => step.props.accessibilityLabel);
-  expect(labels).toEqual(spoken.map((text) => `${text} of ${totalSteps} total steps`));
-});
+])(
+  'with %d of %d steps completed, screen readers announce %j',
+  async (completedSteps, totalSteps, spoken) => {
+    await render(<Stepper totalSteps={totalSteps} completedSteps={completedSteps} />);
+    const labels = screen.queryAllByLabelText(/step/).map((step) => step.props.accessibilityLabel);
+    expect(labels).toEqual(spoken.map((text) => `${text} of ${totalSteps} total steps`));
+  },
+);

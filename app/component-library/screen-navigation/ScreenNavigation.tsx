@@ -20,7 +20,7 @@ export interface ScreenNavigationProps {
   leftAction?: LeftAction | ReactNode;
   centerContent?: CenterContentConfig;
   rightActions?: readonly ScreenNavActionProps[] | ScreenNavActionProps | ReactNode;
-  /** Under the row, inside the border. */
+  /** Shown below the row of the bar, but inside its border. */
   bottomContent?: ReactNode;
 }
 
@@ -45,7 +45,7 @@ function renderRight(
   if (actions == null || typeof actions === 'boolean') return null;
   if (Array.isArray(actions)) {
     return (actions as ScreenNavActionProps[]).map((action, index) => (
-      // The bar's actions keep their places.
+      // The index works as a key, because the actions never change their order.
       <ScreenNavAction key={index} variant={variant} {...action} />
     ));
   }
@@ -53,7 +53,7 @@ function renderRight(
   return <ScreenNavAction variant={variant} {...(actions as ScreenNavActionProps)} />;
 }
 
-/** The top bar of a screen. */
+/** The navigation bar at the top of a screen. */
 export const ScreenNavigation = memo(function ScreenNavigation({
   variant = 'primary',
   backgroundColor = 'transparent',

@@ -13,7 +13,7 @@ interface Props {
   navigationConfig?: ScreenNavigationProps | undefined;
   footerConfig?: ScreenFooterProps | undefined;
   background?: ColorName | undefined;
-  /** Draws the bar over the content. */
+  /** Lets the navigation bar overlap the content. */
   hasFloatingNavigation?: boolean | undefined;
   children?: ReactNode;
 }

@@ -5,7 +5,7 @@ import { stepperVariantConfig, type StepperVariant } from './stepperVariantConfi
 interface Props {
   variant?: StepperVariant | undefined;
   totalSteps: number;
-  /** Counted from the first; the last of them is the current one. */
+  /** The number of steps that the user has reached. The last of them is the current one. */
   completedSteps: number;
   accessibilityHint?: string | undefined;
 }
@@ -16,7 +16,7 @@ function getStepLabel(step: number, completedSteps: number, totalSteps: number) 
   return step === completedSteps ? `You are currently on ${place}` : `Completed ${place}`;
 }
 
-/** How far one is in a flow of a few steps. */
+/** Shows how far the user is in a flow of several steps. */
 export function Stepper({
   variant = 'dataPrimary',
   totalSteps,

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 
-/** What can be drawn as it is. A plain record is a configuration. */
+/** Whether the content can be rendered as it is. A plain object is a configuration. */
 export const isReadyMade = (content: unknown): content is ReactNode =>
   isValidElement(content) ||
   typeof content === 'string' ||

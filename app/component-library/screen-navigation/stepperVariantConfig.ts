@@ -1,4 +1,4 @@
-/** The colours of a segment: not reached yet, and reached. */
+/** The colors of a step that the user has not reached yet, and of one that the user has reached. */
 export const stepperVariantConfig = {
   dataPrimary: { track: 'qz-color-fill-track', reached: 'qz-color-data-primary' },
   primary: { track: 'qz-color-fill-track', reached: 'qz-color-fill-bold' },

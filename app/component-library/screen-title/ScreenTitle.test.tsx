@@ -8,11 +8,11 @@ test.each([
   [375, 'medium'],
   [414, 'medium'],
   [415, 'large'],
-])('a window of %i px is %s', (width, expected) => {
+])('in a window with a width of %i px, titles have the size %s', (width, expected) => {
   expect(getTitleWidthClass(width)).toBe(expected);
 });
 
-test('a title is a heading without its markup, over a description if there is one', async () => {
+test('a title is a heading without decoration patterns, and an empty description is not shown', async () => {
   const { rerender } = await render(
     <ScreenTitle title="Save {$120, {weight: demibold}}" description="A year" />,
   );

@@ -13,19 +13,22 @@ import {
 } from './titleWidthClass';
 
 export interface ScreenTitleProps extends Omit<BoxProps, 'children' | 'onLayout'> {
-  /** A text may carry decoration patterns, as the description may. */
+  /**
+   * Like the description, a text may contain decoration patterns, such as
+   * `{$120, {weight: demibold}}`.
+   */
   title: ReactNode;
   description?: ReactNode;
   align?: 'left' | 'center' | 'right' | undefined;
   variant?: ScreenTitleVariant | undefined;
   pictogram?: (Omit<PictogramProps, 'size'> & { size?: 'small' | 'large' }) | undefined;
-  /** Called with the layout of the heading. */
+  /** Called with the layout of the heading, not of the whole component. */
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined;
 }
 
 let widthClass: TitleWidthClass | undefined;
 
-/** Read once: turning the device must not change the size of a title that is being read. */
+/** Reads the width only once, because rotating the device must not change the size of a title. */
 const getWidthClass = () => (widthClass ??= getTitleWidthClass(Dimensions.get('window').width));
 
 /** The large title at the top of a screen's content. */

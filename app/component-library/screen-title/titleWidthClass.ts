@@ -1,9 +1,9 @@
 import type { TextType } from '../text/TextConfig';
 
-/** How wide the device is, as far as titles care. */
+/** The width of the device, which determines the size of titles. */
 export type TitleWidthClass = 'small' | 'medium' | 'large';
 
-/** Sizes of the pictogram above a title, in px. */
+/** The sizes of the pictogram above a title, in px. */
 export const pictogramConfig: Record<TitleWidthClass, { smallSize: number; largeSize: number }> = {
   small: { smallSize: 80, largeSize: 140 },
   medium: { smallSize: 100, largeSize: 160 },

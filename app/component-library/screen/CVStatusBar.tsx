@@ -16,7 +16,7 @@ export type StatusBarConfig =
   | { topStatusBarText: StatusBarToken; bottomAndroidNavigationButtons: StatusBarToken };
 
 interface Props {
-  /** The colour behind the status bar. */
+  /** The color behind the status bar. */
   color?: AnyColor | undefined;
   config?: StatusBarConfig | undefined;
 }
@@ -33,7 +33,7 @@ function chooseTokens(config: StatusBarConfig | undefined, color: AnyColor, them
   };
 }
 
-/** How often the screen has come back to the front. */
+/** Returns how often the screen has come to the front. */
 function useReturns(): number {
   const navigation = useContext(NavigationContext);
   const [returns, setReturns] = useState(0);
@@ -44,7 +44,7 @@ function useReturns(): number {
   return returns;
 }
 
-/** Keeps the system bars legible over the screen that it is drawn in. */
+/** Keeps the system bars legible on the screen that contains this component. */
 export function CVStatusBar({ color = 'transparent', config }: Props) {
   const theme = useTheme();
   const returns = useReturns();
@@ -64,7 +64,8 @@ export function CVStatusBar({ color = 'transparent', config }: Props) {
   }, [bottomAndroidNavigationButtons, color, navigationBarStyle, statusBarStyle, topStatusBarText]);
 
   return (
-    // The bars obey whoever was drawn last, which is another one when the user returns to a tab.
+    // The system bars use the style that was mounted last. When the user returns to a tab, the new
+    // key mounts the style of that tab again.
     <Fragment key={returns}>
       <StatusBar barStyle={statusBarStyle === 'light' ? 'light-content' : 'dark-content'} />
       <NavigationBar style={navigationBarStyle} />

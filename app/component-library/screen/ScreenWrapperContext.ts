@@ -4,11 +4,11 @@ import type { Route } from '~/navigation/helpers/Route';
 export interface ScreenWrapperValue {
   screenType: 'full' | 'alert' | 'drawer' | 'sheet' | null;
   route: Route | null;
-  /** The analytics name of the route. */
+  /** The name of the screen in analytics. */
   screenName: string | null;
 }
 
-/** Tells every component inside a screen frame which screen it is in. */
+/** Lets components find out in which screen they are. */
 export const ScreenWrapperContext = createContext<ScreenWrapperValue>({
   screenType: null,
   route: null,

@@ -10,11 +10,11 @@ test.each<[number, number, Partial<MediaQueries>]>([
   [360, 800, { mediaHeight: 'large', isSmallScreen: false, isSmallWideAndroid: false }],
   [360, 880, { isTallNarrowAndroid: true }],
   [800, 360, { mediaWidth: 'large', isLandscape: true, orientation: 'landscape' }],
-])('%d × %d', (width, height, expected) => {
+])('a window of %d × %d px has the right size classes', (width, height, expected) => {
   expect(getMediaQueries({ width, height })).toMatchObject(expected);
 });
 
-test('the record stays the same until a dimension changes', () => {
+test('the size classes stay the same object until a dimension changes', () => {
   const window = { width: 360, height: 800 };
   const queries = getMediaQueries(window);
   expect(getMediaQueries({ ...window })).toBe(queries);

@@ -48,7 +48,9 @@ function computeMediaQueries(window: Size, frame: Size): MediaQueries {
 
 let last: { key: string; queries: MediaQueries } | undefined;
 
-/** The same record until a dimension changes, so that readers can compare it by identity. */
+/**
+ * Returns the same object until a dimension changes, so that callers can compare it by identity.
+ */
 export function getMediaQueries(window: Size, frame: Partial<Size> | null = null): MediaQueries {
   const { width = window.width, height = window.height } = frame ?? {};
   const key = [window.width, window.height, width, height].join();
@@ -58,5 +60,5 @@ export function getMediaQueries(window: Size, frame: Partial<Size> | null = null
   return last.queries;
 }
 
-/** The size classes of the current window, for code outside components. */
+/** Returns the size classes of the current window, for code outside of components. */
 export const mediaQueries = (): MediaQueries => getMediaQueries(Dimensions.get('window'));

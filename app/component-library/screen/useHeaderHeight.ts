@@ -5,6 +5,6 @@ interface Options {
   skipAndroid?: boolean | undefined;
 }
 
-/** What the system takes at the top of the window, in px. */
+/** Returns the height of the system's status bar, in px. */
 export const useHeaderHeight = ({ skipAndroid = true }: Options = {}): number =>
   useStatusBarHeight({ skipAndroid }) + (StatusBar.currentHeight ?? 0);

@@ -3,6 +3,6 @@ import { useWindowDimensions } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { getMediaQueries, type MediaQueries } from './mediaQueries';
 
-/** The screen size classes that layouts branch on. */
+/** Returns the size classes of the screen, which decide between layouts. */
 export const useMediaQueries = (): MediaQueries =>
   getMediaQueries(useWindowDimensions(), useContext(SafeAreaFrameContext));

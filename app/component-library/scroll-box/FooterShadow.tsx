@@ -5,13 +5,13 @@ import { useTheme } from '../theme/useTheme';
 import { useToastFloor } from '../toast/useToastFloor';
 
 const DISTANCE = 12;
-/** On a dark page only a deep shadow shows. */
+/** On a dark page, only a strong shadow is visible. */
 const COLORS = {
   light: ['#00000000', '#00000016'],
   dark: ['#00000000', '#00000099'],
 } as const;
 
-/** Denser screens draw the shadow finer: it reaches less far. */
+/** Returns how far to move the shadow down, in px. On dense screens, the shadow is shorter. */
 export const getShadowOffset = (scale: number): number =>
   Math.max(0, Math.round((0.25 * scale - 0.5) * DISTANCE * scale) / scale);
 
@@ -20,7 +20,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A soft shadow upwards: more content lies under the footer. */
+/** Gives a footer a soft shadow at its top, which shows that the footer hides more content. */
 export function FooterShadow({ isShown, children }: Props) {
   const { colorScheme } = useTheme();
   return (

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScrollBoxOverFooter } from './ScrollBoxOverFooter';
 
-test('the footer has a shadow for as long as there is more above it than shows', async () => {
+test('the footer has a shadow while it hides the end of the content', async () => {
   await render(
     <ScrollBoxOverFooter testID="content" footer={<Text>Continue</Text>}>
       <Text>Goals</Text>

@@ -7,7 +7,10 @@ interface Props extends KeyboardScrollBoxProps {
   footer?: ReactNode;
 }
 
-/** Content that scrolls over a footer that stays, and whose shadow says that there is more. */
+/**
+ * Scrolling content above a fixed footer. The footer has a shadow if there is more content than
+ * fits.
+ */
 export function ScrollBoxOverFooter({ footer, ...content }: Props) {
   const { isOverflowing, ...measures } = useOverflow();
   return (

@@ -22,7 +22,7 @@ async function measure(viewportHeight: number, contentHeight: number) {
   await nextFrame();
 }
 
-test('content that fits stands still; more of it scrolls under a shadow', async () => {
+test('content that fits does not scroll, and longer content scrolls under a shadow', async () => {
   const { rerender } = await render(<Form />);
   expect(StyleSheet.flatten(getScroll().props.style)).toMatchObject({ opacity: 0 });
 
@@ -48,7 +48,7 @@ test.each<[ScrollBoxWithFooterProps, number, number]>([
   [{}, 24, 48],
   [{ disablePadding: true }, 48, 48],
 ])(
-  'room under the footer with %j over a system bar of %d px: %d px',
+  'with %j and a system bar of %d px, the footer has a bottom padding of %d px',
   async (props, bottom, expected) => {
     await render(
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom, left: 0 }}>
@@ -65,7 +65,7 @@ test.each([
   [2, 0],
   [3, 3],
   [4, 6],
-])('on a screen of scale %d the shadow moves down by %d px', (scale, expected) => {
+])('on a screen with the pixel ratio %d, the shadow moves down by %d px', (scale, expected) => {
   expect(getShadowOffset(scale)).toBe(expected);
 });
 

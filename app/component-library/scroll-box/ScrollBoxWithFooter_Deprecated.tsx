@@ -25,9 +25,9 @@ export interface ScrollBoxWithFooterProps
   footer?: ReactNode;
   scrollRef?: Ref<ScrollViewInstance> | undefined;
   disableShadow?: boolean | undefined;
-  /** Less room under the footer. */
+  /** Reduces the padding under the footer. */
   disablePadding?: boolean | undefined;
-  /** Where there is less room, none at all. */
+  /** Removes the padding under the footer where it would be reduced, such as on small screens. */
   removeBottomPadding?: boolean | undefined;
   color?: ColorName | undefined;
   footerColor?: ColorName | undefined;
@@ -36,7 +36,7 @@ export interface ScrollBoxWithFooterProps
 const UNMEASURED = 1;
 const HIDDEN = { opacity: 0 };
 
-/** The body of a form-like screen: content that scrolls if it must, over a footer that stays. */
+/** The body of a screen with a form. Its content scrolls if necessary, above a fixed footer. */
 export function ScrollBoxWithFooter_Deprecated({
   children,
   footer,
@@ -55,7 +55,7 @@ export function ScrollBoxWithFooter_Deprecated({
   const [viewportHeight, setViewportHeight] = useState(UNMEASURED);
   const [contentHeight, setContentHeight] = useState(UNMEASURED);
   const isMeasured = viewportHeight !== UNMEASURED && contentHeight !== UNMEASURED;
-  // Heights come in fractions of a pixel, and not in the same ones.
+  // A difference of less than 1 px is only a rounding error.
   const isOverflowing = useRafThrottledValue(isMeasured && contentHeight - viewportHeight >= 1);
 
   const { isSmallScreen } = useMediaQueries();
@@ -85,7 +85,7 @@ export function ScrollBoxWithFooter_Deprecated({
         <Box backgroundColor={footerColor} style={isMeasured ? undefined : HIDDEN}>
           <SafeAreaBox
             accessible={isScreenReaderEnabled || undefined}
-            // The keyboard covers the system's bar, too.
+            // The keyboard also covers the system bar, which then needs no room.
             edges={{ bottom: isKeyboardVisible ? 'off' : 'maximum' }}
             pb={hasLessRoom ? lessRoom : 6}
           >

@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** An amount or a figure. */
+/** An amount or another number. */
 export function Value_Deprecated({
   wrapper = 'ParagraphLarge',
   color = 'qz-color-text-default',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Hands a value on one frame late, so that several changes within a frame draw only once. */
+/** Returns a value one frame late, so that several changes within a frame cause only one render. */
 export function useRafThrottledValue<Value>(value: Value, initialValue: Value = value): Value {
   const [held, setHeld] = useState(initialValue);
   useEffect(() => {

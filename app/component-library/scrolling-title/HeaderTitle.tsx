@@ -11,7 +11,7 @@ import type { ColorName } from '../tokens/ColorName';
 
 export interface HeaderTitleProps {
   visible: boolean;
-  /** Wins over the component. */
+  /** Replaces `TitleComponent`. */
   title?: string | null | undefined;
   color?: ColorName | undefined;
   style?: StyleProp<TextStyle>;

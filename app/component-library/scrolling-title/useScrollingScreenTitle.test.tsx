@@ -31,7 +31,7 @@ const header = () => screen.getByTestId('header');
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the title stands in the header while the heading is scrolled away', async () => {
+test('the header shows the title while the heading is scrolled out of sight', async () => {
   await render(<Screen title="Checking" />);
   await pass(1);
   expect(screen.queryByText('Checking')).toBeNull();
@@ -49,14 +49,14 @@ test('the title stands in the header while the heading is scrolled away', async 
   expect(screen.getByText('Checking')).toBeOnTheScreen();
 });
 
-test('a new name reaches the header at once', async () => {
+test('a changed title appears in the header immediately', async () => {
   const { rerender } = await render(<Screen title="Checking" isTitleVisible={() => true} />);
   await pass(1);
   await rerender(<Screen title="Household" isTitleVisible={() => true} />);
   expect(header()).toHaveTextContent('Household');
 });
 
-test('on request the header stays empty for a moment; without a title, for good', async () => {
+test('the header has no title for a moment if requested, and never one if there is none', async () => {
   await render(<Screen title="Checking" delayRerender isTitleVisible={() => true} />);
   await pass(99);
   expect(header()).toBeEmptyElement();

@@ -13,15 +13,15 @@ interface Measures {
 
 export interface ScrollingScreenTitleOptions extends Omit<HeaderTitleProps, 'visible'> {
   setNavigationOptions: (options: Partial<NativeStackNavigationOptions>) => void;
-  /** By default, once the heading has scrolled out of sight. */
+  /** By default, the title is visible once the heading has scrolled out of sight. */
   isTitleVisible?: ((measures: Measures) => boolean) | undefined;
   showShadow?: boolean | undefined;
-  /** Leaves the header without a title for a moment longer. */
+  /** Leaves the header without a title for the first 100 ms. */
   delayRerender?: boolean | undefined;
   headerStyle?: NativeStackNavigationOptions['headerStyle'];
 }
 
-/** Until they are measured, in px. */
+/** The values in px to use until the real ones are measured. */
 const INITIAL: Measures = { scrollPosition: 0, headerHeight: 50, titleHeight: 20 };
 const DELAY_MS = 100;
 
@@ -65,8 +65,8 @@ export function useScrollingScreenTitle({
       ...(headerStyle && { headerStyle }),
       ...(showShadow !== undefined && { headerShadowVisible: showShadow }),
     });
-    // A name that changes while it stands in the header must change there too. The other options
-    // are new on each render, and setting them each time would never end.
+    // Updates the header only when the title or its color changes. The other options are new
+    // objects on each render, so setting them each time would cause an endless loop.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [visible, isFirstPass, title.title, title.color]);
 

@@ -19,7 +19,7 @@ const type = async (...texts: string[]) => {
 };
 const wait = () => act(() => jest.advanceTimersByTime(250));
 
-test('a burst of typing is reported once; an emptied field as null', async () => {
+test('several quick changes are reported once, and an emptied field is reported as null', async () => {
   await render(<HeaderSearchInput placeholder="Search" onQueryChange={onQueryChange} />);
   await type('c', 'co', 'cof');
   expect(onQueryChange).not.toHaveBeenCalled();
@@ -29,7 +29,7 @@ test('a burst of typing is reported once; an emptied field as null', async () =>
   expect(onQueryChange.mock.calls).toEqual([['cof'], [null]]);
 });
 
-test('clearing is reported at once and takes the pending search with it', async () => {
+test('clearing the field is reported immediately and cancels the pending search', async () => {
   await render(
     <HeaderSearchInput placeholder="Search" initialValue="co" onQueryChange={onQueryChange} />,
   );
@@ -41,13 +41,13 @@ test('clearing is reported at once and takes the pending search with it', async 
   expect(onQueryChange.mock.calls).toEqual([[null]]);
 });
 
-test('while loading the spinner stands where the clear button was', async () => {
+test('while results load, a spinner replaces the clear button', async () => {
   await render(<HeaderSearchInput placeholder="Search" initialValue="co" isLoading />);
   expect(screen.queryByLabelText('Clear filter')).toBeNull();
   expect(screen.getByLabelText('Loading')).toBeTruthy();
 });
 
-test('a caller that empties the field through its reference leaves no search behind', async () => {
+test('clearing the field through its `ref` cancels the pending search', async () => {
   const ref = createRef<SearchFieldHandle>();
   await render(<HeaderSearchInput ref={ref} placeholder="Search" onQueryChange={onQueryChange} />);
   await type('co');

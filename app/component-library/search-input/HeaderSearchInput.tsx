@@ -27,9 +27,12 @@ export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyT
   variant?: keyof typeof searchInputConfig | undefined;
   placeholder?: string | undefined;
   initialValue?: string | undefined;
-  /** Gets the text after a pause in typing; null when there is none. Keep it stable. */
+  /**
+   * Called with the text after a pause in typing, or with null if the field is empty. Pass a stable
+   * function, because the call uses the function from an earlier render.
+   */
   onQueryChange?: ((query: string | null) => void) | undefined;
-  /** The length of that pause, in milliseconds. */
+  /** The length of the pause before `onQueryChange` is called, in ms. */
   debounce?: number | undefined;
   isLoading?: boolean | undefined;
   showIcon?: boolean | undefined;
@@ -40,7 +43,7 @@ export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyT
 const FACE: TextStyle = {
   ...fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'regular' }),
   fontSize: 16,
-  // Android sets room around text fields.
+  // Android adds padding to text fields by default.
   padding: 0,
   width: '100%',
 };

@@ -8,7 +8,8 @@ export const searchInputConfig = {
   white: {
     ...caret,
     backgroundColor: 'qz-component-input-fill-default',
-    // The fill is nearly that of some pages. On the cover, the clear one stands out by itself.
+    // Separates the field from pages with nearly the same color. The variant `clear` needs no
+    // outline, because it contrasts with its colored background.
     outline: { borderWidth: 1, borderColor: 'qz-color-icon-placeholder' },
     iconBackground: 'qz-color-fill-iconContainer',
     iconColor: 'qz-color-icon-default',

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 type Report = ((query: string | null) => void) | undefined;
 
-/** Reports the last text of a burst of typing, an empty one as null. */
+/** Reports the latest text after a pause in typing. An empty text is reported as null. */
 export function useDebouncedQuery(onQueryChange: Report, delay: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -15,7 +15,7 @@ export function useDebouncedQuery(onQueryChange: Report, delay: number) {
     [onQueryChange, delay],
   );
 
-  // Whoever opened the field may be gone with it.
+  // The component that receives the query may be unmounted together with the field.
   useEffect(() => cancel, [cancel]);
   return { report, cancel };
 }

@@ -10,24 +10,24 @@ export const SectionHeaderMetricsConfig = { defaults: ['variant'], variant: 'pri
 
 export interface SectionHeaderProps extends Omit<RowProps, 'children'> {
   label?: string | undefined;
-  /** Stands on the right. */
+  /** Shown on the right. */
   description?: string | null | undefined;
   variant?: keyof typeof sectionHeaderVariantConfig | undefined;
-  /** Shows the info icon where there is no description. */
+  /** Shows an info icon if there is no description. */
   hasIcon?: boolean | undefined;
   onPress?: (() => void) | null | undefined;
 }
 
-// A long section name gives way before the figures beside it do.
+// A long label shrinks first, so that the amounts next to it stay complete.
 const LABEL: TextStyle = { flexShrink: 1 };
 const DESCRIPTION: TextStyle = { flexShrink: 0, maxWidth: '70%' };
 const OWN_LINE: TextStyle = { flexShrink: 1 };
 
-// The strip is 40 high, a little less than a finger needs, and often the first thing in a card,
-// which cuts off what would stand out above it.
+// Enlarges the touch area, because the strip is only 40 px high. The area grows only at the bottom,
+// because a card often cuts it off at the top.
 const HIT_SLOP = { bottom: 4 };
 
-/** The strip that names a section of a list or the top of a card. */
+/** The strip with the name of a section, in a list or at the top of a card. */
 export function SectionHeader({
   label,
   description,

@@ -6,14 +6,14 @@ export const checkboxMeta = {
 } as const;
 
 interface Options {
-  /** The message for an unchecked field. Without one it may stay so. */
+  /** The message for an unchecked field. If absent, the field may stay unchecked. */
   required?: string | null | undefined;
   initialValue?: boolean | undefined;
 }
 
 export interface CheckboxFormProps {
   value: boolean;
-  /** The value again, under the name that selectable rows know. */
+  /** The same as `value`. Selectable rows expect this name. */
   selected: boolean;
   onChange: (value: boolean) => void;
   onToggle: () => void;
@@ -41,5 +41,5 @@ function config({ required, initialValue = false }: Options = {}): FieldSpecific
   };
 }
 
-/** A field that is on or off. The screen draws its control, with `Checkbox` or a row. */
+/** A field that is on or off. The screen renders the control itself, with `Checkbox` or a row. */
 export const CheckboxInput = { config };

@@ -20,9 +20,9 @@ type SharedProps = Pick<
 export interface RadioInputProps<Value extends OptionValue = OptionValue> extends SharedProps {
   formProps: RadioFormProps<Value>;
   label?: string | undefined;
-  /** Called after the form knows the new value. */
+  /** Called after the form has stored the new value. */
   onChange?: ((value: Value) => void) | undefined;
-  /** Shown as chosen while the form has no value. */
+  /** The option that is shown as chosen while the form has no value. */
   initialValue?: Value | null | undefined;
   disabled?: boolean | undefined;
 }
@@ -69,5 +69,5 @@ function RadioGroup<Value extends OptionValue>({
   );
 }
 
-/** A field that shows all of its options. */
+/** A field that shows all of its options as radio buttons. */
 export const RadioInput = /* @__PURE__ */ Object.assign(RadioGroup, { config: radioInputConfig });

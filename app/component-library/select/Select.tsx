@@ -14,14 +14,14 @@ import { emptyLine } from './emptyLine';
 import type { OptionValue, SelectOption } from './SelectOption';
 
 export interface SelectHandle {
-  /** Opens the options sheet. */
+  /** Opens the sheet with the options. */
   focus: () => void;
   clear: () => void;
 }
 
 export interface SelectProps<Value extends OptionValue = OptionValue> {
   ref?: Ref<SelectHandle> | undefined;
-  /** Of the options sheet. */
+  /** The title of the options sheet. */
   title?: string | undefined;
   options: readonly SelectOption<Value>[];
   value?: Value | null | undefined;
@@ -32,7 +32,7 @@ export interface SelectProps<Value extends OptionValue = OptionValue> {
   placeholderColor?: ColorName | undefined;
   selectedLabelColor?: ColorName | undefined;
   selectedWeight?: TextWeight | undefined;
-  /** Marks the chosen option in the sheet. */
+  /** The color that marks the chosen option in the sheet. */
   selectedColor?: ColorName | undefined;
   required?: boolean | undefined;
   disabled?: boolean | undefined;
@@ -42,7 +42,9 @@ export interface SelectProps<Value extends OptionValue = OptionValue> {
   height?: number | undefined;
 }
 
-/** The content of a select field: the chosen option, and the way to the sheet with the others. */
+/**
+ * The content of a select field. It shows the chosen option and opens the sheet with all options.
+ */
 export function Select<Value extends OptionValue>(props: SelectProps<Value>) {
   const { ref, title, options, value, required = false, disabled = false, height = 20 } = props;
   const { setIndicator } = useContext(InputContext);
@@ -59,7 +61,7 @@ export function Select<Value extends OptionValue>(props: SelectProps<Value>) {
           selected: current.chosen,
           selectedColor,
           options: current.options,
-          // The sheet hands back one of the options' own values.
+          // The sheet always returns the value of one of the options.
           onChange: (picked) => onChange(picked as Value),
           onClosed: onBlur,
           header: current.optionSheetHeader,
@@ -71,7 +73,8 @@ export function Select<Value extends OptionValue>(props: SelectProps<Value>) {
     [latest],
   );
 
-  // Before the first frame is drawn, or the sign at the end would appear after the field.
+  // A layout effect, because the button at the end of the field would otherwise appear after the
+  // field.
   const canClear = Boolean(value) && !required;
   useLayoutEffect(() => {
     if (disabled) setIndicator(<Icon name="lock" />);

@@ -28,16 +28,20 @@ export interface SelectInputProps<Value extends OptionValue = OptionValue>
   extends FrameProps, ContentProps {
   formProps: SelectFormProps<Value>;
   disableClearingOfField?: boolean | undefined;
-  /** Called after the form knows the new value. */
+  /** Called after the form has stored the new value. */
   onChange?: ((value: Value | null) => void) | undefined;
-  /** Takes the place of the options sheet; `done` must be called when the user has chosen. */
+  /**
+   * Replaces the options sheet, for example with another screen. Call `done` when the user has
+   * chosen.
+   */
   onFocus?: ((done: () => void) => void) | undefined;
 }
 
-// The frame's value says enough on a phone. Browsers announce only a control with a role.
+// On a phone, the value of the field is announced without a role. Browsers announce only a control
+// that has one.
 const ROLE = Platform.OS === 'web' ? 'button' : 'none';
 
-// As high as a line of typed text, so that fields side by side share their lines.
+// The height of a line of typed text, so that fields next to each other are aligned.
 const TEXT_HEIGHT = 24;
 
 function SelectField<Value extends OptionValue>({
@@ -122,7 +126,7 @@ function SelectField<Value extends OptionValue>({
   );
 }
 
-/** A field whose value is picked from a sheet of options. */
+/** A field whose value the user chooses in a sheet with options. */
 export const SelectInput = /* @__PURE__ */ Object.assign(SelectField, {
   config: selectInputConfig,
 });

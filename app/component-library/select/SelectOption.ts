@@ -2,17 +2,17 @@ import type { ReactNode } from 'react';
 
 export type OptionValue = string | number;
 
-/** One of the things that a field lets the user choose from. */
+/** An option that the user can choose in a field. */
 export interface SelectOption<Value extends OptionValue = OptionValue> {
   value: Value;
   label: string;
-  /** Shown in the field in place of the label. */
+  /** Shown in the field instead of the label. */
   inlineLabel?: ReactNode;
   icon?: ReactNode;
-  /** Draws the icon beside the label inside the field. */
+  /** Whether the field also shows the icon, next to the label. */
   shouldShowSelectedIcon?: boolean | undefined;
-  /** Stands above the label of a radio button. */
+  /** Shown above the label of a radio button. */
   title?: string | undefined;
-  /** A further text in the options sheet. */
+  /** An additional text in the options sheet. */
   description?: string | undefined;
 }

@@ -37,7 +37,7 @@ function Field({ required, start, ...props }: Props) {
 const field = () => screen.getByText('How often');
 const clearButton = () => screen.queryByLabelText('Clear How often input');
 
-test('a pick from the sheet reaches the form; clearing takes it back', async () => {
+test('choosing an option updates the form, and clearing the field removes the value', async () => {
   const onChange = jest.fn();
   await render(<Field onChange={onChange} />);
   expect(clearButton()).toBeNull();
@@ -56,16 +56,16 @@ test('a pick from the sheet reaches the form; clearing takes it back', async () 
 });
 
 test.each<[string, Props]>([
-  ['required', { required: 'Required', start: 'm' }],
-  ['disabled', { disabled: true, start: 'm' }],
-  ['kept', { disableClearingOfField: true, start: 'm' }],
-])('a field that is %s offers no way to clear it', async (_, props) => {
+  ['it is required', { required: 'Required', start: 'm' }],
+  ['it is disabled', { disabled: true, start: 'm' }],
+  ['clearing is turned off', { disableClearingOfField: true, start: 'm' }],
+])('a select field has no clear button if %s', async (_, props) => {
   await render(<Field {...props} />);
   expect(screen.getByText('Monthly')).toBeTruthy();
   expect(clearButton()).toBeNull();
 });
 
-test('a field with a flow of its own opens no sheet', async () => {
+test('a select field with its own `onFocus` does not open the options sheet', async () => {
   const onFocus = jest.fn();
   await render(<Field onFocus={onFocus} />);
   await userEvent.press(field());
@@ -73,7 +73,7 @@ test('a field with a flow of its own opens no sheet', async () => {
   expect(opened).not.toHaveBeenCalled();
 });
 
-test('a value that no option has shows the placeholder', async () => {
+test('a value that is not among the options shows the placeholder', async () => {
   await render(<Field start="x" placeholder="Choose one" />);
   expect(screen.getByText('Choose one')).toBeTruthy();
 });
@@ -84,18 +84,48 @@ const extraValidate = (value: string) => (value === '7' ? 'Not seven' : null);
 type Checked = Pick<FieldSpecification<unknown>, 'validate'>;
 
 test.each<[string, Checked, unknown, string | null]>([
-  ['select', SelectInput.config({ options: numbers, required: 'Required' }), 0, 'Required'],
-  ['select', SelectInput.config({ options: numbers }), null, null],
-  ['select', SelectInput.config({ options: numbers, extraValidate }), 7, 'Not seven'],
-  ['radio', RadioInput.config({ options: numbers, required: 'Required' }), null, 'Required'],
-  ['radio', RadioInput.config({ options: numbers, required: 'Required' }), 4, null],
-  ['checkbox', CheckboxInput.config({ required: 'Required' }), false, 'Required'],
-  ['checkbox', CheckboxInput.config({ required: 'Required' }), true, null],
-])('%s %#: %s', (_, specification, value, message) => {
+  [
+    'a required select field rejects the value 0',
+    SelectInput.config({ options: numbers, required: 'Required' }),
+    0,
+    'Required',
+  ],
+  ['an optional select field may stay empty', SelectInput.config({ options: numbers }), null, null],
+  [
+    'a select field rejects a value that fails its extra check',
+    SelectInput.config({ options: numbers, extraValidate }),
+    7,
+    'Not seven',
+  ],
+  [
+    'a required radio field rejects a missing value',
+    RadioInput.config({ options: numbers, required: 'Required' }),
+    null,
+    'Required',
+  ],
+  [
+    'a required radio field accepts a value',
+    RadioInput.config({ options: numbers, required: 'Required' }),
+    4,
+    null,
+  ],
+  [
+    'a required checkbox field rejects an unchecked box',
+    CheckboxInput.config({ required: 'Required' }),
+    false,
+    'Required',
+  ],
+  [
+    'a required checkbox field accepts a checked box',
+    CheckboxInput.config({ required: 'Required' }),
+    true,
+    null,
+  ],
+])('%s', (_, specification, value, message) => {
   expect(specification.validate(value, value)).toBe(message);
 });
 
-test('a checkbox field reports its message at once and toggles back', async () => {
+test('a required checkbox field shows its message as soon as the box is unchecked again', async () => {
   const inputs = { terms: CheckboxInput.config({ required: 'Confirmation is required' }) };
   const { result } = await renderHook(() => useForm({ inputs, onSubmit: () => {} }));
   await act(() => result.current.formProps.terms.onToggle());
@@ -105,7 +135,7 @@ test('a checkbox field reports its message at once and toggles back', async () =
   expect(result.current.errors.terms).toBe('Confirmation is required');
 });
 
-test('radio buttons show the given start until the form has a value', async () => {
+test('radio buttons show the initial value until the form has a value', async () => {
   const onChange = jest.fn();
   const formProps = { value: null, options: OPTIONS, onChange };
   await render(<RadioInput formProps={formProps} initialValue="m" />);

@@ -1,2 +1,2 @@
-/** Keeps the height of a line that has no text. Browsers drop a plain space. */
+/** Keeps the height of a line without text. Browsers ignore a normal space. */
 export const emptyLine = '\u00a0';

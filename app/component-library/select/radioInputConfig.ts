@@ -3,10 +3,10 @@ import type { OptionValue, SelectOption } from './SelectOption';
 
 interface Options<Value extends OptionValue> {
   options: readonly SelectOption<Value>[];
-  /** The message while nothing is chosen. Without one nothing needs to be. */
+  /** The message if nothing is chosen. If absent, the field may stay empty. */
   required?: string | null | undefined;
   initialValue?: Value | null | undefined;
-  /** Called before the field's own value changes. */
+  /** Called before the form stores the new value. */
   onChange?: ((value: Value) => void) | undefined;
 }
 

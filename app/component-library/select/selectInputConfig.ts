@@ -3,10 +3,10 @@ import type { OptionValue, SelectOption } from './SelectOption';
 
 interface Options<Value extends OptionValue> {
   options: readonly SelectOption<Value>[];
-  /** The message for a field without a choice. Without one none is needed. */
+  /** The message if nothing is chosen. If absent, the field may stay empty. */
   required?: string | null | undefined;
   initialValue?: Value | null | undefined;
-  /** Called before the field's own value changes. */
+  /** Called before the form stores the new value. */
   onChange?: ((value: Value | null) => void) | undefined;
   showSelectedIcon?: boolean | undefined;
   extraValidate?: ((value: string) => string | null | undefined) | undefined;
@@ -22,7 +22,7 @@ export interface SelectFormProps<Value extends OptionValue = OptionValue> {
   onChange: (value: Value | null) => void;
 }
 
-/** How a field with an options sheet is set up. Every choice is checked at once. */
+/** Describes a select field to `useForm`. Each choice is validated immediately. */
 export function selectInputConfig<Value extends OptionValue>({
   options,
   required,

@@ -18,7 +18,8 @@ export interface SheetHeaderProps {
   color?: ColorName;
 }
 
-// Grey from the palette stays light in the dark, where the title is light too.
+// Palette colors are the same in both schemes. The light title of the dark scheme would be
+// illegible on `gray50`.
 const GROUND = { light: 'gray50', dark: 'qz-color-fill-accent' } as const;
 
 const HIT_SLOP = 10;
@@ -41,7 +42,7 @@ export function SheetHeader({
           {typeof children === 'string' ? (
             <Text.HeadingXXSmall>{children}</Text.HeadingXXSmall>
           ) : (
-            // A text inside another one can't be aligned.
+            // Not wrapped in a `Text`, because a text inside another one cannot be aligned.
             children
           )}
           {subTitle}

@@ -2,25 +2,25 @@ import { Circle, Path, Svg } from 'react-native-svg';
 import { useTheme } from '../theme/useTheme';
 
 interface Props {
-  /** In px. */
+  /** All lengths are in px. */
   width: number;
   height: number;
-  /** Of the outer edge. */
+  /** The radius of the outer edge. */
   radius: number;
   thickness: number;
-  /** From and to, in degrees anticlockwise from the right end. */
+  /** The start and end of each band, in degrees counterclockwise from the right end. */
   bands: readonly (readonly [from: number, to: number])[];
-  /** Only the two feet of the gauge, or every end of a band. */
+  /** Rounds either only the two ends of the whole gauge, or both ends of each band. */
   rounded: 'feet' | 'all';
 }
 
 const FEET = [180, 0];
 
-/** Half a ring in several bands, standing on the bottom edge. */
+/** The placeholder for a gauge: the upper half of a ring, in several bands. */
 export function GaugeDrawing({ width, height, radius, thickness, bands, rounded }: Props) {
   const color = useTheme().color('qz-component-skeletonLoader-default');
   const middle = radius - thickness / 2;
-  // A round end reaches half the thickness further.
+  // The angle by which a round end extends a band, in degrees. Bands are shortened by it.
   const reach = (Math.asin(thickness / 2 / middle) * 180) / Math.PI;
   const isRounded = (angle: number) => rounded === 'all' || FEET.includes(angle);
   const point = (angle: number) => ({

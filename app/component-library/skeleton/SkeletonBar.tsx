@@ -1,6 +1,6 @@
 import { SkeletonBox, type SkeletonBoxProps } from './SkeletonBox';
 
-/** A text or figure: a box with small corners. */
+/** The placeholder for a text or a number. */
 export const SkeletonBar = (props: SkeletonBoxProps) => (
   <SkeletonBox borderRadius="qz-dimension-border-radius-small" {...props} />
 );

@@ -11,7 +11,7 @@ const Column = ({ ph }: { ph?: number }) => (
   </Box>
 );
 
-/** Three bars with labels. */
+/** The placeholder for a chart with three labeled bars. */
 export const SkeletonBarGraph = (frame: BoxProps) => (
   <Box
     backgroundColor="qz-color-fill-default"

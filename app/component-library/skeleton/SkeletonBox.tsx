@@ -4,12 +4,12 @@ import { Box, type BoxProps } from '../primitives/Box';
 import { BoxAnimated } from '../primitives/BoxAnimated';
 
 export interface SkeletonBoxProps extends Omit<BoxProps, 'opacity'> {
-  /** Holds the box still at this opacity. */
+  /** Gives the box this fixed opacity, so that it does not pulse. */
   opacity?: number | undefined;
 }
 
-// Declared rather than driven: dozens of them pulse while the app is busy loading, and it costs
-// neither the app nor the interface thread a single step.
+// A declared animation needs no work on the JavaScript or the UI thread. This matters because many
+// boxes pulse while the app is busy loading.
 const PULSE = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0.4 } },
   animationDuration: 800,
@@ -18,7 +18,7 @@ const PULSE = {
   animationDirection: 'alternate',
 } as const;
 
-/** Stands in for something that is still loading. */
+/** The placeholder for something that is still loading. */
 export function SkeletonBox({ opacity, backgroundColor, color, style, ...box }: SkeletonBoxProps) {
   const isStill = useReducedMotion();
   const fill = backgroundColor ?? color ?? 'qz-component-skeletonLoader-default';

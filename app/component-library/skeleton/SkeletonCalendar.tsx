@@ -5,7 +5,7 @@ import { SkeletonPill } from './SkeletonPill';
 
 const DAYS = ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'];
 
-/** A week with its heading. */
+/** The placeholder for a calendar week with its heading. */
 export const SkeletonCalendar = (frame: BoxProps) => (
   <Box pv={3} ph={2} backgroundColor="qz-color-fill-default" width="100%" {...frame}>
     <Box mb={3}>

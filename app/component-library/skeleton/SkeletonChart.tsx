@@ -6,7 +6,7 @@ import { topCorners } from './topCorners';
 
 const GROUPS = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth'];
 
-/** Pairs of bars with a title and an axis. */
+/** The placeholder for a chart with a title, an axis and pairs of bars. */
 export const SkeletonChart = (frame: BoxProps) => (
   <Box pv={3} ph={2.5} backgroundColor="qz-color-fill-default" width="100%" {...frame}>
     <SkeletonBar width={81} height={24} />

@@ -4,7 +4,10 @@ import { SkeletonBar } from './SkeletonBar';
 import { SkeletonPill } from './SkeletonPill';
 
 interface Props extends RowProps {
-  /** a: a label. b: a description over a long label. c: a label over a description. */
+  /**
+   * `a` is a label, `b` is a description above a long label, and `c` is a label above a
+   * description.
+   */
   variant?: string | undefined;
 }
 
@@ -31,7 +34,7 @@ function TextBlock({ variant }: Pick<Props, 'variant'>) {
   }
 }
 
-/** Stands in for a `ContentRow`. */
+/** The placeholder for a `ContentRow`. */
 export const SkeletonContentRow = ({ variant, ...frame }: Props) => (
   <Row
     ph={2}

@@ -11,7 +11,7 @@ const BANDS = [
   [16, 0],
 ] as const;
 
-/** The credit score in short. */
+/** The placeholder for the card with a credit score. */
 export const SkeletonCreditScoreCard = (frame: RowProps) => (
   <Row
     ph={3}

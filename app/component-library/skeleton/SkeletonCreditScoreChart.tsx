@@ -5,7 +5,7 @@ import { SkeletonBar } from './SkeletonBar';
 const LINES = ['top', 'middle', 'bottom'];
 const MONTHS = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth'];
 
-/** The history of a credit score. */
+/** The placeholder for the history of a credit score. */
 export const SkeletonCreditScoreChart = (frame: RowProps) => (
   <Row p={2} width="100%" height={175} backgroundColor="qz-color-fill-default" {...frame}>
     <Box mr={2} mb={2.5} justifyContent="space-between">

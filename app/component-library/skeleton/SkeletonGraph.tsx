@@ -5,7 +5,7 @@ import { useTheme } from '../theme/useTheme';
 import { SkeletonBar } from './SkeletonBar';
 import { SkeletonBox } from './SkeletonBox';
 
-/** A graph that climbs from the bottom left to the top right. */
+/** A triangle that rises from the bottom left to the top right, like a growing balance. */
 const RisingArea = ({ width, height }: { width: number; height: number }) => (
   <Svg width={width} height={height}>
     <Path
@@ -16,7 +16,7 @@ const RisingArea = ({ width, height }: { width: number; height: number }) => (
 );
 
 interface Props extends BoxProps {
-  /** a: as wide as its card. b: with axes. */
+  /** `a` fills the width of its card, and `b` has axes. */
   variant?: string | undefined;
 }
 
@@ -50,7 +50,7 @@ const GraphWithAxes = () => (
   </>
 );
 
-/** An area graph with a label and a value above it. */
+/** The placeholder for an area graph with a label and a value above it. */
 export const SkeletonGraph = ({ variant, ...frame }: Props) => (
   <Box
     pt={3}

@@ -1,7 +1,7 @@
 import { Box, type BoxProps } from '../primitives/Box';
 import { SkeletonBar } from './SkeletonBar';
 
-/** A label above a value. */
+/** The placeholder for a label above a value. */
 export const SkeletonLabelValue = (frame: BoxProps) => (
   <Box {...frame}>
     <SkeletonBar width={72} height={16} mb={1.5} />

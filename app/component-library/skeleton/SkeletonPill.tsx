@@ -1,6 +1,6 @@
 import { SkeletonBox, type SkeletonBoxProps } from './SkeletonBox';
 
-/** A button or, where it is as high as wide, a circle. */
+/** The placeholder for a button. If its width equals its height, it is a circle. */
 export const SkeletonPill = (props: SkeletonBoxProps) => (
   <SkeletonBox borderRadius="qz-dimension-border-radius-round" {...props} />
 );

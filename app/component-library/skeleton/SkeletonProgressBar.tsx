@@ -3,7 +3,7 @@ import { Row } from '../primitives/Row';
 import { SkeletonBar } from './SkeletonBar';
 import { SkeletonPill } from './SkeletonPill';
 
-/** A progress bar with its captions. */
+/** The placeholder for a progress bar with its captions. */
 export const SkeletonProgressBar = (frame: BoxProps) => (
   <Box {...frame}>
     <SkeletonBar width={60} height={16} alignSelf="flex-end" mb={0.75} />

@@ -5,7 +5,7 @@ import { SkeletonPill } from './SkeletonPill';
 
 const SIZE = 290;
 
-/** The ring of a month's spending, with figures in it and buttons below. */
+/** The placeholder for the ring of a month's spending, with amounts inside and buttons below. */
 export const SkeletonSpendingBreakdown = (frame: BoxProps) => (
   <Box pt={4} backgroundColor="qz-color-fill-default" width="100%" alignItems="center" {...frame}>
     <Box width={SIZE} height={SIZE} alignItems="center" justifyContent="center">

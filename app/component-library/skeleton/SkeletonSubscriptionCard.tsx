@@ -2,7 +2,7 @@ import { Box, type BoxProps } from '../primitives/Box';
 import { SkeletonBar } from './SkeletonBar';
 import { SkeletonPill } from './SkeletonPill';
 
-/** A small card of a charge that comes back. */
+/** The placeholder for the small card of a recurring charge. */
 export const SkeletonSubscriptionCard = (frame: BoxProps) => (
   <Box pt={3} pb={1} backgroundColor="qz-color-fill-default" width="100%" maxWidth={123} {...frame}>
     <Box ph={4} alignItems="center">

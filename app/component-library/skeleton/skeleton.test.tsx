@@ -13,7 +13,7 @@ const spans = () => fake.calls.map(({ method, args }) => [method, ...args]);
 
 beforeEach(() => fake.reset());
 
-test('a span lasts as long as the placeholder, also when it goes before the span has begun', async () => {
+test('the measured time ends when the placeholder unmounts, even if its start is not confirmed yet', async () => {
   let begin = (_id: string) => {};
   fake.script({ startSpan: () => new Promise((resolve) => (begin = resolve)) });
   const inScreen = (screenName: string | null) => (
@@ -32,14 +32,14 @@ test('a span lasts as long as the placeholder, also when it goes before the span
   expect(spans()[1]).toEqual(['finishSpan', 'first']);
 });
 
-test('a lost span disturbs nobody', async () => {
+test('a placeholder works even if its measurement fails', async () => {
   fake.script({ startSpan: () => Promise.reject(new Error('offline')) });
   await render(<SkeletonScreen />);
   await screen.unmount();
   expect(spans()).toHaveLength(1);
 });
 
-test('a screen that loads says so', async () => {
+test('screen readers announce a screen that is still loading', async () => {
   await render(<SkeletonScreen />);
   expect(screen.getByLabelText('Screen is currently loading').props).toMatchObject({
     accessible: true,
@@ -49,12 +49,12 @@ test('a screen that loads says so', async () => {
   expect(screen.getByLabelText('The Transactions tab is currently loading')).toBeOnTheScreen();
 });
 
-test.each(Object.entries(ScreenSkeletons))('%s is drawn', async (_name, Screen) => {
+test.each(Object.entries(ScreenSkeletons))('the placeholder %s renders', async (_name, Screen) => {
   await render(<Screen />);
   expect(screen.toJSON()).not.toBeNull();
 });
 
-test('a box with an opacity of its own stands still; a spacer gives its height to its band', async () => {
+test('a box with its own opacity does not pulse, and a spacer passes on its height', async () => {
   await render(<SkeletonBox testID="box" opacity={0.3} />);
   const box = StyleSheet.flatten(screen.getByTestId('box').props.style);
   expect(box).toMatchObject({ opacity: 0.3 });

@@ -1,4 +1,4 @@
-/** Only the upper corners, as bars of a graph have them. */
+/** Rounds only the top corners, as for the bars of a chart. */
 export const topCorners = {
   topLeft: 'qz-dimension-border-radius-small',
   topRight: 'qz-dimension-border-radius-small',

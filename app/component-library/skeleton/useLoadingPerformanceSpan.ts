@@ -6,11 +6,14 @@ async function finish(started: Promise<string>) {
   try {
     await monitoring.finishSpan(await started);
   } catch {
-    // A lost measurement is nobody's concern but ours.
+    // A failed measurement must not affect the user.
   }
 }
 
-/** Measures how long a placeholder is shown, by the name of the component that shows it. */
+/**
+ * Measures how long a placeholder is visible. `parentComponentType` is the name of the component
+ * that shows it.
+ */
 export function useLoadingPerformanceSpan(parentComponentType: string): void {
   const { screenName } = useScreenWrapperContext();
   useEffect(() => {
@@ -18,7 +21,8 @@ export function useLoadingPerformanceSpan(parentComponentType: string): void {
       screenName,
       parentComponentType,
     });
-    // Handled when the placeholder goes; until then it must not count as unhandled.
+    // `finish` handles a failure when the placeholder unmounts. Until then, this keeps the failure
+    // from being reported as unhandled.
     started.catch(() => {});
     return () => void finish(started);
   }, [screenName, parentComponentType]);

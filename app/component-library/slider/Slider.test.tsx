@@ -11,7 +11,7 @@ test.each([
   [9.6, { minimum: 1, maximum: 10, step: 4 }, 9],
   [5, { minimum: 5, maximum: 5, step: 1 }, 5],
   [NaN, { minimum: 2, maximum: 5, step: 1 }, 2],
-])('%s on %j is %s', (value, range, expected) => {
+])('the value %s on the range %j snaps to %s', (value, range, expected) => {
   expect(snapToStep(value, range)).toBe(expected);
 });
 
@@ -19,7 +19,7 @@ const now = () => screen.getByTestId('it').props.accessibilityValue;
 const act = (actionName: string) =>
   fireEvent(screen.getByTestId('it'), 'accessibilityAction', { nativeEvent: { actionName } });
 
-test('only the user moves the thumb, step by step and no further than the ends', async () => {
+test('only the user moves the thumb of a slider, and only within its range', async () => {
   const onValueChange = jest.fn();
   const slider = (value: number) => (
     <Slider

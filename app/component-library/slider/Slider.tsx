@@ -7,17 +7,19 @@ export interface SliderProps extends Omit<BoxProps, 'children'> {
   minimumValue?: number | undefined;
   maximumValue: number;
   step?: number | undefined;
-  /** Where the thumb starts. From then on only the user moves it. */
+  /**
+   * The initial value. Later changes have no effect, because then only the user moves the thumb.
+   */
   value?: number | undefined;
   isDisabled?: boolean | undefined;
   onValueChange?: ((value: number) => void) | undefined;
-  /** Spoken after the value. */
+  /** Screen readers announce this text after the value. */
   accessibilityUnits?: string | undefined;
-  /** One text for each step, spoken in place of the value. */
+  /** The texts for the steps, which screen readers announce instead of the value. */
   accessibilityIncrements?: readonly string[] | undefined;
 }
 
-/** Picks a value on a stepped range. */
+/** Lets the user choose a value from a range with steps. */
 export function Slider({
   minimumValue = 0,
   maximumValue,

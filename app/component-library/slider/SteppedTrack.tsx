@@ -43,7 +43,7 @@ export function SteppedTrack({
   const [value, setValue] = useState(() => snapToStep(startingValue, range));
   const [width, setWidth] = useState(0);
 
-  // Several moves can arrive before the next render.
+  // A ref, because several moves may arrive before the next render.
   const current = useRef(value);
   const moveTo = (wanted: number) => {
     const next = snapToStep(wanted, range);
@@ -66,7 +66,7 @@ export function SteppedTrack({
     const drag = Gesture.Pan()
       .runOnJS(true)
       .enabled(!isDisabled)
-      // The page around the slider still scrolls.
+      // Starts only for horizontal drags, so that the page around the slider still scrolls.
       .activeOffsetX([-4, 4])
       .failOffsetY([-12, 12])
       .onStart(() => latest.current.onSlidingChange?.(true))

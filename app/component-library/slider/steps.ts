@@ -4,10 +4,11 @@ export interface SteppedRange {
   step: number;
 }
 
-// Steps such as 0.1 add up to values such as 0.30000000000000004.
+// Rounds values to this many digits. Otherwise, three steps of 0.1 would add up to
+// 0.30000000000000004.
 const DECIMALS = 10;
 
-/** The value of the range that lies nearest. The upper end counts even if no step meets it. */
+/** Returns the nearest step in the range. The maximum also counts as a step. */
 export function snapToStep(value: number, { minimum, maximum, step }: SteppedRange): number {
   if (value >= maximum) return maximum;
   if (!(value > minimum)) return minimum;
@@ -15,11 +16,11 @@ export function snapToStep(value: number, { minimum, maximum, step }: SteppedRan
   return Math.min(maximum, Number(snapped.toFixed(DECIMALS)));
 }
 
-/** How far along the range a value lies, from 0 to 1. */
+/** Returns the position of a value in the range, from 0 to 1. */
 export function toFraction(value: number, { minimum, maximum }: SteppedRange): number {
   return maximum > minimum ? (value - minimum) / (maximum - minimum) : 0;
 }
 
-/** Where the value stands among the steps, from 0. */
+/** Returns the index of the nearest step, starting at 0. */
 export const toStepIndex = (value: number, { minimum, step }: SteppedRange): number =>
   step > 0 ? Math.round((value - minimum) / step) : 0;

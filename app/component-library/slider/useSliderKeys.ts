@@ -18,7 +18,7 @@ const STEPS: Partial<Record<string, number>> = {
   PageDown: -10,
 };
 
-/** What makes a view work like a slider from the keyboard. */
+/** Returns the properties that let the user move a slider with the keyboard. */
 export function useSliderKeys(options: Options): object {
   const latest = useLatest(options);
   const onKeyDown = useCallback(

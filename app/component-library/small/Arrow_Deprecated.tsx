@@ -7,7 +7,7 @@ import type { ColorName } from '../tokens/ColorName';
 interface Props extends Omit<ViewProps, 'style' | 'children'> {
   direction?: 'right' | 'left' | 'up' | 'down' | undefined;
   type?: 'regular' | 'chevron' | 'short' | 'block' | undefined;
-  /** Only chevrons come in several. */
+  /** Only chevrons have several sizes. */
   size?: 'regular' | 'small' | 'extraSmall' | undefined;
   color?: ColorName | undefined;
   opacity?: number | undefined;
@@ -20,7 +20,7 @@ interface Drawing {
   width: number;
   height: number;
   path: string;
-  /** Filled drawings have no outline. */
+  /** Whether the arrow is filled instead of outlined. */
   isFilled?: boolean;
 }
 

@@ -19,7 +19,7 @@ const DRAWINGS = new Map([
 const SIZE = 32;
 const COLOR = 'qz-color-icon-default';
 
-/** How the device is unlocked; a lock where it has no picture of its own. */
+/** The icon for the device's biometric unlocking. An unknown type shows a lock. */
 export function BiometricIcon({ type }: { type: string }) {
   const { color } = useTheme();
   const drawing = DRAWINGS.get(type);

@@ -14,7 +14,7 @@ jest.mock('~/state/store/useRedux', () => ({ useRedux: () => false }));
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a device that can unlock starts at the default and follows the switch', async () => {
+test('biometric unlocking has its default value until the user presses the switch', async () => {
   const supported = { fetching: false, authType: 'Face ID' } as const;
   jest.mocked(useSupportedAuthenticationType).mockReturnValue(supported);
   await render(<BiometricToggle enabledByDefault />);
@@ -24,7 +24,7 @@ test('a device that can unlock starts at the default and follows the switch', as
   expect(toggleTouchId).toHaveBeenLastCalledWith(true, 'SignUp', 'user_toggle');
 });
 
-test('a device that can’t turns it off and shows nothing', async () => {
+test('on a device without biometric unlocking, it is turned off and no switch is shown', async () => {
   const supported = { fetching: false, authType: null } as const;
   jest.mocked(useSupportedAuthenticationType).mockReturnValue(supported);
   await render(<BiometricToggle enabledByDefault />);

@@ -10,7 +10,7 @@ import { Switch } from '../switch/Switch';
 import { Text } from '../text/Text';
 import { BiometricIcon } from './BiometricIcon';
 
-/** The row of the sign-up that turns on unlocking with a face or a finger. */
+/** The row in the sign-up that turns biometric unlocking on or off. */
 export function BiometricToggle({ enabledByDefault = false }: { enabledByDefault?: boolean }) {
   const supported = useSupportedAuthenticationType();
   const isToggled = useRedux(({ session }) => session.touchIdEnabled);

@@ -16,7 +16,10 @@ const getLevel = (length: number): keyof typeof LEVELS => {
   return length < MIN_LENGTH ? 'short' : 'enough';
 };
 
-/** The bar under a new password. Its colours are put into words for screen readers only. */
+/**
+ * The bar under a new password, whose colors show the password's strength. Screen readers announce
+ * the strength in words.
+ */
 export function PasswordMeter({ currentPassword }: { currentPassword: string }) {
   const { colors, label } = LEVELS[getLevel(currentPassword.length)];
   return (
@@ -31,7 +34,7 @@ export function PasswordMeter({ currentPassword }: { currentPassword: string }) 
       <Row height="100%" justifyContent="space-between">
         {colors.map((color, index) => (
           <Box
-            // oxlint-disable-next-line react/no-array-index-key -- the segments stay where they are
+            // oxlint-disable-next-line react/no-array-index-key -- the segments never change their order
             key={index}
             width="32%"
             height="100%"

@@ -42,6 +42,9 @@ const EMOJIS = {
 
 export type EmojiName = keyof typeof EMOJIS;
 
-/** Names come from the API too: an unknown one gives no emoji. */
+/**
+ * Returns the emoji with this name. Returns an empty text for unknown names, because names may come
+ * from the API.
+ */
 export const getEmojiByName = (name: EmojiName | (string & {}) | null | undefined): string =>
   name != null && Object.hasOwn(EMOJIS, name) ? EMOJIS[name as EmojiName] : '';

@@ -8,7 +8,7 @@ const INNER = 26.88;
 interface Props {
   size: number;
   color: string;
-  /** In degrees, clockwise from twelve o'clock. */
+  /** The start and the end of the segment, in degrees clockwise from the top. */
   from: number;
   to: number;
 }
@@ -20,7 +20,7 @@ function point(angle: number, radius: number): string {
   return `${x.toFixed(3)} ${y.toFixed(3)}`;
 }
 
-/** Part of a ring, cut straight at both ends. */
+/** A segment of a ring with straight ends. */
 export const RingSegment = memo(function RingSegment({ size, color, from, to }: Props) {
   const isLarge = to - from > 180 ? 1 : 0;
   const path =

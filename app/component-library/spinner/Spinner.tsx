@@ -16,13 +16,13 @@ export interface SpinnerProps {
   size?: SpinnerSize | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;
-  /** With "none" the spinner is no accessibility element. */
+  /** "none" hides the spinner from screen readers. */
   accessibilityRole?: AccessibilityRole | undefined;
 }
 
 const BUSY = { busy: true };
 
-/** Turns while something loads. Under reduced motion the same ring stands still. */
+/** A ring that turns while something loads. It does not turn if the user has reduced motion. */
 export function Spinner({
   variant = 'primary',
   size = 'medium',

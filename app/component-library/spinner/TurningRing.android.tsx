@@ -11,7 +11,7 @@ import { RingSegment } from './RingSegment';
 
 const TURN_MS = 1000;
 
-/** Three quarters of a ring that turns until it is removed. */
+/** Three quarters of a ring, which turn until the component unmounts. */
 export function TurningRing({ size, color }: { size: number; color: string }) {
   const turn = useSharedValue(0);
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { RingSegment } from './RingSegment';
 
-// Turned by the browser itself: on a page that is busy loading, a ring turned by script sticks.
+// A CSS animation, because one in JavaScript would stop while the page is busy loading.
 const styles = StyleSheet.create({
   turning: {
     animationKeyframes: [
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   } as ViewStyle,
 });
 
-/** Three quarters of a ring that turns until it is removed. */
+/** Three quarters of a ring, which turn until the component unmounts. */
 export const TurningRing = ({ size, color }: { size: number; color: string }) => (
   <View style={[{ width: size, height: size }, styles.turning]}>
     <RingSegment size={size} color={color} from={0} to={270} />

@@ -6,7 +6,7 @@ export const spinnerThemeConfig = {
   internal_secondaryOnLight: 'qz-color-fill-alwaysDark',
 } as const;
 
-/** In px. */
+/** The width and height in px. */
 export const spinnerSize = { small: 20, medium: 40, large: 64 } as const;
 
 export type SpinnerVariant = keyof typeof spinnerThemeConfig;

@@ -8,7 +8,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Counts the spacing of its subtree by another measure. */
+/** Changes how large a base unit of spacing is for the components inside. */
 export function BaseUnitStrategyProvider({ strategy, children }: Props) {
   const augment = useCallback(
     (theme: Theme): Theme =>

@@ -3,7 +3,7 @@ import type { OpacityName, RadiusName } from '../tokens/TokenName';
 import type { ColorName } from '../tokens/ColorName';
 import type { ShadowName } from './shadows';
 
-/** Counted in base units. */
+/** Margins and paddings in base units, which are 8 px by default. */
 export interface SpacingProps {
   m?: number | undefined;
   mh?: number | undefined;
@@ -21,7 +21,7 @@ export interface SpacingProps {
   pr?: number | undefined;
 }
 
-/** Counted in px. */
+/** Border widths in px. */
 export interface BorderWidthProps {
   b?: number | undefined;
   bt?: number | undefined;
@@ -39,13 +39,13 @@ export interface CornerRadii {
 
 export type BorderRadiusValue = RadiusName | CornerRadii;
 
-/** What `View` takes: spacing, borders and position. */
+/** The layout properties of `View`. */
 export interface ViewLayoutProps extends SpacingProps, BorderWidthProps {
   borderWidth?: number | undefined;
   borderColor?: ColorName | undefined;
   borderStyle?: ViewStyle['borderStyle'] | undefined;
   borderRadius?: BorderRadiusValue | undefined;
-  /** A named shadow; true for the default one. */
+  /** The name of a shadow, or `true` for the default one. */
   shadow?: ShadowName | boolean | undefined;
   position?: ViewStyle['position'] | undefined;
   display?: ViewStyle['display'] | undefined;
@@ -56,7 +56,10 @@ export interface ViewLayoutProps extends SpacingProps, BorderWidthProps {
   width?: DimensionValue | undefined;
 }
 
-/** What `Box`, `Row` and `Pressable` take: lengths in px, gaps in base units. */
+/**
+ * The layout properties of `Box`, `Row` and `Pressable`. Lengths are in px, and gaps are in base
+ * units.
+ */
 export interface LayoutProps extends ViewLayoutProps {
   height?: DimensionValue | undefined;
   minWidth?: DimensionValue | undefined;
@@ -79,7 +82,7 @@ export interface LayoutProps extends ViewLayoutProps {
   justifyContent?: ViewStyle['justifyContent'] | undefined;
   overflow?: ViewStyle['overflow'] | undefined;
   backgroundColor?: ColorName | undefined;
-  /** The background, where `backgroundColor` is absent. */
+  /** The background color if `backgroundColor` is absent. */
   color?: ColorName | undefined;
   opacity?: OpacityName | undefined;
 }

@@ -1,9 +1,11 @@
 import type { Theme } from '../theme/Theme';
 
-// Values that follow a finger or a measurement could fill a cache without end.
+// Limits the cache, because values that follow a finger or a measurement would fill it endlessly.
 const MAX_ENTRIES = 3000;
 
-/** Keeps what was computed for a theme under a key made of the properties it depends on. */
+/**
+ * Caches values by theme and key. The key must contain all properties on which the value depends.
+ */
 export class StyleCache<Value> {
   private readonly byTheme = new WeakMap<Theme, Map<string, Value>>();
 

@@ -3,7 +3,7 @@ import { PixelRatio } from 'react-native';
 import type { BaseUnitStrategy, Theme } from '../theme/Theme';
 import { useTheme } from '../theme/useTheme';
 
-/** The spacing unit in px where no theme says otherwise. */
+/** The default base unit of spacing, in px. */
 export const baseUnit = 8;
 
 const DEVICE_PIXELS_PER_UNIT = 16;

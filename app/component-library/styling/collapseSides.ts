@@ -7,8 +7,9 @@ const GROUPS = [
 ] as const;
 
 /**
- * Writes four sides as one value and its exceptions. A side always beats the value for all sides,
- * whichever comes later, so without this a caller's `style={{ margin: 8 }}` would have no effect.
+ * Writes four sides as one value and its exceptions, such as `{ margin: 8, marginTop: 0 }`. A value
+ * for one side always overrides the value for all sides. So if all four sides were set, a caller's
+ * `style={{ margin: 8 }}` would have no effect.
  */
 export function collapseSides(style: StyleRecord): StyleRecord {
   const collapsed: Record<string, unknown> = { ...style };

@@ -1,7 +1,7 @@
 import { baseUnit } from './baseUnits';
 import { shadowToStyle } from './shadows';
 
-/** What the older components share. */
+/** Values that the older components share. */
 export const commonStyles = {
   baseUnit,
   /** In milliseconds. */

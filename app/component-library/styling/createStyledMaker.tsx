@@ -14,28 +14,28 @@ import { registerStyle } from './registerStyle';
 import { StyleCache } from './StyleCache';
 import { SHORTHAND_NAMES, type ShorthandProps, toShorthandStyle } from './toShorthandStyle';
 
-// oxlint-disable-next-line typescript/no-explicit-any -- what React's own types ask for
+// oxlint-disable-next-line typescript/no-explicit-any -- React's own types require it
 type AnyComponent = JSXElementConstructor<any>;
 
 interface NativeSetup {
-  /** Properties that every component of this kind has, unless its caller says otherwise. */
+  /** The default properties of all components that are made from this native component. */
   fixed?: object;
   useThemeProps?: () => object;
 }
 
 interface Config<Props> {
   displayName: string;
-  /** For lists and scroll views. */
+  /** The style of the scrolled content, for lists and scroll views. */
   contentContainerStyle?: (props: Props, theme: Theme) => StyleProp<StyleRecord>;
   /**
-   * The properties that the dynamic style reads. Naming them lets its result be kept for the next
-   * render, and keeps them from the native component.
+   * The properties that the dynamic style reads. If they are listed, the style is cached, and the
+   * native component does not receive them.
    */
   styleProps?: readonly (keyof Props)[];
 }
 
 type StyleOnlyName = 'width' | 'height' | 'borderRadius' | 'borderColor';
-/** What the native component takes, but for the names that the dynamic style has to itself. */
+/** The properties of the native component, without those that only the dynamic style uses. */
 type NativeProps<Component extends AnyComponent> = Omit<ComponentProps<Component>, StyleOnlyName>;
 
 export type StyledMaker<Native> = <Extra extends object = object>(
@@ -50,7 +50,7 @@ interface Slots {
   contentContainerStyle?: unknown;
 }
 
-// They reach the native component only through the dynamic style.
+// The native component does not receive these properties, because only the dynamic style uses them.
 const STYLE_ONLY = ['width', 'height', 'borderRadius', 'borderColor', ...SHORTHAND_NAMES];
 
 function dropAbsent(style: StyleRecord): StyleRecord {
@@ -59,10 +59,10 @@ function dropAbsent(style: StyleRecord): StyleRecord {
 
 const isPresent = (value: unknown) => value != null;
 
-// Radii of single corners and transforms are records.
+// The radii of single corners and transforms are objects.
 const toKey = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
-/** Makes the factory of themed variants of one native component. */
+/** Creates a function that makes themed variants of a native component. */
 export function createStyledMaker<Component extends AnyComponent>(
   component: Component,
   { fixed, useThemeProps = () => ({}) }: NativeSetup = {},

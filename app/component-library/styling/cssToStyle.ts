@@ -2,7 +2,7 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
 type Mutable<Style> = { -readonly [Key in keyof Style]?: Style[Key] | undefined };
 
-/** Any native style, open for writing. */
+/** Any native style, with properties that can be changed. */
 export type StyleRecord = Mutable<Omit<TextStyle, keyof ViewStyle> & ViewStyle> &
   Mutable<Omit<ImageStyle, keyof TextStyle>>;
 type Value = string | number;
@@ -15,10 +15,10 @@ const NUMBER = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:px)?$/;
 const toCamelCase = (name: string) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 const toValue = (text: string): Value => (NUMBER.test(text) ? parseFloat(text) : text);
 
-/** Splits at blanks, but not inside the parentheses of a colour. */
+/** Splits a text at its spaces, but not inside the parentheses of a color. */
 const toWords = (text: string) => text.match(/(?:[^\s(]|\([^)]*\))+/g) ?? [];
 
-/** One value of a side-by-side shorthand for each of its four places, as CSS spreads them. */
+/** Expands a CSS shorthand to its four values: `8px 12px` becomes 8, 12, 8 and 12. */
 function spread(text: string): Value[] {
   const [first = 0, second = first, third = first, fourth = second] = toWords(text).map(toValue);
   return [first, second, third, fourth];
@@ -64,7 +64,7 @@ function setFlex(draft: Draft, text: string) {
   if (basis !== undefined) draft.flexBasis = basis;
 }
 
-// What native styles don't know in the form that CSS writes it.
+// The declarations whose CSS notation native styles do not support.
 const SPECIAL: Record<string, (draft: Draft, text: string) => void> = {
   margin: setSides('margin'),
   padding: setSides('padding'),
@@ -84,7 +84,9 @@ const SPECIAL: Record<string, (draft: Draft, text: string) => void> = {
   },
 };
 
-/** Turns declarations in CSS syntax into a native style record; later ones override earlier. */
+/**
+ * Converts declarations in CSS syntax to a native style. Later declarations override earlier ones.
+ */
 export function cssToStyle(text: string): StyleRecord {
   const draft: Draft = {};
   for (const declaration of text.split(';')) {

@@ -1,6 +1,9 @@
 type Length = number | string | object | null | undefined;
 
-/** Numbers are px, texts pass unchanged. Animated lengths belong to animated views. */
+/**
+ * Converts a number to px, and leaves a text unchanged. Ignores animated values, which only
+ * animated views support.
+ */
 export function convertToUnits(value: Length): string | undefined {
   if (typeof value === 'number') return Number.isNaN(value) ? undefined : `${value}px`;
   return typeof value === 'string' ? value : undefined;

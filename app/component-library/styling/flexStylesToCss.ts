@@ -7,10 +7,14 @@ import { toCSSString } from './toCSSString';
 
 type Properties = LayoutProps & { theme: Theme };
 
-// In a browser a focus scrolls what is merely hidden, and no finger could scroll it back.
+// In a browser, focusing a control can scroll content that is only `hidden`, and users could not
+// scroll it back.
 const HIDDEN = Platform.OS === 'web' ? 'clip' : 'hidden';
 
-/** Flex, size, gaps and paint as declaration text; a column unless told otherwise. */
+/**
+ * Returns the flex layout, sizes, gaps and colors as CSS declarations. By default, the layout is a
+ * column.
+ */
 export function flexStylesToCss(properties: Properties): string {
   const { theme, opacity } = properties;
   const background = properties.backgroundColor ?? properties.color;
@@ -36,7 +40,7 @@ export function flexStylesToCss(properties: Properties): string {
     declareLength('max-width', properties.maxWidth),
     declareLength('min-height', properties.minHeight),
     declareLength('min-width', properties.minWidth),
-    // Animated opacities belong to animated views.
+    // Only animated views support an animated opacity.
     opacity == null || typeof opacity === 'object'
       ? undefined
       : `opacity: ${theme.opacity(opacity)}`,

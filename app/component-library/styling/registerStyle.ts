@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { StyleRecord } from './cssToStyle';
 
-/** The browser draws registered records through shared classes, others through inline styles. */
+/**
+ * Registers a style. The browser build renders registered styles with shared classes, and others as
+ * inline styles.
+ */
 export const registerStyle = <Style extends StyleRecord>(style: Style): Style =>
   StyleSheet.create({ style }).style;

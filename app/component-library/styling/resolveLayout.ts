@@ -14,9 +14,12 @@ import { stylesToCss } from './stylesToCss';
 type LayoutKind = 'view' | 'box' | 'row';
 
 interface LayoutStyles {
-  /** Under the caller's own style; all there is where the caller has none. */
+  /** Applied below the caller's own `style`. Contains everything if the caller has none. */
   base: ViewStyle;
-  /** Over the caller's own style: a named shadow and the radius win. */
+  /**
+   * Applied above the caller's own `style`, because a named shadow and the border radius override
+   * it.
+   */
   overlay: ViewStyle | null;
 }
 
@@ -62,16 +65,16 @@ function computeStyles(
     ...(shadow ? shadowToStyle(shadow) : undefined),
     ...borderRadiusToStyle(borderRadius, theme),
   };
-  // To register a style takes browsers long, so each view has only what it draws with.
+  // Registering a style is slow in browsers, so a view without a `style` from its caller gets only
+  // one.
   if (!hasOwnStyle) return { base: registerStyle({ ...base, ...overlay }), overlay: null };
   const hasOverlay = Object.keys(overlay).length > 0;
   return { base: registerStyle(base), overlay: hasOverlay ? registerStyle(overlay) : null };
 }
 
 /**
- * Separates the layout properties from the rest and gives the style they stand for. Long lists
- * call this for every view on every render: the style itself is computed once per theme and set
- * of properties.
+ * Replaces the layout properties with the style that they describe. Long lists call this for each
+ * view on every render, so the style is computed only once per theme and set of properties.
  */
 export function resolveLayout<Props extends ViewLayoutProps & { style?: StyleProp<ViewStyle> }>(
   theme: Theme,

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-// Offset downwards, blur, opacity. All shadows are black: colour carries a meaning here.
+// The vertical offset in px, the blur in px and the opacity. All shadows are black, because colors
+// have a meaning in this app.
 const SHADOWS = {
   shadow03: [2, 8, 0.08],
   shadow06: [4, 12, 0.1],
@@ -23,7 +24,7 @@ function toBoxShadow(name: ShadowName | true): string {
 
 export const shadowToCss = (name: ShadowName | true): string => `box-shadow: ${toBoxShadow(name)}`;
 
-/** No elevation beside it: a second shadow would lie under the first. */
+/** Turns off `elevation`, because it would add a second shadow below the first. */
 export const shadowToStyle = (name: ShadowName | true): ViewStyle => ({
   boxShadow: toBoxShadow(name),
   elevation: 0,

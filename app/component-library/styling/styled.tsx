@@ -7,7 +7,7 @@ import { useTheme } from '../theme/useTheme';
 import { cssToStyle, type StyleRecord } from './cssToStyle';
 import { registerStyle } from './registerStyle';
 
-// oxlint-disable-next-line typescript/no-explicit-any -- what React's own types ask for
+// oxlint-disable-next-line typescript/no-explicit-any -- React's own types require it
 type AnyComponent = JSXElementConstructor<any>;
 type Piece = string | number | false | null | undefined;
 type Interpolation<Props> = Piece | ((props: Props & { theme: Theme }) => Piece);
@@ -18,7 +18,7 @@ type Template<Base> = <Extra extends object = object>(
 ) => FC<Base & Extra>;
 
 type StyledFactory<Base> = Template<Base> & {
-  /** The name that tools show. */
+  /** Sets the name that developer tools show. */
   withConfig: (config: { displayName: string }) => Template<Base>;
 };
 
@@ -69,9 +69,9 @@ function createFactory<Component extends AnyComponent>(
 }
 
 /**
- * Makes a component whose look is declared in CSS syntax and reads the theme:
+ * Creates a component with a style in CSS syntax, which may depend on the theme:
  * ``styled.View.withConfig({ displayName: 'Rule' })`height: 2px;` ``. Each distinct text is
- * converted once.
+ * converted only once.
  */
 export const styled = /* @__PURE__ */ Object.assign(
   <Component extends AnyComponent>(component: Component) => createFactory(component),

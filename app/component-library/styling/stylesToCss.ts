@@ -19,7 +19,10 @@ const BORDER_PROPS = [
   'borderColor',
 ] as const;
 
-/** Spacing, border and position as declaration text; the order decides what wins. */
+/**
+ * Returns spacing, borders and position as CSS declarations. Later declarations override earlier
+ * ones.
+ */
 export function stylesToCss(properties: Properties): string {
   const { theme, borderRadius, shadow } = properties;
   const { m, mh, mv, p, ph, pv } = properties;

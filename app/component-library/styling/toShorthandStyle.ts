@@ -41,7 +41,10 @@ const BORDER_ENTRIES = entriesOf(BORDERS);
 
 export const SHORTHAND_NAMES: readonly string[] = [SPACING, BORDERS].flatMap(Object.keys);
 
-/** The style of the spacing shorthands. A zero adds nothing, so it can't undo a fixed style. */
+/**
+ * Returns the style for shorthands such as `mt`. A value of 0 is ignored, so it cannot override a
+ * fixed style.
+ */
 export function toShorthandStyle(props: ShorthandProps, theme: Theme): StyleRecord | undefined {
   let style: StyleRecord | undefined;
   for (const [name, key] of SPACING_ENTRIES) {

@@ -3,7 +3,7 @@ import { Switch } from './Switch';
 
 const press = () => userEvent.press(screen.getByRole('switch'));
 
-test('a caller that keeps its value still hears alternating ones', async () => {
+test('a switch alternates between true and false, even if the caller does not change `isToggled`', async () => {
   const onToggle = jest.fn();
   await render(<Switch onToggle={onToggle} title="Reminder" />);
   await press();
@@ -12,12 +12,12 @@ test('a caller that keeps its value still hears alternating ones', async () => {
   expect(onToggle.mock.calls).toEqual([[true], [false], [true]]);
 });
 
-test('a value that the caller changes is the one that the next press negates', async () => {
+test('after the caller has changed `isToggled`, the next press reports the opposite value', async () => {
   const onToggle = jest.fn();
   await render(<Switch isToggled={false} onToggle={onToggle} title="Reminder" />);
   await press();
   await screen.rerender(<Switch isToggled onToggle={onToggle} title="Reminder" />);
-  // Saving failed, so the caller takes the change back.
+  // Saving failed, so the caller undoes the change.
   await screen.rerender(<Switch isToggled={false} onToggle={onToggle} title="Reminder" />);
   await press();
   expect(onToggle.mock.calls).toEqual([[true], [true]]);

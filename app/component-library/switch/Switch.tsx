@@ -11,14 +11,17 @@ import { SwitchTrack } from './SwitchTrack';
 export interface SwitchProps extends Omit<ControlProps, 'variant'> {
   isToggled?: boolean | undefined;
   onToggle: (isToggled: boolean) => void;
-  /** For a press that only asks for the change: the switch says nothing but `isToggled`. */
+  /**
+   * Keeps the switch unchanged until `isToggled` changes, for a press that only requests the
+   * change.
+   */
   waitsForCaller?: boolean | undefined;
 }
 
-// The track is far smaller than a finger needs.
+// Enlarges the touch area, because the track is too small for a finger.
 const HIT_SLOP = { top: 12, bottom: 12, left: 4, right: 4 };
 
-/** On or off, for settings that take effect at once. */
+/** A switch for settings that take effect immediately. */
 export function Switch({
   isToggled = false,
   onToggle,
@@ -37,7 +40,8 @@ export function Switch({
   hitSlop = HIT_SLOP,
   ...box
 }: SwitchProps) {
-  // What the next press negates. It runs ahead of the caller until the caller's value changes.
+  // The current value, which the next press negates. After a press, it may differ from `isToggled`
+  // until the caller changes that.
   const [held, setHeld] = useState({ given: isToggled, value: isToggled });
   if (held.given !== isToggled) setHeld({ given: isToggled, value: isToggled });
 

@@ -5,7 +5,7 @@ import { Box } from '../primitives/Box';
 
 interface Props {
   isToggled: boolean;
-  /** Pressed or disabled. */
+  /** Whether the switch is pressed or disabled. */
   isDimmed: boolean;
 }
 

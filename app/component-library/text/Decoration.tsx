@@ -26,7 +26,10 @@ const DecoratedText = styled.Text.withConfig({ displayName: 'DecoratedText' })<D
     fontStyles.getFontCSS({ family: 'ZUDO Text', weight, style: italic ? 'italic' : 'normal' })}
 `;
 
-/** A span inside a text style, which gives it all that it doesn't set itself. */
+/**
+ * A part of a text with its own style. It inherits everything that it does not set from the text
+ * around it.
+ */
 export const Decoration = ({
   color,
   bgColor,

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, Text } from 'react-native';
 import type { HostTextProps } from './HostText';
 
-/** A line that is drawn smaller where it would lose its end. Phones do that by themselves. */
+/** A line of text that shrinks if it does not fit. Phones do this themselves. */
 export function FittedText(props: HostTextProps) {
   const view = useRef<HostInstance>(null);
   const { fontSize = 0 } = StyleSheet.flatten(props.style) ?? {};
@@ -12,7 +12,8 @@ export function FittedText(props: HostTextProps) {
     const fit = () => {
       let size = fontSize;
       element.style.fontSize = `${size}px`;
-      // Where letters stand on whole pixels, their width doesn't follow their size exactly.
+      // Shrinks the text in steps, because browsers may round the widths of letters to whole
+      // pixels.
       while (element.clientWidth > 0 && element.scrollWidth > element.clientWidth && size > 1) {
         size *= Math.min(0.97, element.clientWidth / element.scrollWidth);
         element.style.fontSize = `${size}px`;
@@ -20,7 +21,7 @@ export function FittedText(props: HostTextProps) {
     };
     const observer = new ResizeObserver(fit);
     observer.observe(element);
-    // The typeface may arrive later, and is wider than its stand-in.
+    // The font may load later, and is wider than its fallback.
     document.fonts.addEventListener('loadingdone', fit);
     fit();
     return () => {

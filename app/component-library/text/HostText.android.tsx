@@ -8,8 +8,8 @@ import { SystemTextSizeContext } from './SystemTextSizeContext';
 export type HostTextProps = ComponentProps<typeof Text>;
 
 /**
- * The text view that every text style draws with. Android would keep only the letters within the
- * limit, and enlarge their lines by the user's whole text size.
+ * The text view behind all text styles. It scales its text itself, because Android applies the
+ * maximum text size to the letters, but not to the line height.
  */
 export function HostText({
   allowFontScaling,

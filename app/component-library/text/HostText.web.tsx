@@ -7,7 +7,7 @@ import type { HostTextProps } from './HostText';
 import { getMaxFontSizeMultiplier } from './maxFontSizeMultiplier';
 import { scaleTextStyle } from './scaleTextStyle';
 
-/** Text that can be pressed must also be reached and pressed from the keyboard. */
+/** Lets keyboard users focus and press a text that has an `onPress`. */
 function withKeyboard({ onPress, ...props }: HostTextProps): HostTextProps {
   const keyboard = {
     tabIndex: 0,
@@ -21,7 +21,7 @@ function withKeyboard({ onPress, ...props }: HostTextProps): HostTextProps {
   return { accessibilityRole: 'button', ...props, onPress, ...keyboard } as HostTextProps;
 }
 
-/** The text view that every text style draws with. */
+/** The text view behind all text styles. */
 export function HostText({
   allowFontScaling,
   maxFontSizeMultiplier = getMaxFontSizeMultiplier(),

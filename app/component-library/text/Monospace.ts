@@ -16,7 +16,8 @@ export const MonospaceMetricsConfig = {
   color: 'qz-color-text-subtle',
 } as const;
 
-// Unless told otherwise phones draw this size too, but only a stated one grows with the user's text.
+// The default size on phones, too. It is set explicitly, because otherwise the text would not grow
+// with the user's text size.
 const DEFAULT_SIZE = 14;
 
 export const Monospace = styled.Text.withConfig({ displayName: 'MonospaceText' })<Props>`

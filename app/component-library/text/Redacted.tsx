@@ -26,15 +26,15 @@ const RedactedText = styled.Text.withConfig({ displayName: 'RedactedText' })<Red
   ${({ weight }) => fontStyles.getFontCSS({ family: 'Redacted Script', weight: weight ?? 'bold' })}
 `;
 
-/** One stroke for each letter: as long as the word was, and with nothing left of it. */
+/** Replaces each letter with a stroke, so that only the length of the words is visible. */
 const toStrokes = (content: ReactNode): ReactNode =>
   typeof content === 'string' || typeof content === 'number'
     ? String(content).replace(/\S/g, '▬')
     : content;
 
 /**
- * Text that shows only how much is written there. The words themselves are never drawn, so no
- * font that fails to load, no copying and no screen reader can bring them back.
+ * A text with strokes instead of letters. The words themselves are never rendered, so copying, a
+ * screen reader or a missing font cannot reveal them.
  */
 export const Redacted = ({ children, ...props }: RedactedProps & HostTextProps) => (
   <RedactedText accessibilityLabel="Redacted" {...props}>

@@ -7,17 +7,17 @@ import { Text } from './Text';
 
 const color = lightModeTheme.color('qz-color-text-default');
 
-// The phone of the tests has the text size 2.
+// The tests run with a system text scale of 2.
 beforeEach(() => setMaxFontSizeMultiplier(1));
 
 test.each<[string, () => ReactElement, object]>([
   [
-    'a paragraph',
+    'a paragraph has its own size, line height, font, weight and color',
     () => <Text.ParagraphRegular>It</Text.ParagraphRegular>,
     { fontSize: 14, lineHeight: 20, fontFamily: 'ZUDO Text', fontWeight: '400', color },
   ],
   [
-    'other weight and face',
+    'a text can be bolder and italic',
     () => (
       <Text.ParagraphLarge weight="demibold" italic>
         It
@@ -26,29 +26,37 @@ test.each<[string, () => ReactElement, object]>([
     { fontWeight: '600', fontStyle: 'italic' },
   ],
   [
-    'size without line height',
+    'a changed font size does not change the line height',
     () => <Text.LabelSmall size={20}>It</Text.LabelSmall>,
     { fontSize: 20, lineHeight: 20 },
   ],
-  ['heading', () => <Text.HeadingLarge>It</Text.HeadingLarge>, { letterSpacing: -1 }],
   [
-    'heading without spacing',
+    'the letters of a large heading are closer together',
+    () => <Text.HeadingLarge>It</Text.HeadingLarge>,
+    { letterSpacing: -1 },
+  ],
+  [
+    'a heading can have a normal letter spacing',
     () => <Text.HeadingLarge letterSpacing={0}>It</Text.HeadingLarge>,
     { letterSpacing: 0 },
   ],
   [
-    'tracked',
+    'tracked text is in capital letters that are further apart',
     () => <Text.Tracked>It</Text.Tracked>,
     { textTransform: 'uppercase', letterSpacing: 0.6 },
   ],
-  ['words', () => <Text.Tracked titlecase>It</Text.Tracked>, { textTransform: 'capitalize' }],
   [
-    'dimmed',
+    'tracked text can capitalize only the first letter of each word',
+    () => <Text.Tracked titlecase>It</Text.Tracked>,
+    { textTransform: 'capitalize' },
+  ],
+  [
+    'a text can have an opacity token',
     () => <Text.CaptionRegular opacity="qz-utility-opacity-state-disabled">It</Text.CaptionRegular>,
     { opacity: 0.38 },
   ],
   [
-    'both lines in the colour of the span',
+    'an underlined and struck-through part has both lines in its own color',
     () => (
       <Text.Decoration color="gray800" underline strikethrough>
         It
@@ -57,7 +65,7 @@ test.each<[string, () => ReactElement, object]>([
     { textDecorationLine: 'underline line-through', textDecorationColor: '#111111' },
   ],
   [
-    'the display heading',
+    'the display heading has its own font',
     () => <Text.FinEdHeadingXXLarge>It</Text.FinEdHeadingXXLarge>,
     { fontFamily: 'Dadezu Davidir', fontSize: 48, letterSpacing: -1.44, color },
   ],
@@ -66,12 +74,12 @@ test.each<[string, () => ReactElement, object]>([
   expect(StyleSheet.flatten(screen.getByText('It').props.style)).toMatchObject(expected);
 });
 
-test('nothing of a redacted text is left', async () => {
+test('a redacted text contains only strokes', async () => {
   await render(<Text.Redacted>Account 4021</Text.Redacted>);
   expect(screen.getByLabelText('Redacted')).toHaveTextContent('▬▬▬▬▬▬▬ ▬▬▬▬');
 });
 
-test('lines grow with their letters, up to the limit, and spans take both from their text', async () => {
+test('line heights grow with their letters up to the limit, and decorated parts inherit both', async () => {
   setMaxFontSizeMultiplier(1.118);
   await render(
     <>

@@ -5,7 +5,7 @@ import { Redacted } from './Redacted';
 import { TextConfig } from './TextConfig';
 import { WithLinkInline } from './WithLinkInline';
 
-/** All text of the app is set in one of these. */
+/** All text styles of the app. */
 export const Text = {
   ...TextConfig,
   Decoration,

@@ -2,7 +2,7 @@ import { componentProperties, createTextStyle } from './createTextStyle';
 
 const HEADINGS = { letterSpacing: -1 };
 
-/** The text styles by name: size, line height, weight. */
+/** The text styles by name, with their font size, line height and weight. */
 export const TextConfig = {
   HeadingXXLarge: create('HeadingXXLarge', 48, 56, 'medium', HEADINGS),
   HeadingXLarge: create('HeadingXLarge', 36, 44, 'medium', HEADINGS),

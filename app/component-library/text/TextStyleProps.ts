@@ -4,7 +4,7 @@ import type { ColorName } from '../tokens/ColorName';
 
 export type TextWeight = 'regular' | 'medium' | 'demibold';
 
-/** What every text style takes beside the native text properties. */
+/** The properties that every text style has in addition to the native ones. */
 export interface TextStyleProps {
   color?: ColorName | undefined;
   align?: TextStyle['textAlign'] | undefined;
@@ -12,9 +12,9 @@ export interface TextStyleProps {
   italic?: boolean | undefined;
   decoration?: 'underline' | 'line-through' | undefined;
   uppercase?: boolean | undefined;
-  /** Capitalises each word, unless `uppercase` is set. */
+  /** Capitalizes the first letter of each word, unless `uppercase` is set. */
   titlecase?: boolean | undefined;
-  /** Font size in px; the line height stays. */
+  /** The font size in px. Does not change the line height. */
   size?: number | undefined;
   lineHeight?: number | undefined;
   letterSpacing?: number | undefined;

@@ -28,7 +28,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The underlined words inside a `LinkInline`, which handles the press for all of them. */
+/** The underlined words inside a `LinkInline`, which handles the presses. */
 export const WithLinkInline = ({ variant = 'primary', children }: Props) => (
   <LinkStyle variant={variant} isPressed={useIsLinkPressed()}>
     {children}

@@ -21,10 +21,11 @@ const STYLE_PROPS = [
   'whiteSpace',
 ] as const satisfies readonly (keyof TextStyleProps)[];
 
-// Amounts stand under each other everywhere, so all figures are equally wide.
+// Makes all digits equally wide, because amounts are often below each other.
 const FIGURES = { fontVariant: ['tabular-nums'] } satisfies TextStyle;
 
-// Not the whole `Styled`: it would bring lists, gradients and more into the first bundle.
+// Not made with `Styled`, which would add lists, gradients and more to the first bundle that a
+// browser downloads.
 const styledText = createStyledMaker(HostText);
 
 type Extras = Pick<TextStyle, 'letterSpacing' | 'textTransform'>;

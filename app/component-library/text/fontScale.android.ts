@@ -1,2 +1,2 @@
-/** Android tells the user's text size as `PixelRatio.getFontScale()`. */
+/** Always 1, because `PixelRatio.getFontScale()` contains the user's text size on Android. */
 export const fontScale: number = 1;

@@ -8,7 +8,7 @@ beforeEach(() => {
   entries.length = 0;
 });
 
-/** Spans as their text followed by what is set on them. */
+/** Returns each decorated part as its text and the properties that are set on it. */
 const read = (text: unknown) => {
   const pieces = generateDecoratedText(text as string);
   if (!Array.isArray(pieces)) return pieces;
@@ -43,7 +43,7 @@ test.each<[string, unknown]>([
   ['x{, {italic: true}}', ['x']],
   ['{, {italic: true}}', '{, {italic: true}}'],
   ['{half a pattern, {', ['{half a pattern, {']],
-])('%s', (text, expected) => {
+])('the decoration patterns in "%s" are read without an error', (text, expected) => {
   expect(read(text)).toEqual(expected);
   expect(entries).toEqual([]);
 });
@@ -69,7 +69,10 @@ test.each<[string, string[]]>([
       'Decoration pattern "{text, { italic}}" has no valid configuration properties. Adding text without decoration.',
     ],
   ],
-])('%s stays readable and is logged', (text, messages) => {
-  expect(read(text)).toEqual(['text']);
-  expect(entries.map(({ message }) => message)).toEqual(messages);
-});
+])(
+  'the words of "%s" stay readable, and the error in its decoration pattern is logged',
+  (text, messages) => {
+    expect(read(text)).toEqual(['text']);
+    expect(entries.map(({ message }) => message)).toEqual(messages);
+  },
+);

@@ -69,8 +69,8 @@ function toPiece(pattern: string, text: string, settingsText: string, fullString
 }
 
 /**
- * Turns the inline markup of titles and descriptions, `{words, {weight: medium}}`, into the
- * content of one text component. Whatever is wrong with the markup, the words stay readable.
+ * Converts decoration patterns in titles and descriptions, such as `{words, {weight: medium}}`, to
+ * the content of one text component. If a pattern contains an error, its words are still shown.
  */
 export function generateDecoratedText(fullString: ReactNode): ReactNode {
   if (typeof fullString !== 'string' || fullString === '') return fullString;

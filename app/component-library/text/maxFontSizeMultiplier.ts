@@ -1,12 +1,18 @@
-/** For names in bars, which have one line and a place that can't grow: enough to show them whole. */
+/**
+ * The maximum text scale for names in bars. They have only one line and cannot grow, so a larger
+ * text would be cut off.
+ */
 export const BAR_MAX_SCALE = 1.118;
 
 let maxFontSizeMultiplier: number | undefined;
 
-/** How far the user's text size may enlarge texts and inputs that set no limit of their own. */
+/** Returns the maximum text scale for texts and inputs without a limit of their own. */
 export const getMaxFontSizeMultiplier = (): number | undefined => maxFontSizeMultiplier;
 
-/** Texts read the limit when they render: mount them afresh after a change. */
+/**
+ * Sets the maximum text scale. Texts read it only when they render, so mount them again after a
+ * change.
+ */
 export const setMaxFontSizeMultiplier = (value: number | undefined): void => {
   maxFontSizeMultiplier = value;
 };

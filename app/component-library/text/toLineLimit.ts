@@ -1,16 +1,19 @@
 import { mediaQueries } from '../screen/mediaQueries';
 import { getTextScale } from './getTextScale';
 
-/** The app's usual limit enlarges a text too little to cost it a line. */
+/** Subtracted from the text scale, because a slightly larger text needs no further line. */
 const SLIGHT = 0.2;
 
-/** From here on lines hold so few words that each wastes a good part of its width. */
+/** From this text scale on, lines contain so few words that much of their width stays empty. */
 const LARGE = 1.5;
 
-/** The lines that a text may take, from those that it gets in the usual size on a usual phone. */
+/**
+ * Returns the maximum number of lines for the current text size. `lines` is the maximum for the
+ * normal text size on a normal phone.
+ */
 export function toLineLimit(lines: number): number {
   const scale = getTextScale();
-  // The narrowest phones have as little room for a name beside an amount.
+  // On the narrowest phones, a name next to an amount has just as little room.
   const isTight = scale >= LARGE || mediaQueries().mediaWidth === 'small';
   return Math.ceil(lines * (scale - SLIGHT)) + (isTight ? 1 : 0);
 }

@@ -17,7 +17,7 @@ export interface ThemeConfig {
 
 export type EasingCurve = ReturnType<typeof Easing.bezier>;
 
-/** The four colours of a category; the API sends records of the same shape. */
+/** The four colors of a category. The API returns objects with the same fields. */
 export interface ColorFamily {
   base: RawColor;
   light: RawColor;
@@ -27,11 +27,11 @@ export interface ColorFamily {
 
 export interface ColorResolver {
   (name: AnyColor): RawColor;
-  /** Raises the lightness by the ratio. */
+  /** Increases the lightness by the ratio: 0.2 adds 20%. */
   lighten: (name: AnyColor, ratio: number) => RawColor;
-  /** Lowers the lightness by the ratio. */
+  /** Reduces the lightness by the ratio: 0.2 removes 20%. */
   darken: (name: AnyColor, ratio: number) => RawColor;
-  /** Lowers the opacity by the ratio: 1 makes the colour fully transparent. */
+  /** Reduces the opacity by the ratio: 1 makes the color fully transparent. */
   fade: (name: AnyColor, ratio: number) => RawColor;
   modColors: (name: AnyColor) => ColorFamily;
 }

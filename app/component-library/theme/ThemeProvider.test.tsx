@@ -23,14 +23,14 @@ async function themeBelow(wrap: (reader: ReactNode) => ReactNode): Promise<Theme
 }
 
 test.each<[string, (reader: ReactNode) => ReactNode, Theme]>([
-  ['no provider', (reader) => reader, lightModeTheme],
+  ['without a provider, components have the light theme', (reader) => reader, lightModeTheme],
   [
-    'a provider without a theme',
+    'a provider without a theme provides the light theme',
     (reader) => <ThemeProvider>{reader}</ThemeProvider>,
     lightModeTheme,
   ],
   [
-    'a scheme inside another',
+    'the inner of two providers decides on the theme',
     (reader) => (
       <ThemeProvider theme={{ colorScheme: 'light' }}>
         <ThemeProvider theme={{ colorScheme: 'dark' }}>{reader}</ThemeProvider>
@@ -39,7 +39,7 @@ test.each<[string, (reader: ReactNode) => ReactNode, Theme]>([
     darkModeTheme,
   ],
   [
-    'the enclosing theme where none is given',
+    'a provider without a theme keeps the theme around it',
     (reader) => (
       <ThemeProvider theme={darkModeTheme}>
         <ThemeProvider>{reader}</ThemeProvider>
@@ -51,7 +51,7 @@ test.each<[string, (reader: ReactNode) => ReactNode, Theme]>([
   expect(await themeBelow(wrap)).toBe(expected);
 });
 
-test('a copy made by a provider function answers like the theme it was made from', async () => {
+test('a copy of a theme that a provider function makes returns the same colors', async () => {
   const theme = await themeBelow((reader) => (
     <ThemeProvider theme={{ colorScheme: 'dark' }}>
       <BaseUnitStrategyProvider strategy="pixel-size">{reader}</BaseUnitStrategyProvider>
@@ -62,7 +62,7 @@ test('a copy made by a provider function answers like the theme it was made from
   expect(theme.color('qz-color-text-default')).toBe(darkModeTheme.color('qz-color-text-default'));
 });
 
-test('a provider function must return a theme, not a configuration', async () => {
+test('a provider function must return a theme and not a configuration', async () => {
   const augment = () => ({ colorScheme: 'dark' }) as Theme;
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await expect(render(<ThemeProvider theme={augment} />)).rejects.toThrow(
@@ -70,7 +70,7 @@ test('a provider function must return a theme, not a configuration', async () =>
   );
 });
 
-test('an unsupported scheme is logged and drawn in the light theme', () => {
+test('an unsupported color scheme is logged and replaced by the light theme', () => {
   const entries: LogEntry[] = [];
   const removeSink = addLogSink((entry) => entries.push(entry));
   expect(getTheme({ colorScheme: 'system' as ColorScheme })).toBe(getDefaultTheme());
@@ -84,7 +84,7 @@ test('an unsupported scheme is logged and drawn in the light theme', () => {
   ]);
 });
 
-test('code outside components follows the stored appearance', () => {
+test('code outside of components uses the color scheme that the user has set', () => {
   expect(getCurrentTheme()).toBe(lightModeTheme);
   useThemeStore.setState({ colorScheme: 'dark-mode' });
   expect(getCurrentTheme()).toBe(darkModeTheme);

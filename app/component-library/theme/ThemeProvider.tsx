@@ -7,7 +7,7 @@ import { ThemeContext } from './ThemeContext';
 import { type AugmentTheme, wrapThemeAugmentFunction } from './wrapThemeAugmentFunction';
 
 interface Props {
-  /** A scheme, a complete theme, or a function that augments the enclosing theme. */
+  /** A color scheme, a complete theme, or a function that changes the theme around the provider. */
   theme?: ThemeConfig | Theme | AugmentTheme | null;
   children?: ReactNode;
 }

@@ -4,7 +4,7 @@ import type { Theme } from './Theme';
 type Records<Styles> = { [Name in keyof Styles]: ViewStyle | TextStyle | ImageStyle };
 
 export const ThemedStyleSheet = {
-  /** Style records that read the theme, built once for each theme. */
+  /** Creates styles that depend on the theme. They are built once per theme. */
   create<Styles extends Records<Styles>>(
     build: (theme: Theme) => Styles,
   ): (theme: Theme) => Styles {

@@ -3,8 +3,8 @@ import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { getTheme } from './getTheme';
 
 /**
- * The theme of the stored appearance setting, for code outside components. Not reactive: later
- * changes of the setting affect only later calls.
+ * Returns the theme for the color scheme that the user has set, for code outside of components. If
+ * the user changes the setting, only later calls return the new theme.
  */
 export const getCurrentTheme = () =>
   getTheme({ colorScheme: convertColorSchemeSetting(useThemeStore.getState().colorScheme) });

@@ -4,7 +4,7 @@ import { getDefaultTheme } from './getDefaultTheme';
 import { lightModeTheme } from './lightModeTheme';
 import type { Theme, ThemeConfig } from './Theme';
 
-/** The one theme of a colour scheme: the same object on every call. */
+/** Returns the theme of a color scheme. It is the same object on every call. */
 export function getTheme({ colorScheme }: ThemeConfig): Theme {
   if (colorScheme === 'light') return lightModeTheme;
   if (colorScheme === 'dark') return darkModeTheme;

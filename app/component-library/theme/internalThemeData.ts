@@ -8,8 +8,8 @@ export interface InternalThemeData {
   utilities: Table;
 }
 
-// An enumerable symbol: spreading a theme copies it along, so copies stay valid themes, while
-// no configuration record can carry it by accident.
+// A symbol, so that no configuration contains it by accident. It is enumerable, so that a copy made
+// with `{ ...theme }` is also a valid theme.
 const THEME_DATA = Symbol('themeData');
 
 export const withInternalThemeData = <Value extends object>(

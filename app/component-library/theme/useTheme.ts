@@ -3,5 +3,5 @@ import { getDefaultTheme } from './getDefaultTheme';
 import type { Theme } from './Theme';
 import { ThemeContext } from './ThemeContext';
 
-/** The theme of the nearest provider; the default one where there is none. */
+/** Returns the theme of the nearest provider, or the default theme if there is none. */
 export const useTheme = (): Theme => useContext(ThemeContext) ?? getDefaultTheme();

@@ -15,12 +15,15 @@ import { toastStack } from './toastStack';
 import { useTabStop } from './useTabStop';
 import { useToastMotion } from './useToastMotion';
 
-/** All durations in milliseconds. */
+/** All durations are in ms. */
 export interface InternalToastConfig {
   autoDismissAfter?: number | undefined;
   enteringDuration?: number | undefined;
   exitingDuration?: number | undefined;
-  /** In px, for what it has to clear beyond the page's own footer or tab bar. */
+  /**
+   * The minimum distance from the bottom of the window, in px. Toasts always stay above the page's
+   * own footer and tab bar.
+   */
   offsetBottom?: number | undefined;
   content: (toast: { dismiss: () => void }) => ReactNode;
 }
@@ -29,7 +32,7 @@ interface Props {
   id: number;
   visible: boolean;
   config: InternalToastConfig;
-  /** True when it moves to another layer: it has been in sight already. */
+  /** Returns true if the toast was already visible, and has only moved to another `OverlayHost`. */
   getHasEntered: () => boolean;
   onEntered: () => void;
   dismiss: () => void;
@@ -40,7 +43,7 @@ const AUTO_DISMISS_AFTER = 3500;
 const ENTERING_DURATION = 450;
 export const EXITING_DURATION = 250;
 
-/** The place of a toast in the window, the gestures that send it away and the time it stays. */
+/** Positions a toast in the window, and handles swipes and the time until it disappears. */
 export function InternalToast(props: Props) {
   const { id, visible, config, getHasEntered, onEntered } = props;
   const { dismiss, onExitAnimationCompleted } = props;
@@ -52,7 +55,7 @@ export function InternalToast(props: Props) {
   const insets = useContext(SafeAreaInsetsContext);
   const [currentlyInteracting, setInteracting] = useState(false);
 
-  // On its way out it stays where it was.
+  // While the toast disappears, it is no longer in the stack, but must stay in its place.
   const lastBottom = useRef(config.offsetBottom ?? 0);
   const bottom = useSyncExternalStore(
     toastStack.subscribe,
@@ -95,7 +98,8 @@ export function InternalToast(props: Props) {
             cardHeight.set(layout.height + MARGIN + (insets?.bottom ?? 0));
             toastStack.setHeight(id, layout.height);
           }}
-          // Whoever reaches its buttons with the keyboard needs the time to press them.
+          // The toast stays while one of its buttons has the focus, because keyboard users need
+          // time to press it.
           onFocus={() => setInteracting(true)}
           onBlur={() => setInteracting(false)}
         >

@@ -26,7 +26,7 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-test('a toast is announced, leaves by itself and is gone even if no animation ever ends', async () => {
+test('a toast is announced, and disappears after its duration even if no animation ends', async () => {
   await act(() => Toast.show({ description: 'Saved', duration: 1500 }));
   expect(screen.getByLabelText('Informational notification')).toBeOnTheScreen();
   await pass(1000);
@@ -40,9 +40,9 @@ test('a toast is announced, leaves by itself and is gone even if no animation ev
 });
 
 test.each([
-  ['together', Toast.dismissAll],
-  ['with the session', endCurrentSession],
-])('several show at once, the newest lowest, and leave %s', async (_, end) => {
+  ['they are dismissed', Toast.dismissAll],
+  ['the session ends', endCurrentSession],
+])('several toasts are visible at once, and all disappear when %s', async (_, end) => {
   await act(() => {
     Toast.show({ variant: 'success', title: 'One', description: '' });
     Toast.show({ variant: 'warning', description: 'Two', icon: false });
@@ -56,7 +56,7 @@ test.each([
   expect(screen.queryByText('Two')).toBeNull();
 });
 
-test('its button acts first and then sends it away; closing it twice does no harm', async () => {
+test('the button of a toast runs its action and dismisses the toast, as does the close button', async () => {
   const undo = jest.fn();
   await act(() => {
     Toast.show({

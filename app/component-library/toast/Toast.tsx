@@ -4,11 +4,14 @@ import { dismissAll, showInternalToast } from './showInternalToast';
 import { type ToastContent, ToastUI } from './ToastUI';
 
 export interface ToastOptions extends ToastContent {
-  /** How long it takes to enter, and until it is announced; in milliseconds. */
+  /** The duration of the entrance animation, and the time until the toast is announced, in ms. */
   delay?: number | undefined;
-  /** How long it stays, in milliseconds. */
+  /** The time until the toast disappears, in ms. */
   duration?: number | undefined;
-  /** In px, for what it has to clear beyond the page's own footer or tab bar. */
+  /**
+   * The minimum distance from the bottom of the window, in px. Toasts always stay above the page's
+   * own footer and tab bar.
+   */
   offsetBottom?: number | undefined;
 }
 
@@ -28,5 +31,5 @@ function show({ delay, duration, offsetBottom, ...content }: ToastOptions): void
   }, delay ?? ANNOUNCE_AFTER);
 }
 
-/** The app's transient message, above every screen. */
+/** Shows short messages above every screen. */
 export const Toast = { show, dismissAll };

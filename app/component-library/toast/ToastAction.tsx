@@ -22,10 +22,10 @@ interface Props {
   fadeOut: () => void;
 }
 
-// Toasts keep their light colours in the dark.
+// Toasts have light colors in the dark color scheme, too.
 const LIGHT = { colorScheme: 'light' } as const;
 
-/** What stands at the right of a toast's text. */
+/** The button or other content to the right of a toast's text. */
 export function ToastAction({ action, fadeOut }: Props) {
   if (!action) return null;
   if (isValidElement(action)) return action;
@@ -53,7 +53,7 @@ export function ToastAction({ action, fadeOut }: Props) {
         variant="primaryOnDark"
         size="medium"
         onPress={() => {
-          // Nobody waits for the answer here: whoever made the button reports its failures.
+          // Does not wait for the result, because the caller reports its own errors.
           void onPress();
           fadeOut();
         }}

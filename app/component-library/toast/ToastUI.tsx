@@ -8,10 +8,10 @@ import { toastIconMap, toastThemeConfig, type ToastVariant } from './toastThemeC
 
 export interface ToastContent {
   variant?: ToastVariant | undefined;
-  /** True draws the variant's icon. */
+  /** `true` shows the icon of the variant. */
   icon?: boolean | IconName | undefined;
   title?: string | null | undefined;
-  /** An empty one is hidden. */
+  /** Not shown if it is empty. */
   description: string;
   action?: ToastActionConfig | null | undefined;
 }

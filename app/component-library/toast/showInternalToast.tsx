@@ -3,7 +3,7 @@ import { showOverlay } from '../overlay/showOverlay';
 import { EXITING_DURATION, InternalToast, type InternalToastConfig } from './InternalToast';
 import { toastStack } from './toastStack';
 
-/** After the exit animation should have ended, in milliseconds. */
+/** The time from the expected end of the exit animation until the toast is removed, in ms. */
 const REMOVAL_MARGIN = 100;
 
 let nextId = 1;
@@ -26,7 +26,8 @@ export function showInternalToast(config: InternalToastConfig): { dismiss: () =>
     visibleToasts.delete(dismiss);
     toastStack.remove(id);
     overlay.update(draw());
-    // Animations may never end: in the background, or when the layer under the toast goes.
+    // Removes the toast even if its animation never ends, such as in the background or when its
+    // `OverlayHost` unmounts.
     setTimeout(remove, (config.exitingDuration ?? EXITING_DURATION) + REMOVAL_MARGIN);
   };
 

@@ -5,14 +5,20 @@ interface Movement {
   y: number;
 }
 
-/** How far a toast can be pulled up, and has to be pulled down to leave, in px. */
+/**
+ * The distance that a toast can be dragged up, in px. Dragged down further than this, it
+ * disappears.
+ */
 export const MIN_HEIGHT = 32;
 const MIN_HORIZONTAL_MOVEMENT = 80;
 
-/** In px per second. */
+/** The minimum speed that counts as flinging a toast, in px per second. */
 const FLING_SPEED = 800;
 
-/** A toast that has left its place on one axis stays on it until it is released. */
+/**
+ * Whether a toast moves horizontally. Once it has left its place, it stays on the same axis until
+ * the user releases it.
+ */
 export function hasMovedHorizontally(offset: Movement, movement: Movement): boolean {
   'worklet';
   if (offset.x !== 0) return true;
@@ -20,7 +26,9 @@ export function hasMovedHorizontally(offset: Movement, movement: Movement): bool
   return Math.abs(movement.x) > Math.abs(movement.y);
 }
 
-/** Where a released toast leaves to; null when it goes back to its place. */
+/**
+ * Returns the direction in which a released toast disappears, or null if it returns to its place.
+ */
 export function getSwipeDirection(
   isHorizontal: boolean,
   movement: Movement,
@@ -31,7 +39,7 @@ export function getSwipeDirection(
     const isFlung = movement.y > 0 && velocity.y > FLING_SPEED;
     return movement.y > MIN_HEIGHT || isFlung ? 'down' : null;
   }
-  // Flung back towards its place, it stays.
+  // A toast that is flung back to its place stays.
   const isFlung = Math.abs(velocity.x) > FLING_SPEED && velocity.x * movement.x > 0;
   if (Math.abs(movement.x) <= MIN_HORIZONTAL_MOVEMENT && !isFlung) return null;
   return movement.x < 0 ? 'left' : 'right';

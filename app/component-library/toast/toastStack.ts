@@ -1,11 +1,11 @@
 interface Place {
   id: number;
-  /** How far the caller wants it above the window's edge, in px. */
+  /** The minimum distance from the bottom of the window, in px. */
   offset: number;
   height: number;
 }
 
-/** Something at the window's edge that no toast may cover. */
+/** Something at the bottom of the window that toasts must not cover, such as a page's footer. */
 export interface Floor {
   height: number;
 }
@@ -14,7 +14,7 @@ const GAP = 8;
 
 const floors = new Set<Floor>();
 
-/** Oldest first. */
+/** Begins with the oldest toast. */
 let places: readonly Place[] = [];
 let bottoms: ReadonlyMap<number, number> = new Map();
 const listeners = new Set<() => void>();
@@ -32,14 +32,20 @@ function publish(next: readonly Place[]): void {
   for (const notify of listeners) notify();
 }
 
-/** Keeps toasts that show at the same time readable: the newest pushes the older ones up. */
+/**
+ * Positions all visible toasts, so that none covers another. The newest toast is at the bottom and
+ * pushes the others up.
+ */
 export const toastStack = {
   subscribe: (listener: () => void): (() => void) => {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
 
-  /** The distance from the window's edge; nothing for toasts that left the stack. */
+  /**
+   * Returns the distance from the bottom of the window in px, or undefined for a toast that has
+   * left the stack.
+   */
   getBottom: (id: number): number | undefined => bottoms.get(id),
 
   add: (id: number, offset: number): void => publish([...places, { id, offset, height: 0 }]),

@@ -8,7 +8,7 @@ interface ToastColors {
   borderColor: ColorName;
   iconColor: ColorName;
   labelColor: ColorName;
-  /** Of the icon. */
+  /** The label of the icon. */
   accessibilityLabel: string;
 }
 

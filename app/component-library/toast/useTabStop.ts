@@ -1,6 +1,9 @@
 import type { HostInstance } from 'react-native';
 
-/** Android finds what is drawn above the screen by its place. */
+/**
+ * Does nothing, because Android moves the keyboard focus by position on the screen, and so finds
+ * toasts.
+ */
 export const useTabStop = (
   _isVisible: boolean,
 ): ((view: HostInstance | null) => void) | undefined => undefined;

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { HostInstance } from 'react-native';
 
 /**
- * A toast stands at the end of the page, and would be gone before the Tab key had led there: the
- * key's next press goes to its buttons, and on from them to where the user was.
+ * Lets the Tab key go to the buttons of a toast first. A toast is at the end of the page, and would
+ * disappear before the user gets there. After the last button, the focus returns to where it was.
  */
 export function useTabStop(isVisible: boolean): ((view: HostInstance | null) => void) | undefined {
   const [toast, setToast] = useState<HostInstance | null>(null);
@@ -13,7 +13,7 @@ export function useTabStop(isVisible: boolean): ((view: HostInstance | null) => 
     if (!isVisible || !element) return undefined;
     let origin: Element | null = null;
     const goBack = () => {
-      // Where nothing had the focus, or what had it is gone, the page has it again.
+      // If no element had the focus, or the element is gone, `blur` returns the focus to the page.
       (document.activeElement as HTMLElement).blur();
       (origin as HTMLElement).focus({ preventScroll: true });
     };
@@ -31,7 +31,7 @@ export function useTabStop(isVisible: boolean): ((view: HostInstance | null) => 
       }
       event.preventDefault();
     };
-    // On its way down: text boxes let no key come up again.
+    // Listens in the capture phase, because text fields stop key events from bubbling up.
     document.addEventListener('keydown', onKeyDown, true);
     return () => {
       document.removeEventListener('keydown', onKeyDown, true);

@@ -4,7 +4,10 @@ import type { LayoutChangeEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { toastStack } from './toastStack';
 
-/** For what stands at the bottom of a page: toasts keep above it while that page is in front. */
+/**
+ * Keeps toasts above an element at the bottom of a page while that page is in front. Returns the
+ * element's `onLayout`.
+ */
 export function useToastFloor(): (event: LayoutChangeEvent) => void {
   const navigation = useContext(NavigationContext);
   const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;

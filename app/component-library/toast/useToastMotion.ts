@@ -19,7 +19,7 @@ interface Options {
   getHasEntered: () => boolean;
   enteringDuration: number;
   exitingDuration: number;
-  /** Distance from the window's edge, in px. */
+  /** The distance from the bottom of the window, in px. */
   bottom: number;
   dismiss: () => void;
   setInteracting: (isInteracting: boolean) => void;
@@ -28,7 +28,10 @@ interface Options {
 
 const FOLLOW: WithSpringConfig = { stiffness: 900, damping: 60, mass: 1, overshootClamping: true };
 
-/** Rising, following the finger and leaving; all of it runs on the interface thread. */
+/**
+ * Animates a toast while it enters, follows the finger and disappears. All animations run on the UI
+ * thread.
+ */
 export function useToastMotion(options: Options) {
   const { isVisible, getHasEntered, bottom, dismiss, setInteracting } = options;
   const { width, height } = useWindowDimensions();
@@ -39,7 +42,7 @@ export function useToastMotion(options: Options) {
   const { onExitAnimationCompleted } = options;
 
   const [isSettled] = useState(() => getHasEntered() || enteringDuration === 0);
-  /** From 0, just below the window, to 1, in place. */
+  /** Goes from 0, just below the window, to 1, in the toast's place. */
   const entrance = useSharedValue(isSettled ? 1 : 0);
   const opacity = useSharedValue(isSettled ? 1 : 0);
   const translateX = useSharedValue(0);
@@ -73,7 +76,7 @@ export function useToastMotion(options: Options) {
         if (isFinished) scheduleOnRN(onExitAnimationCompleted);
       }),
     );
-    // It leaves once, to where it was sent; turning the device meanwhile changes nothing.
+    // The exit animation runs only once. Rotating the device must not start it again.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isVisible]);
 

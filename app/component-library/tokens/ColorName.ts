@@ -6,10 +6,13 @@ export type PaletteName = keyof typeof themePalette;
 export type RawColor = `#${string}` | `rgb${string}` | `hsl${string}` | 'transparent';
 
 /**
- * Everything that a component takes as a colour. Colours that arrive from the API as plain texts
- * go through `CVColor.render` first, which checks them.
+ * Every color that components accept. Pass colors from the API through `CVColor.render` first,
+ * which checks them.
  */
 export type ColorName = ColorToken | PaletteName | RawColor;
 
-/** The same, completed by the editor, for resolvers: they answer any text and log the bad ones. */
+/**
+ * Any text, for functions that resolve colors and log invalid ones. Editors still suggest the known
+ * names.
+ */
 export type AnyColor = ColorName | (string & {});

@@ -7,7 +7,7 @@ const {
   ...shared
 } = themePalette;
 
-/** The palette that pictures are drawn from. Themes don't read it: they have `themePalette`. */
+/** The palette for illustrations. Themes use `themePalette` instead. */
 export const colorPalette = {
   ...shared,
   spendingBillsUtilities: '#3579B1',

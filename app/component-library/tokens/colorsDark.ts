@@ -1,6 +1,6 @@
 import type { colorsLight } from './colorsLight';
 
-/** What each colour role looks like in the dark scheme: the same roles as in the light one. */
+/** The values of the color tokens in the dark color scheme. */
 export const colorsDark: Readonly<Record<keyof typeof colorsLight, string>> = {
   'qz-color-border-alwaysDark': '#111111',
   'qz-color-border-alwaysLight': '#FFFFFF',

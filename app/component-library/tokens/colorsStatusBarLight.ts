@@ -1,4 +1,6 @@
-/** Style of the system bars' content: "dark" means dark icons, for a light background. */
+/**
+ * The style of texts and icons in the system bars. "dark" means dark icons, for a light background.
+ */
 export const colorsStatusBarLight = {
   'qz-utility-statusBar-alwaysDark': 'dark',
   'qz-utility-statusBar-alwaysLight': 'light',

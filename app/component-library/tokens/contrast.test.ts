@@ -118,7 +118,7 @@ const graphics: Pair[] = [
     ],
     CARDS,
   ],
-  // The outline of fields.
+  // The outline of input fields.
   [['qz-color-icon-placeholder'], ['qz-component-input-fill-default', ...CARDS]],
   [['qz-color-icon-alwaysLight', 'qz-color-border-alwaysLight'], COVER],
   [['qz-color-icon-alwaysDark'], LIGHT_PANELS],
@@ -129,7 +129,8 @@ const graphics: Pair[] = [
   [['qz-component-spinner-fill-secondary'], ['qz-component-button-fill-primary-enabled']],
 ];
 
-// Translucent grounds lie on the cover, where the page's colour says nothing about them.
+// Leaves out chips with a translucent background, because they are on colored backgrounds and not
+// on the page's color.
 const CHIPS = Object.values(chipVariantConfig).filter(
   ({ background }) => background !== 'qz-color-fill-translucent',
 );
@@ -137,14 +138,17 @@ const CHIPS = Object.values(chipVariantConfig).filter(
 texts.push(...CHIPS.map(({ text, background }): Pair => [[text], [background]]));
 graphics.push(
   ...CHIPS.map(({ icon, background }): Pair => [[icon], [background]]),
-  // The outline of a field that is focused or wrong.
+  // The outline of a field that has the focus or an error.
   [
     ['qz-color-border-bold', 'qz-component-input-text-error'],
     ['qz-component-input-fill-default', ...CARDS],
   ],
 );
 
-/** Fainter on purpose: the field's outline shows the focus, and the bell tells that there is news. */
+/**
+ * Colors that may have less contrast, because something else shows the same: the outline of a
+ * focused field, or the bell for news.
+ */
 const EXCEPTIONS: [front: ColorName, ground: ColorName, light: number, dark: number][] = [
   ['qz-component-input-cursor-ios', 'qz-component-input-fill-default', 2.6, GRAPHICS],
   ['qz-color-text-brand', 'qz-color-fill-alwaysLight', TEXT, 3.3],
@@ -156,7 +160,7 @@ const flatten = (pairs: Pair[], minimum: number) =>
   );
 
 test.each([lightModeTheme, darkModeTheme])(
-  '$colorScheme: what stands together is legible',
+  'in the $colorScheme color scheme, colors that are used together have enough contrast',
   (theme) => {
     const page = theme.color('qz-color-surface-default');
     const exceptions = EXCEPTIONS.map(([front, ground, light, dark]) => ({

@@ -1,9 +1,12 @@
-/** What the documentation says about one token. */
+/** The documentation of a token. */
 interface TokenMeta {
   description?: string;
 }
 
-/** One documentation record per token of a table, so that none can be forgotten. */
+/**
+ * Returns the documentation of all tokens in a table. A token without a description gets an empty
+ * object.
+ */
 export function describeTokens<Token extends string>(
   table: Readonly<Record<Token, unknown>>,
   descriptions: Partial<Record<Token, string>> = {},

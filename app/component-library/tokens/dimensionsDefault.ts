@@ -1,4 +1,4 @@
-/** Corner radii in px. */
+/** The corner radii in px. */
 export const dimensionsDefault = {
   'qz-dimension-border-radius-small': 6,
   'qz-dimension-border-radius-medium': 16,

@@ -1,4 +1,4 @@
-/** Durations in milliseconds; easings as the two control points of a cubic Bézier curve. */
+/** Durations are in ms. Easings are the two control points of a cubic Bézier curve. */
 export const motionDefault = {
   'qz-motion-duration-emphasized': 600,
   'qz-motion-duration-subtle': 300,

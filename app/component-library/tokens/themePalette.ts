@@ -1,4 +1,4 @@
-/** Raw colours for the places where no role fits: the same in both schemes. */
+/** Colors for places where no color token fits. They are the same in both color schemes. */
 export const themePalette = {
   red50: '#FEE7E7',
   red100: '#FFCACE',

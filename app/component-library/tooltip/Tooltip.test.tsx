@@ -27,7 +27,7 @@ function Page() {
   );
 }
 
-test('a tip that a double tap brought stays, and goes with the next press beside it, or back', async () => {
+test('a double tap leaves a tooltip open, and a later press next to it or the Back button closes it', async () => {
   jest.useFakeTimers();
   const pressBack = watchBackButton();
   const leavePage = jest.fn();

@@ -19,14 +19,17 @@ import { useKeyboardEntry } from './useKeyboardEntry';
 export interface TooltipProps {
   content: ReactNode;
   visible: boolean;
-  /** Of the popover. */
+  /** The background color of the tooltip. */
   color?: ColorName | undefined;
   borderRadius?: number | undefined;
   placement?: 'top' | 'bottom' | undefined;
-  /** The view that it points at. */
+  /** The view that the tooltip explains. */
   anchorRef: RefObject<HostInstance | null>;
   onRequestClose?: (() => unknown) | undefined;
-  /** The tip lies over its anchor too: this is what a press there does, once the tip is closed. */
+  /**
+   * Called when the user presses the anchor, which the open tooltip covers. The tooltip closes
+   * first.
+   */
   onAnchorPress?: (() => void) | undefined;
   onOpenComplete?: (() => void) | undefined;
   children?: ReactNode;
@@ -35,7 +38,7 @@ export interface TooltipProps {
 const ANCHOR_STEP = 4;
 const ARROW = 12;
 
-/** A tip above the screen, beside the view that it explains. */
+/** An explanation on top of the screen, next to the view that it explains. */
 export function Tooltip({
   content,
   visible,

@@ -6,18 +6,36 @@ const anchor = { x: 180, y: 300, width: 40, height: 40 };
 
 test.each([
   ['above the middle of its anchor', anchor, 'top', { left: 100, top: 228 }, 194],
-  ['below it', anchor, 'bottom', { left: 100, top: 352 }, 194],
-  ['below it, without room above', { ...anchor, y: 50 }, 'top', { left: 100, top: 102 }, 194],
-  ['above it, without room below', { ...anchor, y: 700 }, 'bottom', { left: 100, top: 628 }, 194],
-  ['inside the left edge', { ...anchor, x: 20 }, 'top', { left: 8, top: 228 }, 34],
-  ['inside the right edge', { ...anchor, x: 350 }, 'top', { left: 192, top: 228 }, 364],
-] as const)('a tip stands %s', (_, place, placement, popover, arrowLeft) => {
+  ['below its anchor', anchor, 'bottom', { left: 100, top: 352 }, 194],
+  [
+    'below its anchor if there is no room above',
+    { ...anchor, y: 50 },
+    'top',
+    { left: 100, top: 102 },
+    194,
+  ],
+  [
+    'above its anchor if there is no room below',
+    { ...anchor, y: 700 },
+    'bottom',
+    { left: 100, top: 628 },
+    194,
+  ],
+  ['inside the left edge of the window', { ...anchor, x: 20 }, 'top', { left: 8, top: 228 }, 34],
+  [
+    'inside the right edge of the window',
+    { ...anchor, x: 350 },
+    'top',
+    { left: 192, top: 228 },
+    364,
+  ],
+] as const)('a tooltip is %s', (_, place, placement, popover, arrowLeft) => {
   const placed = placeTooltip({ anchor: place, size, window, placement, arrow: 12 });
   expect(placed.popover).toMatchObject(popover);
   expect(placed.arrow.left).toBe(arrowLeft);
 });
 
-test('a tip is measured where nothing narrows it', () => {
+test('a tooltip is measured at the left edge of the window, where it has the most room', () => {
   const place = { ...anchor, x: 350 };
   const { popover } = placeTooltip({
     anchor: place,

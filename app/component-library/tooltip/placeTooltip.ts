@@ -7,25 +7,26 @@ export interface Anchor {
 
 interface Options {
   anchor: Anchor;
-  /** Of the popover, once it is known. */
+  /** The size of the tooltip in px, or undefined until it is measured. */
   size: { width: number; height: number } | undefined;
   window: { width: number; height: number };
   placement: 'top' | 'bottom';
-  /** The side of the arrow's square, which stands on its corner. */
+  /** The side length of the arrow in px. The arrow is a square that is rotated by 45°. */
   arrow: number;
 }
 
 const EDGE = 8;
 
 /**
- * Keeps the popover inside the window and its arrow at the middle of the anchor. It changes sides
- * where only the other one has room for it.
+ * Keeps the tooltip inside the window, and its arrow at the middle of the anchor. The tooltip
+ * changes sides if it fits only on the other one.
  */
 export function placeTooltip({ anchor, size, window, placement, arrow }: Options) {
   const middle = anchor.x + anchor.width / 2;
   const { width, height } = size ?? { width: 0, height: 0 };
   const rightmost = Math.max(EDGE, window.width - EDGE - width);
-  // A browser makes it as narrow as the room to its right: it is measured where that is widest.
+  // A browser makes the tooltip only as wide as the room to its right. At the left edge, it gets
+  // its full width.
   const left = size ? Math.min(Math.max(EDGE, middle - width / 2), rightmost) : EDGE;
   const above = anchor.y - arrow;
   const below = anchor.y + anchor.height + arrow;
@@ -33,7 +34,7 @@ export function placeTooltip({ anchor, size, window, placement, arrow }: Options
   const fitsBelow = below + height <= window.height;
   const isAbove = placement === 'top' ? fitsAbove || !fitsBelow : fitsAbove && !fitsBelow;
   const edge = isAbove ? above : below;
-  // Drawn in its place from the first frame that anyone sees.
+  // Invisible until it is measured, so that the user never sees it in the wrong place.
   const opacity = size ? 1 : 0;
   return {
     popover: { left, top: isAbove ? edge - height : edge, opacity },

@@ -1,6 +1,9 @@
 import type { HostInstance } from 'react-native';
 
-/** Android moves the focus into what opens above the screen, and its back button leads out. */
+/**
+ * Does nothing, because Android moves the focus into a tooltip by itself, and its Back button
+ * closes the tooltip.
+ */
 export const useKeyboardEntry = (
   _isOpen: boolean,
   _close: () => void,

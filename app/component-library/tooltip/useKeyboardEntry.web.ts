@@ -4,8 +4,8 @@ import { useLatest } from '~/utilities/react/useLatest';
 import { runAfterPress } from '../input/runAfterPress';
 
 /**
- * What opens above the page stands at its end, where nobody would find it with the Tab key: the
- * focus goes into it, the Escape key closes it, and the focus returns to where it was.
+ * Moves the focus into a tooltip that opens, because the tooltip is at the end of the page. The
+ * Escape key closes the tooltip, and the focus returns to where it was.
  */
 export function useKeyboardEntry(
   isOpen: boolean,
@@ -20,15 +20,15 @@ export function useKeyboardEntry(
     let origin: Element | null = null;
     let isClosed = false;
     const closeOnEscape = (event: KeyboardEvent) => {
-      // What something else covers can't be reached, and keeps still.
+      // Ignores the key while something else covers the tooltip.
       if (event.key !== 'Escape' || element.closest('[inert]')) return;
       event.stopPropagation();
       latest.current.close();
     };
     element.setAttribute('tabindex', '-1');
     element.style.setProperty('outline', 'none');
-    // What loses the focus under a finger forgets how long it has been pressed: a long press would
-    // end as a short one.
+    // Waits until the finger is lifted, because an element that loses the focus forgets how long it
+    // has been pressed. A long press would then count as a short one.
     runAfterPress(() => {
       if (isClosed) return;
       origin = document.activeElement;

@@ -1,2 +1,2 @@
-/** Fingers drag them without help. */
+/** Does nothing, because fingers can drag such rows anyway. */
 export const dragRowsWithMouse = (): void => undefined;

@@ -1,9 +1,12 @@
-/** A mouse that moves less than this is clicking, in px. */
+/** A press counts as a click if the mouse moves less than this, in px. */
 const SLACK = 4;
 
 interface Press {
   row: HTMLElement;
-  /** Where the mouse would be if the row stood at its start. */
+  /**
+   * The position of the mouse plus the row's scroll position, in px. This sum stays the same during
+   * a drag.
+   */
   x: number;
   startedAt: number;
 }
@@ -17,8 +20,8 @@ function findRow(pressed: Element): HTMLElement | undefined {
 }
 
 /**
- * Browsers let fingers drag a row that scrolls sideways, but not the mouse, and an ordinary one has no
- * wheel for it. Answers how to end this.
+ * Lets the mouse drag rows that scroll horizontally. Browsers support this only for fingers, and
+ * most mice have no horizontal wheel. Returns a function that turns it off.
  */
 export function dragRowsWithMouse(): () => void {
   const listening = new AbortController();
@@ -31,7 +34,7 @@ export function dragRowsWithMouse(): () => void {
   ) => window.addEventListener(name, listener, { capture: true, signal: listening.signal });
 
   const end = () => {
-    // Now it comes to rest on one of its pages again.
+    // Turns scroll snapping on again, so that the row stops at one of its pages.
     if (isDragging) press?.row.style.removeProperty('scroll-snap-type');
     press = undefined;
   };
@@ -55,7 +58,8 @@ export function dragRowsWithMouse(): () => void {
   });
   listen('pointerup', end);
   listen('pointercancel', end);
-  // The browser's own dragging, of texts and pictures, would take the mouse away.
+  // Prevents the browser from dragging texts and pictures, because the row would then receive no
+  // more mouse events.
   for (const name of ['selectstart', 'dragstart'] as const)
     listen(name, (event) => press && event.preventDefault());
   listen('keydown', () => {

@@ -1,9 +1,9 @@
 import type { Finger, FingerMove } from './useFinger';
 
-/** Below this a direction is a guess, in px. */
+/** The distance in px after which the direction of a finger is clear. */
 const FIRST_STEP = 5;
 
-/** The speed at the end is that of the last moment, in ms. */
+/** The speed at the end is measured over this time, in ms. */
 const LAST_MOMENT = 100;
 
 interface Point {
@@ -27,8 +27,8 @@ const pointOf = ({ touches, timeStamp }: TouchEvent): Point => ({
 });
 
 /**
- * Follows one finger on an element of the page. A passive follower never holds up scrolling, and
- * gets only what the element's `touch-action` keeps from the browser.
+ * Follows one finger on an element. A passive follower never delays scrolling, but it receives only
+ * movements that `touch-action` does not leave to the browser.
  */
 export function followFinger(element: HTMLElement, finger: Finger, isPassive = false): () => void {
   let start: (Point & { target: Element }) | null = null;
@@ -51,7 +51,7 @@ export function followFinger(element: HTMLElement, finger: Finger, isPassive = f
   const end = ({ timeStamp }: TouchEvent) => {
     const last = trail.at(-1);
     if (origin && last) {
-      // A finger that rests before it lifts has no speed left.
+      // A finger that pauses before it is lifted has a speed of 0.
       const first = trail.find(({ time }) => timeStamp - time < LAST_MOMENT) ?? last;
       const seconds = Math.max(1, timeStamp - first.time) / 1000;
       finger.onEnd?.({
@@ -67,7 +67,7 @@ export function followFinger(element: HTMLElement, finger: Finger, isPassive = f
 
   const begin = (event: TouchEvent) => {
     end(event);
-    // In the field that is being edited a finger moves the caret.
+    // In a focused text field, a finger moves the caret.
     const target = event.target as Element;
     const isEditing =
       target === target.ownerDocument.activeElement && /INPUT|TEXTAREA/.test(target.tagName);
@@ -87,7 +87,7 @@ export function followFinger(element: HTMLElement, finger: Finger, isPassive = f
         return;
       }
       origin = point;
-      // What the finger came down on is no longer meant. Buttons let go when a page begins to scroll.
+      // Releases the button under the finger. Buttons cancel a press when something scrolls.
       element.dispatchEvent(new Event('scroll'));
     }
     if (!isPassive && event.cancelable) event.preventDefault();

@@ -44,7 +44,7 @@ test.each([
   ['carousel', useCarousel],
   ['review card', useReviewCard],
   ['chart', useChart],
-])('a thumb that drifts while it scrolls the page does not drag the %s', async (_, useDrag) => {
+])('scrolling the page with a slight sideways drift does not drag the %s', async (_, useDrag) => {
   const { result } = await renderHook(useDrag);
   const scroll: Way = [
     [2, -12],

@@ -1,15 +1,17 @@
 import type { HostInstance } from 'react-native';
 
 export interface FingerMove {
-  /** Where the finger came down, in px of the window. */
+  /** The point at which the finger touched the screen, in px of the window. */
   startX: number;
   startY: number;
-  /** How far it has gone from there. Once it is followed: since then. */
+  /**
+   * The distance from that point, in px. After `wants` has returned true, the distance since then.
+   */
   dx: number;
   dy: number;
-  /** How long it rested before it moved. */
+  /** How long the finger rested before it moved, in ms. */
   restedMs: number;
-  /** Whether something under it would scroll if it went down. */
+  /** Returns whether something under the finger would scroll if the finger moved down. */
   canScrollUp: () => boolean;
 }
 
@@ -21,12 +23,17 @@ export interface FingerEnd extends FingerMove {
 
 export interface Finger {
   isEnabled?: boolean | undefined;
-  /** Asked once, when the finger sets off. What it doesn't want is left to the browser. */
+  /**
+   * Called once, when the finger begins to move. If it returns false, the browser handles the
+   * movement.
+   */
   wants: (move: FingerMove) => boolean;
   onMove?: ((move: FingerMove) => void) | undefined;
   onEnd?: ((end: FingerEnd) => void) | undefined;
 }
 
-/** Only browsers need it: there a scrolling page takes the finger away from every gesture. */
+/**
+ * Does nothing, because only browsers take the finger away from all gestures when a page scrolls.
+ */
 export const useFinger = (_finger: Finger): ((view: HostInstance | null) => void) | undefined =>
   undefined;

@@ -5,8 +5,8 @@ import { followFinger } from './followFinger';
 import type { Finger } from './useFinger';
 
 /**
- * Follows a finger on a view before the browser scrolls with it. Scrolling waits for the answer, so
- * large areas should ask for this only while they need it.
+ * Follows a finger on a view before the browser scrolls. The browser waits for the result, so
+ * enable this on a large view only while it is needed.
  */
 export function useFinger({ isEnabled = true, ...finger }: Finger) {
   const [view, setView] = useState<HostInstance | null>(null);

@@ -4,7 +4,7 @@ import { SkeletonScreen } from '../SkeletonScreen';
 
 const CATEGORIES = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** The categories of the sheet that adds a budget. */
+/** The placeholder for the list of categories in the sheet that adds a budget. */
 export const AddBudgetBottomSheet = () => (
   <SkeletonScreen>
     <Box mt={3}>

@@ -5,7 +5,10 @@ import { SkeletonContentRow } from '../SkeletonContentRow';
 
 const DEBTS = [1, 2, 3, 4, 5];
 
-/** The steps of a debt paydown plan. Its screen brings the frame. */
+/**
+ * The placeholder for the steps of a debt paydown plan. It needs no `SkeletonScreen`, because its
+ * screen has its own frame.
+ */
 export const DebtPaydownPlanMyPlan = () => (
   <Box mh={2} mt={2.5} gap={2}>
     {DEBTS.map((debt) => (

@@ -7,7 +7,10 @@ import { SkeletonPill } from '../SkeletonPill';
 
 const DEBTS = [1, 2, 3, 4];
 
-/** A month of a debt paydown plan. Its screen brings the frame. */
+/**
+ * The placeholder for a month of a debt paydown plan. It needs no `SkeletonScreen`, because its
+ * screen has its own frame.
+ */
 export const DebtPaydownPlanProgressMonth = () => (
   <>
     <Card mt={3}>

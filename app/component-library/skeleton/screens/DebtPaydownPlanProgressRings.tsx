@@ -6,7 +6,10 @@ import { SkeletonBox } from '../SkeletonBox';
 const MONTHS = [1, 2, 3, 4, 5, 6];
 const RADIUS = 'qz-dimension-border-radius-medium';
 
-/** The months of a debt paydown plan, the last one chosen. Its screen brings the frame. */
+/**
+ * The placeholder for the months of a debt paydown plan, of which the last one is selected. It
+ * needs no `SkeletonScreen`, because its screen has its own frame.
+ */
 export const DebtPaydownPlanProgressRings = () => (
   <Row justifyContent="flex-end" mr={2}>
     {MONTHS.map((month) => {

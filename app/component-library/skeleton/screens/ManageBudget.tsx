@@ -9,7 +9,7 @@ const BUDGETS = [
   { key: 'rest', variant: 'a', space: 2 },
 ] as const;
 
-/** The budgets of a month. */
+/** The placeholder for the budgets of a month. */
 export const ManageBudget = () => (
   <SkeletonScreen>
     <Box ph={2} pt={3} backgroundColor="qz-color-surface-subtle">

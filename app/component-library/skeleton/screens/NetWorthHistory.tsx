@@ -5,7 +5,7 @@ import { SkeletonGraph } from '../SkeletonGraph';
 import { SkeletonScreen } from '../SkeletonScreen';
 import { SkeletonRows } from './SkeletonRows';
 
-/** A graph over a list of accounts. */
+/** The placeholder for a graph above a list of accounts. */
 export const NetWorthHistory = ({ accessibilityLabel }: { accessibilityLabel: string }) => (
   <SkeletonScreen accessibilityLabel={accessibilityLabel}>
     <Box mt={4} mh={2}>

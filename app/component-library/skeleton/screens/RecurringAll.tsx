@@ -5,7 +5,10 @@ import { SkeletonBar } from '../SkeletonBar';
 import { SkeletonScreen } from '../SkeletonScreen';
 import { SkeletonRows } from './SkeletonRows';
 
-/** All recurring charges. What lies on the cover stays still and faint. */
+/**
+ * The placeholder for the list of all recurring charges. The parts on the colored background have a
+ * fixed opacity.
+ */
 export const RecurringAll = () => (
   <SkeletonScreen accessibilityLabel="The All Recurring Subscriptions tab is currently loading">
     <Box pt={5}>

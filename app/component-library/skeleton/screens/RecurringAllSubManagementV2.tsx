@@ -53,7 +53,10 @@ const Chart = () => (
   </Box>
 );
 
-/** All recurring charges, under their sums, a chart by month and quick actions. */
+/**
+ * The placeholder for the list of all recurring charges, with totals, a monthly chart and quick
+ * actions above it.
+ */
 export const RecurringAllSubManagementV2 = () => (
   <SkeletonScreen accessibilityLabel="The All Recurring Subscriptions tab is currently loading">
     <Row gap={2} p={2}>

@@ -7,7 +7,7 @@ import { SkeletonScreen } from '../SkeletonScreen';
 
 const CHARGES = [1, 2, 3, 4, 5, 6];
 
-/** The charges of the next days. */
+/** The placeholder for the recurring charges of the next days. */
 export const RecurringUpcoming = () => (
   <SkeletonScreen accessibilityLabel="The Upcoming Recurring Subscriptions tab is currently loading">
     <Box mh={2}>

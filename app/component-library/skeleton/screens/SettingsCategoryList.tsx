@@ -2,7 +2,7 @@ import { Box } from '../../primitives/Box';
 import { SkeletonScreen } from '../SkeletonScreen';
 import { SkeletonRows } from './SkeletonRows';
 
-/** The categories in the settings. */
+/** The placeholder for the categories in the settings. */
 export const SettingsCategoryList = () => (
   <SkeletonScreen accessibilityLabel="Category list is currently loading">
     <Box height="100%">

@@ -19,8 +19,8 @@ import { WatchListItemGrid } from './WatchListItemGrid';
 import { WatchListSearch } from './WatchListSearch';
 
 /**
- * The frame of a screen that is still loading and, by name, what stands in for the screens that
- * have a drawing of their own.
+ * The frame of a screen that is still loading. Its properties are complete placeholders for certain
+ * screens, such as `SkeletonScreen.Transactions`.
  */
 export const SkeletonScreen = /* @__PURE__ */ attachProperties(Frame, {
   AddBudgetBottomSheet,

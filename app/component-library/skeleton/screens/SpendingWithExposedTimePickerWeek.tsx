@@ -49,7 +49,7 @@ const Legend = () => (
   </Row>
 );
 
-/** Spending week by week. */
+/** The placeholder for spending by week. */
 export const SpendingWithExposedTimePickerWeek = () => (
   <SkeletonScreen accessibilityLabel="The Spending tab is currently loading">
     <Row justifyContent="center" gap={1} mt={1} mb={3}>

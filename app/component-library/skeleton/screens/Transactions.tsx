@@ -4,7 +4,7 @@ import { SkeletonScreen } from '../SkeletonScreen';
 import { SkeletonSpacer } from '../SkeletonSpacer';
 import { SkeletonRows } from './SkeletonRows';
 
-/** The search field, then the list. */
+/** The placeholder for the search field and the list of transactions. */
 export const Transactions = () => (
   <SkeletonScreen accessibilityLabel="The Transactions tab is currently loading">
     <Box m={2}>

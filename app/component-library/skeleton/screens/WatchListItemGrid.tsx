@@ -33,7 +33,7 @@ interface Props {
   includeAddToWatchListItem?: boolean;
 }
 
-/** The watchlist in two columns. */
+/** The placeholder for the watchlist, in two columns. */
 export const WatchListItemGrid = ({ includeAddToWatchListItem = false }: Props) => (
   <SkeletonScreen>
     <Row gap={2} mh={2} pt={3}>

@@ -9,7 +9,7 @@ const SECTIONS = ['Categories', 'Merchants'];
 const ROWS = [1, 2, 3];
 const EMPTY_FIELD = { value: '', error: null, required: false, onChange() {}, onBlur() {} };
 
-/** The search for something to watch. */
+/** The placeholder for the search for something to add to the watchlist. */
 export const WatchListSearch = () => (
   <SkeletonScreen>
     <Box ph={2} pv={3}>
