@@ -35,7 +35,7 @@ test('an update keeps data of renamed tables and columns, and names the columns 
   // The update keeps a sample user who shares a household with Ada. It creates all other sample
   // users again.
   made.exec(`
-    -- As in former versions, whose deleted text stayed in the file.
+    -- Leaves deleted text in the file, like former versions did.
     PRAGMA secure_delete = OFF;
     DELETE FROM financial_goals WHERE name = 'A boat for the lake';
     UPDATE users SET name = 'Changed' WHERE email IN ('partner@example.com', 'new@example.com');

@@ -71,7 +71,7 @@ export function openConnection(path: string, { reset = false } = {}): DatabaseSy
     PRAGMA journal_mode = WAL;
     PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;
-    -- Deleted text would otherwise stay in the file.
+    -- Overwrites deleted data, which would otherwise stay in the file.
     PRAGMA secure_delete = ON;
   `);
   inTransaction(db, () => {

@@ -5,13 +5,14 @@ export default `
     plan TEXT NOT NULL,
     last_day TEXT NOT NULL,
     state TEXT NOT NULL,
-    -- Whose accounts these are. It outlives the person: nobody else's credit file gets them.
+    -- The person who owns these accounts. Not a foreign key, because the id must stay when the
+    -- person is deleted. Otherwise the accounts would appear in somebody else's credit file.
     person_id TEXT NOT NULL,
-    -- By which name they have signed in, as a digest. Nobody has yet where there is none.
+    -- A digest of the username of the person's last sign-in to the bank. NULL before the first one.
     username TEXT
   ) STRICT;
 
-  -- What the banks have in their books, whether the user's connections have brought it or not.
+  -- What each bank has recorded on each day, whether or not the user's accounts have received it.
   CREATE TABLE bank_days (
     bank_customer_id TEXT NOT NULL REFERENCES bank_customers (id) ON DELETE CASCADE,
     day TEXT NOT NULL,

@@ -92,7 +92,7 @@ export function checkContracts({ db }: Pick<World, 'db'>): void {
       `SELECT DISTINCT person_id AS person FROM bank_customers
        JOIN accounts ON accounts.id GLOB 'account_' || bank_customers.id || '_*'
        WHERE plan ->> 'institution' NOT IN ('copperline', 'bluefield') AND NOT ${hasOthers('person_id')}
-         -- A new bank takes some seconds to deliver.
+         -- Skips people whose new bank has not delivered its first data yet.
          AND person_id NOT IN (SELECT person_id FROM bank_links
            JOIN bank_customers ON bank_customers.id = bank_customer_id WHERE delivers_at NOT NULL)
          AND person_id NOT IN (SELECT person_id FROM subscriptions

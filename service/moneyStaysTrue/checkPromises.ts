@@ -36,8 +36,9 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
   const promises = db
     .prepare(
       `SELECT custom_name AS name, bank_customer_id, plan_key, plan, promise.status,
-         -- Its links go with the bank, but what it had charged before the first one stays in its books. One
-         -- that is linked in the evening delivers after its next day.
+         -- The bank's records from before it was first linked keep the former price. Unlinking
+         -- deletes the bank's row in bank_links, so linkedOn in its plan counts, too. A bank that
+         -- is linked in the evening delivers its data on the next day.
          max(promise.day, coalesce(end_date, ''), coalesce(date(plan ->> 'linkedOn', '+1 day'), ''),
            coalesce((SELECT date(max(linked_on), '+1 day') FROM bank_links
              WHERE bank_links.bank_customer_id = bill.bank_customer_id), '')) AS since
@@ -75,10 +76,11 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
        JOIN subscriptions AS found ON found.user_id = one.user_id
          AND (found.service_id = one.service_id OR found.custom_name = one.custom_name)
        WHERE one.user_id = ? AND found.service_id IN (SELECT value FROM json_each(?))
-         -- Of a trial nothing is charged yet.
+         -- Skips free trials, because nothing is charged for them yet.
          AND one.trial_end_date IS NULL AND one.manual AND one.visible AND one.active AND NOT one.asleep
          AND found.visible AND found.active AND NOT found.asleep AND ${isAtBank('found')} AND NOT ${isAtBank('one')}
-         -- What another bank has charged is the same bill only if both cost the same on the same day.
+         -- If another bank charged the bill before, it is the same bill only if price and due day
+         -- are equal.
          AND (one.plan_key IS NULL OR one.anchor_date = found.anchor_date
            AND round(one.amount / one.price_share) = round(found.amount / found.price_share))`,
     )

@@ -42,7 +42,8 @@ export default `
     custom_type TEXT NOT NULL,
     source TEXT NOT NULL,
     enabled INTEGER NOT NULL DEFAULT 1,
-    -- While it is hidden: up to then its past is shown.
+    -- The last day whose transactions are shown although the account is hidden. NULL if none are
+    -- shown, or if the account is not hidden.
     shown_to TEXT,
     applicable INTEGER NOT NULL DEFAULT 1,
     include_in_net_worth INTEGER NOT NULL DEFAULT 1,
@@ -57,13 +58,14 @@ export default `
     loan_kind TEXT,
     position INTEGER NOT NULL,
     created_at TEXT NOT NULL,
-    -- The last day that its bank has brought; none for what is kept by hand.
+    -- The last day that the bank has delivered. NULL if no bank delivers data for the account.
     delivered_to TEXT
   ) STRICT;
   CREATE INDEX accounts_by_user ON accounts (user_id);
   CREATE INDEX accounts_by_master_account ON accounts (master_account_id);
 
-  -- What the user made of an account whose bank isn't linked now.
+  -- What the user has set for accounts whose bank is unlinked. Restored when the bank is linked
+  -- again.
   CREATE TABLE unlinked_accounts (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,

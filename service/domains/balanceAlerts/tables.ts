@@ -6,7 +6,8 @@ export default `
     direction TEXT NOT NULL,
     amount INTEGER NOT NULL,
     active INTEGER NOT NULL,
-    -- When it was made or last changed, and the balance then: what was before is no news.
+    -- The day on which the alert was created or last changed, and the balance at that time, in
+    -- cents. Changes of the balance before that do not trigger the alert.
     since TEXT NOT NULL DEFAULT '',
     balance_then INTEGER NOT NULL DEFAULT 0
   ) STRICT;

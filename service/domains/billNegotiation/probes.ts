@@ -57,9 +57,9 @@ export default {
         )!._id,
       );
     context.db.exec(`
-      -- An earlier contract with the same company.
+      -- Adds an earlier contract with GEICO.
       UPDATE subscriptions SET service_id = 'service_geico' WHERE user_id = 'user_sam' AND plan_key = 'audible';
-      -- The last round, which stays when the new one is called off.
+      -- Adds an earlier negotiation of the same bill, which stays when the open one is called off.
       INSERT INTO negotiation_tickets (rowid, id, user_id, subscription_id, is_active, updated_at, status, ended_on)
       SELECT 0, 'negotiation_former', user_id, subscription_id, 0, '', 'success', '2026-01-15'
       FROM negotiation_tickets WHERE user_id = 'user_sam' AND status = 'needs_more_info';

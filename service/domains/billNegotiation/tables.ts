@@ -3,7 +3,8 @@ export default `
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
-    -- Who agreed to the fee. The other one who shares the money can't change that.
+    -- The person who agreed to the fee, or NULL if they were deleted. Their partner in the household
+    -- cannot change the negotiation.
     person_id TEXT REFERENCES users (id) ON DELETE SET NULL,
     is_active INTEGER NOT NULL,
     updated_at TEXT NOT NULL,
@@ -12,11 +13,12 @@ export default `
     is_first INTEGER NOT NULL DEFAULT 0,
     is_protected INTEGER NOT NULL DEFAULT 0,
     cut_percent INTEGER NOT NULL DEFAULT 40,
-    -- JSON: what the user handed in, without secrets.
+    -- What the user submitted, as JSON without passwords.
     request TEXT,
-    -- JSON: the answers to the negotiators' question.
+    -- The user's answers to the negotiators' question, as JSON. NULL if there are none.
     answers TEXT,
-    -- When the negotiators next report, in milliseconds.
+    -- The time of the negotiators' next step, in milliseconds. NULL while they wait for the user,
+    -- and once the negotiation has ended.
     due_at INTEGER,
     yearly_saving INTEGER,
     ended_on TEXT,
@@ -30,16 +32,17 @@ export default `
   CREATE TABLE bill_links (
     subscription_id INTEGER PRIMARY KEY REFERENCES subscriptions (id) ON DELETE CASCADE,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    -- Who signed in, and gets the codes.
+    -- The person who signed in, and who receives the provider's codes.
     person_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     status TEXT NOT NULL,
     error TEXT,
-    -- JSON: the kinds of challenge that are still to be met.
+    -- The kinds of the challenges that the user still has to pass, as a JSON list.
     challenges TEXT NOT NULL,
     request_id TEXT,
     secret_digest TEXT,
     was_wrong INTEGER NOT NULL DEFAULT 0,
-    -- When the provider answers, or an open challenge runs out.
+    -- The time when the provider responds, or when the open challenge expires, in milliseconds.
+    -- NULL if neither will happen.
     due_at INTEGER
   ) STRICT;
   CREATE INDEX bill_links_by_user ON bill_links (user_id);

@@ -2,7 +2,7 @@ export default `
   CREATE TABLE budget_plans (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    -- Its first day.
+    -- The first day of the month.
     month TEXT NOT NULL,
     custom_income INTEGER,
     custom_bills INTEGER,
@@ -20,13 +20,14 @@ export default `
   ) STRICT;
   CREATE INDEX budget_items_by_category ON budget_items (category_id);
 
-  -- A second try at a deletion finds here that it is done.
+  -- The ids of deleted items, so that deleting an item again succeeds instead of failing.
   CREATE TABLE deleted_budget_items (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE
   ) STRICT;
 
-  -- A trigger, so that it also holds for the items that go with a deleted category.
+  -- Adds the amount of a deleted item to everything_else. This is a trigger, because deleting a
+  -- category deletes its items, too.
   CREATE TRIGGER budget_item_returns_its_amount AFTER DELETE ON budget_items BEGIN
     UPDATE budget_plans SET everything_else = everything_else + OLD.amount WHERE id = OLD.plan_id;
   END;

@@ -21,7 +21,7 @@ export function noticeLaterCharges(context: ServiceContext): void {
   const charge = db.prepare(
     `SELECT 1 FROM transactions
      WHERE user_id = :householdId AND date > :day AND hidden = 0 AND manual = 0 AND amount > 0
-       -- What another bill has paid is that one's off the list, too.
+       -- Skips the payments of all other bills, including bills that were removed from the list.
        AND (subscription_id = :bill OR subscription_id IS NULL AND id NOT IN (
          SELECT transaction_id FROM detached_transactions WHERE subscription_id <> :bill))
        AND (clean_name COLLATE NOCASE IN (:name, :payee) OR service_id = :service)

@@ -54,7 +54,7 @@ export default {
     db.exec(`
       INSERT INTO cancellation_runs (ticket_id, person_id, steps, login_result)
         VALUES ('cancellation_sam_peloton', 'user_sam', '[]', 'success');
-      -- What it comes to by itself would be taken for a mutation's doing.
+      -- Keeps the ticket from advancing by itself, which would look like the change of a mutation.
       UPDATE cancellation_tickets SET step_at = 9999999999999 WHERE id = 'cancellation_sam_game-pass';
       UPDATE cancellation_tickets SET refund_amount = 1799 WHERE status = 'billed_after_confirmed';
       UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999, details = '{"plan":"Annual"}'

@@ -8,24 +8,28 @@ export default `
     can_abort INTEGER NOT NULL,
     completed_at TEXT,
     refund_amount INTEGER,
-    -- When the concierge moves it on, in milliseconds. Without it, it waits for the user.
+    -- The time of the ticket's next step, in milliseconds. NULL while the ticket waits for the user
+    -- or the bot, and once it is completed.
     step_at INTEGER,
-    -- When the user is mailed that it waits for them, if it still does.
+    -- The time when the user gets an email if the ticket still waits for them, in milliseconds.
+    -- NULL if there is no email to send.
     ask_at INTEGER,
     service_name TEXT,
     entry_point TEXT,
-    -- The answers of the forms as JSON, never a login.
+    -- The user's answers, or what their phone did to cancel, as JSON. Never contains a login.
     details TEXT NOT NULL DEFAULT '{}'
   ) STRICT;
   CREATE INDEX cancellation_tickets_by_user ON cancellation_tickets (user_id);
 
   CREATE TABLE cancellation_runs (
     ticket_id TEXT PRIMARY KEY REFERENCES cancellation_tickets (id) ON DELETE CASCADE,
-    -- Who gave the login, and gets the service's mail.
+    -- The person who entered the login, and who receives the service's emails.
     person_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    -- What the service will do next, as a JSON list. The login decided it and is not kept.
+    -- The next steps of the service, as a JSON list. They are stored because they depend on the
+    -- login, which is not stored.
     steps TEXT NOT NULL,
-    -- When it does so, or when the open prompt expires.
+    -- The time of the next step, or when the open prompt expires, in milliseconds. NULL if neither
+    -- will happen.
     step_at INTEGER,
     prompt_id TEXT,
     secret_digest TEXT,

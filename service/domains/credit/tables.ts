@@ -1,20 +1,21 @@
 export default `
-  -- What the bureau knows beyond the banks that the user has linked: see FileFacts.
+  -- Credit data that does not come from linked banks, as JSON of the type FileFacts.
   CREATE TABLE credit_files (
     user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
     facts TEXT NOT NULL
   ) STRICT;
 
-  -- Each account of a linked bank that it has ever listed: it knows these whatever the user unlinks.
+  -- All accounts of linked banks that the bureau has ever listed. It still lists them after the
+  -- bank is unlinked.
   CREATE TABLE bureau_accounts (
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     account_id TEXT NOT NULL,
-    -- JSON: the account as it was listed last.
+    -- The account as it was last listed, as JSON.
     listed TEXT NOT NULL,
     PRIMARY KEY (user_id, account_id)
   ) STRICT;
 
-  -- The row outlives a disenrolment, and with it the count of failures and the lock.
+  -- Disenrolling keeps the row, because the number of failures and the lock still apply.
   CREATE TABLE credit_subscriptions (
     user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
     source TEXT,
@@ -36,7 +37,7 @@ export default `
     document TEXT NOT NULL
   ) STRICT;
 
-  -- The accounts of the issued report. Those of a linked bank remember their row.
+  -- The accounts on the issued report. account_id is NULL if the account was never linked.
   CREATE TABLE credit_report_entries (
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     hash TEXT NOT NULL,

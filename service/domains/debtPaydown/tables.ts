@@ -1,5 +1,5 @@
 export default `
-  -- A deleted plan keeps its row, without goals: a second try at the deletion finds it done.
+  -- A deleted plan keeps its row, but not its goals, so that deleting it again succeeds.
   CREATE TABLE debt_paydown_plans (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
@@ -10,8 +10,8 @@ export default `
   CREATE INDEX debt_paydown_plans_by_user ON debt_paydown_plans (user_id);
   CREATE UNIQUE INDEX one_debt_paydown_plan ON debt_paydown_plans (user_id) WHERE deleted = 0;
 
-  -- The rows of one month are the whole plan, until a later month has rows. They outlast their
-  -- accounts, or an older list would come back in their place.
+  -- All rows of a month together are the plan, until a later month has rows. They stay when an
+  -- account is deleted, because otherwise the plan of an earlier month could apply again.
   CREATE TABLE debt_paydown_goals (
     plan_id TEXT NOT NULL REFERENCES debt_paydown_plans (id) ON DELETE CASCADE,
     from_month TEXT NOT NULL,

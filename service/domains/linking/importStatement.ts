@@ -210,7 +210,7 @@ export function importStatement(
   const latest = latestSequence(db);
   const keep = db.prepare(
     `UPDATE transactions SET import_id = ?1,
-       -- What both have imported stays with the owner.
+       -- A transaction that both people have imported belongs to the owner of the household.
        imported_by = iif(imported_by = user_id, user_id, ?3)
      WHERE id = ?2 OR split_parent_id = ?2`,
   );

@@ -1,5 +1,6 @@
 export default `
-  -- Connections that were made in the app, with the time at which their bank first delivers.
+  -- Connections that users have made in the app. delivers_at is the time of the bank's first
+  -- delivery, and NULL once that has arrived.
   CREATE TABLE bank_links (
     master_account_id TEXT PRIMARY KEY REFERENCES master_accounts (id) ON DELETE CASCADE,
     user_id TEXT NOT NULL,

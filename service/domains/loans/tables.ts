@@ -5,7 +5,8 @@ export default `
     application TEXT NOT NULL,
     status TEXT NOT NULL,
     offers TEXT NOT NULL,
-    -- Counts up with each submission, also with a repeated one.
+    -- The highest number marks the latest application. Repeating an application gives its row a new
+    -- number.
     turn INTEGER NOT NULL,
     expires_at TEXT NOT NULL
   ) STRICT;

@@ -1,5 +1,6 @@
 export default `
-  -- The payers whom the user named as income; those with a rhythm have a paycheck.
+  -- Payers whose deposits the user has marked as income. subscription_id is the paycheck of a payer
+  -- who pays regularly, otherwise NULL.
   CREATE TABLE income_payers (
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     payer TEXT NOT NULL,

@@ -2,7 +2,7 @@ export default `
   CREATE TABLE feed_events (
     sequence INTEGER PRIMARY KEY AUTOINCREMENT,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    -- What happened, so that it is told once.
+    -- Identifies the event, so that it is reported only once.
     key TEXT NOT NULL,
     timestamp TEXT NOT NULL,
     data TEXT NOT NULL,
@@ -18,7 +18,7 @@ export default `
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     type TEXT NOT NULL,
-    -- A transaction's id, a day, or nothing.
+    -- What the card is about: the id of a transaction, or a day. Empty for all other cards.
     subject TEXT NOT NULL,
     issued_on TEXT NOT NULL,
     is_dismissed INTEGER NOT NULL DEFAULT 0,

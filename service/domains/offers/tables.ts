@@ -4,13 +4,14 @@ export default `
     type TEXT NOT NULL,
     offer_name TEXT,
     position TEXT,
-    -- JSON: the rest of what the app told.
+    -- The other fields of the event, as JSON.
     details TEXT NOT NULL,
     created_at TEXT NOT NULL
   ) STRICT;
   CREATE INDEX offer_events_by_user ON offer_events (user_id);
 
-  -- The one mailed link by which a person enrolls with the energy partner, or leaves it.
+  -- The mailed link with which a person enrolls with the energy partner, or ends the enrollment.
+  -- Only the latest link of each person works.
   CREATE TABLE energy_links (
     user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
     token_digest TEXT NOT NULL UNIQUE,

@@ -2,7 +2,8 @@ export default `
   CREATE TABLE payment_methods (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    -- Who added the card, if known: a partner's goes when the sharing ends.
+    -- The person who added the card, or NULL if unknown. A partner's cards are deleted when the
+    -- sharing ends.
     person_id TEXT REFERENCES users (id) ON DELETE CASCADE,
     account_id TEXT,
     brand TEXT,

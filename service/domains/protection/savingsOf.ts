@@ -17,7 +17,7 @@ const NEGOTIATIONS = `
   SELECT subscription_id, coalesce(ended_on, updated_at) AS at, coalesce(yearly_saving, 0) AS cents,
     status = 'lowered' AS successful, 0 AS void
   FROM negotiation_tickets WHERE user_id = ?1 AND NOT is_active
-    -- Somebody else has the saving.
+    -- Skips bills that another person had lowered, because the savings are theirs.
     AND NOT (status = 'lowered' AND yearly_saving IS 0)
   UNION ALL
   SELECT subscription_id, voided_at, 0, 0, 1 FROM void_negotiations WHERE user_id = ?1`;

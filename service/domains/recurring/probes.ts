@@ -42,9 +42,9 @@ export default {
       UPDATE subscriptions SET asleep = 1 WHERE user_id = 'user_sam' AND plan_key = 'hello-fresh';
       UPDATE subscriptions SET payment_type = 'FULL_BALANCE', use_minimum_due = 1
         WHERE liability_account_id = 'account_sam_visa';
-      -- Paid on the day on which the statement closed.
+      -- Makes the card's payment fall on the day on which its statement closed.
       UPDATE accounts SET payment_due_date = '2027-02-04' WHERE id = 'account_sam_cash_back';
-      -- Marked as paid, and since then only a refund has come.
+      -- Marks a bill as paid whose only later transaction is a refund.
       INSERT INTO subscription_payments (subscription_id, charge_date, amount)
         SELECT id, '2027-01-25', amount FROM subscriptions WHERE user_id = 'user_sam' AND plan_key = 'icloud';
       UPDATE transactions SET amount = -700, type = 'refund', subscription_id =

@@ -2,7 +2,8 @@ export default `
   CREATE TABLE subscriptions (
     id INTEGER PRIMARY KEY AUTOINCREMENT,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    -- Which of the bank's charges it is. The bank lowers and ends that one by this row alone.
+    -- The bank customer and the key of the charge in their plan. NULL if no bank has detected the
+    -- bill. The simulated bank reads from this row whether the charge was lowered or has ended.
     bank_customer_id TEXT,
     plan_key TEXT,
     service_id TEXT REFERENCES services (id),
@@ -11,37 +12,43 @@ export default `
     custom_service_type TEXT,
     category_id TEXT REFERENCES categories (id) ON DELETE SET NULL,
     is_filed_by_user INTEGER NOT NULL DEFAULT 0,
-    -- They may be unlinked, and linked again.
+    -- The account that pays, and the card that is paid. Not foreign keys, because both accounts are
+    -- missing while their bank is unlinked.
     account_id TEXT,
     liability_account_id TEXT,
-    -- Who was paid, for the day on which no payment is there to tell it.
+    -- The payee's name on earlier payments. It identifies the next payment while the bank of the
+    -- earlier ones is unlinked.
     payee TEXT,
     payment_type TEXT,
-    -- The price as the bank or the negotiators tell it. Without it, the payments do.
+    -- The price from the bank or the negotiators, in cents. NULL if earlier payments show the
+    -- price.
     amount INTEGER,
-    -- What the user expects of the next payment, and since when.
+    -- The amount that the user entered for the next payment, in cents, and the day on which they
+    -- did.
     given_amount INTEGER,
     amount_given_on TEXT,
-    -- What is left of the provider's usual price after negotiations.
+    -- The share of the provider's usual price that is left after all negotiations.
     price_share REAL NOT NULL DEFAULT 1,
     frequency INTEGER,
     anchor_date TEXT,
-    -- The due day that the user gave: nothing is expected before it.
+    -- No charge is expected before this day. It is usually the due day that the user entered.
     first_due_date TEXT,
-    -- Payments up to then were known to the user, and were for an earlier day.
+    -- The day on which the user entered the due day. Earlier payments were for earlier due days.
     due_date_given_on TEXT,
     fluctuates INTEGER NOT NULL DEFAULT 0,
     is_income INTEGER NOT NULL DEFAULT 0,
     active INTEGER NOT NULL DEFAULT 1,
-    -- Whether the user wants it on the list.
+    -- 0 if the user has removed the bill from the list.
     visible INTEGER NOT NULL DEFAULT 1,
-    -- A bank found it that isn't linked now: it is nowhere to be seen until that is linked again.
+    -- 1 if the bill is suspended, because a bank detected it and that bank is unlinked. It is
+    -- hidden until the bank is linked again.
     asleep INTEGER NOT NULL DEFAULT 0,
-    -- Made for a request that isn't handed in yet: it never was on a list.
+    -- 1 if the bill was created for a negotiation that is not submitted yet. It was never on the
+    -- list.
     is_draft INTEGER NOT NULL DEFAULT 0,
-    -- The user put it on the list, so it goes on without its bank.
+    -- 1 if the user added the bill. It then continues while its bank is unlinked.
     manual INTEGER NOT NULL DEFAULT 0,
-    -- What the user had typed of it, as JSON, while a bank's word holds in its place.
+    -- The user's own values as JSON, while a bank's values replace them. Otherwise NULL.
     typed TEXT,
     is_new INTEGER NOT NULL DEFAULT 0,
     use_minimum_due INTEGER NOT NULL DEFAULT 0,
@@ -59,10 +66,11 @@ export default `
     PRIMARY KEY (subscription_id, charge_date)
   ) STRICT;
 
-  -- What a bill gets back once it is on the list again, and a bill by hand once its bank is.
+  -- Payments that return to a bill when it is on the list again, or when their bank is linked
+  -- again.
   CREATE TABLE detached_transactions (
     subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
-    -- Its bank may be unlinked, and bring it again.
+    -- Not a foreign key, because the transaction is missing while its bank is unlinked.
     transaction_id TEXT NOT NULL,
     PRIMARY KEY (transaction_id, subscription_id)
   ) STRICT;
@@ -76,7 +84,7 @@ export default `
   CREATE TABLE rent_inquiries (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    -- A JSON list of the charges to choose from.
+    -- The ids of the charges that the user can choose from, as a JSON list.
     subscription_ids TEXT NOT NULL,
     answered_on TEXT
   ) STRICT;

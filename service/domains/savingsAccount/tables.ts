@@ -6,7 +6,7 @@ export default `
   CREATE TABLE savings_plans (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    -- In whose name the account is.
+    -- The person in whose name the account was opened.
     person_id TEXT NOT NULL,
     type TEXT NOT NULL CHECK (type IN ('financial_goal', 'high_yield')),
     category TEXT NOT NULL,

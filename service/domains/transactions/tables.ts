@@ -18,7 +18,7 @@ export default `
     clean_name TEXT NOT NULL,
     custom_name TEXT,
     category_id TEXT NOT NULL REFERENCES categories (id),
-    -- Where it was before it followed its bill, or its payer.
+    -- The category before the transaction got the one of its bill or payer. NULL if it never did.
     former_category_id TEXT REFERENCES categories (id),
     service_id TEXT REFERENCES services (id),
     subscription_id INTEGER REFERENCES subscriptions (id) ON DELETE SET NULL,
@@ -33,11 +33,13 @@ export default `
     split_parent_id TEXT REFERENCES transactions (id) ON DELETE CASCADE,
     paired_id TEXT,
     import_id TEXT,
-    -- Whose statement brought it.
+    -- The person who imported the transaction with a statement. NULL for all other transactions.
     imported_by TEXT,
-    -- Of what was entered by hand: the connections that there were then, as JSON.
+    -- The ids of the connections that existed when the user entered a manual transaction, as a JSON
+    -- list. Only banks that were linked later can replace it.
     entered_beside TEXT,
-    -- Of a bank's line: the purchase of no account that gave way to it, as JSON.
+    -- The manual transaction that this bank transaction has replaced, as JSON. It is restored when
+    -- the bank is unlinked. NULL if there is none.
     entry TEXT
   ) STRICT;
   CREATE INDEX transactions_by_date
