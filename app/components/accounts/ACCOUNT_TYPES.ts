@@ -1,6 +1,6 @@
 import type { IconName } from '~/component-library';
 
-/** Account types in the order in which a connection lists its accounts. */
+/** The account types, in the order in which the accounts of a bank connection are listed. */
 export const ACCOUNT_TYPES: readonly { type: string; icon: IconName }[] = [
   { type: 'checking', icon: 'bankBuilding' },
   { type: 'credit', icon: 'creditCard' },

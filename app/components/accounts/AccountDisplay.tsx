@@ -10,7 +10,7 @@ interface Props {
   disableInteraction?: boolean;
 }
 
-/** A connection's accounts. */
+/** Lists the accounts of a bank connection. */
 export function AccountDisplay({ masterAccount, disableInteraction = false }: Props) {
   const { accounts } = getFragment(AccountDisplay_MasterAccountFragmentDoc, masterAccount);
   return getDisplayedAccounts(accounts.edges.map(({ node }) => node)).map((account) => (

@@ -1,4 +1,4 @@
-/** One answer that the sheet for a dismissed warning offers. */
+/** A choice in the sheet with which the user dismisses the warning about a bank connection. */
 export interface DismissOption {
   key: string;
   label: string;

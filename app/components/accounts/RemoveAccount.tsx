@@ -13,7 +13,10 @@ interface Props {
   source: string;
 }
 
-/** An account of a bank can only be hidden; one that was entered by hand is deleted. */
+/**
+ * The link that removes an account. An account of a bank is only hidden, but a manual account is
+ * deleted.
+ */
 export function RemoveAccount({ id, name, customType, source }: Props) {
   const appName = useAppName();
   const isManual = source === 'manual';

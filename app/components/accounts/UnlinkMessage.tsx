@@ -7,7 +7,7 @@ const LOSSES = [
   'In-progress subscription cancellations tied to this account (subscriptions will remain active, and you may continue to be billed).',
 ];
 
-/** What the user gives up with a connection. */
+/** Lists what the user loses by unlinking a bank. */
 export const UnlinkMessage = () => (
   <Box gap={2}>
     <Box gap={1}>

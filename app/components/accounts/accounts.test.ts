@@ -9,13 +9,13 @@ test.each([
   [undefined, undefined, 'update_accounts'],
   [undefined, 'transactions', 'transactions'],
 ] as const)(
-  'a connection that needs %s, opened for %s, is linked for %s',
+  'if a connection needs %s and the caller requests %s, the purpose of the link is %s',
   (action, asked, sent) => {
     expect(getLinkPurpose(action, asked)).toBe(sent);
   },
 );
 
-test('accounts stand by type, name and number; those without use are left out', () => {
+test('accounts are sorted by type, name and number, and unsupported ones are left out', () => {
   const account = (customType: string, name: string, number: string | null, applicable = true) => ({
     customType,
     name,

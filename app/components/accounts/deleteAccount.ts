@@ -4,7 +4,7 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 
-/** Asks, then deletes an account that the user keeps by hand. */
+/** Deletes a manual account after the user has confirmed. */
 export function deleteAccount(accountNodeId: string): void {
   const remove = async (): Promise<void> => {
     try {

@@ -1,7 +1,10 @@
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { requestDismissMasterAccountLinkError } from '~/mutations/accounts/requestDismissMasterAccountLinkError';
 
-/** Puts a connection's warning away. Nobody waits for the answer, but a failure is told. */
+/**
+ * Dismisses the warning of a bank connection. Callers need not wait, because a failure is shown to
+ * the user.
+ */
 export const dismissLinkError = (masterAccountNodeId: string, disableAccounts: boolean): void =>
   void requestDismissMasterAccountLinkError({ masterAccountNodeId, disableAccounts }).catch(
     handleMutationError,

@@ -5,5 +5,5 @@ const LABELS: Readonly<Record<string, string>> = {
   unknown: 'Account',
 };
 
-/** An account's type in words that also stand alone, as in "Remove Account". */
+/** Returns the name of an account type. An unknown type is called "Account". */
 export const getAccountTypeLabel = (customType: string): string => LABELS[customType] ?? 'Account';

@@ -12,10 +12,10 @@ function getRank({ customType }: DisplayedAccount): number {
   return index < 0 ? ACCOUNT_TYPES.length : index;
 }
 
-// Not by locale: the order must be the same on every device.
+// Ignores the locale, so the order is the same on every device.
 const compare = (a: string, b: string): number => (a < b ? -1 : a > b ? 1 : 0);
 
-/** The accounts that the app can use, by type, name and number. */
+/** Returns the accounts that the app supports, sorted by type, name and number. */
 export const getDisplayedAccounts = <Account extends DisplayedAccount>(
   accounts: readonly Account[],
 ): Account[] =>

@@ -4,7 +4,10 @@ import type { DismissOption } from './DismissOption';
 const countAccounts = (count: number | null): string =>
   count === null ? 'all accounts' : `${count} ${count === 1 ? 'account' : 'accounts'}`;
 
-/** Accounts that no bank updates any more can stay in sight or go. */
+/**
+ * Returns the choices for accounts that the bank no longer updates: keep them visible, or hide
+ * them.
+ */
 export function getHideAccountsOptions(
   masterAccountId: string,
   numberOfAccounts: number | null,

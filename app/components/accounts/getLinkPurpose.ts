@@ -1,7 +1,10 @@
 import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
 import type { MasterAccountMessaging } from '~/models/accounts/getMasterAccountMessaging';
 
-/** What a connection needs comes before what the caller wants of it. */
+/**
+ * Returns the purpose of a link to a bank. A necessary repair or migration takes precedence over
+ * the caller's request.
+ */
 export function getLinkPurpose(
   action: MasterAccountMessaging['action'],
   requested?: InstitutionConnectPurpose,

@@ -8,7 +8,7 @@ interface Options {
   onHidden: () => unknown;
 }
 
-/** Asks whether the account's past goes too, then hides it. */
+/** Asks whether to hide the account's past transactions, too, and then hides the account. */
 export function hideAccount({ account, onHidden }: Options): void {
   const hide = async (deleteHistory: boolean): Promise<void> => {
     try {

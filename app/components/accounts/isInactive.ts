@@ -1,4 +1,6 @@
 const INACTIVE = ['unsupported', 'deprecated', 'migrated'];
 
-/** Nothing will arrive through this connection any more: its bank is shown in grey. */
+/**
+ * Returns whether a bank connection will never deliver data again. The bank's logo is then gray.
+ */
 export const isInactive = (status: string): boolean => INACTIVE.includes(status);

@@ -1,7 +1,10 @@
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { UnlinkMessage } from './UnlinkMessage';
 
-/** Asks before a connection goes for good. The alert stays until `unlink` has finished. */
+/**
+ * Asks for confirmation before a bank is unlinked. The alert stays open until `unlink` has
+ * finished.
+ */
 export const showUnlinkAlert = (unlink: () => Promise<void>): void =>
   void showAlert({
     title: 'Are you sure you want to unlink?',

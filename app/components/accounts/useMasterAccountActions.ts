@@ -18,7 +18,7 @@ interface TrackedInstitution {
   plaid_institution_id?: string | null | undefined;
 }
 
-/** Names alone are not unique in analytics. */
+/** Adds the bank's id, because bank names are not unique in analytics. */
 const getInstitutionTrackingName = ({
   name,
   plaid_institution_id: id,
@@ -26,10 +26,13 @@ const getInstitutionTrackingName = ({
 
 interface Options {
   masterAccount: FragmentType<typeof masterAccountDocument>;
-  /** Null where the caller doesn't count them. */
+  /** The number of accounts in the connection. Null if the caller does not know it. */
   numberOfAccounts: number | null;
   onLoading?: ((isLoading: boolean) => void) | undefined;
-  /** After a link flow that went well; an unlinked connection leaves the cached lists by itself. */
+  /**
+   * Called after the bank has been linked again. Unlinking needs no callback, because the cache
+   * removes the connection from all lists.
+   */
   onSuccess?: ((linked: LinkedMasterAccount) => void) | undefined;
 }
 
@@ -37,10 +40,13 @@ interface LinkFlowOptions {
   institutionConnectPurpose?: InstitutionConnectPurpose | undefined;
 }
 
-/** Banks that deliver no more, whatever the user does. */
+/**
+ * The statuses of connections that the user cannot repair, because the bank no longer delivers
+ * data.
+ */
 const GONE = ['unsupported', 'migrated'];
 
-/** What a user can do about one connection to a bank. */
+/** Returns the actions for a bank connection: link it again, unlink it, or dismiss its warning. */
 export function useMasterAccountActions(options: Options) {
   const { numberOfAccounts, onLoading, onSuccess } = options;
   const masterAccount = getFragment(masterAccountDocument, options.masterAccount);

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useUpdateMasterAccount } from './useUpdateMasterAccount';
 
-/** Repairs a broken connection. The link flows tell the user themselves what goes wrong in them. */
+/**
+ * Repairs a broken bank connection. Errors inside the bank's link dialog are shown by the dialog
+ * itself.
+ */
 export function useReconnect(
   masterAccount: Parameters<typeof useUpdateMasterAccount>[0],
   onSuccess?: () => void,

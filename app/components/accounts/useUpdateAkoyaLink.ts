@@ -10,11 +10,14 @@ interface AkoyaLinkOptions {
   institutionId: string;
   onSuccess?: (() => void) | undefined;
   onLoading?: ((isLoading: boolean) => void) | undefined;
-  /** Without it the returned promise fails. */
+  /** If missing, the returned promise rejects instead. */
   onError?: ((failure: LinkFailure) => void) | undefined;
 }
 
-/** The address of the bank's consent page is good for one visit, so it is never a cached one. */
+/**
+ * Loads the bank with the address of its consent page. Bypasses the cache, because the address
+ * works only once.
+ */
 async function fetchInstitution(id: string, purpose: InstitutionConnectPurpose) {
   const { data, error } = await executeGraphQLQuery(
     UseUpdateAkoyaLinkDocument,
@@ -49,5 +52,5 @@ async function updateAkoyaLink(options: AkoyaLinkOptions): Promise<void> {
   }
 }
 
-/** Renews a connection that is made on the bank's own pages. */
+/** Returns the function that renews a connection on the bank's own web pages. */
 export const useUpdateAkoyaLink = () => updateAkoyaLink;

@@ -4,14 +4,16 @@ import { useUpdateAkoyaLink } from './useUpdateAkoyaLink';
 
 type LinkFlows = ReturnType<typeof useConnectAccount>;
 
-/** What the link flows read, and how the connection was made. */
+/**
+ * A bank connection with the data that the link flows need. `source` decides which flow is used.
+ */
 type MasterAccount = Parameters<LinkFlows['updateMasterAccount']>[0] & {
   id: string;
   source: string;
   institution: { id: string };
 };
 
-/** Starts the link flow that fits how the connection was made. */
+/** Returns a function that links a bank again, in the same way in which it was linked before. */
 export function useUpdateMasterAccount(masterAccount: MasterAccount) {
   const { updateMasterAccount } = useConnectAccount();
   const updateAkoyaLink = useUpdateAkoyaLink();
@@ -22,7 +24,7 @@ export function useUpdateMasterAccount(masterAccount: MasterAccount) {
       await updateAkoyaLink({
         institutionConnectPurpose,
         institutionId: masterAccount.institution.id,
-        // The bank's pages don't know which connection it was.
+        // The bank's web pages do not return the id of the connection.
         onSuccess: () => onSuccess?.({ masterAccountId: masterAccount.id }),
         onLoading,
         onError,

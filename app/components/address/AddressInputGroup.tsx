@@ -42,7 +42,8 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
   const street = formProps.address_line_1;
   const keepTypedStreet = useLatestCallback(() => street.onChange(places.currentStreet));
   const choose = async (result: PlacePrediction) => {
-    // Until the answer the other fields are those of another address, and must not be saved with it.
+    // Clears the street, so the form cannot be saved yet. Until the response arrives, the other
+    // fields contain the previous address.
     street.onChange('');
     if (!(await handleResultChosen(result))) keepTypedStreet();
   };
@@ -61,7 +62,7 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
         onChange={(text) => {
           if (!text) return void handleResultChosen({ custom: EMPTY_ADDRESS });
           handleFieldChange.street(text);
-          // What the field shows is what is saved, also when no result is chosen.
+          // Saves the typed street even if the user does not choose a search result.
           street.onChange(text);
         }}
         onPressResult={(result) => void choose(result)}
@@ -110,7 +111,9 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
   );
 }
 
-/** The inputs of a postal address. Choosing a found street fills all of them. */
+/**
+ * The inputs of a postal address. Choosing a street from the search results fills in all of them.
+ */
 export const AddressInputGroup = /* @__PURE__ */ Object.assign(AddressFields, {
   FormConfig: addressFormConfig,
 });

@@ -1,4 +1,4 @@
-/** An address while it is being entered. Places bring more than a form asks for. */
+/** An address while the user enters it. The place search returns more parts than a form shows. */
 export interface AddressValue {
   street?: string | undefined;
   /** Apartment, unit or floor. */
@@ -13,7 +13,7 @@ export interface AddressValue {
   phoneNumber?: string | undefined;
   streetNumber?: string | undefined;
   route?: string | undefined;
-  /** On one line, without and with the apartment. */
+  /** The whole address on one line, without the apartment. `full` includes it. */
   withoutApt?: string | undefined;
   full?: string | undefined;
 }

@@ -16,16 +16,16 @@ test.each([
   [{ street: '12 Elm St' }, '12 Elm St, '],
   [{ state: 'IL', aptNo: '$&' }, 'IL '],
   [{ street: 'A, B', aptNo: '$&' }, 'A Apt $&, B, '],
-])('%j on one line', (address, full) => {
+])('%j is written as "%s" on one line', (address, full) => {
   expect(mergeAddress({}, address).full).toBe(full);
 });
 
-test('an empty text clears its part, a missing one keeps it', () => {
+test('an empty text clears a part of the address, and a missing part keeps its value', () => {
   const merged = mergeAddress({ ...home, aptNo: '4B' }, { city: '', zip: undefined });
   expect(merged).toMatchObject({ city: '', zip: '62701', aptNo: '4B' });
 });
 
-test('blanks fill no part that an address must have', () => {
+test('required parts of an address cannot be blank', () => {
   const { address_line_1, address_line_2, city, zip } = addressFormConfig();
   expect([address_line_1, city, zip].map((field) => field.validate('  ', '  '))).toEqual(
     Array(3).fill('Required'),
@@ -33,7 +33,7 @@ test('blanks fill no part that an address must have', () => {
   expect(address_line_2.validate('  ', '  ')).toBeNull();
 });
 
-test('the regions of the armed forces stand among the states when asked for', () => {
+test('the list of states includes the regions of the armed forces only on request', () => {
   const plain = stateOptions({ includeAPOFPO: false });
   const all = stateOptions({ includeAPOFPO: true });
   expect([plain.length, all.length]).toEqual([51, 54]);
@@ -51,7 +51,7 @@ const address_components = [
   part('administrative_area_level_1', 'Illinois', 'IL'),
 ];
 
-test('what is typed while a chosen place still loads goes with it', async () => {
+test('an apartment that is typed while the chosen place loads becomes part of the address', async () => {
   const { promise, resolve } = Promise.withResolvers<Response>();
   jest.mocked(placeAutocomplete).mockReturnValue(promise);
   const onAddressChosen = jest.fn();
@@ -69,7 +69,7 @@ test('what is typed while a chosen place still loads goes with it', async () => 
   expect(onAddressChosen).toHaveBeenCalledWith(expect.objectContaining(address));
 });
 
-test('only the newest search is listened to, and an emptied street ends it', async () => {
+test('only the newest search shows its results, and clearing the street cancels it', async () => {
   jest.useFakeTimers();
   const answers: ((response: Response) => void)[] = [];
   jest
@@ -100,7 +100,7 @@ test('only the newest search is listened to, and an emptied street ends it', asy
   jest.useRealTimers();
 });
 
-test('a place without a part leaves it out', () => {
+test('parts that a place does not have are missing in its address', () => {
   expect(googleResponseToAddress({ result: { address_components } })).toEqual({
     streetNumber: '12',
     route: 'Elm Street',

@@ -9,7 +9,7 @@ import { stateOptions } from './stateOptions';
 
 interface Options {
   initialAddress?: AddressValue | null | undefined;
-  /** Offers the regions of the armed forces among the states. */
+  /** Adds the regions of the armed forces to the states. */
   allowAPOFPO?: boolean | undefined;
   extraValidations?: AddressValidations | undefined;
   validateBeforeSubmit?: { state?: boolean; zip?: boolean } | undefined;
@@ -20,14 +20,15 @@ interface Options {
 const REQUIRED = 'Required';
 
 /**
- * Choosing a street checks the whole form, so messages appear before the user has come to the other
- * fields. Each goes as soon as its field is right.
+ * Configures a text field whose error disappears as soon as the text is valid. Choosing a street
+ * validates the whole form, so errors can appear in fields that the user has not reached.
  */
 function textField(options: TextInputConfigOptions) {
   const { required, extraValidate } = options;
   const specification = textInputConfig({
     ...options,
-    // Blanks alone would be refused only by the service, when the field is long out of sight.
+    // Rejects blanks here. Otherwise, only the service would reject them, when the field is no
+    // longer visible.
     extraValidate: (text) => extraValidate?.(text) || (!text.trim() && required),
   });
   const toProps: typeof specification.toProps = (field) => {
@@ -41,7 +42,7 @@ function textField(options: TextInputConfigOptions) {
   return { ...specification, toProps };
 }
 
-/** The five fields of an address, for `useForm`. */
+/** Configures the five fields of an address for `useForm`. */
 export function addressFormConfig({
   initialAddress,
   allowAPOFPO = false,

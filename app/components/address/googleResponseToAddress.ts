@@ -11,10 +11,10 @@ const schema = object({
   }),
 });
 
-// Some places belong to no city of their own.
+// The parts of a place that can serve as its city, best first. Some places do not belong to a city.
 const CITY = ['locality', 'postal_town', 'sublocality_level_1', 'administrative_area_level_3'];
 
-/** What a place's details say about its address. Parts that it hasn't are left out. */
+/** Converts the details of a place to an address. Leaves out parts that the place does not have. */
 export function googleResponseToAddress(response: unknown): AddressValue {
   const { name, formatted_phone_number, address_components } = schema.parse(response).result;
   const find = (type: string) => address_components.find(({ types }) => types.includes(type));

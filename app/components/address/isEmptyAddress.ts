@@ -2,6 +2,6 @@ type Values = Partial<
   Record<'address_line_1' | 'address_line_2' | 'city' | 'state' | 'zip', string | null>
 >;
 
-/** Whether a part is missing that every address has. */
+/** Returns whether any required part of the address is missing. */
 export const isEmptyAddress = ({ address_line_1, city, state, zip }: Values): boolean =>
   !address_line_1 || !city || !state || !zip;

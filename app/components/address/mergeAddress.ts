@@ -22,7 +22,9 @@ function toOneLine({ street, city, state, zip = '', country }: AddressValue): st
   return `${place}${(zip || state) && country ? ', ' : ''}${country ?? ''}`;
 }
 
-/** The held address with an update over it. An empty text clears its part, a missing one doesn't. */
+/**
+ * Applies an update to an address. An empty text clears a part, and a missing part keeps its value.
+ */
 export function mergeAddress(held: AddressValue, update: AddressValue): AddressValue {
   const merged: AddressValue = {};
   for (const part of PARTS) {

@@ -2,7 +2,7 @@ import { apiFetch } from '~/api/apiFetch';
 import { getApiUrl } from '~/config/getApiUrl';
 import { getApiHttpHeaders } from '~/sso/getApiHttpHeaders';
 
-/** Every request to the place search, which the app's own API passes on with its key. */
+/** Sends a request to the place search of the app's own API. */
 export async function placeAutocomplete(
   path: string,
   options: RequestInit = {},

@@ -13,7 +13,7 @@ const searchSchema = object({ predictions: array(predictionSchema) });
 
 export type PlacePrediction = Infer<typeof predictionSchema>;
 
-/** The key is the API's own business; the search refuses to run without one. */
+/** The parameters of all requests. The API ignores `key`, so this is only a placeholder. */
 const SHARED = { language: 'en', key: 'PLACEHOLDER' };
 
 async function request(path: string, query: Record<string, string>): Promise<unknown> {

@@ -10,6 +10,6 @@ const STATES = states
   .filter(({ territory }) => !territory)
   .map(({ name, abbreviation }) => ({ label: name, value: abbreviation }));
 
-/** Where mail within the country can go, with the regions of the armed forces if asked for. */
+/** Returns the states for a select, with the regions of the armed forces on request. */
 export const stateOptions = ({ includeAPOFPO }: { includeAPOFPO: boolean }) =>
   [...STATES, ...(includeAPOFPO ? ARMED_FORCES : [])].sort((a, b) => (a.label < b.label ? -1 : 1));

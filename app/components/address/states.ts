@@ -68,7 +68,7 @@ const NAMES = [
 const TERRITORIES = new Set(['AS', 'GU', 'MP', 'PR', 'PW', 'VI']);
 const APART = new Set([...TERRITORIES, 'AK', 'HI']);
 
-/** The states, the capital's district and the territories, by name. */
+/** The states, the District of Columbia and the territories, sorted by name. */
 export const states: readonly State[] = NAMES.map(([name, abbreviation]) => ({
   name,
   abbreviation,

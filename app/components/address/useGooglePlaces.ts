@@ -10,15 +10,15 @@ import { usePlaceSearch } from './usePlaceSearch';
 interface Options {
   initialValue?: AddressValue | null | undefined;
   onAddressChosen: (address: AddressValue) => void;
-  /** Turns the typed street into what is searched for. */
+  /** Converts the typed street to the search term. Defaults to the street itself. */
   createSearchString?: ((street: string) => string) | undefined;
-  /** The kind of place. */
+  /** The type of place to search for. */
   queryType?: string | undefined;
 }
 
 type Result = PlacePrediction | { custom: AddressValue };
 
-/** Holds the address that is being entered, and finds places for its street. */
+/** Stores the address that the user is entering, and searches for places that match its street. */
 export function useGooglePlaces({
   initialValue,
   onAddressChosen,
@@ -26,7 +26,8 @@ export function useGooglePlaces({
   queryType = 'address',
 }: Options) {
   const [address, setAddress] = useState<AddressValue>(initialValue ?? {});
-  // Details arrive later than the edits that were made meanwhile.
+  // Contains the current address even in a handler that has waited for a place's details. The user
+  // may have typed in the meantime.
   const held = useRef(address);
   const { predictions, loading, search, clear } = usePlaceSearch(queryType);
 
@@ -49,7 +50,7 @@ export function useGooglePlaces({
     }
   };
 
-  /** Answers whether the address is known. */
+  /** Returns false if the details of the place could not be loaded. */
   const handleResultChosen = async (result: Result): Promise<boolean> => {
     clear();
     if ('custom' in result) {

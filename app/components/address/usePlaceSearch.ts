@@ -5,7 +5,7 @@ import { findPlaces, type PlacePrediction } from './places';
 const DEBOUNCE_MS = 500;
 const MIN_LENGTH = 2;
 
-/** Searches for places once the term has rested. Only the newest search is listened to. */
+/** Searches for places once the user pauses typing. Ignores responses to earlier searches. */
 export function usePlaceSearch(queryType: string) {
   const [predictions, setPredictions] = useState<PlacePrediction[]>([]);
   const [loading, setLoading] = useState(false);

@@ -6,19 +6,21 @@ export interface Names {
 }
 
 export interface GenericSSOError {
-  /** Where it happened. */
+  /** The screen on which the error occurred. */
   screen: Route | string;
   goToWelcome?: boolean;
   errorMessage?: string;
 }
 
-/** What the signed-out screens have gathered, and how they lead to each other. */
+/**
+ * The data that users enter before they are signed in, and the steps from one screen to the next.
+ */
 export interface AuthUtils {
   names: Names | undefined;
-  /** The e-mail of the last sign-up check. */
+  /** The e-mail address that was last submitted for a sign-up. */
   email: string | undefined;
   signupVelmorErrorMessage: string | null;
-  /** Never rejects: what went wrong stands in `signupVelmorErrorMessage`. */
+  /** Never rejects. Sets `signupVelmorErrorMessage` if the check fails. */
   handleSubmitSignupVelmorEmail: (form: { email: string }) => Promise<void>;
   clearSignupVelmorErrorMessage: () => void;
   handleStartLogin: () => void;
@@ -31,9 +33,9 @@ export interface AuthUtils {
     person: Names & { existingAccountWarningDisplayed?: boolean },
   ) => void;
   handleSignInWithVelmor: () => void;
-  /** Rejects when the account could not be created. */
+  /** Rejects if the account could not be created. */
   handleSignupAfterVelmorAccountCreation: () => Promise<void>;
-  /** Rejects when the accounts could not be linked. */
+  /** Rejects if the accounts could not be linked. */
   linkAccountsAndLogin: (token: string) => Promise<void>;
   showGenericSSOError: (error: GenericSSOError) => void;
   handleGoToTermsAndPolicies: () => void;

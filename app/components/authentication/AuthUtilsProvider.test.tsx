@@ -43,36 +43,39 @@ beforeEach(() => {
   jest.mocked(useDeviceCohortSlug).mockReturnValue(null);
 });
 
-describe('the check of the e-mail before a sign-up', () => {
+describe('the e-mail check before a sign-up', () => {
   test.each([
     [{ status: 'validation-error', message: 'Not an e-mail' }, 'Not an e-mail', undefined],
     [{ status: 'email-unavailable', message: 'Taken' }, 'Taken', undefined],
     [{ status: 'velmor-account' }, null, 'Authentication_SignInWithVelmor'],
     [{ status: 'ok' }, null, 'Authentication_VelmorSignup'],
     [null, 'Something went wrong', undefined],
-  ])('%p', async (answer, message, route) => {
-    const { result, run } = await open();
-    if (answer) jest.mocked(checkSignupSSOEmail).mockResolvedValue(answer);
-    else jest.mocked(checkSignupSSOEmail).mockRejectedValue(new Error('Offline'));
-    await run((utils) => utils.handleTellUsAboutYourself(ANN));
-    await run(submit);
-    expect(result.current).toMatchObject({
-      names: ANN,
-      email: 'ann@example.com',
-      signupVelmorErrorMessage: message,
-    });
-    expect(visited()[1]).toBe(route);
-    expect(trackEvent).toHaveBeenLastCalledWith('Registration Terms accepted');
-    await run((utils) => utils.clearSignupVelmorErrorMessage());
-    expect(result.current.signupVelmorErrorMessage).toBeNull();
-    await run((utils) => utils.handleStartLogin());
-    expect(dispatch.mock.lastCall[0].payload).toMatchObject({
-      name: 'Authentication_LogIn',
-      params: { email: 'ann@example.com' },
-    });
-  });
+  ])(
+    'opens the right screen or shows the error for the response %p (null: the request fails)',
+    async (answer, message, route) => {
+      const { result, run } = await open();
+      if (answer) jest.mocked(checkSignupSSOEmail).mockResolvedValue(answer);
+      else jest.mocked(checkSignupSSOEmail).mockRejectedValue(new Error('Offline'));
+      await run((utils) => utils.handleTellUsAboutYourself(ANN));
+      await run(submit);
+      expect(result.current).toMatchObject({
+        names: ANN,
+        email: 'ann@example.com',
+        signupVelmorErrorMessage: message,
+      });
+      expect(visited()[1]).toBe(route);
+      expect(trackEvent).toHaveBeenLastCalledWith('Registration Terms accepted');
+      await run((utils) => utils.clearSignupVelmorErrorMessage());
+      expect(result.current.signupVelmorErrorMessage).toBeNull();
+      await run((utils) => utils.handleStartLogin());
+      expect(dispatch.mock.lastCall[0].payload).toMatchObject({
+        name: 'Authentication_LogIn',
+        params: { email: 'ann@example.com' },
+      });
+    },
+  );
 
-  test('needs the names first', async () => {
+  test('fails without a request if the user has not entered a name', async () => {
     const { result, run } = await open();
     await run(submit);
     expect(result.current).toMatchObject({
@@ -96,25 +99,31 @@ test.each([
     false,
     ['Authentication_UserSegmentsFirstQuestion', 'Authentication_UserSegmentsSecondQuestion'],
   ],
-])('in the cohort %p, content with savings: %p', async (slug, answer, routes) => {
-  jest.mocked(useDeviceCohortSlug).mockReturnValue(slug);
-  const { run } = await open();
-  await run((utils) => utils.handleChooseGoal());
-  if (answer !== undefined) await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
-  expect(visited()).toEqual(routes);
-});
+])(
+  'in experiment group %p, a user who answers %p sees the right sign-up steps',
+  async (slug, answer, routes) => {
+    jest.mocked(useDeviceCohortSlug).mockReturnValue(slug);
+    const { run } = await open();
+    await run((utils) => utils.handleChooseGoal());
+    if (answer !== undefined) await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
+    expect(visited()).toEqual(routes);
+  },
+);
 
 test.each([
   [true, null],
   [false, 'bills'],
-])('content with savings: %p, after naming an obstacle, tells of %p', async (answer, told) => {
-  setUserSegmentAnswer('savingsObstacle', 'bills');
-  const { run } = await open();
-  await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
-  expect(useUserSegmentStore.getState().savingsObstacle).toBe(told);
-});
+])(
+  'after the answer %p about being happy with one’s savings, the stored savings obstacle is %p',
+  async (answer, told) => {
+    setUserSegmentAnswer('savingsObstacle', 'bills');
+    const { run } = await open();
+    await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
+    expect(useUserSegmentStore.getState().savingsObstacle).toBe(told);
+  },
+);
 
-test('an account that could not be created signs nobody in', async () => {
+test('the user is not signed in if their account could not be created', async () => {
   const { result } = await open();
   jest.mocked(createSSOAccount).mockRejectedValue(new Error('Taken'));
   await expect(result.current.handleSignupAfterVelmorAccountCreation()).rejects.toThrow('Taken');

@@ -20,7 +20,7 @@ import { checkSignupEmail } from './checkSignupEmail';
 import { SIGN_UP } from './SIGN_UP';
 
 interface Props {
-  /** Of the screen that holds the signed-out app. */
+  /** The navigation of the screen that contains the signed-out app. */
   navigation: Pick<AppNavigation, 'dispatch'>;
   children: ReactNode;
 }
@@ -32,14 +32,14 @@ interface Gathered {
 
 const GENERIC_ERROR = 'We couldn’t sign you in. Please try again.';
 
-/** Holds what the sign-up steps gather, and knows which step follows which. */
+/** Stores what the user enters while signing up, and opens the screen of the next step. */
 export function AuthUtilsProvider({ navigation, children }: Props) {
   const [gathered, setGathered] = useState<Gathered>({});
   const [signupVelmorErrorMessage, setErrorMessage] = useState<string | null>(null);
   const segmentsSlug = useDeviceCohortSlug('user-segments-onboarding');
   const asksSegments = segmentsSlug !== null && !segmentsSlug.endsWith('_off');
 
-  // A handler that waited for the service reads what the user has entered by then.
+  // Contains the latest input even in a handler that has waited for a response.
   const latest = useRef(gathered);
   const value = useMemo((): AuthUtils => {
     const gather = (more: Gathered) => {
@@ -89,7 +89,8 @@ export function AuthUtilsProvider({ navigation, children }: Props) {
         goTo(asksSegments ? Route.Authentication_UserSegmentsFirstQuestion : SIGN_UP),
       handleChooseFirstUserSegment({ answer }) {
         if (answer !== true) return goTo(Route.Authentication_UserSegmentsSecondQuestion);
-        // Nothing stands in the way of who is content, whatever they said before they came back.
+        // Deletes an obstacle that the user chose before going back, because a satisfied user has
+        // none.
         setUserSegmentAnswer('savingsObstacle', null);
         return goTo(SIGN_UP);
       },

@@ -1,7 +1,10 @@
 import { ENABLE_SSO_SIGNUP } from '~/config/flags';
 import { Route } from '~/navigation/helpers/Route';
 
-/** Where a sign-up begins: with the name and a family account, or with one form for everything. */
+/**
+ * The first screen of a sign-up. With single sign-on it asks only for the name, otherwise for
+ * everything.
+ */
 export const SIGN_UP = ENABLE_SSO_SIGNUP
   ? Route.Authentication_TellUsAboutYourself
   : Route.Authentication_SignUp;

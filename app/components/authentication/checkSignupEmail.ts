@@ -3,14 +3,17 @@ import { checkSignupSSOEmail } from '~/api/checkSignupSSOEmail';
 import { Route } from '~/navigation/helpers/Route';
 import type { Names } from './AuthUtils';
 
-/** Where a sign-up goes on, or why it can't. */
+/** The next screen of a sign-up, or the reason why it cannot continue. */
 export type SignupEmailOutcome =
   | { route: Route.Authentication_SignInWithVelmor | Route.Authentication_VelmorSignup }
   | { errorMessage: string };
 
 const REFUSALS = ['validation-error', 'email-unavailable'];
 
-/** Asks the service before the hosted pages open, so that nobody fills them in for nothing. */
+/**
+ * Checks the e-mail address before the hosted sign-up pages open. Otherwise, a user might complete
+ * them in vain.
+ */
 export async function checkSignupEmail(email: string, names: Names): Promise<SignupEmailOutcome> {
   trackEvent('Authentication Pre SSO signup check initiated');
   const { status, message } = await checkSignupSSOEmail({

@@ -1,7 +1,7 @@
-// Kept outside every store: it has to outlive the logout that resets them.
+// Not in a store, because a logout resets all stores.
 let isWished = false;
 
-/** Whether the next signed-out app is to open with the sign-up form. */
+/** Sets whether the app opens the sign-up form after the next logout. */
 export function setSignUpWish(wish: boolean): void {
   isWished = wish;
 }

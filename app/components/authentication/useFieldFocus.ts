@@ -1,7 +1,7 @@
 import { useCallback, useRef, type RefObject } from 'react';
 import type { TextFieldHandle } from '~/component-library';
 
-/** A field's handle, and the step that puts the cursor there. */
+/** Returns a ref for a text field, and a function that focuses the field. */
 export function useFieldFocus(): [RefObject<TextFieldHandle | null>, () => void] {
   const field = useRef<TextFieldHandle>(null);
   const focus = useCallback(() => field.current?.focus(), []);

@@ -8,18 +8,21 @@ import { layOutColumns } from './layOutColumns';
 import { Scale, type ScaleName } from './Scale';
 
 export interface BarChartConfig {
-  /** At the least, in px, like the space between two columns. */
+  /**
+   * The minimum width of a column, in px. `columnMargin` is the space between two columns, also in
+   * px.
+   */
   columnWidth: number;
   columnMargin: number;
   showGridLines: boolean;
-  /** The first dataset lies on top. */
+  /** Stacks the datasets in one bar per column, with the first dataset on top. */
   stacked?: boolean | undefined;
 }
 
 interface Props {
   data: BarChartData;
   width: number;
-  /** Of the bars, without the labels. */
+  /** The height of the bars without their labels, in px. */
   height: number;
   showTimePeriodHighlighting?: boolean | undefined;
   chartConfig: BarChartConfig;
@@ -29,7 +32,10 @@ interface Props {
 const AXIS_WIDTH = 44;
 const BETWEEN_BARS = 2;
 
-/** A chart of pressable columns. Where they don't fit it scrolls, and opens on the active one. */
+/**
+ * A bar chart whose columns can be pressed. If the columns do not fit, the chart scrolls, starting
+ * at the active one.
+ */
 export function BarChart({
   data,
   width,

@@ -1,9 +1,9 @@
 import type { ColorName, IconName } from '~/component-library';
 
 export interface BarChartPoint {
-  /** In cents, on a chart of money. */
+  /** In cents if the chart shows money. */
   value: number;
-  /** Stands over the bar. */
+  /** Appears above the bar. */
   outerLabel?: string | undefined;
   outerLabelColor?: ColorName | undefined;
   opacity?: number | undefined;
@@ -12,15 +12,15 @@ export interface BarChartPoint {
 
 export interface BarChartDataset {
   key: string;
-  /** One point for each column. */
+  /** One point per column. */
   data: readonly BarChartPoint[];
   color: ColorName;
-  /** Of its bars, in px. */
+  /** The width of the dataset's bars, in px. */
   width: number;
 }
 
 export interface BarChartData {
-  /** One for each column. */
+  /** One label per column. */
   labels: readonly string[];
   datasets: readonly BarChartDataset[];
   activeIndexes?: readonly number[] | undefined;

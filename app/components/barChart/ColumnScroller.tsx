@@ -3,21 +3,27 @@ import type { ScrollViewInstance } from 'react-native';
 import { ScrollBox, useCanSpecifySnapToInterval } from '~/component-library';
 
 interface Props {
-  /** Of the whole strip, in px. */
+  /** The visible width of the row, in px. */
   width: number;
-  /** In px, and more where whole columns would leave a rest. */
+  /** The minimum width of a column, in px. Columns become wider if there is room left. */
   columnWidth: number;
   gap?: number | undefined;
   count: number;
-  /** Comes into view first, in place of the last. */
+  /** The index of the column that is visible first. Defaults to the last one. */
   openAt?: number | undefined;
-  /** For a strip whose columns can't be pressed: it takes the focus itself. */
+  /**
+   * Makes the row focusable and names it for screen readers. Set it if the columns themselves
+   * cannot be pressed.
+   */
   label?: string | undefined;
-  /** One element for each column, each as wide as it is told. */
+  /** Returns one element per column, each with the given width. */
   children: (columnWidth: number) => readonly ReactElement[];
 }
 
-/** A row of equal columns. Where they don't fit it scrolls, and rests on whole ones at any width. */
+/**
+ * A row of columns with equal widths. If they do not fit, the row scrolls and always stops at a
+ * whole column.
+ */
 export function ColumnScroller({
   width,
   columnWidth,
@@ -38,7 +44,7 @@ export function ColumnScroller({
       ref={scroller}
       horizontal
       {...(label && { focusable: true, role: 'group', accessibilityLabel: label })}
-      // A browser rests on each child of a strip of pages, and knows no interval.
+      // Browsers ignore `snapToInterval`. With `pagingEnabled`, they stop at each child of the row.
       pagingEnabled={canSnap && scrolls}
       snapToInterval={canSnap && scrolls ? step : undefined}
       decelerationRate="fast"

@@ -15,11 +15,11 @@ export interface Bar extends ScaledBar {
 
 export interface BarOptions {
   stacked: boolean;
-  /** In px, like the heights. */
+  /** In px, like the heights below. */
   marginBetweenBars: number;
-  /** Draws a negative bar as a stub under the axis. */
+  /** Shows a negative bar as a short stub below the axis. */
   collapseNegatives: boolean;
-  /** Puts all labels over the highest bar, where no line across the bars strikes them out. */
+  /** Puts all labels above the highest bar, so no horizontal line crosses them. */
   hasLabelsOnTop?: boolean | undefined;
   height: number;
   minBarHeight: number;
@@ -30,7 +30,9 @@ interface Props extends BarOptions {
   index: number;
 }
 
-/** What a label may take of the gap on each side of its bar, in px, without touching the next one. */
+/**
+ * The space on each side of a bar that its label can use without touching the next label, in px.
+ */
 const BESIDE_BAR = 9;
 
 const CAP = 8;

@@ -17,10 +17,10 @@ interface Props extends BarOptions {
   xAxisActiveLabelBackgroundColor: ColorName;
 }
 
-/** The room over the highest bar, for its label. */
+/** The space for a label above the highest bar, in px. */
 export const BAR_LABEL_HEIGHT = 16;
 
-/** One column of a chart: its bars over its label. */
+/** A column of the chart: its bars, with the label below them. */
 export function GraphBarGroup({
   listItem: { bars, label, isActive, onPress },
   columnWidth,

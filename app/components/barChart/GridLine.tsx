@@ -14,7 +14,8 @@ export function GridLine({ height = 1, color, strokeStyle, labelPosition = 'left
     <Svg height={height} width={labelPosition === 'left' ? '100%' : '88%'}>
       <Path
         d="M5 0h1000"
-        // Half of a stroke along the edge would be cut off.
+        // Moves the line down by half its height. Otherwise, half of the stroke would be cut off at
+        // the edge.
         transform={`translate(0 ${height / 2})`}
         fill="none"
         stroke={theme.color(color)}

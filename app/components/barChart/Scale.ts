@@ -5,7 +5,10 @@ import {
 } from './horizontalLabels';
 import { calcLinearBarHeight, calcLinearGridLineOffsets } from './linearScale';
 
-/** How a value becomes a height, and what the axis says of it. */
+/**
+ * The functions of each scale: they calculate heights and grid lines, and render the labels of the
+ * axis.
+ */
 export const Scale = {
   MoneyLinear: {
     calcBarHeight: calcLinearBarHeight,

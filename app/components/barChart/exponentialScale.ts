@@ -1,6 +1,9 @@
 import type { ScaledBar } from './linearScale';
 
-/** A little more than a power of ten still counts as that power. */
+/**
+ * A value up to this many times a power of ten is rounded down to that power. Higher values are
+ * rounded up.
+ */
 const TOLERANCE = 1.3;
 
 export function getClosestPowerOfTen(value: number): number {
@@ -9,7 +12,7 @@ export function getClosestPowerOfTen(value: number): number {
   return value <= TOLERANCE * power ? power : power * 10;
 }
 
-/** Below 1 a logarithm has no height to give. */
+/** Returns 0 for values below 1, because they have no positive logarithm. */
 const log = (value: number): number => Math.log10(Math.max(1, value));
 
 export function calcExponentialBarHeight(

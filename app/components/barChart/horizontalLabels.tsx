@@ -8,7 +8,7 @@ import {
 
 type Alignment = 'left' | 'right' | 'center';
 
-/** A text, and how far it is moved down from its place. */
+/** A label's text, and how far it is moved down, in px. */
 type AxisLabel = readonly [text: string, offset: number];
 
 const isAllZero = (values: readonly number[]): boolean =>

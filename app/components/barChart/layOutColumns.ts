@@ -8,7 +8,9 @@ interface Options {
   scale: ScaleName;
 }
 
-/** The columns of a chart. The highest of them, or the highest line, fills the height. */
+/**
+ * Calculates the columns of a chart. The highest column or additional line gets the full height.
+ */
 export function layOutColumns(data: BarChartData, { height, stacked, scale }: Options) {
   const { labels, datasets, activeIndexes = [], onPressTouches = [], additionalLines = [] } = data;
   const values = datasets.flatMap((dataset) => dataset.data.map(({ value }) => value));
@@ -18,7 +20,8 @@ export function layOutColumns(data: BarChartData, { height, stacked, scale }: Op
       )
     : values;
   const highest = Math.max(0, ...totals, ...additionalLines.map(({ value }) => value));
-  // Where money has only come in, those bars are the chart.
+  // Negative bars (income) become stubs. If all bars are negative, they get the full height
+  // instead.
   const collapseNegatives = highest > 0;
   const maximum = collapseNegatives ? highest : -Math.min(0, ...values);
   const toBar = (value: number) => Scale[scale].calcBarHeight(value, maximum, height);

@@ -1,5 +1,5 @@
 export interface ScaledBar {
-  /** In px, with the value's sign. */
+  /** In px. Negative if the value is negative. */
   barHeight: number;
   isOutlier: boolean;
   isNegative: boolean;
@@ -11,5 +11,5 @@ export const calcLinearBarHeight = (value: number, maximum: number, height: numb
   isNegative: value < 0,
 });
 
-/** How far the grid lines lie from the top and from half the height. */
+/** Returns how far the grid lines are moved from the top and the middle of the chart, in px. */
 export const calcLinearGridLineOffsets = () => ({ top: 0, middle: 0 });

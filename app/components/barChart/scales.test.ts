@@ -14,10 +14,10 @@ const chart = (values: number[], line?: number): BarChartData => ({
 });
 
 test.each([
-  ['the largest month fills the height', chart([50, 100]), [40, 80]],
-  ['a higher line does instead', chart([50, 100], 200), [20, 40]],
-  ['months of nothing have no height', chart([0, 0]), [0, 0]],
-  ['money that only came in fills it too', chart([-25, -100]), [-20, -80]],
+  ['the highest bar gets the full height', chart([50, 100]), [40, 80]],
+  ['a line above all bars gets the full height instead', chart([50, 100], 200), [20, 40]],
+  ['bars of 0 have no height', chart([0, 0]), [0, 0]],
+  ['if all bars are negative, the lowest one gets the full height', chart([-25, -100]), [-20, -80]],
 ])('%s', (_, data, heights) => {
   const { columns, minBarHeight } = layOutColumns(data, {
     height: 80,
@@ -25,7 +25,7 @@ test.each([
     scale: 'MoneyLinear',
   });
   expect(columns.map(({ bars }) => bars[0]?.barHeight)).toEqual(heights);
-  // There is room for those that hang down.
+  // The chart reserves space for bars below the axis.
   expect(minBarHeight).toBe(Math.min(0, ...heights));
 });
 

@@ -1,6 +1,6 @@
 import { Pictogram } from '~/component-library';
 
-/** Scissors that cut a bill. */
+/** A picture of scissors that cut a bill. */
 export const BillLowerPictogram = ({ width = 80 }: { width?: number }) => (
   <Pictogram name="billLower" size={width} />
 );

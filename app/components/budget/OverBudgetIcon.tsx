@@ -12,14 +12,14 @@ interface Props {
   size?: keyof typeof SIZES | undefined;
   color: ColorName;
   icon?: IconName | undefined;
-  /** Where it stands in its parent, in px. */
+  /** The position within the parent, in px. */
   top?: number | undefined;
   right?: number | undefined;
   bottom?: number | undefined;
   left?: number | undefined;
 }
 
-/** Marks a ring or a bar that has reached its limit. */
+/** A badge for a ring or a bar that has reached its limit. */
 export function OverBudgetIcon({
   size = 'small',
   color,

@@ -5,7 +5,10 @@ import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 
-/** The shared period as a month: another screen may have left a week or a year there. */
+/**
+ * Returns the selected period as a month, because another screen may have selected a week or a
+ * year.
+ */
 export function useBudgetMonth(): TimePeriod {
   const { timePeriod } = useTimePeriod();
   return useMemo(() => {

@@ -8,20 +8,20 @@ import {
 import { useKeyActions } from '~/utilities/react/useKeyActions';
 
 interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'placement' | 'mt'> {
-  /** Of the page in front. */
+  /** The index of the current page. */
   index: number;
   accessibilityLabel: string;
   pageLabel?: string | undefined;
-  /** Keys and screen readers need the place even where no dots are wanted. */
+  /** If false, the dots are invisible, but keyboards and screen readers can still use them. */
   isDrawn?: boolean;
   onTurn: (by: 1 | -1) => void;
-  /** For a finger only: keys and screen readers adjust the dots. */
+  /** Called when the dots are tapped. Keyboards and screen readers turn the pages instead. */
   onPress?: (() => void) | undefined;
 }
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** The dots of a carousel, by which keys and screen readers turn its pages. */
+/** The dots of a carousel. Users of a keyboard or a screen reader turn the pages with them. */
 export function CarouselDots({
   index,
   accessibilityLabel,

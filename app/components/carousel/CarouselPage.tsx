@@ -3,22 +3,24 @@ import type { ViewStyle } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Box, BoxAnimated, useInertRef } from '~/component-library';
 
-/** A worklet that places a page by how many pages it stands from the front. */
+/** A worklet that positions a page. `offset` is the distance from the current page, in pages. */
 export type PlacePage = (offset: number) => Pick<ViewStyle, 'transform' | 'opacity'>;
 
 interface Props {
   slot: number;
-  /** How many slots make a full round; null where the pages have two ends. */
+  /** The number of slots in an endless carousel. Null if the carousel has two ends. */
   ring: number | null;
   position: SharedValue<number>;
-  /** From one page to the next, in px. */
+  /** The distance between two pages, in px. */
   step: number;
   placePage: PlacePage | undefined;
   isInFront: boolean;
   children: ReactNode;
 }
 
-/** Only the page in front takes presses, keys and the screen reader. */
+/**
+ * A page of a carousel. Only the current page can be pressed, focused or read by a screen reader.
+ */
 export function CarouselPage({
   slot,
   ring,

@@ -5,7 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { PagedCarousel } from './PagedCarousel';
 
-test('where the last page goes, the one before it comes to the front', async () => {
+test('if the current page is the last one and is removed, the carousel shows the page before it', async () => {
   let setPages: (pages: string[]) => void = () => {};
   function Pages() {
     const [pages, set] = useState(['Rent', 'Gym', 'Phone']);
@@ -28,7 +28,7 @@ test('where the last page goes, the one before it comes to the front', async () 
       nativeEvent: { actionName },
     });
   const getPlace = () => screen.getByLabelText('Bills').props.accessibilityValue.text as string;
-  // There is nothing after the last one.
+  // The third turn has no effect, because there are only three pages.
   for (let turns = 0; turns < 3; turns += 1) await turn('increment');
   expect(getPlace()).toBe('Phone, 3 of 3');
   await act(async () => setPages(['Rent', 'Gym']));

@@ -21,35 +21,38 @@ export interface PagedCarouselHandle {
 }
 
 type Dots =
-  /** Names the dots, by which keys and screen readers turn the pages. */
+  /** Names the dots, with which users of a keyboard or a screen reader turn the pages. */
   | { accessibilityLabel: string; progressTracker?: undefined }
-  /** For dots that stand elsewhere: it follows the pages, and the carousel draws none. */
+  /**
+   * Receives the current position, in pages, for dots elsewhere on the screen. The carousel then
+   * has no dots.
+   */
   | { accessibilityLabel?: undefined; progressTracker: SharedValue<number> };
 
 interface Props<Item> {
   data: Item[];
   keyExtractor: (item: Item, index: number) => string;
   renderItem: (page: { item: Item; index: number; isInFront: boolean }) => ReactNode;
-  /** Of one page, in px. */
+  /** The width of a page, in px. */
   width: number;
   height: number;
-  /** Where room is short, the tallest page sets the height if it needs more. */
+  /** On a small screen or with large text, lets the tallest page increase the height. */
   mayGrow?: boolean;
   getPageLabel?: (item: Item) => string;
   defaultIndex?: number;
   loop?: boolean;
-  /** How far the neighbours reach into the page, in px. */
+  /** How much of the neighboring pages is visible, in px. */
   peek?: number;
-  /** In place of the straight row. */
+  /** Positions the pages. By default, they form a horizontal row. */
   placePage?: PlacePage;
   pageChangeMs?: number;
-  /** In base units. */
+  /** In base units, usually 8 px. */
   paginationMarginTop?: number;
   hasDots?: boolean;
   onSnapToItem?: (index: number) => void;
-  /** True from the start of a drag or a turn until a page has settled. */
+  /** Receives true when the pages start to move, and false once they have stopped. */
   onMovingChange?: (isMoving: boolean) => void;
-  /** Lies over the pages, and can be dragged like them. */
+  /** Appears above the pages. Dragging it moves the pages, too. */
   overlay?: ReactNode;
   onPressDots?: () => void;
   ref?: Ref<PagedCarouselHandle>;
@@ -60,7 +63,9 @@ function wrap(value: number, length: number): number {
   return ((value % length) + length) % length;
 }
 
-/** Pages side by side with their dots. A single page stands still and has none. */
+/**
+ * Shows pages side by side, with dots below them. A single page has no dots and cannot be dragged.
+ */
 export function PagedCarousel<Item>({
   data,
   keyExtractor,
@@ -125,7 +130,7 @@ export function PagedCarousel<Item>({
 
   if (count === 0) return null;
 
-  // Of two pages in a loop, the other one looks in from both sides.
+  // Doubles the two pages of a loop, so the other page is visible on both sides.
   const slots = isLoop && count === 2 ? [...data, ...data] : data;
 
   return (

@@ -1,14 +1,15 @@
-/** How far ahead a finger's speed counts, in seconds. */
+/** The time for which a drag is assumed to continue at its last speed, in seconds. */
 const MOMENTUM = 0.3;
 
 /**
- * Where a drag ends, all in pages: one page on where it went, or was heading, past a third of the
- * way; else back where it began.
+ * Returns the page on which a drag ends. It turns one page if the finger covers a third of it, or
+ * would do so at its last speed. All positions are in pages.
  */
 export function getTargetPage(from: number, position: number, pagesPerSecond: number): number {
   'worklet';
   const reach = position + pagesPerSecond * MOMENTUM - from;
-  // A finger that turned back means "never mind", not the page on the other side.
+  // A finger that reverses its direction cancels the drag. It does not turn to the page on the
+  // other side.
   const isTurnedBack = reach * (position - from) < 0;
   return Math.abs(reach) < 1 / 3 || isTurnedBack ? from : from + Math.sign(reach);
 }

@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { type HostInstance, Platform } from 'react-native';
 
-/** A mouse that dragged a page lets go over the button that it came down on, which is a click. */
+/** Ignores the click that a browser reports when the mouse drags a page by one of its buttons. */
 export function useDragWithoutClick() {
   const wasDragged = useRef(false);
 

@@ -7,7 +7,7 @@ import { getTargetPage } from './getTargetPage';
 interface Options {
   count: number;
   isLoop: boolean;
-  /** From one page to the next, in px. */
+  /** The distance between two pages, in px. */
   step: number;
   firstPage: number;
   pageChangeMs?: number | undefined;
@@ -16,7 +16,10 @@ interface Options {
 
 const SNAP = { duration: 350, easing: Easing.out(Easing.cubic) };
 
-/** The page in front and the way there. A loop counts on past both ends. */
+/**
+ * Controls which page is current, and moves the pages there. In a loop, page numbers continue
+ * beyond both ends.
+ */
 export function usePaging({
   count,
   isLoop,
@@ -32,7 +35,8 @@ export function usePaging({
   const position = useSharedValue(page);
   const grabbed = useSharedValue(0);
 
-  // Also for the same page: a drag that came to nothing has to glide back.
+  // Creates a new object even for the same page, because the pages must move back after a short
+  // drag.
   const turnTo = useCallback((to: number) => setChosen({ page: to }), []);
   const glide = useEffectEvent(() =>
     position.set(withTiming(page, { ...SNAP, duration: pageChangeMs })),
@@ -43,7 +47,7 @@ export function usePaging({
     useMemo(
       () => ({
         enabled: count > 1,
-        // A finger that goes up or down belongs to the screen behind.
+        // Vertical drags scroll the screen instead.
         touchAction: 'pan-y' as const,
         activeOffsetX: [-10, 10] as [number, number],
         // Android does not cancel this gesture when the page starts to scroll. Without a limit, the

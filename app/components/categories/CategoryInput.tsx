@@ -24,7 +24,7 @@ export const CategoryInputQueryGql = CategoryInputDocument;
 
 interface Props extends Omit<InputWrapperProps, 'ref' | 'children' | 'required' | 'error'> {
   formProps: CategoryFormProps;
-  /** Draws the icon and the choice without a field around them. */
+  /** Shows only the category's icon, without a field around it. */
   categoryBoxOnly?: boolean | undefined;
   shouldShowLabel?: boolean | undefined;
 }
@@ -39,7 +39,7 @@ function useOptions(filter: CategoryFormProps['categoryFilter']) {
   return { options, fetching };
 }
 
-/** A field whose value is a transaction category. */
+/** A form field for choosing a transaction category. */
 export function CategoryInput({
   formProps: { value, required, error, categoryFilter, onChange },
   placeholder = 'Select a category...',

@@ -3,7 +3,7 @@ import type { FieldSpecification } from '~/component-library';
 type CategoryFilter = (category: { id: string; label: string }) => boolean;
 
 interface Options {
-  /** The message where no category is chosen. Without one none is needed. */
+  /** The error message if no category is chosen. If missing, the field is optional. */
   required?: string | undefined;
   initialValue?: string | null | undefined;
   categoryFilter?: CategoryFilter | undefined;

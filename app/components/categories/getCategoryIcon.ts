@@ -1,6 +1,9 @@
 import type { ColorName, IconContainedProps } from '~/component-library';
 
-/** A category's disc. Its colour is a text of the API, which the disc resolves in its own theme. */
+/**
+ * Returns the icon of a category. `color` is a string from the API, which the icon converts for the
+ * current theme.
+ */
 export const getCategoryIcon = (iconKey: string, color: string | undefined) =>
   ({
     name: iconKey,

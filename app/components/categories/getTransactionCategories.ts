@@ -11,7 +11,7 @@ export interface TileCategory {
   categoryType: TransactionCategoryType;
 }
 
-/** The categories as tiles show them, in the order in which the service keeps them. */
+/** Returns the categories for tiles, in the order of the API. */
 export const getTransactionCategories = (
   viewer: FragmentType<typeof CategoryTile_ViewerFragmentDoc> | null | undefined,
 ): TileCategory[] =>

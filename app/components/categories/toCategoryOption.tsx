@@ -8,7 +8,7 @@ interface Category {
   colors: { base: string };
 }
 
-/** A category as one of a select's options. */
+/** Converts a category to an option of a select. */
 export const toCategoryOption = ({ id, label, iconKey, colors }: Category) => ({
   value: id,
   label,

@@ -1,6 +1,6 @@
 import type { IconName } from '~/component-library';
 
-/** The icon of each key that the API sends on a category. */
+/** The icon for each `iconKey` of a category in the API. */
 export const transactionCategoryKeyToIconTypeMap: Readonly<Record<string, IconName | undefined>> = {
   alien: 'alien',
   atom: 'atom',

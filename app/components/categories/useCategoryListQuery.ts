@@ -1,7 +1,7 @@
 import { useQuery } from '~/graphql/useQuery';
 import { UseCategoryListDocument, type UseCategoryListQuery } from './UseCategoryList.generated';
 
-/** The user's categories, or nothing until they are there. */
+/** Returns the user's categories, or undefined until they are loaded. */
 export function useCategoryListQuery(): UseCategoryListQuery | undefined {
   const [{ data }] = useQuery({ query: UseCategoryListDocument, isEssential: true });
   return data;

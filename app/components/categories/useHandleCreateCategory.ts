@@ -3,7 +3,10 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
-/** Opens the screen that makes a category, on the stack that its caller stands on. */
+/**
+ * Returns a function that opens the screen for a new category, in the navigation stack of the
+ * calling screen.
+ */
 export function useHandleCreateCategory({ fromModal }: { fromModal: boolean }) {
   const handleCreateCategory = useCallback(
     (proposedLabel?: string): void => {

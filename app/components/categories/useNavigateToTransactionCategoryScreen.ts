@@ -11,7 +11,10 @@ interface Category {
   isSpending?: boolean;
 }
 
-/** Opens a category's transactions, or says that it can't where the category came incomplete. */
+/**
+ * Returns a function that opens the transactions of a category. It shows an error if the category
+ * is incomplete.
+ */
 export function useNavigateToTransactionCategoryScreen(category: Category) {
   const navigateToCategory = (): void => {
     const { transactionCategoryId, colors, title, iconKey, dates, isSpending } = category;

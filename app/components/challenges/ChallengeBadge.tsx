@@ -56,7 +56,10 @@ interface AnimatedProps {
   hasStars?: boolean;
 }
 
-/** The first layer waits about 200 ms, for the screen to arrive. */
+/**
+ * Shows a badge with an animation. It begins after about 200 ms, when the screen has finished
+ * opening.
+ */
 export function AnimatedChallengeBadge({ riveSource, size, hasStars }: AnimatedProps) {
   const [ground, emblem] = DRAWINGS[riveSource];
   const layers: SceneLayer[] = [

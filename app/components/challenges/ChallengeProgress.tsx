@@ -11,7 +11,7 @@ import type { DaysLeftProps } from './ProgressLabels';
 
 const WARN_FROM_PERCENT = 90;
 
-/** How far a challenge has come, the same on its card and in its sheet. */
+/** Shows the progress of a challenge, both on its card and in its sheet. */
 export function ChallengeProgress({
   challenge,
   ...days

@@ -4,10 +4,12 @@ import type { ValidationResult } from '~/models/challenges/Challenge';
 import { perSession } from '~/utilities/session/perSession';
 import { joinChallenge, type Join } from './joinChallenge';
 
-// Several buttons can be in sight at once, and the user gets one challenge only.
+// Shared by all buttons, because several can be visible, but the user can join only one challenge.
 const inSession = perSession(() => ({ isAnyJoining: false }));
 
-/** Joins and reports a failure. Answers the challenge, or null where none was made. */
+/**
+ * Returns a function that joins a challenge. It returns null if that fails, and shows the error.
+ */
 export function useJoinChallenge() {
   const [isJoining, setIsJoining] = useState(false);
 

@@ -3,7 +3,7 @@ import { SteppedTrack } from '~/component-library/slider/SteppedTrack';
 
 interface Props {
   currentHslHue: number;
-  /** Left out while the chosen colour isn't the slider's. */
+  /** Missing if the selected color does not come from this slider. */
   checkmarkColor: ColorName | undefined;
   caption: string;
   setIsSliding: (isSliding: boolean) => void;

@@ -13,14 +13,14 @@ test.each([
   [360, 'Custom Red'],
   [-1, 'Custom Color'],
   [NaN, 'Custom Color'],
-])('the hue %s is %s', (hue, label) => expect(getCustomColorLabel(hue)).toBe(label));
+])('the hue %s is called %s', (hue, label) => expect(getCustomColorLabel(hue)).toBe(label));
 
-test('a stored colour finds its swatch in either case, and none is the blue one', () => {
+test('a stored color finds its swatch in upper and lower case, and the default is blue', () => {
   const blue = { hex: '#3560D0', label: 'Seal Blue', isCustom: false };
   expect([toSwatch('#3560d0'), toSwatch(undefined)]).toEqual([blue, blue]);
 });
 
-test('a hue becomes six digits that read back as the same swatch', () => {
+test('a hue becomes a color of six hex digits, which converts back to the same swatch', () => {
   const swatch = getSwatchOfHue(100);
   expect(swatch.hex).toMatch(/^#[\dA-F]{6}$/);
   expect(toSwatch(swatch.hex)).toEqual(swatch);
@@ -29,7 +29,7 @@ test('a hue becomes six digits that read back as the same swatch', () => {
 test.each([
   ['#808080', 'rgb(91, 91, 91)'],
   ['#202020', 'rgb(51, 51, 51)'],
-])('the ground for %s is %s', (base, backgroundColor) => {
+])('the background for the color %s is %s', (base, backgroundColor) => {
   const transaction = { category: { colors: { base } } };
   expect(
     getTransactionColors({ transaction, isIncome: true, isV2: true, theme: getDefaultTheme() }),

@@ -11,6 +11,6 @@ export function needsLightText(color: AnyColor, theme: Theme): boolean {
   );
 }
 
-/** What can be read on a colour. */
+/** Returns the text color that is readable on a background color. */
 export const getTextColor = (color: AnyColor, theme: Theme): 'white' | 'gray800' =>
   needsLightText(color, theme) ? 'white' : 'gray800';

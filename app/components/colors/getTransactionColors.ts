@@ -12,12 +12,15 @@ type Colored = { colors: { base: string } } | null | undefined;
 interface Options {
   transaction: { category: Colored; subscription?: Colored };
   isIncome: boolean;
-  /** The category's colour holds, whatever the transaction is. */
+  /** Always uses the category's color, even for income and bills. */
   isV2: boolean;
   theme: Theme;
 }
 
-/** Pale colours are darkened, nearly black ones lightened, and glaring ones muted. */
+/**
+ * Derives a background color. Darkens light colors, lightens almost black ones, and mutes very
+ * bright ones.
+ */
 function getBackgroundColor(color: string, theme: Theme): RawColor {
   const contrast = getContrastRatio(theme.color(color), theme.color('white'));
   const darkening = contrast < 6 ? 6 / 21 : contrast / 42;

@@ -9,7 +9,7 @@ const toHex = (color: string) => toHexColor(readColor(color)) as Swatch['hex'];
 
 export const getHue = (color: string): number => toHsl(readColor(color)).hue;
 
-/** A stored colour under its name. */
+/** Returns a stored color with its name. Defaults to blue. */
 export function toSwatch(color: string | null | undefined): Swatch {
   const hex = color ? toHex(color) : ColorSwatchHex.SealBlue;
   const label = colorLabelsByHex[hex];

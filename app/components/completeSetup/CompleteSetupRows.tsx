@@ -8,7 +8,7 @@ interface Props {
   useDefaultBorder?: boolean | undefined;
 }
 
-// Android dashes a border only where it runs all round, so all but one side is cut off.
+// Android can only dash a border on all four sides, so the other three sides are clipped.
 const DashedLine = () => (
   <Box height={1} overflow="hidden">
     <Box height={4} mh={-0.25} b={1} borderStyle="dashed" borderColor="qz-color-border-premium" />

@@ -15,7 +15,7 @@ export interface SetupTask {
   description: string;
   cta: string;
   onPress: () => void;
-  /** True while it is still to do. */
+  /** Whether the task is still incomplete. */
   applicable: boolean;
 }
 
@@ -34,7 +34,10 @@ function count(tasks: readonly SetupTask[]) {
 
 export type SetupTasks = ReturnType<typeof count>;
 
-/** The app's main features, by whether the user has begun with them. */
+/**
+ * Returns a setup task for each main feature. A task is complete once the user has started to use
+ * the feature.
+ */
 export function useCompleteSetupTasks(
   fragment: FragmentType<typeof ViewerDocument> | null | undefined,
 ): SetupTasks {

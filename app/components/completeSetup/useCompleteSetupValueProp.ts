@@ -3,8 +3,8 @@ import { useQuery } from '~/graphql/useQuery';
 import { CompleteSetupValuePropDocument } from './CompleteSetupValuePropCohort.generated';
 
 /**
- * "off" for the checklist; otherwise how the compact card shows its tasks. The home asks as well, and a
- * question that fails must not take its tabs away.
+ * Returns `off` for the checklist, or else the layout of the compact card. The query is not
+ * essential, because the home screen must keep its tabs if it fails.
  */
 export function useCompleteSetupValueProp() {
   const [{ data, fetching }] = useQuery({

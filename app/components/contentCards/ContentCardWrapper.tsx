@@ -17,7 +17,10 @@ interface Props extends SpacingProps {
   placement: ContentCardPlacement;
 }
 
-/** A slot for campaigns' cards. Its margins go to each card, so an empty slot takes no room. */
+/**
+ * Shows the marketing cards for one placement. Each card has its own margins, so an empty placement
+ * takes no space.
+ */
 export const ContentCardWrapper = memo(function ContentCardWrapper({
   placement,
   ...layout

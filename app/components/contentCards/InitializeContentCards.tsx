@@ -12,7 +12,7 @@ function keepCards(delivered: ContentCard[]): void {
   if (!equalByValue(cards, contentCards)) store.dispatch(setContentCards(cards));
 }
 
-/** Keeps the campaigns' cards in the store, less those that the user has dismissed. */
+/** Stores the marketing cards that are delivered, except those that the user has dismissed. */
 export function InitializeContentCards({ children }: { children: ReactNode }) {
   useEffect(() => messaging.subscribeToContentCards(keepCards), []);
   return children;

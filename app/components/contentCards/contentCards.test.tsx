@@ -22,19 +22,31 @@ const card = (id: string, extras: ContentCard['extras'] = {}, more = {}): Conten
 const level = (priority_level: string) => ({ priority_level });
 
 test.each([
-  ['equal priorities', [card('a'), card('b')], ['a', 'b']],
-  ['10 is above 9', [card('a', level('9')), card('b', level('10'))], ['b']],
-  ['none is below 0', [card('a'), card('b', level('0'))], ['b']],
-  ['an unreadable one is none', [card('a', level('high')), card('b')], ['a', 'b']],
-  ['our control card hides', [card('a'), card('b', { ...level('1'), isControl: 'true' })], []],
-  ["the kit's doesn't", [card('a'), card('b', level('1'), { isControl: true })], ['a']],
-  ['another slot', [card('a'), card('b', { ...level('1'), placement: 'Card_1' })], ['a']],
-])('selection: %s', (_, cards, shown) => {
+  ['all cards with the same priority are shown', [card('a'), card('b')], ['a', 'b']],
+  ['priority 10 is higher than 9', [card('a', level('9')), card('b', level('10'))], ['b']],
+  ['a card without a priority ranks below priority 0', [card('a'), card('b', level('0'))], ['b']],
+  ['an invalid priority counts as none', [card('a', level('high')), card('b')], ['a', 'b']],
+  [
+    'our own control card hides cards with a lower priority',
+    [card('a'), card('b', { ...level('1'), isControl: 'true' })],
+    [],
+  ],
+  [
+    'a control card of the messaging SDK hides no other card',
+    [card('a'), card('b', level('1'), { isControl: true })],
+    ['a'],
+  ],
+  [
+    'a card for another placement hides no other card',
+    [card('a'), card('b', { ...level('1'), placement: 'Card_1' })],
+    ['a'],
+  ],
+])('selecting marketing cards: %s', (_, cards, shown) => {
   expect(selectContentCards(cards, ['Spending_1']).contentCards.map(({ id }) => id)).toEqual(shown);
 });
 
 test.each(['Classic', 'Captioned'])(
-  'a %s card opens its link, and once dismissed stays away when it is delivered again',
+  'a %s card opens its link, and does not return after it has been dismissed',
   async (type) => {
     messaging.reset();
     const id = `Budget ${type}`;
@@ -82,7 +94,7 @@ test.each(['Classic', 'Captioned'])(
   },
 );
 
-test('a carousel keeps its other pictures when one is dismissed, and each leads to its own page', async () => {
+test('dismissing a picture of a carousel keeps the others, and each picture opens its own link', async () => {
   jest.spyOn(Image, 'getSize').mockImplementation((() => {}) as never);
   let deliver: (cards: ContentCard[]) => void = () => {};
   messaging.script({ subscribeToContentCards: (listener) => ((deliver = listener), () => {}) });

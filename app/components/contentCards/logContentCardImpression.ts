@@ -3,7 +3,7 @@ import { logger } from '~/utilities/logger/logger';
 
 const reported = new Set<string>();
 
-/** Counts a card as seen, once while the app runs. */
+/** Reports that the user has seen a card, at most once per app launch. */
 export function logContentCardImpression(id: string): void {
   if (reported.has(id)) return;
   reported.add(id);

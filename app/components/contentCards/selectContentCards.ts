@@ -8,7 +8,10 @@ function getPriority({ extras }: ContentCard): number {
   return Number.isNaN(priority) ? -1 : priority;
 }
 
-/** The cards of the highest priority. A control card among them is counted, and hides lower ones too. */
+/**
+ * Returns the cards with the highest priority. Control cards are not shown, but hide cards with a
+ * lower priority, too.
+ */
 export function selectContentCards(cards: readonly ContentCard[], placements: readonly string[]) {
   const candidates = cards.filter((card) => isPlacedIn(card, placements));
   const highest = Math.max(...candidates.map(getPriority));

@@ -29,7 +29,10 @@ interface Options {
   placement: ContentCardPlacement | readonly ContentCardPlacement[];
 }
 
-/** The cards to draw in a placement, and what pressing, dismissing and seeing one does. */
+/**
+ * Returns the cards to show in a placement, and the handlers for pressing, dismissing and seeing
+ * one.
+ */
 export function useGlobalContentCards({ placement }: Options) {
   const testCards = useTestContentCards();
   const storedCards = useRedux((state) => state.contentCards.contentCards);

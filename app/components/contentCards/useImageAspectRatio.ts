@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import type { ContentCard } from '~/platform/messaging/types';
 
-/** What the campaign says of the picture, until the picture itself has been measured. */
+/** Returns the aspect ratio that the card specifies, until its image has been measured. */
 export function useImageAspectRatio(card: ContentCard | undefined): number {
   const [measured, setMeasured] = useState<{ image: string; ratio: number }>();
   const image = card?.image;

@@ -3,7 +3,10 @@ import { messaging } from '~/platform/messaging/messaging';
 
 const SECOND_REQUEST_MS = 3000;
 
-/** Asks twice: a campaign that this screen's own view sets off has its card only a moment later. */
+/**
+ * Requests the cards twice, because a campaign that this screen triggers delivers its card a moment
+ * later.
+ */
 export function useRequestContentCards(): void {
   useEffect(() => {
     messaging.requestContentCardsRefresh();

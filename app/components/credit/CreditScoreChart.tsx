@@ -20,7 +20,7 @@ import { CHART_COLOR_MAP as COLORS } from './creditColors';
 const HEIGHT = 100;
 const LABELS_HEIGHT = 20;
 const PLOT = { top: 8, bottom: HEIGHT - LABELS_HEIGHT, right: 48 };
-/** Half of an axis label hangs below a tick on the base line. */
+/** The space below the base line for the lower half of an axis label, in px. */
 const BELOW_BASE_LINE = 5;
 
 const formatTicks = (value: number) => String(Math.round(value));

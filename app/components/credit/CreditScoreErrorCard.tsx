@@ -4,7 +4,7 @@ import { EmptyCreditScoreChart } from './EmptyCreditScoreChart';
 import { useNoScoreMessage } from './noScoreMessage';
 
 interface Props {
-  /** A code that the bureau sent in place of a score. */
+  /** A code from the credit bureau that replaces the score and explains why there is none. */
   firstScore?: string | undefined;
   publicErrorMessage?: string | null | undefined;
 }

@@ -12,7 +12,10 @@ export const SEGMENT_COLOR_MAP: Record<CreditScoreText, ColorName> = {
   [CreditScoreText.Unknown]: SEGMENT_INACTIVE_COLOR,
 };
 
-/** A gauge is lit up to the score's band, all in that band's colour. */
+/**
+ * Returns the color of a gauge segment. All segments up to the score's band have the color of that
+ * band.
+ */
 export const getSegmentColor = (segment: CreditScoreText, band: CreditScoreText): ColorName =>
   SCORE_SEGMENTS[segment].order <= SCORE_SEGMENTS[band].order
     ? SEGMENT_COLOR_MAP[band]

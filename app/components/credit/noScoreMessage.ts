@@ -4,7 +4,7 @@ import { UNSCORABLE_REASONS } from '~/models/credit/unscorableCodes';
 
 const PROCESSING_MESSAGE = 'We’re processing your credit score. Please check back again later.';
 
-/** Why there is no score. A code from the bureau is reported each time it changes. */
+/** Returns the reason why there is no credit score. Tracks each new code from the credit bureau. */
 export function useNoScoreMessage(
   code: string | undefined,
   screen?: string,

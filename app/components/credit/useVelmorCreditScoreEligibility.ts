@@ -4,7 +4,10 @@ import { setVelmorCreditScoreEligibility } from '~/state/slices/reports/setVelmo
 import { useRedux } from '~/state/store/useRedux';
 import { VelmorCreditScoreEligibilityDocument } from './VelmorCreditScoreEligibility.generated';
 
-/** The answer of the last launch stands until the service has given today's. */
+/**
+ * Returns whether the user can get a credit score. Until the service responds, this is the stored
+ * value of the last launch.
+ */
 export function useVelmorCreditScoreEligibility() {
   const isEligibleForCreditScore = useRedux(
     (state) => state.reports.isEligibleForVelmorCreditScore,

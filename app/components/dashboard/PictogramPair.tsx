@@ -1,15 +1,15 @@
 import { Box, Pictogram, type PictogramName, useTheme } from '~/component-library';
 
 interface Props {
-  /** Stands in front; the other one looks out from behind it. */
+  /** The picture in front, which partly covers the one behind. */
   main: PictogramName;
   behind: PictogramName;
-  /** The edge of the square in px. */
+  /** The width and height, in px. */
   size: number;
   accessibilityLabel?: string;
 }
 
-/** An illustration: two everyday objects on a disc that suits the colour scheme. */
+/** An illustration of two objects on a disc, whose color matches the color scheme. */
 export function PictogramPair({ main, behind, size, accessibilityLabel }: Props) {
   const isDark = useTheme().colorScheme === 'dark';
   return (

@@ -11,19 +11,22 @@ import type {
 export type DashboardViewer = NonNullable<DashboardQueryQuery['viewer']>;
 
 export interface CardVisibility {
-  /** Whether the middle of the view with `cardRef` is within the window. */
+  /** Whether the center of the view with `cardRef` is inside the window. */
   isCardVisible: boolean;
   cardRef: RefObject<HostInstance | null>;
 }
 
 export interface DashboardCardProps {
-  /** Absent until an answer holds the card's fragment. */
+  /** Undefined until a response contains the card's data. */
   viewer: DashboardViewer | undefined;
-  /** Only for the types that `useDashboardCardProps` follows. */
+  /** Only set for the card types that `useDashboardCardProps` tracks. */
   props?: CardVisibility | undefined;
 }
 
-/** A card of the column. It brings its own margins, and has no height when it has nothing to show. */
+/**
+ * A card of the dashboard's card list. It has its own margins, and no height if there is nothing to
+ * show.
+ */
 export interface SystemDashboardCard {
   cardType: DashboardCardType;
   label: string;
@@ -36,7 +39,7 @@ export interface ChartCardProps {
   viewer: SwipeyCardContainer_ViewerFragment;
 }
 
-/** A card of the carousel, `CARD_HEIGHT` high. */
+/** A card of the dashboard's carousel. Its height is `CARD_HEIGHT`. */
 export interface SystemSwipeyCard {
   cardType: SwipeyCardsType;
   label: string;

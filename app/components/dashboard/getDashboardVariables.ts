@@ -7,7 +7,7 @@ import { getStreaksPreviousWeekVariables } from '~/models/streaks/getStreaksPrev
 
 const RECENT_TRANSACTIONS = 5;
 
-/** The days that the cards ask about. */
+/** Returns the variables of the dashboard query, most of which are dates. */
 export const getDashboardVariables = (now: DateTime<true>) => ({
   ...getChartDataVariables(now),
   oneMonthAgo: now.minus({ months: 1 }).toISODate(),

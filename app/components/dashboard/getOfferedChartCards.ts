@@ -11,7 +11,10 @@ export interface ChartCardOffer {
   hasCashManagement: boolean;
 }
 
-/** The chart cards that this user is offered, on or off, in the user's order. */
+/**
+ * Returns the chart cards that are available to the user, in the user's order. Includes cards that
+ * the user has turned off.
+ */
 export function getOfferedChartCards(
   system: readonly SystemSwipeyCard[],
   { userSwipeyCardsMap, ...offer }: ChartCardOffer,

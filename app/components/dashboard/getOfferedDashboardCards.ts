@@ -5,7 +5,10 @@ import type { AbTestsState } from '~/state/slices/abtests/abtestsReducer';
 import type { DashboardState } from '~/state/slices/dashboard/dashboardReducer';
 import { systemDashboardCards } from './systemDashboardCards';
 
-/** The cards of the column that this user is offered, on or off, in the user's order. */
+/**
+ * Returns the cards that are available to the user in the card list, in the user's order. Includes
+ * cards that the user has turned off.
+ */
 export function getOfferedDashboardCards(
   userCardsMap: DashboardState['userDashboardCardsConfig'],
   userJourney: AbTestsState['userJourney'],

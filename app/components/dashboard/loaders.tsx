@@ -73,7 +73,7 @@ export function AccountsCardLoader() {
       {rows(3, 'a')}
       <SkeletonSpacer />
       {rows(2, 'a')}
-      {/* When the banks were last asked. */}
+      {/* The time of the last update. */}
       <SkeletonLineOfText mh={3} mt={1} mb={1.5} width="50%" />
     </Headed>
   );
@@ -138,7 +138,7 @@ export const ChallengesCardLoader = memo(function ChallengesCardLoader() {
   );
 });
 
-/** For a card of text with one button. */
+/** The placeholder for a card with text and a button. */
 export const ContentCardLoader = () => (
   <Headed>
     <Lines />

@@ -34,7 +34,10 @@ const CARDS: SystemDashboardCard[] = [
   watchLists,
 ];
 
-/** In their default order. A type without an entry draws nothing and is offered nowhere. */
+/**
+ * The cards of the card list, in their default order. A card type that is missing here is never
+ * shown or offered.
+ */
 export const systemDashboardCards = VERTICAL_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),
 );

@@ -16,7 +16,10 @@ const CARDS: SystemSwipeyCard[] = [
   streaks,
 ];
 
-/** In their default order. A type without an entry draws nothing and is offered nowhere. */
+/**
+ * The cards of the carousel, in their default order. A card type that is missing here is never
+ * shown or offered.
+ */
 export const systemSwipeyCards = CHART_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),
 );

@@ -29,7 +29,7 @@ const viewer = {
   upcomingSubscriptionCharges: { __typename: 'UpcomingCharges', nextIncomeItem: null },
 };
 
-test("when the month has turned, no sum of last month is shown as this month's", async () => {
+test("when a new month begins, the dashboard does not show last month's sums as this month's", async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
   const { client, sent, hold } = createCacheClient({ DashboardQuery: () => ({ viewer }) });
   const wrapper = ({ children }: { children: ReactNode }) => (

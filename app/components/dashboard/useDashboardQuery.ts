@@ -20,7 +20,7 @@ const MONTHLY_CARDS = new Set<CardType>([
   DashboardCardType.debtPaydownPlan,
 ]);
 
-/** One request for all cards. A card that isn't named costs nothing. */
+/** Loads the data of all enabled cards in one request. */
 export function useDashboardQuery(enabled: readonly CardType[], { pause = false } = {}) {
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
   const finEdContent = useRedux((state) => state.finEdContent);
@@ -33,8 +33,8 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
     isEssential: true,
   });
 
-  // Not today's flags: a card that was just switched on finds nothing of its own in the old answer.
-  // Nor do those that add up a month when it has turned: they would show last month's as this one's.
+  // Uses the variables of the response, because it has no data for a card that was enabled later.
+  // In a new month, also leaves out monthly cards, which would show last month's sums.
   const viewer = (data ?? previousData)?.viewer ?? undefined;
   const answered = viewer && operation?.variables;
   const isOfThisMonth = answered?.currentMonthStart === variables.currentMonthStart;

@@ -3,7 +3,7 @@ import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { getDebtPaydownPlanCohort } from '~/models/debtPaydown/getDebtPaydownPlanCohort';
 import { DebtPaydownPlanEntrypoint_ViewerFragmentDoc as ViewerDocument } from './DebtPaydownPlanEntrypoint.generated';
 
-/** What the places that lead to the pay-down plan know of it. */
+/** Returns the data for all cards and links that lead to the debt paydown plan. */
 export function useDebtPaydownPlanEntrypoint(
   fragment: FragmentType<typeof ViewerDocument> | null | undefined,
 ) {

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** The place in the tree for a developer's overlay. The debug menu is a route and needs none. */
+/**
+ * The place for a developer overlay around the app. It is empty, because the debug menu is a route.
+ */
 export const DevMenuProvider = ({ children }: { children: ReactNode }) => children;

@@ -84,7 +84,7 @@ function CheckboxBox({ item: { label, config }, formProps, layout }: Props) {
           </Box>
         </Row>
       </Pressable>
-      {/* Beside the control: a browser allows no button inside one. */}
+      {/* Next to the checkbox, because browsers do not allow a button inside it. */}
       {info && <InputInfoIcon info={info} />}
     </Row>
   );

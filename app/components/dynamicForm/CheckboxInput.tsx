@@ -1,6 +1,6 @@
 import { Checkbox, Input, type CheckboxProps, type Field } from '~/component-library';
 
-/** The form library's checkbox keeps its message to itself; here the field has to show it. */
+/** Adds the error message to the props, because the form library's checkbox does not return it. */
 function config(options?: Parameters<typeof Input.Checkbox.config>[0]) {
   const specification = Input.Checkbox.config(options);
   return {

@@ -7,12 +7,12 @@ import type {
   SelectOptionFragment,
 } from './FormFields.generated';
 
-/** A field as a query delivers it: anything that spreads `FormFields`. */
+/** A form field from any query that spreads `FormFields`. */
 export type FormField = FragmentType<typeof FormFieldsFragmentDoc>;
 
 export type FieldType = FieldConfigFragment['type'];
 
-/** Each type brings only its own attributes. */
+/** The attributes of all field types. Each type has only some of them. */
 interface FieldConfig {
   type: FieldType;
   initialValue?: unknown;
@@ -31,10 +31,10 @@ interface FieldConfig {
 
 export type DynamicField = Omit<FormFieldsFragment, 'config'> & { config: FieldConfig };
 
-/** By field name. */
+/** The values of a form by field name. */
 export type DynamicValues = Record<string, unknown>;
 
-/** Unmasks the fields together with the fragments inside them. */
+/** Removes the fragment masking from the fields and from the fragments inside them. */
 export const readFields = (fields: readonly FormField[]): readonly DynamicField[] =>
   fields as unknown as readonly DynamicField[];
 

@@ -14,7 +14,10 @@ import { InputInfoIcon } from './InputInfoIcon';
 import type { InputProps } from './InputProps';
 import { TheInput } from './TheInput';
 
-/** Their indicator slot is taken, or they have none: the information goes over their corner. */
+/**
+ * The field types that have no free space for an info icon. Their icon appears above the input's
+ * top right corner.
+ */
 const WITHOUT_FREE_SLOT: FieldType[] = [
   'FieldAddressConfig',
   'FieldDateConfig',
@@ -59,7 +62,7 @@ function isKnown(field: DynamicField): boolean {
 
 interface Props {
   inputs: readonly FormField[];
-  /** Of `useDynamicForm`. */
+  /** The `formProps` that `useDynamicForm` returns. */
   formProps: Record<string, unknown>;
   inputProps?: InputProps | undefined;
 }

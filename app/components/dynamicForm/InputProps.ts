@@ -13,7 +13,7 @@ export interface MembershipAddressProps {
   ) => void;
 }
 
-/** What a screen says about all the fields of one kind in its form. */
+/** Options for all fields of the same type in a form. */
 export interface InputProps {
   checkbox?: {
     useCardInsteadOfCheckboxInput?: boolean;
@@ -24,7 +24,7 @@ export interface InputProps {
   password?: { resetPasswordUrl?: string | null | undefined };
 }
 
-/** Of the forms that ask about a bill to lower. */
+/** The options for the forms of a bill negotiation. */
 export const INPUT_SPECIFIC_PROPS = {
   checkbox: { useCardInsteadOfCheckboxInput: true },
   address: { saveButtonVariant: 'primary' },

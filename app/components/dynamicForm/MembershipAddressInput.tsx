@@ -29,7 +29,7 @@ interface Props extends MembershipAddressProps {
   placeholder?: string | undefined;
 }
 
-/** The branch that holds a membership, found on a screen of its own. */
+/** Lets the user choose the branch of their membership, on a separate screen. */
 export function MembershipAddressInput({
   formProps: { value, required, error, onChange },
   label,

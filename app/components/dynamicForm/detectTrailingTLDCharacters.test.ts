@@ -9,6 +9,6 @@ test.each([
   ['a@b.community', null],
   ['a.comm@b', null],
   ['b.comm', null],
-])('%s is taken for %s', (typed, meant) => {
+])('for the e-mail address %s, the suggested correction is %s', (typed, meant) => {
   expect(detectTrailingTLDCharacters(typed)).toBe(meant);
 });

@@ -1,4 +1,4 @@
-// In this order "comm" becomes "com", and "com" is never cut to "co".
+// Longer endings come first, so "comm" becomes "com", and "com" never becomes "co".
 const ENDINGS = [
   'info',
   'com',
@@ -15,7 +15,10 @@ const ENDINGS = [
   'ca',
 ];
 
-/** The address without the one or two stray characters after a known ending. */
+/**
+ * Returns the address without one or two extra characters at its end, or null if there are none.
+ * For example, `a@b.comm` becomes `a@b.com`.
+ */
 export function detectTrailingTLDCharacters(address: string): string | null {
   const at = address.lastIndexOf('@');
   const dot = address.lastIndexOf('.');

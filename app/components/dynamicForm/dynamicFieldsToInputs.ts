@@ -12,7 +12,7 @@ import {
 import { dynamicInputMapper as kinds, getDynamicInput } from './dynamicInputMapper';
 
 export interface DynamicFormOptions {
-  /** What the screen knows already, for fields that come without a value. */
+  /** Values that the screen already knows, for fields that the service sends without a value. */
   supplementaryDefaults?: DynamicValues | undefined;
 }
 

@@ -18,13 +18,13 @@ test.each([
   ['FieldTextConfig', 7, '7'],
   ['FieldCheckboxConfig', 'yes', false],
   ['FieldAddressConfig', 'Elm St', null],
-])('a %s that is filled with %j shows %j', (type, initialValue, shown) => {
+])('a %s with the initial value %j shows %j', (type, initialValue, shown) => {
   const config = { __typename: type, type, initialValue, defaultValue: null };
   const field = { name: 'answer', label: 'Answer', required: false, config };
   expect(dynamicFieldsToInputs([field] as never)['answer']?.initialValue).toBe(shown);
 });
 
-test('the address that the user had last is offered whole', () => {
+test('the suggested address contains all parts of the user’s last address', () => {
   const address = {
     address_line1: '12 Elm St',
     address_line2: '4B',
@@ -43,7 +43,7 @@ test('the address that the user had last is offered whole', () => {
   });
 });
 
-test('fields share a row as long as they fit', () => {
+test('form fields share a row as long as they fit', () => {
   const rows = getInputRows([6, 6, 4, 12, 3, 9, 1].map((size) => ({ size })));
   expect(rows.map((row) => row.map(({ size }) => size))).toEqual([[6, 6], [4], [12], [3, 9], [1]]);
 });
@@ -106,7 +106,7 @@ const membershipAddress = {
   navigateToCancelSubscriptionNotCancellable: jest.fn(),
 };
 
-test('each kind of field asks for its answer, explains itself and hands it over', async () => {
+test('each type of field checks its value, shows its information and submits the value', async () => {
   const { onSubmit, opened, press, readModal } = await show({ membershipAddress });
   await press('Send');
   for (const name of ['plan', 'reason', 'club', 'terms'])
@@ -173,7 +173,7 @@ test('Android neither fills in nor generates the password for another company', 
   expect(screen.getByLabelText('The password').props.autoComplete).toBe('off');
 });
 
-test('a consent on a card says as much, and misses its answer as well', async () => {
+test('a checkbox on a card shows its description, its information and its error', async () => {
   const { opened, press } = await show({
     membershipAddress,
     checkbox: { useCardInsteadOfCheckboxInput: true },

@@ -18,6 +18,6 @@ export const dynamicInputMapper = {
   FieldMembershipAddressConfig: MembershipAddressInput,
 } satisfies Record<FieldType, unknown>;
 
-/** Nothing for a type that the service has learnt since this version of the app. */
+/** Returns undefined for a field type that this version of the app does not know yet. */
 export const getDynamicInput = ({ config }: DynamicField) =>
   Object.hasOwn(dynamicInputMapper, config.type) ? dynamicInputMapper[config.type] : undefined;

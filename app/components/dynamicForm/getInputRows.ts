@@ -1,6 +1,6 @@
 const ROW = 12;
 
-/** Neighbours share a row for as long as their twelfths fit into it. */
+/** Arranges the fields in rows. The sizes of the fields in a row add up to at most 12. */
 export function getInputRows<Field extends { size: number }>(fields: readonly Field[]): Field[][] {
   const rows: Field[][] = [];
   let free = 0;

@@ -10,7 +10,7 @@ type ScrollRef = RefObject<{
 
 interface Options {
   fields: readonly FormField[];
-  /** Names the form in analytics. */
+  /** The form's name in analytics. */
   formName: string;
   onSubmit: DynamicSubmit;
   scrollRef?: ScrollRef | undefined;
@@ -20,7 +20,7 @@ interface Options {
 export const scrollToTopForErrorViewing = (scrollRef: ScrollRef | undefined): void =>
   scrollRef?.current?.scrollTo({ x: 0, y: 0, animated: true });
 
-/** The state of a form whose fields the service describes. `DynamicFormInputs` draws them. */
+/** Manages a form whose fields come from the service. `DynamicFormInputs` renders them. */
 export function useDynamicForm({ fields, formName, onSubmit, scrollRef, opts }: Options) {
   const inputs = useMemo(() => dynamicFieldsToInputs(fields, opts), [fields, opts]);
   const submit = useMemo(

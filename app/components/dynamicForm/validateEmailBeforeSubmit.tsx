@@ -28,7 +28,7 @@ async function showInvalidModalAndSubmit({
   trackEvent('Dynamic Form Email Validation Modal Shown', { formName });
   const values = await new Promise<DynamicValues>((resolve) => {
     const answer = (userAction: string, chosen: DynamicValues) => ({
-      // Closed first: the submission may open a screen or an alert of its own.
+      // Closes the alert first, because submitting the form may open a screen or another alert.
       shouldWait: false,
       onPress: () => {
         trackEvent('Dynamic Form Email Validation Button Pressed', { userAction, formName });
@@ -68,7 +68,7 @@ const findSuggestion = async (email: string) =>
   (await executeGraphQLQuery(DynamicFormEmailValidationDocument, { email })).data?.isEmailValid
     ?.suggestion;
 
-/** Puts a look for typos in the form's first e-mail field before the submission. */
+/** Adds a check for typos in the form's first e-mail field before `onSubmit`. */
 export function validateEmailBeforeSubmit({
   onSubmit,
   fields,

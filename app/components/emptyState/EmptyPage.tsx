@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What stands in place of a list that has nothing to show. */
+/** Replaces a list that has nothing to show. */
 export function EmptyPage({ picture, title, description, children }: Props) {
   return (
     <Box flex={1} alignItems="center" justifyContent="center" ph={3} pv={4}>

@@ -7,7 +7,10 @@ interface Props {
   onRetry: () => void;
 }
 
-/** For a screen that handles its query's failure itself. */
+/**
+ * Shows that a screen could not load its data. For screens that handle their query's errors
+ * themselves.
+ */
 export const LoadFailed = ({
   title,
   description = 'Nothing was changed. Check your connection, then try again.',

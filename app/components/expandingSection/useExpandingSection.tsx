@@ -25,10 +25,10 @@ interface Options {
   initialExpanded?: boolean;
 }
 
-/** In ms: a long list takes longer, within limits. */
+/** Returns the duration of the animation, in ms. A long list takes longer, within limits. */
 const getDuration = (height: number) => Math.round(Math.min(550, Math.max(200, height / 1.5)));
 
-/** A section that slides open, and the chevron that turns with it. The caller places both. */
+/** Returns a section that can expand, and a chevron that turns with it. The caller renders both. */
 export function useExpandingSection({
   children,
   indicatorDirection = 'down',

@@ -3,7 +3,7 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Props {
   refundCount: number;
-  /** In cents, without a sign. */
+  /** In cents, always positive. */
   refundAmount: number;
   context: 'category' | 'spending';
   onDismiss: () => void;
@@ -12,7 +12,7 @@ interface Props {
 
 const SUBJECTS = { category: 'This category', spending: 'Your spending' } as const;
 
-/** Says why a total is lower than the purchases in it. */
+/** Explains that refunds reduce the total spending. */
 export function RefundBanner({
   refundCount,
   refundAmount,

@@ -11,7 +11,7 @@ interface Props extends Pick<PressableProps, 'shadow' | 'accessibilityState'> {
 
 export function Face({ face, onPress, circleStyles, ...circle }: Props) {
   const emoji = getEmoji(face);
-  // Four of them fill the narrowest page.
+  // Lets all four faces fit next to each other on the narrowest screen.
   const margin = useMediaQueries().mediaWidth === 'small' ? 0.5 : 1;
   if (!emoji) return null;
   return (

@@ -13,7 +13,9 @@ interface Props {
   leaveFeedbackArgs?: { title?: string; description?: string; placeholder?: string };
 }
 
-/** Faces whose negative ones go on to ask what went wrong. */
+/**
+ * Lets the user rate a feature with a face. A negative face opens a sheet that asks for the reason.
+ */
 export function Faces({ feature, onPress, faceCircleStyles, leaveFeedbackArgs }: Props) {
   const rate = (face: FaceName) => {
     const positive = submitFace(face, feature);

@@ -17,7 +17,7 @@ const told = (customAttributes: object) => ({ method: 'updateUser', args: [{ cus
 
 afterEach(() => supportChat.reset());
 
-test('loving the app is sent, and asks for a rating', async () => {
+test('choosing “Love it” sends the face to the service, and asks the user to rate the app', async () => {
   const { service, opened } = await renderScreen(
     () => <FeedbackPrompt featureIdentifier="carvolin" featureName="it" />,
     options,
@@ -33,7 +33,7 @@ test('loving the app is sent, and asks for a rating', async () => {
   expect(supportChat.calls).toEqual([told({ emoji_feedback_face: 'heart_eyes' })]);
 });
 
-test('a negative face in a screen opens the chat and sends nothing', async () => {
+test('on a screen, a negative face opens the support chat, and nothing is sent to the service', async () => {
   const { service } = await renderScreen(
     () => <FeedbackPrompt featureIdentifier="spending" featureName="it" />,
     options,
@@ -46,7 +46,7 @@ test('a negative face in a screen opens the chat and sends nothing', async () =>
   expect(service.requests).toEqual([]);
 });
 
-test('in the sheet, a good face is sent and that is all, and a negative one goes on to ask why', async () => {
+test('in the feedback sheet, a positive face is sent, and a negative one asks for the reason', async () => {
   const close = jest.fn();
   const { opened, service } = await renderScreen(
     () => <FeatureFeedbackPromptSheet feature="carvolin" onRequestClose={close} />,

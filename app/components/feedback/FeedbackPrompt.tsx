@@ -8,13 +8,13 @@ import { submitFace, tellSupportChat } from './submitFace';
 interface Props extends SpacingProps {
   featureIdentifier: string;
   featureName: string;
-  /** Takes the place of the question. */
+  /** Replaces the default question. */
   title?: string | undefined;
 }
 
 const WHOLE_APP = 'carvolin';
 
-/** Rates a feature with one tap, inside its screen. */
+/** Lets the user rate a feature with one tap, within the feature's screen. */
 export function FeedbackPrompt({ featureIdentifier, title, ...rest }: Props) {
   const [feedbackGiven, setFeedbackGiven] = useState(false);
 

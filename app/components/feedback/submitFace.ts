@@ -30,7 +30,10 @@ export function tellSupportChat(attribute: string, face: FaceName): void {
   supportChat.updateUser({ customAttributes: { [attribute]: face } }).catch(logFailure);
 }
 
-/** Answers whether the face is a positive one. A negative one is the caller's to follow up. */
+/**
+ * Returns whether the face is positive. Only positive faces are sent to the service, so the caller
+ * must handle negative ones.
+ */
 export function submitFace(face: FaceName, feature: string): boolean {
   const positive = POSITVE_EMOJIS.has(face);
   trackEvent('Emoji Feedback Submitted', { face, feature, positive });

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Fields that scroll, under the header that saves them. */
+/** A scrolling form with a Save button in the header. */
 export function EditPage({ setNavigationOptions, isSubmitting, onSave, children }: Props) {
   useSaveHeaderButton({ setNavigationOptions, inProgress: isSubmitting, onSave });
   return (

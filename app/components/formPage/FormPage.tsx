@@ -4,12 +4,12 @@ import { PageWithFooter } from './PageWithFooter';
 
 interface Props {
   action: ButtonProps;
-  /** Under the button. */
+  /** Appears below the button. */
   link?: LinkProps | undefined;
   children: ReactNode;
 }
 
-/** Fields that scroll, over the button that saves them. */
+/** A scrolling form with a fixed button below it. */
 export const FormPage = ({ action, link, children }: Props) => (
   <PageWithFooter
     footer={

@@ -6,11 +6,11 @@ import {
 } from '~/component-library';
 
 interface Props extends ScrollBoxWithFooterProps {
-  /** Between the buttons. */
+  /** The space between the buttons in the footer. */
   footerGap?: BoxProps['gap'];
 }
 
-/** A page that scrolls if it must, over buttons that stay. */
+/** A page with fixed buttons at the bottom. The content above them scrolls if necessary. */
 export const PageWithFooter = ({ footer, footerGap = 2, ...page }: Props) => (
   <ScrollBoxWithFooter_Deprecated
     keyboardShouldPersistTaps="handled"

@@ -21,11 +21,14 @@ interface Props {
     name: string;
     savingsPlan?: PlanIcon;
   })[];
-  /** With true, the checklist comes back to the front first. */
+  /**
+   * Closes the accounts. If `goBackFirst` is true, it first returns to the checklist for deleting
+   * the user.
+   */
   withdrawAndClose: (goBackFirst: boolean) => unknown;
 }
 
-/** Closes all savings accounts at once, before the user's own account is deleted. */
+/** Closes all savings accounts at once, so the user can delete their own account afterwards. */
 export function CloseSmartSavings({ savingsPlanAccounts: accounts, withdrawAndClose }: Props) {
   const { explanation, buttonLabel, alertTitle, alertMessage } = describeClosure(accounts);
   const confirm = () =>

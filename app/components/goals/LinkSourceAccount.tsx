@@ -1,7 +1,7 @@
 import { Box, Button, Text } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 
-/** In place of the choice of accounts, where there is none to choose. */
+/** Replaces the list of accounts if the user has none to choose from. */
 export function LinkSourceAccount({ onLinked }: { onLinked: () => void }) {
   const { connectNewMasterAccount } = useConnectAccount();
   return (

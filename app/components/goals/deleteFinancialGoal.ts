@@ -3,7 +3,10 @@ import { requestGoalDeletion } from '~/mutations/goals/requestGoalDeletion';
 import { reportFailedClosure } from './reportFailedClosure';
 import { showGoalsToast } from './showGoalsToast';
 
-/** Tells the user how it went, and never throws. Answers nothing where it failed. */
+/**
+ * Deletes a goal, and shows the user whether that worked. Never throws, but returns undefined if it
+ * failed.
+ */
 export async function deleteFinancialGoal({
   goalName,
   ...input

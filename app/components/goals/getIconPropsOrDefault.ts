@@ -6,7 +6,7 @@ export const DEFAULT_ICON_PROPS = {
   color: 'qz-color-icon-default',
 } as const;
 
-/** The icon of a goal, by its template. */
+/** Returns the icon of a goal's template. Defaults to a piggy bank. */
 export function getIconPropsOrDefault(template?: { icon?: string | null | undefined } | null): {
   name: IconName;
   color: 'qz-color-icon-default';

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useFreshData } from './useFreshData';
 import { useSetUpRequest } from './useSetUpRequest';
 
-test('a balance is shown once it is fresh, and stays while it is asked for again', async () => {
+test('a balance from the cache is hidden, and a fresh one stays visible while it is reloaded', async () => {
   const { result, rerender } = await renderHook(useFreshData<string>, {
     initialProps: { data: 'from the cache', fetching: false, stale: true },
   });
@@ -14,9 +14,9 @@ test('a balance is shown once it is fresh, and stays while it is asked for again
 });
 
 test.each([
-  ['leads on', false, 1],
-  ['leads nowhere once its page has gone', true, 0],
-])('an account that has been made %s', async (_, hasLeft, count) => {
+  ['continues to the next page', false, 1],
+  ['does not continue if the user has left the page', true, 0],
+])('creating an account %s', async (_, hasLeft, count) => {
   const { promise, resolve } = Promise.withResolvers<{ isRepeat: boolean }>();
   const onSuccess = jest.fn();
   const { unmount } = await renderHook(() =>

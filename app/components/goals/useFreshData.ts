@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { QueryState } from '~/graphql/query/QueryState';
 
 /**
- * Nothing until the first fresh answer, and from then on always the latest. A loader over a form
- * that asks again after a transfer would bring the form back empty, and invite a second transfer.
+ * Returns undefined until the first fresh response, and then always the latest data. If a form
+ * showed a loader after a transfer, it would come back empty and invite a second transfer.
  */
 export function useFreshData<Data>({
   data,

@@ -11,7 +11,10 @@ jest.mock('~/navigation/helpers/showAlert');
 jest.mock('~/navigation/helpers/useBlockSystemBack');
 const alerts = jest.mocked(showAlert).mock.calls;
 
-/** Moves money as the service does, once for each user and key, and answers when it is told to. */
+/**
+ * Simulates the service, which moves money only once per user and request key. Each request waits
+ * until `decide` chooses its outcome.
+ */
 function openBank() {
   const moved = new Map<string, number>();
   const fates: ((fate: string) => void)[] = [];
@@ -46,17 +49,27 @@ async function openForm() {
 
 const [DOUBT, REPEAT, NO] = ['Your deposit may have gone through', 'Already sent', 'Error'];
 
-// "18" deposits that much in a form just opened, "2 cut" has the second request carried out and its
-// answer lost, and "again" presses the last alert's "Try Again".
+// The steps: `18` deposits this amount in a new form. `2 cut` carries out the second request, but
+// loses its response. `again` presses "Try Again" in the last alert.
 test.each([
-  ['two on purpose', '18, 1 yes, 18, 2 yes', [18, 18], []],
-  ['sent anew before the first is lost', '18, 18, 2 yes, 1 cut, 18, 3 yes', [18, 18], []],
-  ['sent anew before the first arrives', '18, 18, 2 yes, 1 yes', [18], [REPEAT]],
-  ['the second lost after the first’s yes', '18, 18, 1 yes, 2 cut, 3 yes', [18], [REPEAT]],
-  ['sent anew, and both lost', '18, 18, 1 cut, 2 lost, 18, 3 yes', [18], [DOUBT, DOUBT, REPEAT]],
+  ['two separate deposits', '18, 1 yes, 18, 2 yes', [18, 18], []],
+  ['sent again before the first response is lost', '18, 18, 2 yes, 1 cut, 18, 3 yes', [18, 18], []],
+  ['sent again before the first response arrives', '18, 18, 2 yes, 1 yes', [18], [REPEAT]],
+  [
+    'the response to the second one lost after the first one succeeded',
+    '18, 18, 1 yes, 2 cut, 3 yes',
+    [18],
+    [REPEAT],
+  ],
+  [
+    'sent again, and both responses lost',
+    '18, 18, 1 cut, 2 lost, 18, 3 yes',
+    [18],
+    [DOUBT, DOUBT, REPEAT],
+  ],
   ['tried again after a day', '18, 1 cut, day, again, 2 yes', [18], [DOUBT, REPEAT]],
   [
-    'tried again after another yes',
+    'tried again after another deposit succeeded',
     '18, 1 cut, day, 18, 2 yes, again, 3 yes',
     [18, 18],
     [DOUBT, REPEAT],
@@ -67,17 +80,22 @@ test.each([
     [18, 18],
     [DOUBT, NO, REPEAT],
   ],
-  ['refused, and then another', '18, 1 refused, 18, 2 yes', [18], [NO]],
+  ['refused, and then sent again', '18, 1 refused, 18, 2 yes', [18], [NO]],
   [
-    'refused while the next is under way',
+    'refused while the next one is in progress',
     '18, 18, 1 refused, 2 cut, 18, 3 yes',
     [18],
     [NO, DOUBT, REPEAT],
   ],
-  ['two amounts', '18, 1 cut, 20, 2 yes, 18, 3 yes', [18, 20], [DOUBT, REPEAT]],
-  ['another user', '18, 1 cut, ben, 18, 2 yes, ann, 18, 3 yes', [18, 18], [DOUBT, REPEAT]],
-  ['left by a log-out', '18, ann, 1 cut, 18, 2 yes', [18], [REPEAT]],
-])('the money of deposits: %s', async (_, steps, moved, told) => {
+  ['two different amounts', '18, 1 cut, 20, 2 yes, 18, 3 yes', [18, 20], [DOUBT, REPEAT]],
+  [
+    'another user signed in in the meantime',
+    '18, 1 cut, ben, 18, 2 yes, ann, 18, 3 yes',
+    [18, 18],
+    [DOUBT, REPEAT],
+  ],
+  ['still in progress at a logout', '18, ann, 1 cut, 18, 2 yes', [18], [REPEAT]],
+])('deposits never move money twice by accident: %s', async (_, steps, moved, told) => {
   jest.useFakeTimers();
   alerts.length = 0;
   const bank = openBank();
@@ -91,7 +109,7 @@ test.each([
       else if (first === 'again') void alerts.at(-1)![0].buttons![0]!.onPress!();
       else if (Number(first)) void form.transfer(Number(first));
       else logIn(first);
-      // The second of two changes of one thing waits a while for the first.
+      // The second of two changes to the same plan waits a few seconds for the first one.
       await jest.advanceTimersByTimeAsync(6000);
     });
   }

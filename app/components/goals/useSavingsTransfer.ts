@@ -25,7 +25,7 @@ export interface SentTransfer {
 interface Options {
   type: GoalTransferType;
   savingsPlanNodeId: string;
-  /** Only while the screen is there; otherwise a toast tells the user. */
+  /** Called only while the screen is open. After that, a toast informs the user instead. */
   onSent: (transfer: SentTransfer) => void;
 }
 
@@ -57,7 +57,10 @@ function reportRefusal(error: unknown): void {
   });
 }
 
-/** Moves money into or out of a savings plan at most once, and always tells the user what is known of it. */
+/**
+ * Returns a function that moves money into or out of a savings plan. It never moves the money
+ * twice, and always shows the user whether the transfer worked.
+ */
 export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options) {
   const { noun, send } = KINDS[type];
   const [isSending, runAlone] = useBusy();
@@ -78,7 +81,7 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
       await readTransferKeys();
       const input = { savingsPlanNodeId, amount };
       const answer = await transferKeys.withRequestKey(type, input, send, lastTry);
-      // Demo mode answers without doing anything.
+      // In demo mode, the response is empty, because no money was moved.
       if (!answer?.transaction) return;
       const { _id: transactionId, estimatedArrivalDate } = answer.transaction;
       const isWatched = report.current !== null;
@@ -111,7 +114,10 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
   return {
     transfer: (amount: number): Promise<void> => runAlone(() => attempt(amount, {})),
     isSending,
-    /** The balances may hold this amount already, so a form must not check it against them again. */
+    /**
+     * Returns whether this amount may already have been transferred. The balances may include it,
+     * so a form must not check the amount against them.
+     */
     isRetry: (amount: number) => transferKeys.hasRequestKey(type, { savingsPlanNodeId, amount }),
   };
 }

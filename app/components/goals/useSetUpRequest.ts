@@ -6,13 +6,16 @@ import { showGoalsToast } from './showGoalsToast';
 interface Options<Result> {
   send: (lastTry: LastTry) => Promise<Result>;
   isSkipped?: boolean;
-  /** Not called once the screen has gone. */
+  /** Not called if the user has left the screen. */
   onSuccess?: (result: Result) => void;
-  /** Only for a refusal. A lost answer leaves the request in doubt. */
+  /**
+   * Called only if the service refuses the request. If the response is lost, `status` becomes
+   * `inDoubt` instead.
+   */
   onFailure: (error: unknown) => void;
 }
 
-/** Sends the request that makes an account, once per showing of the screen and once per retry. */
+/** Sends a request that creates an account, once when the screen opens and once per retry. */
 export function useSetUpRequest<Result extends { isRepeat: boolean }>({
   send,
   isSkipped = false,

@@ -2,7 +2,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { renderAccountNumber } from '~/models/accounts/renderAccountNumber';
 import { SourceAccountSelectOptionsDocument } from './SourceAccountSelectOptions.generated';
 
-/** The accounts that can fund a savings account. */
+/** Returns the accounts from which the user can deposit money into a savings account. */
 export function useSourceAccountSelectOptions() {
   const [{ data, fetching }, refetch] = useQuery({
     query: SourceAccountSelectOptionsDocument,

@@ -4,7 +4,10 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 export type HeaderOptions = Partial<NativeStackNavigationOptions>;
 export type SetNavigationOptions = (options: HeaderOptions) => void;
 
-/** Sets a screen's header before it is drawn. Keep `options` stable: setting them draws it again. */
+/**
+ * Sets a screen's header before the screen appears. Keep `options` stable, because each new object
+ * renders the screen again.
+ */
 export function useHeaderOptions(
   setNavigationOptions: SetNavigationOptions,
   options: HeaderOptions,

@@ -11,20 +11,20 @@ type Slot = 'headerLeft' | 'headerRight';
 
 interface Options {
   setNavigationOptions: (options: Partial<Record<Slot, () => ReactNode>>) => void;
-  /** Not needed beside a `saveButton`. */
+  /** Not needed with a `saveButton`. */
   onSave?: () => void;
-  /** Shows a spinner in place of the button. */
+  /** Shows a spinner instead of the button. */
   inProgress?: boolean;
-  /** Shows the close icon in place of the label. */
+  /** Shows the close icon instead of the label. */
   showClose?: boolean;
-  /** A button of the screen's own. Keep it stable: each new one is put into the header. */
+  /** Replaces the default button. Keep it stable, because each new element updates the header. */
   saveButton?: ReactNode;
   headerButton?: Slot;
   label?: string;
   color?: ColorName;
 }
 
-/** Puts the screen's action into its header. */
+/** Adds a button to the screen's header, by default "Save". */
 export function useSaveHeaderButton({
   setNavigationOptions,
   onSave,

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useTheme } from '~/component-library';
 import { type SetNavigationOptions, useHeaderOptions } from './useHeaderOptions';
 
-/** Gives a page its title, on the same ground as its body. */
+/** Sets the title of a page, and gives the header the same background as the content. */
 export function useTitledHeader(setNavigationOptions: SetNavigationOptions, title: string): void {
   const theme = useTheme();
   useHeaderOptions(

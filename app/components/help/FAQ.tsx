@@ -8,7 +8,7 @@ import { FAQNumber } from './FAQNumber';
 export interface Question {
   text: string;
   helpArticleId?: string | undefined;
-  /** Shown in an alert where there is no article. */
+  /** The answer, shown in an alert if there is no help article. */
   response?: string | undefined;
   analyticsKey?: string | undefined;
 }

@@ -1,6 +1,6 @@
 import { Box, Text } from '~/component-library';
 
-/** The disc that counts questions or steps. */
+/** A disc with the number of a question or a step. */
 export const FAQNumber = ({ number }: { number: number }) => (
   <Box
     width={24}

@@ -16,7 +16,7 @@ const HIDE_HEADER = `try {
   window.ReactNativeWebView.postMessage('${HEADER_HIDDEN}');
 }`;
 
-/** One article of the help centre, without the ways to its other pages. */
+/** Shows a help article without the links to other pages of the help center. */
 export function HelpArticleWebview({ helpArticleId }: { helpArticleId: string }) {
   const uri = createArticleLink(helpArticleId);
   const [isLoading, setIsLoading] = useState(true);

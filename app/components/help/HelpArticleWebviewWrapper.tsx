@@ -4,7 +4,7 @@ import { getHelpArticleIdTypeOrThrow } from '~/models/help/getHelpArticleIdTypeO
 import { HELP_ARTICLES, HELP_ARTICLES_EVENTING } from '~/models/help/HELP_ARTICLES';
 import { HelpArticleWebview } from './HelpArticleWebview';
 
-/** An article of the registry, whose opening is counted. */
+/** Shows one of the app's known help articles, and tracks that it was opened. */
 export function HelpArticleWebviewWrapper({ helpArticleId }: { helpArticleId: string }) {
   useEffect(() => {
     const id = getHelpArticleIdTypeOrThrow(helpArticleId);

@@ -7,7 +7,7 @@ import { VgsSsnInput } from './VgsSsnInput';
 
 const WRONG = 'Please enter a valid Social Security Number';
 
-test('only a whole number that nobody can have is called wrong, until it is mended', async () => {
+test('a Social Security number shows an error only if it is complete and impossible', async () => {
   const tell = jest.fn();
   const Form = () => <VgsSsnInput collector={useVgsCollect()} onStateChange={tell} />;
   await renderScreen(Form, { route: Route.VelmorLoans_Submit });
@@ -37,6 +37,6 @@ test.each([
   [665123456, false],
   ['tok_sandbox_', false],
   [null, false],
-])('%s stands for a number in the vault: %s', (value, isAlias) => {
+])('%s is a token from the identity vault: %s', (value, isAlias) => {
   expect(isValidVgsTokenUuid(value)).toBe(isAlias);
 });

@@ -23,7 +23,10 @@ const TYPE = {
   outlineWidth: 0,
 };
 
-/** The identity number goes into the vault's own input: the app learns only whether it is valid. */
+/**
+ * An input for the Social Security number. The identity vault provides the field, so the app learns
+ * only whether the number is valid.
+ */
 export function VgsSsnInput({ collector, onStateChange, showHelperText = true }: Props) {
   const { color } = useTheme();
   const id = useId();
@@ -62,7 +65,8 @@ export function VgsSsnInput({ collector, onStateChange, showHelperText = true }:
           type="ssn"
           tokenization={{ storage: 'VOLATILE', format: 'UUID' }}
           accessibilityLabel={LABEL}
-          // At the first focus the page isn't attached yet, and Android opens no keyboard for it.
+          // Opens the keyboard on Android. The first call of `focus` is too early for that, because
+          // the page is not attached yet.
           autoFocus
           placeholder="XXX-XX-XXXX"
           placeholderTextColor={color('qz-color-text-placeholder')}

@@ -8,6 +8,9 @@ export const VAULT = {
 
 export const getVgsEnvironment = (): string => VAULT.environment;
 
-/** Whether it is an alias of this environment's vault, and so certainly not the number itself. */
+/**
+ * Returns whether a value is a token from this environment's vault, and therefore not the Social
+ * Security number itself.
+ */
 export const isValidVgsTokenUuid = (value: unknown): value is string =>
   typeof value === 'string' && new RegExp(`^tok_${getVgsEnvironment()}_[A-Za-z0-9]+$`).test(value);

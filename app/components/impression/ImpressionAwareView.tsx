@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useViewportCheck, type Bounds } from './useViewportCheck';
 
 interface Props {
-  /** Called once, when the view first lies wholly inside the window. */
+  /** Called once, as soon as the whole view is inside the window. */
   onEnterViewport: () => void;
   fillParent?: boolean;
   children: ReactNode;

@@ -15,7 +15,9 @@ interface Options {
   onSeen: () => void;
 }
 
-/** Looks again and again where the view stands, until it was seen once. Answers the view's ref. */
+/**
+ * Returns a ref for a view, and checks the view's position regularly until the user has seen it.
+ */
 export function useViewportCheck({ intervalMs, isSeen, onSeen }: Options) {
   const view = useRef<HostInstance>(null);
   const navigation = use(NavigationContext);
@@ -32,7 +34,7 @@ export function useViewportCheck({ intervalMs, isSeen, onSeen }: Options) {
   useEffect(() => {
     if (wasSeen) return undefined;
     const timer = setInterval(() => {
-      // A screen that lies under another keeps its measures.
+      // A view keeps its position even if another screen covers it.
       if (navigation?.isFocused() === false) return;
       view.current?.measureInWindow((left, top, width, height) =>
         judge({ top, left, bottom: top + height, right: left + width }),

@@ -27,9 +27,9 @@ import { type RevealOptions, useJourneyCardRevealIntro } from './useJourneyCardR
 
 interface Props {
   viewer: FragmentType<typeof ViewerDocument> | null | undefined;
-  /** Has the set-up tasks, with which the journey ends. */
+  /** Contains the setup tasks, which appear at the end of the journey. */
   dashboardViewer?: FragmentType<typeof SetupDocument> | undefined;
-  /** Given where the user sees the journey for the first time. */
+  /** Set on the screen where the user sees the journey for the first time. */
   reveal?: Pick<
     RevealOptions,
     'fetching' | 'onExpandAnimationComplete' | 'onRevealLayoutAnchoringChange'
@@ -61,7 +61,8 @@ function ResolvedJourneyCard({
     nextLevel?.level,
     steps,
   );
-  // The card folds up and unfolds again: other things come under the finger.
+  // Prevents accidental taps, because other controls move under the finger while the card collapses
+  // and expands.
   useArrival(isSkipping);
   const tasks = useCompleteSetupTasks(getFragment(SetupDocument, dashboardViewer));
   const [, run] = useBusy();
@@ -125,7 +126,10 @@ function ResolvedJourneyCard({
   );
 }
 
-/** The user's level in the journey, with its steps. Nothing for a user who has no journey. */
+/**
+ * Shows the user's level in the journey, with its steps. Renders nothing if the user has no
+ * journey.
+ */
 export function JourneyCard({ viewer, ...props }: Props) {
   const journey = getFragment(ViewerDocument, viewer)?.userJourney;
   return journey ? <ResolvedJourneyCard journey={journey} {...props} /> : null;

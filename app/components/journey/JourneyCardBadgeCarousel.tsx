@@ -46,12 +46,12 @@ function BadgeOnArc({
 interface Props {
   currentLevel: string;
   levelOrder: readonly string[];
-  /** When it rises, the badges move one level on before `currentLevel` does. */
+  /** Increase this number to show the next badge before `currentLevel` changes. */
   transitionToken?: number | undefined;
   onTokenTransitionComplete?: (() => void) | undefined;
 }
 
-/** The levels' badges on an arc that turns to bring the current one to the front. */
+/** The badges of all levels on an arc, which turns to put the current badge in the center. */
 export function JourneyCardBadgeCarousel({
   currentLevel,
   levelOrder,

@@ -17,7 +17,7 @@ interface Props {
   isJourneyReveal?: boolean | undefined;
 }
 
-/** A skip fades the texts out, and those of the next level in. */
+/** When the user skips a level, fades out its texts and fades in those of the next level. */
 function useSkippingTransition(isSkipping: boolean) {
   const fade = useHeaderFadeMotion();
   const opacity = useSharedValue(1);

@@ -13,7 +13,9 @@ const CAROUSEL_SOURCE: Partial<Record<string, PictogramName>> = {
   finished: 'celebrate',
 };
 
-/** A medal with the level's picture. Like the pictograms, it looks the same on a dark page. */
+/**
+ * A medal with the picture of a level. It has the same colors in dark mode, like all pictograms.
+ */
 export function LevelBadge({ level }: { level: string }) {
   const line = {
     stroke: useTheme().color('gray800'),

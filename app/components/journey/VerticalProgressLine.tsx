@@ -42,7 +42,7 @@ export const ProgressCircleIndicator = ({ inProgress }: { inProgress: boolean })
   </Box>
 );
 
-/** Steps under each other, each with a dot, and a dashed line through the dots. */
+/** A vertical list of steps. Each step has a dot, and a dashed line connects the dots. */
 export function VerticalProgressLine({ steps }: { steps: readonly Step[] }) {
   const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
   const gap = useBaseToPxUnits()(CONTENT_GAP_BASE);

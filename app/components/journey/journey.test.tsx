@@ -27,32 +27,35 @@ test.each([
   [[80], { length: 0, dashes: 0 }],
   [[30, 30], { top: 21, length: 30, dashes: 2 }],
   [[80, 80, 80], { top: 36, length: 172, dashes: 10 }],
-])('the line through steps of %j px', (heights, line) => {
+])('the dashed line connects the dots of steps that are %j px high', (heights, line) => {
   expect(getLine(heights, 12)).toMatchObject(line);
 });
 
 test.each([
   ['skipped', ['a'], ['b', 'c']],
   ['completed', ['a', 'b'], ['c']],
-] as const)('a %s level tells which steps were begun', (outcome, stepsStarted, stepsSkipped) => {
-  const steps = [
-    { step: 'a', status: 'completed' },
-    { step: 'b', status: 'current' },
-    { step: 'c', status: 'upcoming' },
-  ];
-  trackLevelProgressed('cut_waste', 'savings', steps, outcome);
-  expect(trackEvent).toHaveBeenLastCalledWith('Journey Level Progressed', {
-    fromLevel: 'Cut Waste',
-    toLevel: 'Savings',
-    outcome,
-    stepsStarted,
-    stepsSkipped,
-  });
-});
+] as const)(
+  'the analytics event of a %s level lists the started and the skipped steps',
+  (outcome, stepsStarted, stepsSkipped) => {
+    const steps = [
+      { step: 'a', status: 'completed' },
+      { step: 'b', status: 'current' },
+      { step: 'c', status: 'upcoming' },
+    ];
+    trackLevelProgressed('cut_waste', 'savings', steps, outcome);
+    expect(trackEvent).toHaveBeenLastCalledWith('Journey Level Progressed', {
+      fromLevel: 'Cut Waste',
+      toLevel: 'Savings',
+      outcome,
+      stepsStarted,
+      stepsSkipped,
+    });
+  },
+);
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('the reveal waits for the data, then for the badges, and only then frees the steps', async () => {
+test('the journey’s first animation waits for the data and the badges before it enables the steps', async () => {
   jest.useFakeTimers();
   const onExpandAnimationComplete = jest.fn();
   const { result, rerender } = await renderHook(
@@ -86,26 +89,32 @@ test('the reveal waits for the data, then for the badges, and only then frees th
 test.each([
   [6, true],
   [0, false],
-])('with %i badges, and reduced motion %s, the reveal waits for none', async (count, isReduced) => {
-  jest.useFakeTimers();
-  const { result } = await renderHook(() =>
-    useJourneyCardRevealIntro({
-      enabled: true,
-      fetching: false,
-      levelOrderLength: count,
-      reducedMotion: isReduced,
-    }),
-  );
-  await wait(2000);
-  expect(result.current).toMatchObject({
-    revealTitleOverride: 'Cost Cutting',
-    revealHeaderCarouselLevel: 'cut_waste',
-  });
-  await wait(2000);
-  await wait(300);
-  expect(result.current).toMatchObject({ revealTitleOverride: null, revealStepsInteractive: true });
-  jest.useRealTimers();
-});
+])(
+  'with %i badges and reduced motion %s, the animation does not wait for the badges',
+  async (count, isReduced) => {
+    jest.useFakeTimers();
+    const { result } = await renderHook(() =>
+      useJourneyCardRevealIntro({
+        enabled: true,
+        fetching: false,
+        levelOrderLength: count,
+        reducedMotion: isReduced,
+      }),
+    );
+    await wait(2000);
+    expect(result.current).toMatchObject({
+      revealTitleOverride: 'Cost Cutting',
+      revealHeaderCarouselLevel: 'cut_waste',
+    });
+    await wait(2000);
+    await wait(300);
+    expect(result.current).toMatchObject({
+      revealTitleOverride: null,
+      revealStepsInteractive: true,
+    });
+    jest.useRealTimers();
+  },
+);
 
 function Card() {
   const [{ data }] = useQuery({ query: UserJourneyRevealDocument });
@@ -120,7 +129,7 @@ const journey = (currentLevel: object, nextLevel: object | null = null) => ({
   },
 });
 
-test('a level is skipped with what is open of it, and stays where that fails', async () => {
+test('skipping a level skips its open steps, and if that fails, the level stays', async () => {
   const { service } = await renderScreen(Card, {
     route: Route.Home_Dashboard,
     api: {
@@ -160,7 +169,7 @@ test('a level is skipped with what is open of it, and stays where that fails', a
   expect(skipped()).toEqual([...open, ...open]);
 });
 
-test('each step leads to its feature, and an offer to its partner', async () => {
+test('each step of the journey opens its feature, and an offer opens the partner’s website', async () => {
   const offer = { offerLink: 'https://partner.test', offerName: 'Partner' };
   const { opened, service } = await renderScreen(Card, {
     route: Route.Home_Dashboard,
@@ -214,7 +223,7 @@ test('each step leads to its feature, and an offer to its partner', async () => 
   );
 });
 
-test('a finished journey is dismissed, and says so where that fails', async () => {
+test('a finished journey can be dismissed, and an error appears if that fails', async () => {
   const { service } = await renderScreen(Card, {
     route: Route.Home_Dashboard,
     api: { ...journey(level('finished', 'All done')), MarkDismissible: new Error('No') },

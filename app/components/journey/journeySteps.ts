@@ -14,7 +14,7 @@ interface StepKind {
   open: () => Promise<void>;
 }
 
-/** The service may know steps that this version of the app doesn't. */
+/** The steps that this version of the app knows. The service may send others. */
 export const STEP_KINDS: Partial<Record<string, StepKind>> = {
   cancel_subscriptions: {
     dismissible: USER_JOURNEY_STEPS.cancelSubscriptions,

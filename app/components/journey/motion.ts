@@ -19,7 +19,7 @@ export const useJourneyCardRevealBodyExpandMotion = () =>
 export const useHeaderFadeMotion = () =>
   useMotion('qz-motion-easing-revolve-subtle', (subtle) => Math.round(subtle / 2));
 
-/** For a visibility from 0 to 1. */
+/** Returns the style of the card's body, for a visibility from 0 (collapsed) to 1 (expanded). */
 export const useJourneyCardBodyCollapseAnimatedStyle = (visibility: SharedValue<number>) =>
   useAnimatedStyle(() => ({
     opacity: visibility.get(),

@@ -19,7 +19,7 @@ export const dotOffsetInStep = (height: number): number =>
 export const dashCountForHeight = (length: number): number =>
   length <= 0 ? 0 : Math.max(1, Math.floor((length + DASH_GAP) / (DASH_HEIGHT + DASH_GAP)));
 
-/** The dashed line from the first step's dot to the last one's. */
+/** Calculates the dashed line from the dot of the first step to the dot of the last one. */
 export function getLine(heights: readonly number[], gap: number) {
   const lastStart = heights
     .slice(0, -1)

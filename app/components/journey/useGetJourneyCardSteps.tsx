@@ -84,7 +84,7 @@ function PartnerOffersJourneyStepCard(props: CardProps) {
         {...props}
         open={() => {
           track('click');
-          // A partner's page can't tell that the user was there.
+          // Completes the step here, because the partner's website does not report the visit.
           markDismissible({ stepName: USER_JOURNEY_STEPS.partnerOffers, outcome: 'completed' });
           openLink(link);
         }}

@@ -14,7 +14,8 @@ async function markSkipped(stepNames: string[]): Promise<void> {
   );
   const failed = marks.find((mark) => mark.status === 'rejected');
   if (failed) throw failed.reason;
-  // The marks travel side by side, so none of their answers need have seen them all.
+  // Reloads the journey. The requests run in parallel, so each response may lack the changes of the
+  // others.
   const { error } = await executeGraphQLQuery(
     UserJourneyRevealDocument,
     {},
@@ -23,7 +24,10 @@ async function markSkipped(stepNames: string[]): Promise<void> {
   if (error) logger.warn('The journey could not be read after a skip', { error });
 }
 
-/** Skips what is open of a level. Also reports a level that ended without a skip. */
+/**
+ * Skips the open steps of a level. Also tracks a level that the user has completed without
+ * skipping.
+ */
 export function useJourneyCardHandleSkip(
   level: string,
   nextLevel: string | undefined,

@@ -30,7 +30,10 @@ const SCRIPT: Partial<Record<Phase, string[]>> = {
   cost_cutting_intro: COST_CUTTING,
 };
 
-/** The journey's first showing: a word on the level just done, a turn to the next, then its steps. */
+/**
+ * Controls the animation when the user first sees the journey. It shows the completed level, turns
+ * to the next one, and then expands its steps.
+ */
 export function useJourneyCardRevealIntro(options: RevealOptions) {
   const { enabled, fetching, levelOrderLength, reducedMotion } = options;
   const expansion = useJourneyCardRevealBodyExpandMotion();

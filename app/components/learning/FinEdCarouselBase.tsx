@@ -5,7 +5,7 @@ import { FinEdCarouselHeader, FinEdCarouselHeaderWithLink } from './FinEdCarouse
 import { useCarouselScrollTracking } from './useTrackScrollEvent';
 
 interface Props<Section> {
-  /** For the scroll event. */
+  /** The carousel's name in the scroll event. */
   name: string;
   entryPoint: string;
   content: readonly Section[];
@@ -17,11 +17,14 @@ interface Props<Section> {
   gap?: number;
   /** In px. */
   snapToInterval?: number;
-  /** How far it has to be moved for that to count, in px. */
+  /** How far the carousel must scroll before that is tracked, in px. */
   countedDistance?: number;
 }
 
-/** A titled row that scrolls from edge to edge, with room for its cards' shadows. */
+/**
+ * A carousel with a title. It scrolls from edge to edge, and leaves space for the shadows of its
+ * cards.
+ */
 export function FinEdCarouselBase<Section>(props: Props<Section>) {
   const { name, entryPoint, content, renderSection, title, linkLabel, onLinkPress } = props;
   const { cardRef, gap = 2, snapToInterval, countedDistance = 280 } = props;

@@ -9,7 +9,7 @@ interface Props extends BoxProps, Pick<ImageProps, 'resizeMode'> {
 
 const FILL = { position: 'absolute', width: '100%', height: '100%' } as const;
 
-/** A picture that keeps its room while it loads. */
+/** An image that takes up its space while it loads. */
 export const FinEdImage = ({
   src,
   description,

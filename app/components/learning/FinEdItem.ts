@@ -16,7 +16,7 @@ export type VideoItem = OfKind<'Video'>;
 export type SlideshowItem = OfKind<'Slideshow'>;
 export type Slide = SlideshowItem['content']['slides'][number];
 
-/** Where an item was opened, which its events report. */
+/** A learning item, and where the user opened it. Its analytics events contain both. */
 export interface ItemOpening<Item = FinEdItem> {
   item: Item;
   entryPoint: 'Dashboard' | 'Learning' | 'CategoryL2' | 'AllContent';

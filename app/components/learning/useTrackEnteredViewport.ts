@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { addViews } from '~/state/slices/finEdContent/addViews';
 import { getStore } from '~/state/store/getStore';
 
-/** Records one view per item, entry point and day. */
+/** Records that the user has seen a learning item, at most once per entry point and day. */
 export const useTrackEnteredViewport = ({
   itemId,
   entryPoint,

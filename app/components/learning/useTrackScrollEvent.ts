@@ -15,7 +15,7 @@ export function useTrackScrollEvent(
   };
 }
 
-/** A scroll handler that counts each move of more than `distance` px. */
+/** Returns a scroll handler that tracks each movement of more than `distance` px. */
 export function useCarouselScrollTracking(distance: number, location: string, carousel: string) {
   const track = useTrackScrollEvent(2000, location, carousel);
   const counted = useRef(0);

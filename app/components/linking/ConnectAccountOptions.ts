@@ -8,30 +8,33 @@ export interface LinkedMasterAccount {
 
 export interface ConnectAccountOptions {
   institutionConnectPurpose?: InstitutionConnectPurpose;
-  /** The institution to link; without one the user chooses. */
+  /** The institution to link. If missing, the user chooses one. */
   institution?: LinkedInstitution;
-  /** The link provider's id, where no `institution` is at hand. */
+  /** The institution's id at the link provider, if the caller has no `institution`. */
   plaidInstitutionId?: string;
-  /** The reported connection issue that the link repairs. */
+  /** The id of the reported connection issue that this link repairs. */
   plaidIssueId?: string;
   isAppleCardAccount?: boolean;
   disablePolling?: boolean;
   /** How the bank picker opens. */
   presentationMode?: 'full-screen' | 'sheet';
-  /** Offers the banks that are linked already before a new one. */
+  /** First offers to update the banks that are already linked. */
   shouldPromptForLinkedAccountUpdateFirst?: boolean;
   shouldPromptForAnotherLink?: boolean;
   autoFocusSearchInput?: boolean;
-  /** Called when the user goes on from the notice about an unsupported institution. */
+  /** Called when the user continues after the notice about an unsupported institution. */
   flaContinue?: () => void;
   isDashboardAccountCard?: boolean;
-  /** Finishes only when the bank window is open, for callers that show the progress until then. */
+  /** Waits until the bank's sign-in window is open, for callers that show progress until then. */
   waitsForWindow?: boolean;
   onSuccess?: (linked?: LinkedMasterAccount | null) => void;
-  /** True while the bank window is open. */
+  /** Receives true when the link starts, and false when it ends. */
   onLoading?: (isLoading: boolean) => void;
   onError?: (failure: LinkFailure) => void;
-  /** Called alone, when the user may not link now or another link is open. */
+  /**
+   * Called instead of the other callbacks if the user may not link a bank, or if another link is in
+   * progress.
+   */
   onNotStarted?: () => void;
 }
 

@@ -8,13 +8,13 @@ const NOUNS: Record<string, string> = {
 };
 
 interface Props {
-  /** "Transactions", "Spending", "Recurring" and so on. */
+  /** The screen's name, such as "Transactions", "Spending" or "Recurring". */
   screen: string;
   onRefresh?: (() => unknown) | undefined;
   isRefreshing?: boolean | undefined;
 }
 
-/** Stands in for a screen's content while no bank has delivered yet. */
+/** Replaces a screen's content until a linked bank has delivered its first data. */
 export function MasterAccountWaiting({ screen, onRefresh, isRefreshing = false }: Props) {
   const { connectNewMasterAccount } = useConnectAccount();
   const noun = NOUNS[screen] ?? 'subscriptions';

@@ -24,11 +24,11 @@ const TEXTS: Record<ScreenName, { title: string; purpose: string }> = {
 
 interface Props {
   screen: ScreenName;
-  /** Runs after a successful link. */
+  /** Called after a successful link. */
   refetch?: (() => unknown) | undefined;
 }
 
-/** Stands in for a screen's content until the user has linked a bank. */
+/** Replaces a screen's content until the user has linked a bank. */
 export function NoMasterAccounts({ screen, refetch }: Props) {
   const { connectNewMasterAccount } = useConnectAccount();
   const { title, purpose } = TEXTS[screen];

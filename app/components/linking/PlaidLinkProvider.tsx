@@ -3,7 +3,9 @@ import { createLinkFlows } from './createLinkFlows';
 import { PlaidLinkContext } from './PlaidLinkContext';
 import { usePlaidEventHandler } from './usePlaidEventHandler';
 
-/** Owns the one bank window that may be open in the whole app. */
+/**
+ * Provides the functions that open a bank's sign-in window. Only one can be open in the whole app.
+ */
 export function PlaidLinkProvider({ children }: { children: ReactNode }) {
   const [flows] = useState(createLinkFlows);
   usePlaidEventHandler();

@@ -2,5 +2,5 @@ import type { SelectBankQuery } from './UseSelectBankQuery.generated';
 
 type Viewer = NonNullable<SelectBankQuery['viewer']>;
 
-/** An institution as the search gives it: all that a list shows and a link needs. */
+/** An institution from the search results, with all data to show it in a list and to link it. */
 export type SelectableInstitution = Viewer['institutions']['edges'][number]['node'];

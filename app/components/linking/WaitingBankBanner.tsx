@@ -5,7 +5,10 @@ interface Props extends SpacingProps {
   viewer: Parameters<typeof useMasterAccountStatus>[0];
 }
 
-/** Beside figures that lack what a bank has yet to send. */
+/**
+ * Warns that the figures on the screen may be incomplete, because a bank has not delivered all its
+ * data.
+ */
 export const WaitingBankBanner = ({ viewer, ...spacing }: Props) =>
   useMasterAccountStatus(viewer).isAnyMasterAccountWaiting && (
     <BannerInline

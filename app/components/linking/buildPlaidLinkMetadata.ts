@@ -15,7 +15,7 @@ interface Link {
   plaidIssueId?: string | null | undefined;
 }
 
-/** What every event of the link will tell about it. */
+/** Returns the data that all analytics events of a link contain. */
 export const buildPlaidLinkMetadata = ({
   institution,
   institutionConnectPurpose,

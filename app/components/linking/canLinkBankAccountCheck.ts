@@ -2,7 +2,7 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { CanLinkBankAccountDocument } from './CanLinkBankAccount.generated';
 
-/** A check that can't be made stands in nobody's way. */
+/** Returns whether the user may link a bank. If the check itself fails, they may. */
 export async function canLinkBankAccountCheck(): Promise<boolean> {
   try {
     const { data } = await executeGraphQLQuery(

@@ -1,6 +1,9 @@
 import type { KitMetadata } from './linkTypes';
 
-/** What analytics and logs may know of a session: nothing about the user's accounts. */
+/**
+ * Returns the data about a link that analytics and logs may contain. Leaves out the user's
+ * accounts.
+ */
 export function condenseLinkMetadata(metadata: KitMetadata | undefined): Record<string, unknown> {
   if (!metadata) return {};
   const { institution, linkSessionId } = metadata;

@@ -13,7 +13,9 @@ import { showLinkError } from './showLinkError';
 
 const TIMESPAN = 'onboarding_connectAccount_start';
 
-/** How long onboarding kept the user waiting for the bank picker, if it took the time. */
+/**
+ * Tracks how long the user has waited for the bank picker during onboarding, if that was measured.
+ */
 function stopMeasuringTimeToModal(canLink = true): void {
   startupLog.stopTimespan(TIMESPAN);
   const totalTime = startupLog.getTimespans().get(TIMESPAN)?.totalTime;
@@ -74,7 +76,8 @@ async function link(
         },
       },
     });
-    // A link that the service could not record must not look like one that the user gave up.
+    // Shows an error even if only our service failed. Otherwise, it would look as if the user had
+    // canceled the link.
     if (!errorHandled) showLinkError(LINK_FAILED_MESSAGE);
   }
 
@@ -101,7 +104,10 @@ async function link(
   if (options.waitsForWindow) await opening;
 }
 
-/** Leads to a new link by the shortest way that the options allow. */
+/**
+ * Links a new bank. Opens the bank picker only if the bank is unknown and the sign-in window has no
+ * list of banks.
+ */
 export async function connectNewMasterAccount(
   context: Context,
   options: ConnectAccountOptions,

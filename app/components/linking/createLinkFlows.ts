@@ -8,7 +8,10 @@ interface Success<Args extends unknown[]> {
   onSuccess: Callback<Args>;
 }
 
-/** The two kinds of link. They load on first use, since the provider is a part of every start. */
+/**
+ * Creates the functions that link a new bank and update an existing connection. Their code loads on
+ * first use, so it does not slow down the app's start.
+ */
 export function createLinkFlows(): PlaidLinkFlows {
   let openSession: object | null = null;
 
@@ -32,7 +35,7 @@ export function createLinkFlows(): PlaidLinkFlows {
           try {
             callback(...args);
           } finally {
-            // The caller may have opened the next one already.
+            // The callback may already have opened the next window.
             if (openSession === session) openSession = null;
           }
         };

@@ -1,7 +1,7 @@
 import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import type { ClassifiedError } from './linkTypes';
 
-/** What the user or the bank must put right: the app is not at fault. */
+/** Errors that the user or the bank must fix, because they are not caused by the app. */
 const EXPECTED = new Set([
   'INSUFFICIENT_CREDENTIALS',
   'INVALID_CREDENTIALS',

@@ -6,7 +6,10 @@ import type { ClassifiedError } from './linkTypes';
 const isKitError = (failure: unknown): failure is BankLinkError =>
   typeof failure === 'object' && failure !== null && 'errorCode' in failure;
 
-/** Tells the service's refusals from the bank window's and from all else that can go wrong. */
+/**
+ * Returns whether an error comes from our service, from the bank's sign-in window, or from
+ * elsewhere.
+ */
 export function getErrorWithType(failure: unknown): ClassifiedError {
   const parsed = failure instanceof CombinedError ? parseGraphQLError(failure) : null;
   if (parsed) return { errorType: 'graphql', error: parsed };

@@ -1,7 +1,7 @@
 import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { mapColorSchemeSetting } from './mapColorSchemeSetting';
 
-/** What the service must know of the app for either kind of link. */
+/** Returns the app's settings that each request for a link token contains. */
 export const getLinkTokenSettings = () => ({
   isFinanceKitSupported: true,
   colorSchemeSetting: mapColorSchemeSetting(useThemeStore.getState().colorScheme),

@@ -10,7 +10,7 @@ import type { LinkFailure } from './linkTypes';
 
 interface Settings {
   errorConfig: {
-    /** Without properties the error is left to the caller. */
+    /** If this returns nothing, no alert is shown, and the caller must handle the error. */
     plaid?: { getAlertProps: (error: BankLinkError) => AlertParams | null | undefined };
     graphql?: {
       RELINK_REQUIRED_ERROR?: {
@@ -22,7 +22,7 @@ interface Settings {
   eventTrackingContext: AnalyticsProperties;
 }
 
-/** Tells the user of the link errors that every caller tells in the same way. */
+/** Shows an alert for link errors that all callers handle in the same way. */
 export function handleCommonLinkErrors(
   failure: LinkFailure,
   { errorConfig: { plaid, graphql }, eventTrackingContext }: Settings,

@@ -21,10 +21,10 @@ function getText({ errorType, error }: ClassifiedError): string {
   return error instanceof Error ? error.message : String(error);
 }
 
-/** The bank window's way of saying that it was closed before anything happened. */
+/** The error code if the bank's sign-in window was closed before anything happened. */
 const NO_RESULT = 'No result returned.';
 
-/** Reports a failed link as loudly as it deserves, and hands it to the caller. */
+/** Logs a failed link according to its severity, and passes the error to the caller. */
 export function handleLinkError(details: Failure): void {
   const { failure, metadata, institutionConnectPurpose, onError } = details;
   const classified = getErrorWithType(failure);

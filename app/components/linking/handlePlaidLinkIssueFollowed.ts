@@ -4,7 +4,10 @@ import { plaidLinkIssueFollowed } from '~/mutations/linking/plaidLinkIssueFollow
 import { logger } from '~/utilities/logger/logger';
 import { isIssueUnknown, readFollowedIssue } from './readFollowedIssue';
 
-/** The user wants to hear when a bank's trouble is over. Raises what went wrong, once it is told. */
+/**
+ * Subscribes the user to a notification for when a bank's connection issue is resolved. If that
+ * fails, shows an error and throws.
+ */
 export async function handlePlaidLinkIssueFollowed(
   rawMetadata: Record<string, unknown>,
   institutionConnectPurpose: string,

@@ -43,7 +43,7 @@ const reports = () => crashReports.calls.filter(({ method }) => method.startsWit
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
-/** Opens a new link, and writes down what its caller is told. */
+/** Opens a new link, and records the calls of its callbacks. */
 async function start(api: ApiAnswers = {}, more: Partial<NewLinkOptions> = {}) {
   const service = scriptApi({ ...API, ...api });
   const told: unknown[] = [];
@@ -78,10 +78,10 @@ beforeEach(() => {
   crashReports.reset();
 });
 
-// Ends the session's heartbeat.
+// Stops the heartbeat timer of the session.
 afterEach(() => openBankLink.onExit?.({ metadata: closed }));
 
-test('a first link is recorded, counted and polled for', async () => {
+test('a user’s first link is saved and tracked, and the app starts to poll for its data', async () => {
   const { service, told } = await start();
   expect(service.requestsOf('CreateNewLinkToken')[0]?.variables).toEqual({
     input: {
@@ -108,7 +108,7 @@ test('a first link is recorded, counted and polled for', async () => {
   expect(getPlaidLinkMetadata()).toBeNull();
 });
 
-test('a window that seemed closed can still link its bank, and does not end the next session', async () => {
+test('a window that was reported as closed can still link its bank, without ending the next session', async () => {
   const { told, open } = await start();
   const { onSuccess, onExit } = openBankLink;
   onExit?.({ metadata: closed });
@@ -119,7 +119,7 @@ test('a window that seemed closed can still link its bank, and does not end the 
   expect(getPlaidLinkMetadata()).not.toBeNull();
 });
 
-test('nobody polls for a link whose caller has no use for that', async () => {
+test('with `disablePolling`, the app does not poll for the data of a new link', async () => {
   const { told } = await start({}, { disablePolling: true });
   openBankLink.onSuccess?.(success);
   await settle();
@@ -127,7 +127,7 @@ test('nobody polls for a link whose caller has no use for that', async () => {
   expect(beginPolling).not.toHaveBeenCalled();
 });
 
-test('only one bank window opens at a time', async () => {
+test('only one bank sign-in window can be open at a time', async () => {
   const { told, open } = await start();
   await open();
   expect(told).toEqual(['start']);
@@ -138,7 +138,7 @@ test('only one bank window opens at a time', async () => {
 
 const serviceError = Object.assign(new Error('Not now'), { name: 'EXTERNAL_SERVICE_ERROR' });
 
-// Whatever happens, the caller hears of it and the next link can open.
+// In each case, the caller is informed, and the next link can open.
 test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
   [
     'the user closes the window',
@@ -148,42 +148,42 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
     [],
   ],
   [
-    'the bank refuses the sign-in',
+    'the bank rejects the sign-in',
     {},
     () => openBankLink.onExit?.({ error: kitError('INVALID_CREDENTIALS'), metadata: closed }),
     ['plaid', 'error'],
     [],
   ],
   [
-    'the window gives no result',
+    'the window returns no result',
     {},
     () => openBankLink.onExit?.({ error: kitError('No result returned.'), metadata: closed }),
     ['plaid', 'error'],
     [],
   ],
   [
-    'there is no token',
+    'the request for a link token fails',
     { CreateNewLinkToken: serviceError },
     () => {},
     ['graphql Not now', 'empty_token'],
     ['captureException'],
   ],
   [
-    'the token is empty',
+    'the link token is empty',
     { CreateNewLinkToken: { createNewLinkToken: { newTokenResponse: null } } },
     () => {},
     ['empty_token'],
     [],
   ],
   [
-    'the link can not be recorded',
+    'the service cannot save the link',
     { PlaidLinkCreate: serviceError },
     () => openBankLink.onSuccess?.(success),
     ['graphql Not now'],
     ['captureException'],
   ],
   [
-    'no connection comes back',
+    'the service returns no connection',
     {
       PlaidLinkCreate: { plaidLinkCreate: { isFirstTimeLinkForUser: false, masterAccount: null } },
     },
@@ -191,23 +191,26 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
     ['unknown No MasterAccount returned after link'],
     ['captureException'],
   ],
-])('when %s', async (_, api, end, expected, reported) => {
-  const { service, told, open } = await start(api);
-  end();
-  await settle();
-  expect(told).toEqual(['start', ...expected]);
-  expect(reports().map(({ method }) => method)).toEqual(reported);
-  expect(service.requestsOf('CreateEventLog')).toHaveLength(expected[0] === 'plaid' ? 1 : 0);
-  // Who never left for a bank has no longer absence to be excused.
-  const neverLeft = expected.includes('empty_token');
-  expect(getStore().getState().appState.androidPlaidBackground).toBe(!neverLeft);
-  told.length = 0;
-  service.answer(API);
-  await open();
-  expect(told).toEqual(['start']);
-});
+])(
+  'the caller is informed, and can open the next link, when %s',
+  async (_, api, end, expected, reported) => {
+    const { service, told, open } = await start(api);
+    end();
+    await settle();
+    expect(told).toEqual(['start', ...expected]);
+    expect(reports().map(({ method }) => method)).toEqual(reported);
+    expect(service.requestsOf('CreateEventLog')).toHaveLength(expected[0] === 'plaid' ? 1 : 0);
+    // If the window never opened, the app must lock as usual the next time the user leaves it.
+    const neverLeft = expected.includes('empty_token');
+    expect(getStore().getState().appState.androidPlaidBackground).toBe(!neverLeft);
+    told.length = 0;
+    service.answer(API);
+    await open();
+    expect(told).toEqual(['start']);
+  },
+);
 
-test('a kit that fails to open is told like any other error', async () => {
+test('if the bank’s sign-in window fails to open, the caller receives the error', async () => {
   bankLink.script({
     create: () => {
       throw new Error('No browser');
@@ -220,7 +223,7 @@ test('a kit that fails to open is told like any other error', async () => {
   expect(told.at(-1)).toBe('start');
 });
 
-test('a session shows that it lives until it ends', async () => {
+test('an open link session sends a heartbeat every 30 seconds until it ends', async () => {
   jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'] });
   await start();
   jest.advanceTimersByTime(95_000);
@@ -230,7 +233,7 @@ test('a session shows that it lives until it ends', async () => {
   jest.useRealTimers();
 });
 
-test('the window’s own steps reach every later event', async () => {
+test('data from the sign-in window’s events is included in all later events', async () => {
   const toast = jest.spyOn(Toast, 'show').mockReturnValue();
   const { service } = await start({
     PlaidLinkIssueFollowedMobile: {

@@ -10,7 +10,7 @@ export type ClassifiedError =
   | { errorType: 'plaid'; error: BankLinkError }
   | { errorType: 'unknown'; error: unknown };
 
-/** `metadata` is absent when the failure came before the bank window opened. */
+/** `metadata` is missing if the error occurred before the bank's sign-in window opened. */
 export type LinkFailure = ClassifiedError & { metadata?: KitMetadata | undefined };
 
 export interface ExitInformation {
@@ -18,11 +18,11 @@ export interface ExitInformation {
 }
 
 export interface LinkCallbacks {
-  /** Called alone, when another session is open and this one can't begin. */
+  /** Called instead of the other callbacks if another link is in progress. */
   onBusy?: (() => void) | undefined;
   onStart?: (() => void) | undefined;
   onError: (failure: LinkFailure) => void;
-  /** Follows `onError` when the session ended with an error. */
+  /** Called after `onError` if the link ended with an error. */
   onExit: (exit: ExitInformation) => void;
 }
 
@@ -33,7 +33,7 @@ interface LinkOptions extends LinkCallbacks {
 }
 
 export interface NewLinkOptions extends LinkOptions {
-  /** The link provider's id of the institution. */
+  /** The institution's id at the link provider. */
   institutionId?: string | undefined;
   isAppleCardAccount?: boolean | undefined;
   onSuccess: (masterAccount: { id: string }) => void;

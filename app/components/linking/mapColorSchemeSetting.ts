@@ -1,6 +1,8 @@
 import { convertColorSchemeSetting } from '~/state/stores/theme/convertColorSchemeSetting';
 import type { ColorSchemeSetting } from '~/state/stores/theme/useThemeStore';
 
-/** The bank window knows two looks and can't ask the device for its own. */
+/**
+ * Returns the color scheme for the bank's sign-in window, which cannot follow the device's setting.
+ */
 export const mapColorSchemeSetting = (setting: ColorSchemeSetting): 'light' | 'dark' =>
   convertColorSchemeSetting(setting);

@@ -25,7 +25,10 @@ function parseDetails(json: unknown): Record<string, unknown> {
   }
 }
 
-/** What the bank window tells about an issue. Some of it may only stand in a JSON text. */
+/**
+ * Reads a connection issue from an event of the bank's sign-in window. Some values may only be in
+ * its `metadata_json`.
+ */
 export function readFollowedIssue(metadata: Record<string, unknown>): FollowedIssue {
   const read = (key: keyof typeof UNKNOWN, value = metadata[key]): string =>
     typeof value === 'string' && value !== '' ? value : UNKNOWN[key];

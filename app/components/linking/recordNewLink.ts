@@ -11,7 +11,10 @@ interface NewLink {
   isAppleCardAccount: boolean;
 }
 
-/** Links the bank that the user has just signed in to, and reports a user's first link. */
+/**
+ * Saves the link to a bank to which the user has just signed in. Tracks it if it is the user's
+ * first one.
+ */
 export async function recordNewLink({
   linkResult,
   institutionTrackingIdentifier,

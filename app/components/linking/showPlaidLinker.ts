@@ -22,7 +22,7 @@ interface TokenResult {
 
 interface LinkerSuccess<Token> {
   linkResult: BankLinkSuccess;
-  /** The institution's name and id; null where the bank window names none. */
+  /** The institution's name and id. Null if the sign-in window does not return them. */
   institutionTrackingIdentifier: string | null;
   tokenResult: Token;
 }
@@ -33,11 +33,14 @@ interface LinkerOptions<Token extends TokenResult> extends LinkCallbacks {
   masterAccount?: { id: string; status?: string | undefined } | undefined;
   disablePolling?: boolean | undefined;
   linkMetadata: PlaidLinkMetadata;
-  /** The session ends when this has finished. */
+  /** The session ends when the returned promise settles. */
   onSuccess: (success: LinkerSuccess<Token>) => Promise<void> | void;
 }
 
-/** One visit to the bank window. Finishes when the window is open; the callbacks tell the outcome. */
+/**
+ * Opens a bank's sign-in window. The promise resolves once the window is open, and the callbacks
+ * report the result.
+ */
 export async function showPlaidLinker<Token extends TokenResult>({
   getLinkToken,
   institutionConnectPurpose,
@@ -63,7 +66,7 @@ export async function showPlaidLinker<Token extends TokenResult>({
   });
   if (!tokenResult?.linkToken) {
     trackPlaidEvent('Plaid Linker Debug No Token Returned', { ...tokenResult });
-    // The user never left, and the next absence must lock the app as usual.
+    // The user has not left the app, so it must lock as usual the next time they do.
     setAndroidPlaidBackground(false);
     onExit({ exitContext: 'empty_token' });
     return;

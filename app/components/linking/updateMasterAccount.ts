@@ -13,7 +13,7 @@ const RECONNECT_FAILED =
 const UPDATE_FAILED =
   "Sorry, we're currently unable to update this account. Please try again later.";
 
-/** Opens the bank window for a connection that there is already. */
+/** Opens the bank's sign-in window to update or repair an existing connection. */
 export function updateMasterAccount(
   createUpdateLink: PlaidLinkFlows['createUpdateLink'],
   masterAccount: MasterAccount,

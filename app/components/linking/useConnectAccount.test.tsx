@@ -76,35 +76,45 @@ beforeEach(() => {
 afterEach(() => openBankLink.onExit?.({ metadata: closed }));
 
 test.each<[string, ConnectAccountOptions, ApiAnswers, unknown[]]>([
-  ['the full picker', {}, mayLink(true), [[Route.AppModal_ConnectAccount, 'selectBank']]],
   [
-    'the sheet',
+    'the bank picker on a full screen',
+    {},
+    mayLink(true),
+    [[Route.AppModal_ConnectAccount, 'selectBank']],
+  ],
+  [
+    'the bank picker in a sheet',
     { presentationMode: 'sheet' },
     mayLink(true),
     [[Route.AppModal_SelectBankSheet, undefined]],
   ],
   [
-    'the linked banks first',
+    'the list of linked banks first, if the caller asks for it',
     { shouldPromptForLinkedAccountUpdateFirst: true, institution },
     mayLink(true),
     [[Route.AppModal_LinkedAccounts, undefined]],
   ],
   [
-    'the picker after a failed check',
+    'the bank picker even if the permission check fails',
     {},
     { CanLinkBankAccount: new Error('Out of order') },
     [[Route.AppModal_ConnectAccount, 'selectBank']],
   ],
-  ['nothing for who may not link', {}, mayLink(false), []],
-  ['an alert', {}, mayLink(false, true), [[Route.AppModal_Alert, undefined]]],
-])('a new link opens %s', async (_, options, api, expected) => {
+  ['nothing if the user may not link a bank', {}, mayLink(false), []],
+  [
+    'an alert if the user may not link a bank and the service wants them to know',
+    {},
+    mayLink(false, true),
+    [[Route.AppModal_Alert, undefined]],
+  ],
+])('linking a new bank opens %s', async (_, options, api, expected) => {
   const { opened } = await startNew(options, api);
   expect(
     opened.map(({ name, params }) => [name, (params as { mode?: string } | undefined)?.mode]),
   ).toEqual(expected);
 });
 
-test('a bank that gave one more account answers for a new link, and another one can be picked', async () => {
+test('in the list of linked banks, updating one counts as success, and a new one can be picked', async () => {
   const onSuccess = jest.fn();
   const { opened } = await startNew({ shouldPromptForLinkedAccountUpdateFirst: true, onSuccess });
   const sheet = opened[0]!.params as Record<'onLinkSuccess' | 'onAddInstitutionPress', () => void>;
@@ -124,7 +134,7 @@ test.each([
     ['isAnyMasterAccountWaiting', 'isAnyMasterAccountOk'],
   ],
   [['requires_attention'], ['isAnyMasterAccountRequiringAttention']],
-])('connections that are %j', async (states, expected) => {
+])('the status flags are correct for connections that are %j', async (states, expected) => {
   const viewer = {
     masterAccounts: { edges: states.map((metaStatus) => ({ node: { metaStatus } })) },
   };
@@ -137,7 +147,7 @@ test.each([
   ).toEqual(expected);
 });
 
-test('a double tap links once', async () => {
+test('a double tap starts only one link', async () => {
   const { service, opened } = await open(mayLink(true));
   await act(async () => {
     await Promise.all([connect.connectNewMasterAccount(), connect.connectNewMasterAccount()]);
@@ -153,7 +163,7 @@ const lastAlert = (opened: { params?: unknown }[]) =>
     buttons?: { text: string; onPress: () => void }[];
   };
 
-test('a known bank opens at once, and its refusal is told in its own words', async () => {
+test('a known bank’s sign-in window opens at once, and the bank’s own error message is shown', async () => {
   const told: unknown[] = [];
   const { service, opened } = await startNew(
     { institution, onLoading: (isLoading) => told.push(isLoading), onError: () => told.push('no') },
@@ -172,7 +182,7 @@ test('a known bank opens at once, and its refusal is told in its own words', asy
   expect(lastAlert(opened)).toMatchObject({ title: 'Error', message: 'Call us' });
 });
 
-test('whoever asked for a link gets the connection that came of it', async () => {
+test('the caller of a new link receives the id of the new connection', async () => {
   const onSuccess = jest.fn();
   await startNew(
     { institution, onSuccess },
@@ -188,7 +198,7 @@ test('whoever asked for a link gets the connection that came of it', async () =>
   expect(onSuccess.mock.calls).toEqual([[{ masterAccountId: 'm7' }]]);
 });
 
-test('a new link that the service refuses is not passed over', async () => {
+test('a new link that the service refuses shows an error', async () => {
   const { opened } = await startNew(
     { institution },
     { ...mayLink(true), CreateNewLinkToken: refusal('SOMETHING_NEW', 'internal words') },
@@ -196,7 +206,7 @@ test('a new link that the service refuses is not passed over', async () => {
   expect(lastAlert(opened).message).toMatch('unable to link this account');
 });
 
-test('a new link that has to be begun anew leads to the same bank', async () => {
+test('if a new link has to be started again, it opens the same bank', async () => {
   const { opened, service } = await startNew(
     { institution },
     { ...mayLink(true), CreateNewLinkToken: refusal('RELINK_REQUIRED_ERROR', 'Once more') },
@@ -220,7 +230,7 @@ async function update(
   return { ...view, onSuccess };
 }
 
-test('a connection that works again needs no bank window', async () => {
+test('a connection that already works again is restored without the sign-in window', async () => {
   const show = jest.spyOn(Toast, 'show').mockReturnValue();
   const { onSuccess, opened } = await update('reconnect', refusal('ITEM_ACCESS_RESTORED', 'ok'));
   expect(onSuccess).toHaveBeenCalledWith({ masterAccountId: 'm1' });
@@ -233,13 +243,13 @@ test('a connection that works again needs no bank window', async () => {
 test.each([
   ['reconnect', 'unable to re-connect this account'],
   ['update_accounts', 'unable to update this account'],
-] as const)('a failed %s says so', async (purpose, message) => {
+] as const)('a failed %s shows its own error message', async (purpose, message) => {
   const { opened, onSuccess } = await update(purpose, refusal('OTHER', 'internal words'));
   expect(lastAlert(opened).message).toMatch(message);
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('a connection is renewed with what the bank window gives, past one that was refused there', async () => {
+test('a connection can be renewed after a first attempt was rejected in the sign-in window', async () => {
   const told: unknown[] = [];
   const { service, opened } = await open({
     CreateUpdateLinkToken: {
@@ -264,7 +274,7 @@ test('a connection is renewed with what the bank window gives, past one that was
   expect(told.at(-1)).toBe(false);
 
   told.length = 0;
-  // Before that it would be the second of two taps.
+  // Before that, the call would be ignored as a double tap.
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
   await reconnect();
   await settle();
@@ -284,7 +294,7 @@ test('a connection is renewed with what the bank window gives, past one that was
   ]);
 });
 
-test('a relink that is required can be started from its alert', async () => {
+test('if a bank has to be linked again, the alert starts a new attempt', async () => {
   const { opened, service } = await update(
     'update_accounts',
     refusal('RELINK_REQUIRED_ERROR', 'Sign in once more'),
@@ -296,7 +306,7 @@ test('a relink that is required can be started from its alert', async () => {
   expect(service.requestsOf('CreateUpdateLinkToken')).toHaveLength(2);
 });
 
-test('the empty states lead to a link', async () => {
+test('the pages that replace missing data let the user link a bank', async () => {
   const onRefresh = jest.fn();
   const { opened, unmount } = await renderScreen(
     () => <NoMasterAccounts screen={ScreenName.Spending} refetch={onRefresh} />,

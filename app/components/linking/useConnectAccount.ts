@@ -14,13 +14,13 @@ import { usePlaidLinkContext } from './usePlaidLinkContext';
 const DOUBLE_TAP_MS = 500;
 
 interface Settings {
-  /** Lets the user choose the institution in the bank window itself. */
+  /** Lets the user choose the institution in the sign-in window itself. */
   displayPlaidInstitutionList?: boolean;
 }
 
 /**
- * The one way to the bank window. The given callbacks are called however long the link takes, also
- * when the screen that started it is gone.
+ * Returns the functions that open a bank's sign-in window. They call the callbacks even if the
+ * screen that started the link is closed.
  */
 export function useConnectAccount({ displayPlaidInstitutionList = false }: Settings = {}) {
   const { createNewLink, createUpdateLink } = usePlaidLinkContext();

@@ -10,7 +10,10 @@ interface Options {
   numberOfAccounts?: number | null;
 }
 
-/** What to tell about a connection that needs the user; null for one that doesn't. */
+/**
+ * Returns the message about a bank connection that needs the user's attention, or null if the
+ * connection works.
+ */
 export const useMasterAccountMessaging = ({
   masterAccount,
   numberOfAccounts,

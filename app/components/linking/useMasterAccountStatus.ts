@@ -5,8 +5,9 @@ import { useStableValue } from '~/utilities/react/useStableValue';
 import { UseMasterAccountStatus_ViewerFragmentDoc } from './UseMasterAccountStatus.generated';
 
 /**
- * How the user's connections are. While one waits for its bank, the app keeps asking for news.
- * Ask for `isNoMasterAccount` first: of none, all are waiting. Without a viewer nothing is true.
+ * Returns the status of the user's bank connections, and polls for data while one of them waits for
+ * its bank. Check `isNoMasterAccount` first: without connections, `areAllMasterAccountsWaiting` is
+ * also true. Without a viewer, all values are false.
  */
 export function useMasterAccountStatus(
   viewer: FragmentType<typeof UseMasterAccountStatus_ViewerFragmentDoc> | null | undefined,

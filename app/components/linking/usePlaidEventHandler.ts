@@ -60,6 +60,6 @@ function handleEvent({ eventName, metadata }: BankLinkEvent): void {
   if (eventName === 'ISSUE_FOLLOWED') void followIssue(metadata);
 }
 
-/** Follows what happens in the bank window. */
+/** Handles the events of the bank's sign-in window. */
 export const usePlaidEventHandler = (): void =>
   useEffect(() => bankLink.subscribe(handleEvent), []);

@@ -1,7 +1,7 @@
 import { createStore } from '~/state/stores/createStore';
 import type { SelectableInstitution } from './SelectableInstitution';
 
-/** The popular institutions as this user first saw them. */
+/** The popular institutions in the order in which the user first saw them. */
 export const usePopularInstitutions = createStore<{
   institutions: SelectableInstitution[] | null;
 }>({ id: 'popularInstitutions', persistToDeviceStorage: false }, () => ({ institutions: null }));

@@ -6,25 +6,28 @@ import { usePopularInstitutions } from './usePopularInstitutions';
 import { SelectBankDocument } from './UseSelectBankQuery.generated';
 
 interface Search {
-  /** Without a text the popular ones are asked for. */
+  /** If empty, the popular institutions are loaded. */
   query?: string | null | undefined;
   institutionConnectPurpose?: InstitutionConnectPurpose | undefined;
   pause?: boolean;
 }
 
-/** The institutions that can be linked. A failure is left to the screen, which holds a typed text. */
+/**
+ * Returns the institutions that the user can link. The screen must show errors itself, so that the
+ * typed text is not lost.
+ */
 export function useSelectBankQuery({ query, institutionConnectPurpose, pause = false }: Search) {
   const popular = !query;
   const variables = { popular, query: query || null, institutionConnectPurpose };
   const [{ data, previousData, error, fetching, stale }, execute] = useQuery({
     query: SelectBankDocument,
     variables,
-    // Banks go down and come back, and the addresses of their own pages run out.
+    // The status of a bank changes, and the addresses of the banks' own sign-in pages expire.
     requestPolicy: 'cache-and-network',
     pause,
   });
 
-  // While the user types, what the last text found stays.
+  // Keeps the previous results while the user types.
   const shown = data ?? previousData;
   const known = usePopularInstitutions((state) => state.institutions);
   const answered = useMemo(
@@ -33,7 +36,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   );
   const institutions = useMemo(() => {
     if (!popular || !known) return answered;
-    // The list keeps its order under the user's finger; what it tells of a bank is the newest.
+    // Keeps the order of the list, so nothing moves under the user's finger. Only the details of
+    // each bank are updated.
     const latest = new Map(answered.map((institution) => [institution.id, institution]));
     return known.map((institution) => latest.get(institution.id) ?? institution);
   }, [popular, known, answered]);
@@ -43,7 +47,10 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
     if (isComplete && !known) usePopularInstitutions.setState({ institutions: answered });
   }, [isComplete, known, answered]);
 
-  /** For what any search tells. The popular ones are shown before the first has an answer. */
+  /**
+   * Returns the latest response, or waits for the first one. The popular institutions can be shown
+   * before any response has arrived.
+   */
   const waitForAnswer = async () =>
     shown ?? (await executeGraphQLQuery(SelectBankDocument, variables)).data;
 

@@ -6,12 +6,15 @@ import { Bold, Highlight, Italic, LinkTag } from './spans';
 type SpanProps = Record<string, unknown> & { style?: StyleProp<TextStyle> };
 
 interface Options {
-  /** Of "highlight" spans. */
+  /** The style of `highlight` tags. */
   style?: StyleProp<TextStyle>;
   props?: SpanProps;
-  /** By the whole text of the opening tag. */
+  /**
+   * The props of individual tags. The key is the whole text between the brackets of the opening
+   * tag.
+   */
   tagProps?: Record<string, SpanProps>;
-  /** Of "em" and "h" spans. */
+  /** The color of `em` and `h` tags. */
   highlightColor?: string;
   renderUnwrapped?: (text: string, position: number) => ReactNode;
 }
@@ -47,7 +50,7 @@ function drawSpan(span: string, position: number, options: Options): ReactNode {
     ...options.tagProps?.[opening],
   };
   const Tag = (TAGS.get(name) ?? Bold) as ComponentType<SpanProps>;
-  // An attribute is a text, and a text is no style.
+  // Ignores a `style` attribute in the text, because a string is not a valid style.
   const ownStyle = typeof style === 'object' ? style : undefined;
   return (
     <Tag key={position} {...props} style={[getStyle(opening, options), ownStyle]}>
@@ -56,7 +59,10 @@ function drawSpan(span: string, position: number, options: Options): ReactNode {
   );
 }
 
-/** Draws a text with simple tags, for the inside of a `Text`. Spans don't nest and stay on one line. */
+/**
+ * Converts a text with simple tags to elements for the inside of a `Text`. Tags cannot be nested or
+ * contain line breaks.
+ */
 export function htmlToComponent(text: string | null | undefined, options: Options = {}): ReactNode {
   if (!text) return text;
   return text.split(SPAN).flatMap((piece, position): ReactNode[] => {

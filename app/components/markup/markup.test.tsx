@@ -5,7 +5,7 @@ import { htmlToComponent } from './htmlToComponent';
 
 jest.mock('~/navigation/helpers/openExternalLink');
 
-test('a text keeps its words without the tags, and its links lead to where they say', async () => {
+test('a text with tags keeps all its words, and its links open the right addresses', async () => {
   const text =
     'Save <b>$5</b> a month, as 2 < 3. See <a href="HTTPS://Help.example/a">how</a> or <a>www.example.com</a>';
   await render(

@@ -27,7 +27,10 @@ export function Italic({ color = 'qz-color-text-default', children }: Props) {
   );
 }
 
-/** Its margins are spaces that keep to the words, or a line could end in an empty mark. */
+/**
+ * Adds non-breaking spaces as margins. With normal spaces, a line could end with an empty
+ * highlight.
+ */
 export const Highlight = ({ style, children }: Props) => (
   <NativeText style={style}>
     {'\u00A0'}

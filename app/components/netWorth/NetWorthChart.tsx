@@ -31,12 +31,12 @@ interface Props<Point> {
   touchedCoordinates?: TouchedCoordinates | null;
   setTouchedCoordinates?: (coordinates: TouchedCoordinates | null) => void;
   setChartTopPosition?: (top: number) => void;
-  /** Of the series to stack. With fewer than two, one area is drawn. */
+  /** The keys of the series to stack. With fewer than two, the chart shows a single area. */
   keys?: readonly string[];
   colors: readonly ColorName[];
   height?: number;
   isInteractive?: boolean;
-  /** Rules the chart off where its axis doesn't begin at zero. */
+  /** Adds a line at the bottom if the axis does not start at zero. */
   bb?: boolean;
 }
 
@@ -65,7 +65,7 @@ export function NetWorthChart<Point extends ChartDataPoint>({
     leftInset: chartInset.left,
   });
 
-  // With each new touch: the page may have been scrolled since it was laid out.
+  // Measures the position at each new touch, because the page may have scrolled since the last one.
   const isTouched = touchedCoordinates !== null;
   useEffect(() => {
     if (isTouched && setChartTopPosition)

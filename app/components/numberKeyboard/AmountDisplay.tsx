@@ -8,7 +8,7 @@ interface Props {
   value: string;
   allowZero: boolean;
   hasError: boolean;
-  /** Runs from 0 to 1 while the display shakes. */
+  /** Goes from 0 to 1 while the amount shakes. */
   shake: SharedValue<number>;
 }
 
@@ -30,7 +30,8 @@ export function AmountDisplay({ value, allowZero, hasError, shake }: Props) {
 
   return (
     <RowAnimated
-      // Android draws a fitted text tiny where larger letters make its line higher than its place.
+      // Android makes a fitted text tiny if its line is higher than its container. A large text
+      // size makes the line higher.
       minHeight={80}
       alignItems="center"
       justifyContent="center"

@@ -10,7 +10,7 @@ interface Props {
   hasError: boolean;
 }
 
-/** One raised decimal place; a dim 0 until it is typed. */
+/** A raised decimal digit. Shows a faint 0 until the user types it. */
 export function Decimal({ char, charSize, hasError }: Props) {
   const moves = !useReducedMotion();
   return (

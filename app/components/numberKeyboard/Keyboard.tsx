@@ -23,7 +23,7 @@ const SPOKEN: Record<string, string> = { [POINT]: 'Decimal point', [BACKSPACE]: 
 const HALF_FLASH = { duration: 200, easing: Easing.linear };
 const THIRD = '33.33%';
 
-/** `onTouch` answers whether the key flashes. */
+/** A key of the keyboard. It flashes if `onTouch` returns true. */
 function Key({ value, onTouch }: { value: string; onTouch: () => boolean }) {
   const isSmall = useMediaQueries().mediaHeight === 'small';
   const isDark = useTheme().colorScheme === 'dark';
@@ -49,7 +49,7 @@ function Key({ value, onTouch }: { value: string; onTouch: () => boolean }) {
         wasTouched.current = true;
         type();
       }}
-      // A screen reader presses without touching first.
+      // Screen readers call `onPress` without calling `onPressIn` first.
       onPress={() => {
         if (!wasTouched.current) type();
         wasTouched.current = false;

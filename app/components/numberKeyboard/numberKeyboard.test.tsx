@@ -15,7 +15,7 @@ function Amount() {
   );
 }
 
-test('each touch types once, as does a screen reader, which hears the whole amount', async () => {
+test('each touch types one digit, even with a screen reader, and the whole amount is announced', async () => {
   await render(<Amount />);
   screen.getByLabelText('$0');
   for (const key of ['1', '2', '0', '5']) {

@@ -5,14 +5,17 @@ import { AmountDisplay } from './AmountDisplay';
 import { Keyboard } from './Keyboard';
 
 interface Options {
-  /** Digits with at most one point. The owner holds it and feeds every change back. */
+  /**
+   * Digits with at most one decimal point. The caller stores this value and updates it in
+   * `onChange`.
+   */
   value: string;
   onChange: (value: string) => void;
   allowZero?: boolean | undefined;
   allowDecimal?: boolean | undefined;
 }
 
-/** An amount typed on keys of the app's own: the large display and the pad, to place apart. */
+/** Returns an amount display and a number keyboard of the app's own. The caller renders both. */
 export function useNumberKeyboard({
   value,
   onChange,

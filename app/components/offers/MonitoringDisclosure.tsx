@@ -3,7 +3,7 @@ import { useAppName } from '~/config/useAppName';
 
 interface Props {
   onPress: () => void;
-  /** Keeps the link on one line with the word before it. */
+  /** Keeps the link on the same line as the word before it. */
   isJoined?: boolean;
 }
 

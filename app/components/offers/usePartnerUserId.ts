@@ -1,5 +1,5 @@
 import { useRedux } from '~/state/store/useRedux';
 
-/** The signed-in user, as partners' addresses name them. */
+/** Returns the id of the signed-in user, for links to partners' websites. */
 export const usePartnerUserId = (): string | undefined =>
   useRedux(({ session }) => session.userId)?.toString();

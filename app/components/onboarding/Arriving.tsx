@@ -10,12 +10,12 @@ import { useReducedMotion } from '~/component-library';
 interface Props {
   delay?: number;
   duration?: number;
-  /** How far below its place it starts, in px. */
+  /** How far below its final position the content starts, in px. */
   rise?: number;
   children: ReactNode;
 }
 
-/** Fades in while it rises into place. */
+/** Fades in its content while moving it up to its final position. */
 export function Arriving({ delay = 0, duration = 600, rise = 20, children }: Props) {
   const progress = useSharedValue(useReducedMotion() ? 1 : 0);
   useEffect(

@@ -19,7 +19,7 @@ export interface FooterButtonProps extends Pick<
   childLocation?: 'top' | 'bottom' | undefined;
 }
 
-/** The button at the foot of a step. */
+/** The button at the bottom of an onboarding step. */
 export function FooterButton({
   variant = 'primary',
   mb = 0,

@@ -10,7 +10,7 @@ const BLOCKS = {
   roof: <Path d="M24 39L40 13L56 39Z" fill={WHITE} />,
 };
 
-/** Three blocks that hop in turn while something is being prepared. */
+/** Three blocks that jump in turn while the app prepares something. */
 export const LoadingShapes = ({ size, isStill }: { size: number; isStill: boolean }) => (
   <Box width={size} height={size}>
     {Object.entries(BLOCKS).map(([name, block], index) => (

@@ -9,7 +9,7 @@ interface Props
       FooterButtonProps,
       'label' | 'onPress' | 'isDisabled' | 'isLoading' | 'variant' | 'background'
     > {
-  /** Stands below the button. */
+  /** Appears below the button. */
   link?: ReactNode;
   hasShadow?: boolean;
   footerButtonMarginBottom?: number;

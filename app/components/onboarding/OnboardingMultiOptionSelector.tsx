@@ -20,7 +20,7 @@ interface Props {
   onSelect: (id: string) => void;
 }
 
-/** Cards to choose from. How many may be chosen is up to the screen. */
+/** A list of cards to choose from. The screen decides how many of them can be selected. */
 export function OnboardingMultiOptionSelector({ options, selectedOptions, onSelect }: Props) {
   const isLow = useMediaQueries().mediaHeight === 'small';
   return (

@@ -11,10 +11,10 @@ import Animated, {
 } from 'react-native-reanimated';
 
 interface Props {
-  /** How far it goes, in px. */
+  /** How far the content moves, in px. */
   x?: number;
   y?: number;
-  /** Of one way. */
+  /** The duration of the movement in one direction, in ms. */
   duration: number;
   delay?: number;
   isStill: boolean;
@@ -22,7 +22,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Moves there and back without end. */
+/** Moves its content back and forth endlessly. */
 export function Swaying({ x = 0, y = 0, duration, delay = 0, isStill, style, children }: Props) {
   const way = useSharedValue(0);
   useEffect(() => {

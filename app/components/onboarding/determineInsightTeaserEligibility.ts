@@ -4,7 +4,10 @@ import { getStore } from '~/state/store/getStore';
 import { InsightTeaserDocument } from './InsightTeaser.generated';
 import { OnboardingTeaserScreenNoDataDocument } from './OnboardingCohorts.generated';
 
-/** The teaser shows where something was found; without findings once, and only in its experiment. */
+/**
+ * Returns whether to show the teaser of the user's insights. Users without insights see it only in
+ * an experiment, and only once.
+ */
 export async function determineInsightTeaserEligibility(): Promise<boolean> {
   if (getStore().getState().dismissables.noDataTeaserScreenShown) return false;
   const teaser = await executeGraphQLQuery(InsightTeaserDocument);

@@ -2,8 +2,8 @@ import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { GoalsAtSignUp_ViewerFragmentDoc } from './GoalsAtSignUp.generated';
 
 /**
- * One that is set up. A second would take the same deposits on the same days. Undefined where it isn't
- * known.
+ * Returns whether the user has a goal that is completely set up, or undefined if that is unknown. A
+ * second goal would take the same deposits on the same days.
  */
 export const hasGoal = (
   viewer: FragmentType<typeof GoalsAtSignUp_ViewerFragmentDoc> | null | undefined,

@@ -1,6 +1,6 @@
 import { Box, ScreenLoader } from '~/component-library';
 
-/** Stands in for a whole page until its data is there. */
+/** Replaces a whole page until its data is loaded. */
 export const PageLoader = () => (
   <Box flex={1} minHeight={160} backgroundColor="qz-color-surface-default">
     <ScreenLoader loading />

@@ -23,7 +23,10 @@ const TEXTS: Record<VerificationStep, Partial<Record<string, string>> & { other:
   },
 };
 
-/** Only a code that the service has refused is called invalid. */
+/**
+ * Returns the error message for a failed verification step. It calls a code invalid only if the
+ * service has rejected the code.
+ */
 export function describeVerificationError(step: VerificationStep, error: unknown): string {
   const code = error instanceof CombinedError ? parseGraphQLError(error)?.code : undefined;
   return TEXTS[step][code ?? 'other'] ?? TEXTS[step].other;

@@ -8,7 +8,10 @@ interface Options {
   canVerifyCode: boolean;
 }
 
-/** Submits each complete code once: a refused one would otherwise use up all tries. */
+/**
+ * Submits each complete code once. Otherwise, a rejected code would be sent repeatedly and use up
+ * all attempts.
+ */
 export function useVerificationAutoSubmit(options: Options): void {
   const { verificationCode: code, handleSubmit, canSubmit, canVerifyCode } = options;
   const submitted = useRef<string>(null);

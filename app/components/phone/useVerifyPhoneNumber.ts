@@ -10,11 +10,11 @@ interface Options {
   phoneNumber?: string | null | undefined;
   verificationCategory: string;
   onVerificationSuccess?: ((phoneNumber: string) => unknown) | undefined;
-  /** Gets a text for the user. Without it a failure shows an alert. */
+  /** Receives an error message for the user. If missing, an alert shows the message. */
   onVerificationError?: ((message: string) => void) | undefined;
 }
 
-/** Proves by a texted code that a number is the user's. */
+/** Verifies the user's phone number with a code that they receive as a text message. */
 export function useVerifyPhoneNumber(options: Options) {
   const { phoneNumber, verificationCategory, onVerificationSuccess, onVerificationError } = options;
   const [isSending, setIsSending] = useState(false);
@@ -42,7 +42,7 @@ export function useVerifyPhoneNumber(options: Options) {
     }
   };
 
-  /** Rejects when no code went out, after the failure has been reported. */
+  /** Rejects if no code was sent. The error has then already been shown. */
   const sendCode = (to: string): Promise<void> => (sending.current ??= send(to));
 
   const resendCode = (): void => {
@@ -64,7 +64,10 @@ export function useVerifyPhoneNumber(options: Options) {
     }
   };
 
-  /** An accepted code is spent: another call only repeats what follows it. */
+  /**
+   * Each code can be used only once. After an accepted code, another call only repeats
+   * `onVerificationSuccess`.
+   */
   const verifyCode = async (code: string): Promise<void> => {
     if (!phoneNumber) return;
     await run(async () => {

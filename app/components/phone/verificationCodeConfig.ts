@@ -2,7 +2,7 @@ import { Input } from '~/component-library';
 
 export const VERIFICATION_CODE_LENGTH = 4;
 
-/** The keyboard can then offer the code out of the text message. */
+/** Lets the keyboard suggest the code from the text message. */
 export const TEXTED_CODE = {
   type: 'numeric',
   autoComplete: 'one-time-code',

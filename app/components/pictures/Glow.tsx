@@ -6,13 +6,13 @@ import { Box } from '~/component-library';
 interface Props {
   color: string;
   opacity: number;
-  /** Its centre and reach, as shares of the parent. */
+  /** The center and the radius, as fractions of the parent's size. */
   x: number;
   y: number;
   radius: number;
 }
 
-/** A patch of colour that fades out, stretched over its parent. */
+/** A colored glow that fades out toward its edge, stretched over its parent. */
 export function Glow({ color, opacity, x, y, radius }: Props) {
   const id = useId().replace(/\W/g, '');
   return (

@@ -13,14 +13,17 @@ import { Sheet } from './ink';
 
 export interface SceneLayer {
   drawing: ReactNode;
-  /** Where it comes from, offsets in px. Without it the layer stands still. */
+  /**
+   * The position and the scale at the start, with offsets in px. If missing, the layer does not
+   * move.
+   */
   from?: { x?: number; y?: number; scale?: number };
-  /** When it moves, in shares of the whole time. */
+  /** The start and the end of the movement, as fractions of the scene's duration. */
   during?: readonly [number, number];
 }
 
 export interface SceneProps extends Omit<BoxProps, 'children'> {
-  /** It plays again each time that this changes. */
+  /** Change this number to play the scene again. */
   playCount?: number | undefined;
   onFinish?: (() => void) | undefined;
 }
@@ -54,7 +57,9 @@ function Layer({
   );
 }
 
-/** A drawing whose layers arrive one after the other. Under reduced motion they are there at once. */
+/**
+ * A drawing whose layers appear one after the other. With reduced motion, they all appear at once.
+ */
 export function Scene({
   layers,
   viewBox,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-// Drawings are paper cut-outs, like the pictograms: the same on a light and on a dark page.
+// The drawings have the same colors in light and dark mode, like the pictograms.
 export const INK = '#111111';
 export const WHITE = '#FFFFFF';
 export const PANEL = '#E7E2F2';
@@ -17,7 +17,10 @@ interface SheetProps extends DrawingSize {
   children: ReactNode;
 }
 
-/** What is drawn on it is outlined in ink. Fills its parent unless it is given a size. */
+/**
+ * The SVG canvas of a drawing, which gives all shapes a dark outline. Fills its parent unless it
+ * has a size.
+ */
 export const Sheet = ({
   width = '100%',
   height = '100%',
@@ -38,14 +41,14 @@ interface AtProps {
   children: ReactNode;
 }
 
-/** Moves an object and keeps its line as thick as all others. */
+/** Moves and scales an object, but keeps the width of its lines. */
 export const At = ({ x = 0, y = 0, scale = 1, children }: AtProps) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`} strokeWidth={2 / scale}>
     {children}
   </G>
 );
 
-/** Around the origin, 14 across. */
+/** The paths of the symbols. Each is centered on the origin and about 14 units wide. */
 export const SYMBOLS = {
   check: 'M-6 0L-2 4.5L6 -4.5',
   dollar:
@@ -64,7 +67,9 @@ export const SYMBOLS = {
   percent: 'M-5 5L5 -5M-4 -4.1V-3.9M4 3.9V4.1',
 } as const;
 
-/** The disc at the lower right that carries a drawing's meaning. */
+/**
+ * A disc with a symbol that shows the meaning of a drawing, by default in the lower right corner.
+ */
 export const InkBadge = ({
   symbol,
   x = 58,

@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { ACCENT, At, PANEL, SYMBOLS, WHITE } from './ink';
 
-// Everyday objects, each within 80 by 80.
+// Everyday objects. Each fits into an area of 80 × 80.
 
 export const Coin = ({ x, y, r = 10 }: { x: number; y: number; r?: number }) => (
   <At x={x} y={y} scale={r / 12}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type DrawingSize, Sheet } from './ink';
 
-/** A drawing as a component, whose size the screen chooses. */
+/** Creates a component from a drawing. The screen chooses its size. */
 export const pictogram = (drawing: ReactNode, viewBox?: string) =>
   function Pictogram(size: DrawingSize) {
     return (

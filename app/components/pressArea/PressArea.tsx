@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '~/component-library';
 
 /**
- * Makes a card pressable that holds buttons of its own. It lies behind them, since buttons can't
- * nest in a browser; what lies over it and isn't a button has to let touches through.
+ * Makes a card pressable that contains buttons. It lies behind them, because browsers do not allow
+ * nested buttons. Everything else above it must let touches through.
  */
 export const PressArea = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable

@@ -12,7 +12,10 @@ export type BillCardLogoViewer = FragmentType<typeof BillCardBadgeLogo_ViewerFra
 interface Props {
   viewer: BillCardLogoViewer | null | undefined;
   subscription: FragmentType<typeof BillCardBadgeLogo_SubscriptionFragmentDoc>;
-  /** Names the place: "recurring-list" or "dashboard". */
+  /**
+   * The place where the logo appears: "recurring-list" or "dashboard". Analytics events of offers
+   * contain it.
+   */
   position: string;
   size?: number | undefined;
   isPayroll?: boolean | undefined;
@@ -21,7 +24,7 @@ interface Props {
 
 const OFFSET = { top: -8, right: -7, left: 0 };
 
-/** A recurring charge's logo, with the badge that tells its state. */
+/** The logo of a recurring charge, with a badge for its status. */
 export function BillCardBadgeLogo({ size = 32, isPayroll = false, ...props }: Props) {
   const subscription = getFragment(BillCardBadgeLogo_SubscriptionFragmentDoc, props.subscription);
   const viewer = getFragment(BillCardBadgeLogo_ViewerFragmentDoc, props.viewer);

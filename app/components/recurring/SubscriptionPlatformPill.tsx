@@ -6,7 +6,7 @@ interface Props {
 
 const SIZE = 16;
 
-/** Names the store through which something was bought. */
+/** Shows the store through which the user bought a subscription. */
 export const SubscriptionPlatformPill = ({ platform }: Props) => (
   <Row
     alignItems="center"

@@ -12,13 +12,13 @@ import { getEligibleOffers } from './offers/getEligibleOffers';
 import { SubscriptionAlertProvider } from './offers/SubscriptionAlertProvider';
 import { SubscriptionOfferAlert } from './offers/SubscriptionOfferAlert';
 
-describe('history', () => {
+describe('the transaction history', () => {
   test.each([
     ['2024-03-31', '2024-03-01', '1 month'],
     ['2024-01-01', '2023-12-31', '2 months'],
     ['2024-02-10', '2023-03-10', '1 year'],
     ['2024-03-10', '2022-01-10', '2 years, 3 months'],
-  ])('from %s back to %s is %s', (newest, oldest, text) => {
+  ])('from %s back to %s covers %s', (newest, oldest, text) => {
     expect(getDateDifferenceText([{ date: newest }, { date: oldest }])).toBe(text);
   });
 
@@ -32,7 +32,7 @@ describe('history', () => {
       'This bill was created manually, there is no transaction history to show.',
     ],
     [[], {}, null],
-  ])('of %j with %j', async (amounts, charge, sentence) => {
+  ])('summarizes the amounts %j of a charge with %j', async (amounts, charge, sentence) => {
     const nodes = amounts.flatMap((amount) => [
       { amount, ignoredFrom: 'budget' },
       { amount: 2500, ignoredFrom: 'everything' },
@@ -48,7 +48,7 @@ describe('history', () => {
     expect(screen.queryByText(/./)?.props.children ?? null).toBe(sentence);
   });
 
-  test('reads a month’s dollar text, and cuts off a bar that would flatten the others', () => {
+  test('reads the total of a month, and cuts off a bar that is much higher than the others', () => {
     const [entry] = prepareBarChartData({
       data: [{ label: '3', value: '$1,234,567.89' }],
       barColor: 'white',
@@ -70,22 +70,25 @@ test.each([
   [{ active: true }, 'paid', 'Paid'],
   [{ active: true }, 'payment_submitted', 'Paid'],
   [{ active: true }, 'payment_pending', undefined],
-])('the logo of a charge with %j that is %s is marked %s', async (charge, paymentStatus, mark) => {
-  await render(
-    <SubscriptionBillBadge
-      position="test"
-      subscription={{ _id: 7, alerts: [], ...charge } as never}
-      viewer={{ subscriptionDismissedOffers: { edges: [] } } as never}
-      paymentStatus={paymentStatus}
-    >
-      {null}
-    </SubscriptionBillBadge>,
-  );
-  const marks = screen.queryAllByLabelText(/^(Free trial|Inactive|Paid)$/);
-  expect(marks[0]?.props['accessibilityLabel']).toBe(mark);
-});
+])(
+  'the logo of a charge with %j and the payment status %s has the badge %s',
+  async (charge, paymentStatus, mark) => {
+    await render(
+      <SubscriptionBillBadge
+        position="test"
+        subscription={{ _id: 7, alerts: [], ...charge } as never}
+        viewer={{ subscriptionDismissedOffers: { edges: [] } } as never}
+        paymentStatus={paymentStatus}
+      >
+        {null}
+      </SubscriptionBillBadge>,
+    );
+    const marks = screen.queryAllByLabelText(/^(Free trial|Inactive|Paid)$/);
+    expect(marks[0]?.props['accessibilityLabel']).toBe(mark);
+  },
+);
 
-describe('offers', () => {
+describe('the offers for a recurring charge', () => {
   const offer = (_id: string, inline: unknown = {}) => ({
     _id,
     name: _id,
@@ -99,7 +102,7 @@ describe('offers', () => {
     placement,
   });
 
-  test('only a dismissal for this charge and this place hides one', () => {
+  test('are hidden only if they were dismissed for the same charge and the same placement', () => {
     const offers = getEligibleOffers(
       [dismissal('a'), dismissal('b', 8), dismissal('c', 7, 'alert')],
       {
@@ -110,7 +113,7 @@ describe('offers', () => {
     expect(offers.map(({ serviceOfferId }) => serviceOfferId)).toEqual(['b', 'c']);
   });
 
-  test('the one that is shown stays until it is dismissed itself', async () => {
+  test('do not change until the user dismisses the offer that is shown', async () => {
     jest.spyOn(Math, 'random').mockReturnValue(0.5);
     let shown: string | null | undefined;
     const withDismissed = (...ids: string[]) => (
@@ -147,7 +150,7 @@ describe('offers', () => {
     [{ active: false }, false, false],
     [{ active: false, cancellationTicket: { status: 'needs_more_info' } }, false, false],
   ])(
-    'a charge with %j asks for attention: %s, with an offer: %s',
+    'with %j, the charge asks for attention: %s, and there is an offer: %s',
     async (fields, isAsking, hasOffer) => {
       const subscription = { _id: 7, active: true, alerts: [offer('a')], ...fields };
       const show = jest.fn(() => null);
@@ -167,52 +170,59 @@ describe('offers', () => {
     },
   );
 
-  test.each([true, false])('one is followed, and dismissed after a question: %s', async (asks) => {
-    const { opened, service } = await renderScreen(
-      () => (
-        <SubscriptionOfferAlert
-          position="test"
-          subscription={{ _id: 7, custom_name: 'Cable', service: null } as never}
-          parsedOfferData={{
-            serviceOfferId: 'offer_2',
-            offerName: 'Lower',
-            type: 'internet',
-            mobileAlert: null,
-            message: 'The same for less',
-            actionUrl: 'https://partner.example/cable',
-            mobile: { title: 'Pay less for Cable' },
-          }}
-        />
-      ),
-      {
-        route: Route.HomeStack_Subscription,
-        api: {
-          PartnershipsInlineDismissSurvey: {
-            viewer: { experiment: { slug: `survey_${asks ? 'on' : 'off'}` } },
+  test.each([true, false])(
+    'open the partner’s website, and can be dismissed, after a survey: %s',
+    async (asks) => {
+      const { opened, service } = await renderScreen(
+        () => (
+          <SubscriptionOfferAlert
+            position="test"
+            subscription={{ _id: 7, custom_name: 'Cable', service: null } as never}
+            parsedOfferData={{
+              serviceOfferId: 'offer_2',
+              offerName: 'Lower',
+              type: 'internet',
+              mobileAlert: null,
+              message: 'The same for less',
+              actionUrl: 'https://partner.example/cable',
+              mobile: { title: 'Pay less for Cable' },
+            }}
+          />
+        ),
+        {
+          route: Route.HomeStack_Subscription,
+          api: {
+            PartnershipsInlineDismissSurvey: {
+              viewer: { experiment: { slug: `survey_${asks ? 'on' : 'off'}` } },
+            },
+            RecordOfferEvent: {},
+            DismissOffer: Object.assign(new Error('Not now'), { name: 'REFUSED' }),
           },
-          RecordOfferEvent: {},
-          DismissOffer: Object.assign(new Error('Not now'), { name: 'REFUSED' }),
         },
-      },
-    );
-    for (const text of ['Pay less for Cable', 'The same for less']) screen.getByText(text);
-    externalLinks.reset();
-    await fireEvent.press(screen.getByText('Learn more'));
-    await waitFor(() => expect(externalLinks.calls).toHaveLength(1));
-    expect(externalLinks.calls[0]?.args[0]).toBe('https://partner.example/cable');
-    // With the event of the press, after which the question about the survey is answered as well.
-    await waitFor(() => expect(service.requests).toHaveLength(2));
-    await act(() => sleep(0));
-    await fireEvent.press(screen.getByText('Dismiss'));
-    await waitFor(() => expect(opened).toHaveLength(1));
-    const ids = { serviceOfferId: 'offer_2', subscriptionId: 7 };
-    expect(opened[0]).toMatchObject(
-      asks
-        ? { name: Route.AppModal_SubscriptionOfferSurvey, params: { ...ids, serviceName: 'Cable' } }
-        : { name: Route.AppModal_Alert, params: { message: 'Not now' } },
-    );
-    expect(service.requestsOf('DismissOffer').map(({ variables }) => variables.input)).toEqual(
-      asks ? [] : [expect.objectContaining({ ...ids, placement: 'inline' })],
-    );
-  });
+      );
+      for (const text of ['Pay less for Cable', 'The same for less']) screen.getByText(text);
+      externalLinks.reset();
+      await fireEvent.press(screen.getByText('Learn more'));
+      await waitFor(() => expect(externalLinks.calls).toHaveLength(1));
+      expect(externalLinks.calls[0]?.args[0]).toBe('https://partner.example/cable');
+      // Waits for two requests: one tracks the press, and the other one loads whether there is a
+      // survey.
+      await waitFor(() => expect(service.requests).toHaveLength(2));
+      await act(() => sleep(0));
+      await fireEvent.press(screen.getByText('Dismiss'));
+      await waitFor(() => expect(opened).toHaveLength(1));
+      const ids = { serviceOfferId: 'offer_2', subscriptionId: 7 };
+      expect(opened[0]).toMatchObject(
+        asks
+          ? {
+              name: Route.AppModal_SubscriptionOfferSurvey,
+              params: { ...ids, serviceName: 'Cable' },
+            }
+          : { name: Route.AppModal_Alert, params: { message: 'Not now' } },
+      );
+      expect(service.requestsOf('DismissOffer').map(({ variables }) => variables.input)).toEqual(
+        asks ? [] : [expect.objectContaining({ ...ids, placement: 'inline' })],
+      );
+    },
+  );
 });

@@ -4,7 +4,10 @@ import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromCo
 import { useQuery } from '~/graphql/useQuery';
 import { SubscriptionsListDocument } from './SubscriptionsList.generated';
 
-/** The user's recurring charges, ended ones too; none until they are there. */
+/**
+ * Returns the user's recurring charges, including ended ones. The list is empty until they are
+ * loaded.
+ */
 export function useSubscriptions({ requestPolicy }: { requestPolicy?: RequestPolicy } = {}) {
   const [{ data, fetching }] = useQuery({
     query: SubscriptionsListDocument,

@@ -6,7 +6,7 @@ import { shareVelmorMoney } from './shareVelmorMoney';
 
 const eventName = 'ShareVelmorMoneyWithFriend Clicked';
 
-/** The same invitation with the general link. */
+/** Shares the invitation with the general link. */
 const staticShareVelmorMoney = () => () => shareVelmorMoney({ eventName });
 
 async function getReferralShareCode(): Promise<string | null> {
@@ -15,7 +15,7 @@ async function getReferralShareCode(): Promise<string | null> {
   return data?.viewer?.referralShareCodeAndIncentiveType?.shareCode ?? null;
 }
 
-/** Lets the user tell a friend about the app, with their own referral link where they have one. */
+/** Lets the user invite a friend to the app, with their own referral link if they have one. */
 export async function shareVelmorMoneyWithReferral(): Promise<void> {
   try {
     const code = await getReferralShareCode();

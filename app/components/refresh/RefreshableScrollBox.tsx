@@ -7,14 +7,14 @@ interface Props extends ScrollBoxProps {
   onRefresh: () => void;
 }
 
-/** Android has a control for it; a browser gets a disc above the content. */
+/** Android uses `refreshControl`. In a browser, a disc appears above the content instead. */
 interface Refresh {
   refreshControl?: ReactElement<RefreshControlProps>;
   ListHeaderComponent?: ReactElement;
   ListHeaderComponentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A page that is loaded anew when it is pulled down. */
+/** A scrolling page that reloads its data when the user pulls it down. */
 export function RefreshableScrollBox({ refreshing, onRefresh, children, ...page }: Props) {
   const refresh: Refresh = useListRefresh({ refreshing, onRefresh });
   return (

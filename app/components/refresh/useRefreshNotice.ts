@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Toast } from '~/component-library';
 
-/** Says that what is on screen may be out of date, after a refresh that failed. */
+/** Shows a warning if a refresh has failed, because the data on the screen may be outdated. */
 export function useRefreshNotice(error: Error | boolean | undefined, subject = 'this page'): void {
   const navigation = useNavigation();
   const tell = useEffectEvent(() => {

@@ -6,7 +6,7 @@ const ACTIONS = [
   { name: 'decrement', label: 'Move down' },
 ];
 
-/** Lets a screen reader move what a finger drags. */
+/** Returns the actions with which a screen reader can move a draggable item. */
 export const getMoveActions = ({
   moveEarlier,
   moveLater,

@@ -1,12 +1,12 @@
 import { getMoveActions } from './getMoveActions';
 import { type Movable, useMoveKeys } from './useMoveKeys';
 
-/** Lets a screen reader and the arrow keys move what a finger drags. */
+/** Lets screen readers and the arrow keys move a draggable item. */
 export function useDraggableAccessibilityActions({
   count,
   ...item
 }: Movable & {
-  /** Of the items in the list. */
+  /** The number of items in the list. */
   count: number;
 }) {
   const keys = useMoveKeys(item);

@@ -3,7 +3,7 @@ import { Platform, type HostInstance } from 'react-native';
 import { useMoveKeys } from './useMoveKeys';
 
 test('arrow keys move an item, which keeps the focus in its new place', async () => {
-  // Only browsers hand keys over.
+  // Only browsers report pressed keys.
   const platform = jest.replaceProperty(Platform, 'OS', 'web');
   const moves: string[] = [];
   const focus = jest.fn();
@@ -18,7 +18,7 @@ test('arrow keys move an item, which keeps the focus in its new place', async ()
       }),
     { initialProps: 1 },
   );
-  // A finger has moved it, or another item.
+  // Simulates that the user has dragged this item or another one.
   await rerender(2);
   expect(focus).not.toHaveBeenCalled();
   const { onKeyDown } = result.current as { onKeyDown: (event: object) => void };

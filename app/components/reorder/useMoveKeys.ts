@@ -4,13 +4,13 @@ import { useKeyActions } from '~/utilities/react/useKeyActions';
 
 export interface Movable {
   frame: RefObject<HostInstance | null>;
-  /** The item's place in its list. */
+  /** The item's position in its list. */
   index: number;
   moveEarlier: () => void;
   moveLater: () => void;
 }
 
-/** Lets the arrow keys move what a finger drags. */
+/** Lets the arrow keys move a draggable item. */
 export function useMoveKeys({ frame, index, moveEarlier, moveLater }: Movable): object {
   const wasMovedByKey = useRef(false);
   const byKey = (move: () => void) => () => {
@@ -19,7 +19,7 @@ export function useMoveKeys({ frame, index, moveEarlier, moveLater }: Movable): 
   };
   const [earlier, later] = [byKey(moveEarlier), byKey(moveLater)];
 
-  // The browser takes the focus from an element that changes its place.
+  // Restores the focus. Browsers remove it from an element that moves within the page.
   useEffect(() => {
     if (wasMovedByKey.current) frame.current?.focus();
     wasMovedByKey.current = false;

@@ -17,13 +17,13 @@ export interface Selectable {
     | SelectableSubscriptionFragment
     | null
     | undefined;
-  /** What the user typed. */
+  /** The name that the user typed. */
   customServiceName?: string | null | undefined;
 }
 
 export interface PickerItem<Item extends Selectable = Selectable> {
   key: string;
-  /** All that the search looks at. */
+  /** The text in which the search looks for a match. */
   label: string;
   item: Item;
 }

@@ -21,11 +21,13 @@ interface Props<Item extends Selectable> extends ServiceSelectOptions<Item> {
   noResultsNode: ReactNode;
   noResultsNodeJustifyContent?: BoxProps['justifyContent'];
   afterItemsNode?: ReactElement | null | undefined;
-  /** It is a row like the others, so a line parts it from the last one. */
+  /**
+   * Whether `afterItemsNode` looks like another row. If so, a line separates it from the last item.
+   */
   afterItemsNodeResemblesItems?: boolean | undefined;
 }
 
-/** A list of services or subscriptions under a search that forgives typos. */
+/** A list of services or subscriptions, with a search that tolerates typos. */
 export function ServiceSelectScreen<Item extends Selectable>({
   title,
   description,

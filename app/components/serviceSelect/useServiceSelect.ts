@@ -9,10 +9,10 @@ import {
 
 export interface ServiceSelectOptions<Item extends Selectable> {
   items: readonly PickerItem<Item>[];
-  /** Ends the list, unless a service already bears its name. */
+  /** Appears at the end of the list, unless a service in the list already has the same name. */
   lastItem?: PickerItem<Item> | null | undefined;
   loading: boolean;
-  /** Narrows the list while nothing is typed. */
+  /** Filters the list while the search is empty. */
   filterDefaultItems?:
     ((items: readonly PickerItem<Item>[]) => readonly PickerItem<Item>[]) | undefined;
 }
@@ -38,7 +38,7 @@ export function useServiceSelect<Item extends Selectable>({
   loading,
   filterDefaultItems,
 }: ServiceSelectOptions<Item> & { query: string }): readonly PickerItem<Item>[] {
-  // While the next items load, the search goes on in the last ones.
+  // Searches the previous items while the next ones load.
   const [settled, setSettled] = useState(items);
   const keysOf = (list: typeof items) => list.map(({ key }) => key).join();
   if (!loading && keysOf(settled) !== keysOf(items)) setSettled(items);

@@ -16,7 +16,7 @@ import { SLIDE_MS, useTurns } from './useTurns';
 
 export interface Proof {
   text?: ReactNode;
-  /** Shown where there is no text. */
+  /** Shown if there is no `text`. */
   component?: ReactNode;
   icon?: IconName;
   iconColor?: ColorName;
@@ -34,7 +34,10 @@ const OUT_OF_VIEW = 200;
 const EDGES = ['bottom'] as const;
 const CORNERS = { borderRadius: 12 };
 
-/** A card at the lower edge that shows one proof after the other. A new list is shuffled anew. */
+/**
+ * A card at the bottom of the screen that shows the successes of other users in turn. Their order
+ * is random.
+ */
 export function SocialProof({
   proofs,
   proofTextColor = 'qz-color-text-subtle',

@@ -13,7 +13,7 @@ const LOWERED_BILLS = [
   ['Peter', '235.50', 'his', 'Charter Spectrum'],
 ] as const;
 
-/** Lines about what other users have reached. */
+/** Returns short texts about the successes of other users. */
 export function getProofs({
   highlightColor = 'qz-color-text-default',
 }: { highlightColor?: ColorName } = {}) {

@@ -7,11 +7,14 @@ const STAY_MS = 3000;
 
 interface Moves {
   leave: () => void;
-  /** Brings the next one. */
+  /** Shows the next item. */
   enter: () => void;
 }
 
-/** Paces a card that shows one thing after the other. Under reduced motion the first one stays. */
+/**
+ * Controls the timing of a card that shows several items in turn. With reduced motion, the first
+ * item stays.
+ */
 export function useTurns(moves: Moves): void {
   const isStill = useReducedMotion();
   const move = useEffectEvent((way: keyof Moves) => moves[way]());

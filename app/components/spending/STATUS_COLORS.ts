@@ -1,7 +1,7 @@
 import type { ColorName } from '~/component-library';
 import type { SpendLimitStatus } from '~/models/spending/getSpendLimitStatus';
 
-/** Of the difference between projection and limit, inside a sentence. */
+/** The text colors for the difference between the projected spending and the limit. */
 export const STATUS_COLORS: Record<SpendLimitStatus, ColorName> = {
   Best: 'qz-color-text-semantic-success',
   Good: 'qz-color-text-semantic-success',

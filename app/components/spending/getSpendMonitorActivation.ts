@@ -1,4 +1,4 @@
-/** Whether, and by which way, a user of this variant gets a spend limit. */
+/** Returns whether and how users in this experiment group activate a spend limit. */
 export function getSpendMonitorActivation(slug: string | undefined) {
   const is = (variant: string) => slug === `spend-monitor-activation_${variant}`;
   const deoActivation = is('dynamic-extended-onboarding');

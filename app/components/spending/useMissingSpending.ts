@@ -2,7 +2,10 @@ import { useMasterAccountStatus } from '~/components/linking/useMasterAccountSta
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { UseMissingSpending_ViewerFragmentDoc } from './UseMissingSpending.generated';
 
-/** What has to come before there is spending to show. What was entered by hand needs no bank. */
+/**
+ * Returns why there is no spending to show: no linked bank, or no data from it yet. Returns null if
+ * there are any transactions, even manual ones.
+ */
 export function useMissingSpending(
   fragment: FragmentType<typeof UseMissingSpending_ViewerFragmentDoc>,
 ): 'bank' | 'delivery' | null {

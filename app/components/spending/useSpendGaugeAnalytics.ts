@@ -26,7 +26,10 @@ const trackGaugeLoaded = (gauge: Gauge): void =>
     hasLimitSet: gauge.spendLimitType !== 'income',
   });
 
-/** Reports a shown gauge once in 24 hours. The store is asked at the call: two may show at once. */
+/**
+ * Returns a function that tracks a visible gauge, at most once in 24 hours. It reads the store only
+ * when it is called, because two gauges may be visible at once.
+ */
 export const useSpendGaugeAnalytics = (gauge: Gauge) => (): void => {
   if (gauge.spendLimitStatus === 'NotEnabled') return;
   if (!selectCanEmitSpendGaugeAnalytics(useSpendLimitStore.getState())) return;

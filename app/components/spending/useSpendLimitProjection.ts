@@ -35,7 +35,9 @@ interface Options {
   entryPoint: SpendLimitEntryPoint;
 }
 
-/** Everything that a screen shows of a month's limit and of where the month will end. */
+/**
+ * Returns everything that a screen shows about a month's spend limit and its projected spending.
+ */
 export function useSpendLimitProjection({
   spendLimitViewerFragment,
   date = DateTime.now(),
@@ -70,7 +72,8 @@ export function useSpendLimitProjection({
 
   const hasNoLimit = isIncomeUnknown({ spendLimit, spendLimitType });
 
-  // The date is another one at each drawing; the chart is drawn again only with other points.
+  // `date` is different in each render, but the chart only has to render again if its points
+  // change.
   const chartData = useStableValue({
     ...getSpendLimitChartData({
       date,

@@ -4,7 +4,10 @@ import { useQuery } from '~/graphql/useQuery';
 import { getSpendMonitorActivation } from './getSpendMonitorActivation';
 import { SimpleSpendMonitorActivationCohortDocument } from './SimpleSpendMonitorActivationCohort.generated';
 
-/** While it is awaited nothing is true. */
+/**
+ * Returns whether and how the user can activate a spend limit. All values are false until the
+ * response arrives.
+ */
 export function useSpendMonitorActivationEligibility() {
   const [state] = useQuery({ query: SimpleSpendMonitorActivationCohortDocument });
   const answer = state.data?.viewer?.ssmActivationCohort.slug;

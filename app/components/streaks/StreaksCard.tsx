@@ -34,7 +34,7 @@ export function StreaksCard({ viewer, placement = 'dashboard' }: Props) {
           flexGrow={1}
           flexShrink={1}
           maxWidth={250}
-          // The embers come closer to the text there.
+          // On a narrow screen, the embers are closer to the text.
           mr={isNarrow ? 8.5 : 3}
           alignItems="flex-start"
           pointerEvents="none"

@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
 
-// On the drawings' sheet of 80 × 80.
+// Drawn on an area of 80 × 80, like the objects in `~/components/pictures`.
 export const OUTER_FLAME = (
   <Path
     fill="#FFBF51"

@@ -22,17 +22,20 @@ test.each([
     /enough data/,
     'See linked accounts',
   ],
-])('on %s with %j the card offers %s: %s', (now, standing, week, text, buttonLabel) => {
-  Settings.now = () => new Date(now).getTime();
-  const details = getStreaksCardDetails({
-    hasTransactions: true,
-    currentStreakCount: 3,
-    hasCompletedStreakThisWeek: false,
-    ...standing,
-  });
-  expect(details).toMatchObject({
-    buttonLabel,
-    weekRange: week,
-    description: expect.stringMatching(text),
-  });
-});
+])(
+  'on %s with %j, the streak card shows the week %s and a text like %s',
+  (now, standing, week, text, buttonLabel) => {
+    Settings.now = () => new Date(now).getTime();
+    const details = getStreaksCardDetails({
+      hasTransactions: true,
+      currentStreakCount: 3,
+      hasCompletedStreakThisWeek: false,
+      ...standing,
+    });
+    expect(details).toMatchObject({
+      buttonLabel,
+      weekRange: week,
+      description: expect.stringMatching(text),
+    });
+  },
+);

@@ -14,7 +14,7 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-/** Just after midnight, this many calendar days after an evening's sign-up. */
+/** Shows the card just after midnight, this many calendar days after a sign-up in the evening. */
 const show = (days: number, variant: string, answered: string[] = []) => {
   const now = CREATED.plus({ days }).startOf('day').toMillis();
   Settings.now = () => now;
@@ -40,7 +40,7 @@ test.each([
   [5, 'on', true],
   [400, 'off', false],
 ])(
-  '%i days after the sign-up, with the experiment %s, it is asked: %s',
+  '%i days after the sign-up, with the experiment %s, the card shows the survey: %s',
   async (days, variant, isAsked) => {
     await show(days, variant);
     expect(screen.queryAllByText('Agree')).toHaveLength(Number(isAsked));
@@ -50,7 +50,7 @@ test.each([
   },
 );
 
-test('the answer names the window that it was given in', async () => {
+test('the submitted answer contains the survey period in which it was given', async () => {
   const step = 'day5_financial_improvement_survey';
   const { opened, service } = await show(120, 'on', [step]);
   await fireEvent.press(screen.getByText('Disagree'));

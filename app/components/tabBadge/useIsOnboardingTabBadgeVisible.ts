@@ -5,7 +5,7 @@ import { OnboardingTabBadgeWrapperDocument } from './OnboardingTabBadgeWrapper.g
 
 export type TabBadgeKey = 'onboardingTabBadgeRecurring' | 'onboardingTabBadgeSpending';
 
-/** The "1" that leads a new user to a tab until it has been opened. */
+/** Returns whether a tab has the badge "1", which new users see until they open the tab. */
 export function useIsOnboardingTabBadgeVisible(key: TabBadgeKey) {
   const isVisible = !useDismissedValue(key);
   const isIdle = useIsIdle();

@@ -4,11 +4,11 @@ import { Route } from '~/navigation/helpers/Route';
 
 interface Options {
   openedFrom: string;
-  /** Gets the new tag's id once it is saved. */
+  /** Receives the id of the new tag once it is saved. */
   onNewTransactionTagCreated?: ((tagId: string) => void) | undefined;
 }
 
-/** Opens the editor for a new tag, with a name if there is one to propose. */
+/** Returns a function that opens the editor for a new tag, optionally with a suggested name. */
 export function useTransactionTagsCreate({ openedFrom, onNewTransactionTagCreated }: Options) {
   const createCustomTag = useCallback(
     (proposedTagName?: string): void =>

@@ -21,17 +21,20 @@ import { TICK_BOX_WIDTH, TICK_LABEL_HEIGHT, TICK_SELECTED_HEIGHT } from './tickM
 import { useMouseAndKeys } from './useMouseAndKeys';
 
 interface Props {
-  /** In cents, left to right. */
+  /** The amounts to choose from, in cents, from left to right. */
   values: readonly number[];
   disabled?: boolean;
-  /** Also called at first, with the amount in the middle. */
+  /** Also called at the start, with the amount in the middle. */
   onSelectedValueChange: (amount: number) => void;
 }
 
-/** After so long without a move the strip has come to rest, in ms. */
+/** The strip has stopped if it has not moved for this time, in ms. */
 const AT_REST = 160;
 
-/** Picks one of a few amounts, on a strip of ticks that moves under the middle of the screen. */
+/**
+ * Lets the user choose an amount on a strip of tick marks, which scrolls below the center of the
+ * screen.
+ */
 export function Slider({ values, disabled = true, onSelectedValueChange }: Props) {
   const middle = Math.floor(values.length / 2);
   const [selectedIndex, setSelectedIndex] = useState(middle);
@@ -49,7 +52,7 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
   const scrollTo = (index: number, animated = !isStill) =>
     strip.current?.scrollTo({ x: index * TICK_BOX_WIDTH, animated });
 
-  // Several moves can arrive before the next drawing.
+  // Several scroll events can arrive before the next render.
   const latest = useRef(middle);
   const select = (index: number) => {
     if (disabled || index === latest.current || index < 0 || index >= values.length) return;
@@ -58,7 +61,8 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
     setSelectedIndex(index);
   };
 
-  // A press selects at once: an answer that is sent right after it must not catch the strip midway.
+  // A press selects its amount at once, and ignores those that the strip passes. Otherwise, a form
+  // that is submitted right after the press could contain one of them.
   const isGliding = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
@@ -72,7 +76,7 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
     const isOnTick = Math.abs(offset - latest.current * TICK_BOX_WIDTH) < 1;
     if (isOnTick) isGliding.current = false;
     if (!isGliding.current) select(Math.round(offset / TICK_BOX_WIDTH));
-    // Browsers don't snap to an interval.
+    // Scrolls to the nearest tick, because browsers ignore `snapToInterval`.
     clearTimeout(rest.current);
     if (!isOnTick && !isHeld.current)
       rest.current = setTimeout(() => scrollTo(latest.current), AT_REST);

@@ -9,7 +9,10 @@ interface Handlers {
 
 const STEPS: Partial<Record<string, 1 | -1>> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** A browser tells of a mouse that holds a strip elsewhere than of fingers. Answers the ref of a box around it. */
+/**
+ * Handles the mouse and the arrow keys in a browser, where a scroll view only reports touches.
+ * Returns the ref for a box around the strip.
+ */
 export function useMouseAndKeys(isEnabled: boolean, handlers: Handlers) {
   const frame = useRef<HostInstance>(null);
   const latest = useEffectEvent(() => handlers);

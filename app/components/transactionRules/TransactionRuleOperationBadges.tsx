@@ -2,7 +2,7 @@ import { Chip } from '~/component-library';
 
 type Update = { title?: string | null | undefined } | null | undefined;
 
-/** What a rule changes, one chip for each. */
+/** Shows a chip for each change that a rule makes. */
 export const TransactionRuleOperationBadges = ({ operation }: { operation: object }) =>
   Object.values(operation)
     .map((update: Update | string) => (typeof update === 'object' ? update?.title : null))

@@ -45,7 +45,7 @@ test.each<[RuleCriteria, string]>([
     expect.stringMatching(/and account is either A, B, or C$/),
   ],
   [{ postedDateBetween: range('2026-03-05', 'Infinity') }, 'Date is after March 5, 2026.'],
-])('%j', (rules, sentence) => {
+])('the rule %j is described in one sentence', (rules, sentence) => {
   const text = describeMatchRules(rules).map((part) => part.text);
   expect(text.join('').trim()).toEqual(sentence);
 });

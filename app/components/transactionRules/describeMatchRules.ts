@@ -59,13 +59,16 @@ function getSeparator(index: number, count: number): string {
   return index === 0 ? ' or ' : ', or ';
 }
 
-/** An unlinked account has lost its name, but a rule that asks for it matches nothing else. */
+/**
+ * Returns the names of the accounts to which a rule applies. An unlinked account no longer has a
+ * name, but the rule still applies to no other account.
+ */
 const nameAccounts = ({ accountsIn, accountIdIsIn }: RuleCriteria): string[] =>
   accountsIn?.length || !accountIdIsIn?.length
     ? (accountsIn ?? []).map(({ name }) => name)
     : ['no longer linked'];
 
-/** Which transactions a rule is for, as one sentence. */
+/** Describes in one sentence to which transactions a rule applies. */
 export function describeMatchRules(rules: RuleCriteria): DescriptionPart[] {
   const accounts = nameAccounts(rules);
   const hasName = Boolean(

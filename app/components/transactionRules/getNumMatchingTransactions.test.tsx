@@ -2,7 +2,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { getNumMatchingTransactions } from './getNumMatchingTransactions';
 
-test('transactions are counted by each condition of the rule', async () => {
+test('counting the transactions of a rule takes all its conditions into account', async () => {
   const { service } = await renderScreen(() => null, {
     route: Route.Home_Spending,
     api: {

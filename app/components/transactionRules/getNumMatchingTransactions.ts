@@ -2,7 +2,7 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import type { FlatMatchRules } from '~/models/transactionRules/FlatRule';
 import { NumMatchingTransactionsDocument } from './NumMatchingTransactions.generated';
 
-/** How many transactions a rule would change; 0 when nobody can tell. */
+/** Returns how many transactions a rule would change, or 0 if that is unknown. */
 export async function getNumMatchingTransactions({
   matchRules,
 }: {

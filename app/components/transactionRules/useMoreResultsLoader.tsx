@@ -14,7 +14,10 @@ interface Options {
 
 const STEP = 10;
 
-/** The end of a list that grows by being asked for again, a little longer. */
+/**
+ * Returns a "Load more" button for the end of a list. Pressing it requests the whole list again,
+ * with more items.
+ */
 export function useMoreResultsLoader({
   numResultsLoaded,
   numMatchingResults = 0,

@@ -29,5 +29,5 @@ const WAYS = {
     open({ rule }),
 };
 
-/** The ways into the screens that make and change rules. */
+/** Returns the functions that open the screens for creating and changing rules. */
 export const useTransactionRulesUnifiedFlowNavigation = () => WAYS;

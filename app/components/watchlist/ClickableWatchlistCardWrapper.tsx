@@ -18,7 +18,10 @@ export const useClickableAccessibilityActions = (label: string, valueText: strin
   accessibilityValue: { text: valueText },
 });
 
-/** The card's button lies under its face, so that the button in its corner is not inside it. */
+/**
+ * Makes a card pressable. The pressable area lies behind the content, because the content can have
+ * a button in its corner.
+ */
 export function ClickableWatchlistCardWrapper({
   handleCardPress,
   handleLongPress,

@@ -60,7 +60,7 @@ const AddToWatchlistCard = ({ handlePress }: Pick<AddToWatchlistCardModel, 'hand
   </CardClickable>
 );
 
-/** The face of a card. Only the add card brings a frame of its own. */
+/** The content of a card. Only the card that adds an item has its own frame. */
 export const WatchListCard = memo(function WatchListCard({
   watchListCard,
   ...action

@@ -8,7 +8,7 @@ interface Props {
   handleLongPress?: (() => void) | undefined;
 }
 
-/** Two cards to a row, in the order in which they are read. */
+/** Shows the cards in order, with two in each row. */
 export const WatchListCardGrid = ({ watchListCards, handleLongPress }: Props) => (
   <Row wrap mh={1} rowGap={2}>
     {watchListCards.map((card) => (

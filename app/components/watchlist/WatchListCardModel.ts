@@ -1,5 +1,5 @@
 interface ItemCard {
-  /** Of the category, merchant or tag. */
+  /** The id of the category, merchant or tag. */
   id: string;
   watchListItemId: string;
   watchListItemName: string;

@@ -6,7 +6,9 @@ import { useWatchlistItemCarousel } from './useWatchlistItemCarousel';
 import { WatchListCardGrid } from './WatchListCardGrid';
 import type { WatchListCardModel } from './WatchListCardModel';
 
-/** As wide as the window: four cards to a page. */
+/**
+ * Shows the watchlist in a carousel that is as wide as the window, with four cards on each page.
+ */
 export function WatchListItemCarousel({
   watchListItems,
 }: {

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box, Row, Text, useMediaQueries, useTextScale } from '~/component-library';
 
-/** Presses fall through to the card's frame, but for those on its own button. */
+/**
+ * Lays out the content of a card. Presses go through it to the card, except on the button in the
+ * corner.
+ */
 export function ContentContainer({
   iconContent,
   summaryContent,
@@ -11,7 +14,7 @@ export function ContentContainer({
   summaryContent: ReactNode;
 }) {
   const { isLarge } = useTextScale();
-  // A square would cut off the end of a card whose name takes two lines.
+  // Lets the card grow. A square would cut off the end of a card whose name takes two lines.
   const isTight = useMediaQueries().mediaWidth === 'small' || isLarge;
   return (
     <Box
@@ -62,7 +65,10 @@ export const SummaryContent = ({
   </>
 );
 
-/** A card with a name of two lines: its neighbours are as high. */
+/**
+ * The height of a card whose name takes two lines, in px. All cards are at least this high, so
+ * neighboring cards match.
+ */
 const TWO_LINES_HEIGHT = 164;
 
 const styles = StyleSheet.create({

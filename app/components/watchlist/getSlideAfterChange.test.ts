@@ -9,11 +9,11 @@ test.each([
   ['abcde', 'abced', 0],
   ['abcdef', 'abcde', null],
   ['abcde', 'abcde', null],
-])('from %s to %s the carousel goes to slide %s', (before, now, slide) => {
+])('when the cards change from %s to %s, the carousel moves to slide %s', (before, now, slide) => {
   expect(getSlideAfterChange(before.split(''), now.split(''))).toBe(slide);
 });
 
-test('a new card is brought into sight once, not with every refresh', async () => {
+test('the carousel moves to a new card once, and not at every refresh', async () => {
   const scrollTo = jest.fn();
   const carouselRef = { current: { scrollTo } };
   const { rerender } = await renderHook(

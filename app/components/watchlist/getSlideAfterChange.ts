@@ -1,6 +1,8 @@
 import { CARDS_PER_SLIDE } from './useWatchlistItemCarousel';
 
-/** Which slide shows what has changed among the cards; null where there is nothing new to see. */
+/**
+ * Returns the slide to show after the cards have changed, or null if there is nothing new to see.
+ */
 export function getSlideAfterChange(
   before: readonly string[],
   now: readonly string[],

@@ -88,7 +88,7 @@ export function getWatchListItemCardOrThrow({
   const { card, open } = describe(item);
 
   const handleCardPress = (): void => {
-    // The card shows this month, so the screen behind it must too.
+    // The card shows this month's spending, so the screen that it opens must show the same month.
     options.setTimePeriodToThisMonth();
     trackWatchlistTileTapped({
       type: WATCHLIST_EVENT_TYPES[item.__typename],

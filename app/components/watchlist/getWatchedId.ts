@@ -5,6 +5,6 @@ interface Item {
   service?: { id: string };
 }
 
-/** The id of the category, tag or merchant that an item watches. */
+/** Returns the id of the category, tag or merchant to which a watchlist item belongs. */
 export const getWatchedId = (item: Item) =>
   (item.transactionCategory ?? item.transactionTag ?? item.service)?.id;

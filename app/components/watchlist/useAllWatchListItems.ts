@@ -16,7 +16,7 @@ interface Options {
 
 const setTimePeriodToThisMonth = (): void => setTimePeriod(getStandardThisMonthPeriod());
 
-/** The user's watchlist as cards, in its order. */
+/** Returns the cards of the user's watchlist, in the user's order. */
 export function useAllWatchListItems({
   viewer,
   allowEditingWatchListItem = false,

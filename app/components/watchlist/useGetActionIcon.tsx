@@ -1,6 +1,6 @@
 import { Icon, type IconName, Pressable } from '~/component-library';
 
-/** What stands in a card's corner: a button where there is something to do. */
+/** Returns the icon for the corner of a card. With `onPress`, the icon is a button. */
 export function useGetActionIcon(
   iconName: IconName | undefined,
   onPress: (() => void) | undefined,

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useAbTest } from '~/experiments/useAbTest';
 
-/** Where the user gets to see watchlists. One experiment decides all of it. */
+/** Returns where the user can see and manage watchlists. A single experiment decides all of it. */
 export function useWatchListEntitlements() {
   const isOn = useAbTest('watchListItemsRc1') === true;
   return useMemo(

@@ -9,7 +9,7 @@ interface Options {
   carouselRef: RefObject<PagedCarouselHandle | null>;
 }
 
-/** Brings a new card into sight. */
+/** Scrolls the carousel to the cards that are new or have moved. */
 export function useWatchlistCarouselScroll({
   watchListItems,
   showCarousel,

@@ -11,7 +11,7 @@ import { WebView } from './WebView';
 
 jest.mock('~/platform/webView/WebView', () => ({ WebView: MockForm }));
 
-/** A form of two pages. */
+/** Simulates a form with two pages. */
 function MockForm({
   ref,
   onNavigationStateChange: tell,
@@ -48,7 +48,7 @@ function Offers({ route, navigation }: ScreenProps) {
   );
 }
 
-test('Android’s back button goes back within a partner’s form before it leaves it', async () => {
+test('Android’s back button goes back within a partner’s form before it leaves the form', async () => {
   const pressBack = watchBackButton();
   await renderScreen(Offers, { route: Route.Insurify_Webview });
   await fireEvent.press(screen.getByText('Compare'));
@@ -59,7 +59,7 @@ test('Android’s back button goes back within a partner’s form before it leav
   expect(screen.queryByText('Next')).toBeNull();
 });
 
-test('a page that broke down can be tried again, and leads only where it may', async () => {
+test('a page that failed to load can be tried again, and can open only allowed addresses', async () => {
   await renderScreen(
     () => (
       <WebView

@@ -15,15 +15,15 @@ import { useSystemBackOnPage } from './useSystemBackOnPage';
 
 export interface AppWebViewProps extends Omit<WebViewProps, 'ref' | 'style'> {
   backgroundColor?: ColorName | undefined;
-  /** Covers the page until it has first loaded. */
+  /** Covers the page until it has loaded for the first time. */
   showLoadingScreen?: boolean | undefined;
-  /** The only addresses that may be opened, whatever their anchor. */
+  /** The only addresses that the page may open. The part after `#` does not matter. */
   allowedUrls?: readonly string[] | undefined;
 }
 
 const withoutAnchor = (url: string) => url.split('#')[0];
 
-/** A web page that fills its parent, and says so when it can't be loaded. */
+/** A web page that fills its parent. Shows an error if the page cannot be loaded. */
 export function WebView({
   backgroundColor = 'qz-color-surface-default',
   showLoadingScreen = false,
@@ -67,7 +67,7 @@ export function WebView({
   return (
     <SafeAreaBox
       flex={1}
-      // Buttons of a web page often stand at its lower edge.
+      // Leaves space at the bottom edge, because web pages often have buttons there.
       edges={isKeyboardVisible ? [] : ['bottom']}
       backgroundColor={backgroundColor}
     >

@@ -4,8 +4,8 @@ import { BackHandler } from 'react-native';
 import type { WebViewHandle } from '~/platform/webView/types';
 
 /**
- * Android's back button goes back page by page. The frame would leave the screen, and what was
- * filled in would be lost.
+ * Lets Android's back button go back page by page. Otherwise, the button would leave the screen,
+ * and the user's input would be lost.
  */
 export function useSystemBackOnPage(
   view: RefObject<WebViewHandle | null>,

@@ -23,7 +23,7 @@ import { COLORS } from './COLORS';
 type Accessor = (position: { index: number }) => number;
 
 interface Props {
-  /** In order of time. */
+  /** Oldest first. */
   data: readonly BalanceEntry[];
   getX: Accessor;
   getY: Accessor;
@@ -31,7 +31,7 @@ interface Props {
   noRelevantBalanceData: boolean;
   touchedCoordinates: TouchedCoordinates | null;
   setTouchedCoordinates: (coordinates: TouchedCoordinates | null) => void;
-  /** In months. */
+  /** The displayed time range, in months. */
   graphRange: number;
   xMin: number;
   xMax: number;
@@ -41,7 +41,9 @@ interface Props {
 
 const DAYS_A_MONTH = 31;
 
-/** One position for each day, on long ranges for each month. */
+/**
+ * Returns how many points of the line can be touched: one per day, or one per month on long ranges.
+ */
 const getTouchPointLimit = (months: number) => (months < 12 ? months * DAYS_A_MONTH : months);
 
 export function AccountBalanceHistoryChart({

@@ -3,7 +3,7 @@ import type { DescribedRecord, HistoryRecord } from '~/models/accounts/HistoryRe
 import { AccountHistoryRow } from './AccountHistoryRow';
 
 interface Props<Item extends HistoryRecord> {
-  /** What the records are about, such as "balance". */
+  /** The noun for the recorded amounts, such as "balance". */
   label: string;
   isEditable: boolean;
   /** Oldest first. */
@@ -13,7 +13,7 @@ interface Props<Item extends HistoryRecord> {
   onDeleteRow?: ((id: string) => unknown) | undefined;
 }
 
-/** How a balance or a value has come about, newest first. */
+/** Lists the recorded balances or values, newest first. */
 export function AccountHistory<Item extends HistoryRecord>({
   label,
   isEditable,

@@ -8,10 +8,10 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 interface Props<Item extends HistoryRecord> {
   record: DescribedRecord<Item>;
   label: string;
-  /** The first entry can be changed, but not taken away. */
+  /** Whether this is the first record, which can be changed but not deleted. */
   isOldest: boolean;
   onPress?: ((record: Item) => void) | undefined;
-  /** Without it the row is only shown. */
+  /** If missing, the row has no delete button. */
   onDelete?: ((id: string) => unknown) | undefined;
 }
 

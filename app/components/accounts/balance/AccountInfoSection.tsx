@@ -3,15 +3,15 @@ import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Props {
-  /** The entry under the user's finger. */
+  /** The balance on the day that the user touches in the chart. */
   touchedBalance: BalanceEntry | null;
-  /** In cents. */
+  /** Today's balance, in cents. */
   displayedBalance: number | null | undefined;
   showLabel?: boolean | undefined;
   description?: string | null | undefined;
 }
 
-/** The balance, today's or that of the day that the user looks at. */
+/** Shows today's balance, or the balance of the day that the user touches in the chart. */
 export function AccountInfoSection({
   touchedBalance,
   displayedBalance,

@@ -3,17 +3,17 @@ import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
 import { describeBalanceChange } from '~/models/accounts/describeBalanceChange';
 
 interface Props {
-  /** In cents. */
+  /** Today's balance, in cents. */
   displayedBalance: number | null | undefined;
   customType?: string | null | undefined;
-  /** The entries of the chosen range, oldest first. */
+  /** The balances in the chart's time range, oldest first. */
   balanceHistory: readonly BalanceEntry[];
   touchedBalanceHistory: BalanceEntry | null;
   isManual: boolean;
   isSmartSavings?: boolean | undefined;
 }
 
-/** How the balance has changed over the chosen range. */
+/** Shows how the balance has changed in the chart's time range. */
 export function BalanceBadge({ touchedBalanceHistory, isSmartSavings = false, ...history }: Props) {
   const { label, icon } = describeBalanceChange({
     ...history,

@@ -1,4 +1,4 @@
-/** Of every balance chart. */
+/** The colors of all balance charts. */
 export const COLORS = {
   mainColor: 'qz-color-data-primary',
   areaChart: 'qz-color-data-primary-areafill',

@@ -6,13 +6,13 @@ import type { BalanceChartData } from './useChartData';
 
 interface Props extends Omit<BoxProps, 'children'> {
   chartData: BalanceChartData | null;
-  /** Without it the range can't be changed. In months. */
+  /** Receives the new time range, in months. If missing, the user cannot change the range. */
   setHistoryRange?: ((months: number) => void) | undefined;
   touchedCoordinates: TouchedCoordinates | null;
   setTouchedCoordinates: (coordinates: TouchedCoordinates | null) => void;
 }
 
-/** A balance history as a chart, with the ranges to choose from. */
+/** Shows a balance history as a chart, with buttons for its time range. */
 export function ChartSection({
   chartData,
   setHistoryRange,

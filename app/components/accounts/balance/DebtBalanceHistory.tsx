@@ -9,7 +9,7 @@ interface Props {
   weeklyBalanceHistory: readonly BalanceEntry[];
 }
 
-/** What is left of a debt, month by month, as its bank has told. */
+/** Lists the past balances of a debt, as its bank has reported them. */
 export function DebtBalanceHistory({ dailyBalanceHistory, weeklyBalanceHistory }: Props) {
   const historyRecords = useMemo(() => {
     const entries = mergeBalanceHistories(dailyBalanceHistory, weeklyBalanceHistory);

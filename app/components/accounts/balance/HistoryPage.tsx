@@ -8,24 +8,24 @@ import { ChartSection } from './ChartSection';
 import { useChartData } from './useChartData';
 
 export interface HistoryPageProps extends Histories {
-  /** In cents. */
+  /** Today's amount, in cents. */
   amount: number | null | undefined;
   description?: string | undefined;
-  /** Of an account. Without it the amounts are the user's own entries. */
+  /** The type of the account. If missing, the user has entered the amounts. */
   customType?: string | undefined;
-  /** Keeps the highest balance ever reached in sight. */
+  /** Extends the chart up to the highest balance that the account has ever had. */
   isManualAccount?: boolean;
   showLabel?: boolean;
-  /** In months. */
+  /** The time range of the chart, in months. */
   historyRange: number;
   setHistoryRange: (months: number) => void;
-  /** Stands below the chart. A finger on the chart doesn't draw it anew. */
+  /** Appears below the chart. Dragging on the chart does not render it again. */
   children: ReactNode;
 }
 
 const FILLING = { flexGrow: 1 };
 
-/** An amount over its history, at the top of a page that scrolls. */
+/** A scrolling page that shows an amount and its history at the top. */
 export function HistoryPage({
   amount,
   description,

@@ -6,7 +6,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { ManualDebtBalanceHistory } from './ManualDebtBalanceHistory';
 
-// Toasts are spoken a second later, when the tests are over.
+// Screen readers announce a toast only after a second, when the tests are over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -46,7 +46,7 @@ const open = async (...edges: object[]) => {
   return { ...view, lastOpened };
 };
 
-test('a balance is changed; a failure leaves the sheet open and says so', async () => {
+test('a balance can be changed, and if saving fails, the sheet stays open and a toast appears', async () => {
   const { service, opened, lastOpened } = await open(
     balance('b5', '2024-05-05', 0),
     april,
@@ -78,7 +78,7 @@ test('a balance is changed; a failure leaves the sheet open and says so', async 
   });
 });
 
-test('a balance is deleted once the user has confirmed; the first one stays', async () => {
+test('a balance is deleted once the user confirms, but the oldest one cannot be deleted', async () => {
   const { service, opened, lastOpened } = await open(april, first);
   expect(screen.queryByLabelText('Delete balance of March 2024')).toBeNull();
   await userEvent.press(screen.getByLabelText('Delete balance of April 2024'));
@@ -101,7 +101,7 @@ test('a balance is deleted once the user has confirmed; the first one stays', as
   });
 });
 
-test('a new balance starts with today and nothing, and is listed once it is saved', async () => {
+test("a new balance starts with today's date and $0, and is listed once it is saved", async () => {
   const { service, opened, lastOpened } = await open(first);
   await userEvent.press(screen.getByText('Update balance'));
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_GrowUpdateAmount));
@@ -121,7 +121,7 @@ test('a new balance starts with today and nothing, and is listed once it is save
   });
 });
 
-test('a balance that the service doesn’t know yet can’t be touched', async () => {
+test('a balance cannot be edited or deleted until the service has saved it', async () => {
   const { opened } = await open(balance(OPTIMISTIC_NODE_ID, '2024-04-05', 1), first);
   expect(screen.queryByLabelText('Delete balance of April 2024')).toBeNull();
   await userEvent.press(screen.getByText('April 2024'));

@@ -20,11 +20,11 @@ interface Props {
 
 interface AmountSheet {
   entryId?: string;
-  /** A calendar day. */
+  /** A calendar day, such as `2024-04-05`. */
   date: string;
   /** In cents. */
   currentAmount: number;
-  /** The sheet waits for it, and shows why it failed. */
+  /** The sheet waits for this promise. If it rejects, the sheet stays open and shows the error. */
   onSubmit: (date: string, valueCents: number) => Promise<void>;
 }
 
@@ -40,7 +40,7 @@ function reportFailure(action: 'updating' | 'deleting'): void {
   });
 }
 
-/** The balances of a debt that the user keeps by hand. */
+/** Lists the balances of a debt that the user tracks manually. */
 export function ManualDebtBalanceHistory({ accountNodeId }: Props) {
   const [{ data }, refetch] = useQuery({
     query: ManualDebtBalanceHistoryDocument,
@@ -76,7 +76,7 @@ export function ManualDebtBalanceHistory({ accountNodeId }: Props) {
           await updateManualAccountBalance(input, accountNodeId);
         } catch (error) {
           reportFailure('updating');
-          // The sheet stays open with what the user has typed.
+          // Keeps the sheet open with the user's input.
           throw error;
         }
         refetch();

@@ -14,7 +14,7 @@ interface Options {
   /** In months. */
   userSelectedHistoryRange?: number | null | undefined;
   touchedCoordinates: TouchedCoordinates | null;
-  /** Draws the line to today, however old the last entry is. */
+  /** Extends the line to today, even if the last balance is old. */
   ensureEndingExtentIsNow?: boolean | undefined;
   isManualAccount?: boolean | undefined;
 }
@@ -22,7 +22,10 @@ interface Options {
 const withTotals = (entries: readonly BalanceEntry[]) =>
   entries.map((entry) => ({ ...entry, total: entry.balanceCents }));
 
-/** What the chart of a balance history and the texts beside it need; null without a history. */
+/**
+ * Returns the data for the chart of a balance history and the texts next to it. Returns null if
+ * there is no history.
+ */
 export function useChartData({
   sixMonthDailyHistory,
   allWeeklyHistory,
@@ -42,7 +45,7 @@ export function useChartData({
   const chart = useNetWorthChartData({
     data,
     userSelectedHistoryRange,
-    // A finger that scrolls the page must not touch the line on its way.
+    // Ignores touches while the page scrolls, because the finger may cross the chart.
     touchedCoordinates: isScrolling ? null : touchedCoordinates,
     isManualAccount,
   });

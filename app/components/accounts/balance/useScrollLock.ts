@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 const SETTLE_MS = 100;
 
-/** Whether the page is being scrolled, by what its scroll container reports. */
+/** Returns whether the page is scrolling, and the `onScroll` handler that detects it. */
 export function useScrollLock() {
   const [isScrolling, setIsScrolling] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -20,9 +20,9 @@ import { RecentTransactions_ViewerFragmentDoc } from './RecentTransactions.gener
 interface Props {
   account: FragmentType<typeof accountDocument>;
   viewer: FragmentType<typeof viewerDocument>;
-  /** Loads both anew. */
+  /** Reloads the account and the viewer. */
   refetch: () => void;
-  /** Called with the id of a help article. */
+  /** Receives the id of a help article. */
   onConnectionLearnMore: (helpArticleId: string) => void;
 }
 
@@ -31,7 +31,9 @@ const GAP = 3;
 
 const DEBT_TYPES = new Set(['mortgage', 'loan']);
 
-/** What there is to say about an account beneath its balance, card by card. */
+/**
+ * Shows the cards below an account's balance. Which cards appear depends on the type of account.
+ */
 export function AccountBottomContentSection(props: Props) {
   const { refetch, onConnectionLearnMore } = props;
   const account = getFragment(accountDocument, props.account);

@@ -10,7 +10,7 @@ interface Props {
 
 const SHRINKING = { flexShrink: 1 } as const;
 
-/** An account in the header of its screen. */
+/** The account's logo and name in the header of its screen. */
 export const AccountHeaderTitle = ({ accountLogo, accountName, maxWidth }: Props) => (
   <Row alignItems="center" justifyContent="center" gap={1} maxWidth={maxWidth}>
     {accountLogo}

@@ -1,6 +1,9 @@
 import { Box, ScreenLoader, Text } from '~/component-library';
 
-/** In place of an account that loads, or that has been removed, perhaps on another phone. */
+/**
+ * Replaces an account that is loading or no longer exists. The user may have removed it on another
+ * device.
+ */
 export const AccountPending = ({ isMissing }: { isMissing: boolean }) =>
   isMissing ? (
     <Box flex={1} justifyContent="center" p={4} backgroundColor="qz-color-surface-default">

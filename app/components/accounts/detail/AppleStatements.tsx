@@ -16,7 +16,10 @@ interface Props {
   product: AppleProduct;
 }
 
-/** The last months of an account that is filled from its statements, and those still missing. */
+/**
+ * Lists the recent months of an account whose data comes from imported statements. Months without a
+ * statement get an import button.
+ */
 export function AppleStatements({ account, viewer, product }: Props) {
   const { mostRecentBalanceHistory } = getFragment(AppleStatements_AccountFragmentDoc, account);
   const statements = mostRecentBalanceHistory.edges.map(({ node }) => node);
@@ -29,7 +32,8 @@ export function AppleStatements({ account, viewer, product }: Props) {
           label: formatDate(date, 'LLLL yyyy'),
           border: index < months.length - 1,
         };
-        // Nothing may have been spent in a month whose statement is there.
+        // Looks for a balance, not for spending, because a month with a statement may have no
+        // spending.
         const statement = statements.find((entry) => entry.date?.startsWith(date.slice(0, 7)));
         if (!statement) {
           return (
@@ -41,7 +45,7 @@ export function AppleStatements({ account, viewer, product }: Props) {
             />
           );
         }
-        // Savings are not spent from, so that there is no amount to tell.
+        // A savings account has no spending to show.
         const text = product === 'appleSavings' ? 'Imported' : formatTransactionAmount({ amount });
         return <ContentRow key={date} {...row} value={{ text, color: 'qz-color-text-default' }} />;
       })}

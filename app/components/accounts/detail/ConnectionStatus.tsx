@@ -11,13 +11,13 @@ import { SyncButton } from './SyncButton';
 interface Props {
   firstSyncDate: string | null | undefined;
   masterAccount: FragmentType<typeof masterAccountDocument>;
-  /** Called with the id of a help article. */
+  /** Receives the id of a help article. */
   onLearnMore: (helpArticleId: string) => void;
   onSyncSuccessful: () => void;
   onRelinkSuccessful: () => void;
 }
 
-/** How an account's connection to its bank is doing, with what can be done about it. */
+/** Shows the status of an account's bank connection, with a button to sync or repair it. */
 export function ConnectionStatus(props: Props) {
   const { firstSyncDate, onLearnMore, onSyncSuccessful, onRelinkSuccessful } = props;
   const masterAccount = getFragment(masterAccountDocument, props.masterAccount);

@@ -33,7 +33,7 @@ const Figure = ({ caption, cents, onInfo }: FigureProps) => (
   </Box>
 );
 
-/** How much of a card's limit is used. */
+/** Shows how much of a credit card's limit is used. */
 export function CreditUtilizationCard({ account, onInfoAvailableCredit }: Props) {
   const {
     creditUtilization,

@@ -24,7 +24,9 @@ interface Props {
 
 const MAX_NAME_LENGTH = 100;
 
-/** Money that is owed can't become money that is owned. */
+/**
+ * Returns the types that the user can choose. An asset cannot become a debt, or a debt an asset.
+ */
 const getTypeOptions = (customType: string) =>
   Object.entries(
     isAccountCustomAssetType(customType)
@@ -61,7 +63,8 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
       try {
         await updateAccount({
           accountId: id,
-          // Without a name of its own the account follows its bank's.
+          // An empty name makes the account use the bank's name for it, even if the bank changes it
+          // later.
           customName: typed === defaultName ? '' : typed,
           customType: values.customType,
           includeInNetWorth: values.includeInNetWorth,

@@ -22,14 +22,17 @@ interface Props {
   setNavigationOptions: (options: HeaderControls) => void;
 }
 
-/** An account's name, kind and place in the user's wealth, and the way to be rid of it. */
+/**
+ * The form for an account's name, type and inclusion in net worth. It can also remove the account.
+ */
 export function EditAccountScreen({ accountNodeId, goBack, setNavigationOptions }: Props) {
   const [{ data }] = useFormQuery({
     query: EditAccountScreenDocument,
     variables: { accountId: accountNodeId },
   });
   const current = narrowNodeType(data?.account, 'Account');
-  // Another phone may have removed it: what was typed stays, and Save says why it isn't saved.
+  // The account may have been removed on another device. The form then keeps the user's input, and
+  // saving it shows the error.
   const account = useKeptWhile(!current, current);
   const showWayBack = useEffectEvent(() =>
     setNavigationOptions({ headerLeft: () => <HeaderArrow onPress={goBack} /> }),

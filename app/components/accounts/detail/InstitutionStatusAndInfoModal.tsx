@@ -10,13 +10,13 @@ import { UnsupportedInstitutionInfo } from './UnsupportedInstitutionInfo';
 
 interface Props {
   masterAccount: ConnectionStatus_MasterAccountFragment;
-  /** Called with the id of a help article. */
+  /** Receives the id of a help article. */
   onLearnMore: (helpArticleId: string) => void;
 }
 
 const HELP_ARTICLE_ID = '1030';
 
-/** How the bank is doing in a word; the rest of it is a press away. */
+/** Shows the status of a bank connection in a word, with a button that opens an explanation. */
 export function InstitutionStatusAndInfoModal({ masterAccount, onLearnMore }: Props) {
   const appName = useAppName();
   const connection = getFragment(UseConnectAccount_MasterAccountFragmentDoc, masterAccount);

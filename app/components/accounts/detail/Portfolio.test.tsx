@@ -17,7 +17,7 @@ const show = (holdings: object[]) =>
     route: Route.AccountScreen_Main,
   });
 
-test('holdings come by their value, with their share, and last those without one', async () => {
+test('a portfolio lists its holdings by value, with their share, and those without a value last', async () => {
   const values = { UNKNOWN: null, TINY: 400, MOST: 60_000, REST: 39_600 };
   await show(Object.entries(values).map(([symbol, cents]) => holding(symbol, cents)));
   const read = (text: RegExp) =>
@@ -30,7 +30,7 @@ test('holdings come by their value, with their share, and last those without one
   );
 });
 
-test('a portfolio that has lost all its value still has its holdings', async () => {
+test('a portfolio still lists its holdings when they have lost all their value', async () => {
   await show([holding('GONE', 0)]);
   for (const text of ['GONE', '$0', '2 shares', '<1% of Portfolio'])
     expect(screen.getByText(text, { includeHiddenElements: true })).toBeTruthy();

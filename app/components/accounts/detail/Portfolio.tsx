@@ -7,7 +7,7 @@ interface Props {
   account: FragmentType<typeof Portfolio_AccountFragmentDoc>;
 }
 
-/** What an investment account is made of, the largest part first. */
+/** Lists the holdings of an investment account, the most valuable first. */
 export function Portfolio({ account }: Props) {
   const { holdings } = getFragment(Portfolio_AccountFragmentDoc, account);
   if (!holdings) return null;
@@ -20,7 +20,7 @@ export function Portfolio({ account }: Props) {
     );
   }
   const total = holdings.reduce((sum, { valueCents }) => sum + Math.round(valueCents ?? 0), 0);
-  // What nobody has put a value on comes last.
+  // Holdings without a known value come last.
   const sorted = holdings.toSorted(
     (a, b) => (b.valueCents ?? -Infinity) - (a.valueCents ?? -Infinity) || 0,
   );
@@ -28,7 +28,7 @@ export function Portfolio({ account }: Props) {
     <Card title="Portfolio">
       {sorted.map((holding, index) => (
         <PortfolioRow
-          // Two lots of one fund look the same.
+          // The symbol is not unique, because a portfolio can contain the same fund twice.
           // oxlint-disable-next-line react/no-array-index-key
           key={`${holding.tickerSymbol ?? holding.name}-${index}`}
           holding={holding}

@@ -5,7 +5,7 @@ import type { Portfolio_AccountFragment } from './Portfolio.generated';
 
 interface Props {
   holding: NonNullable<Portfolio_AccountFragment['holdings']>[number];
-  /** Of the portfolio, in cents. */
+  /** The value of the whole portfolio, in cents. */
   total: number;
   hasBorder: boolean;
 }
@@ -23,7 +23,7 @@ export function PortfolioRow({ holding, total, hasBorder }: Props) {
       value={valueCents == null ? undefined : formatWholeAmount(Math.round(valueCents))}
       border={hasBorder}
       variant="dataPrimary"
-      // A holding too small to see is still there.
+      // Shows at least 1%, so the bar of a tiny holding is visible.
       progress={Math.max(percent, 1)}
       labelLeft={amount}
       labelRight={`${percent === 0 ? '<1' : percent}% of Portfolio`}

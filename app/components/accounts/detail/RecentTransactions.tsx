@@ -12,7 +12,7 @@ interface Props {
 
 const SHOWN = 5;
 
-/** The latest transactions of an account, and the way to all of them. */
+/** Shows the latest transactions of an account, with a link to all of them. */
 export function RecentTransactions({
   accountNodeId,
   transactionConnection,

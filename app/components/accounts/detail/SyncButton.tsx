@@ -10,7 +10,7 @@ interface Props {
   variant?: ButtonProps['variant'];
   disabled?: boolean | undefined;
   size?: ButtonProps['size'];
-  /** Without it all accounts are brought up to date. */
+  /** The bank connection to sync. If missing, all connections are synced. */
   masterAccountNodeId?: string | undefined;
   onSyncSuccessful?: (() => void) | undefined;
 }
@@ -27,7 +27,7 @@ function showSyncFailure(): void {
   });
 }
 
-/** Asks the bank for what is new. */
+/** Requests new data from the bank. */
 export function SyncButton({
   text = 'Sync',
   variant = 'secondary',

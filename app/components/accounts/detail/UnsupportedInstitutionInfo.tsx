@@ -8,14 +8,18 @@ interface Props {
   masterAccount: UseConnectAccount_MasterAccountFragment;
 }
 
-/** The lines of a text: why the bank's data has stopped, and how to put its accounts away. */
+/**
+ * Explains why the bank no longer delivers data, and how to hide its accounts. Render it inside a
+ * text.
+ */
 export function UnsupportedInstitutionInfo({ masterAccount }: Props) {
   const messaging = useMasterAccountMessaging({
     masterAccount: {
       ...masterAccount,
-      // The connection itself may be fine while its bank delivers no more.
+      // The connection may still be `ok` although the app no longer supports the bank.
       status: masterAccount.status === 'ok' ? 'unsupported' : masterAccount.status,
-      // Who asks wants to know, also after putting the notice away.
+      // Shows the explanation even if the user has dismissed the warning, because they have asked
+      // for it.
       error_dismissed_at: null,
     },
     numberOfAccounts: 0,

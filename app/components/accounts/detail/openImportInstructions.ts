@@ -2,7 +2,7 @@ import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
-/** Tells the user how to bring in a monthly statement. */
+/** Shows how to import a monthly statement. */
 export const openImportInstructions = (product: AppleProduct): void =>
   void openModal(Route.AppModal_AppleCard, {
     mode: 'import-instructions',

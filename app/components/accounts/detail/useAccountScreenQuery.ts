@@ -8,7 +8,7 @@ interface Options {
   accountNodeId: string;
 }
 
-/** All that the screens of one account show. They share one answer. */
+/** Loads the data for all screens about one account, so they share one cached response. */
 export function useAccountScreenQuery({ accountNodeId }: Options) {
   const today = DateTime.now();
   const thisMonth = today.startOf('month');
@@ -27,7 +27,7 @@ export function useAccountScreenQuery({ accountNodeId }: Options) {
   return {
     account: narrowNodeType(data?.account, 'Account'),
     viewer: data?.viewer ?? null,
-    /** Answered, and there is no such account. */
+    /** Whether the service has responded that the account does not exist. */
     isMissing: data !== undefined && data.account?.__typename !== 'Account' && !fetching && !stale,
     refetch: refetchQuery,
   };

@@ -17,7 +17,7 @@ interface Props {
   value?: ContentRowProps['value'];
 }
 
-/** A linked account, which opens its own screen. */
+/** The list row of a linked account, which opens the account's screen. */
 export function AccountRow({ account: fragment, hasBorder, labelText, description, value }: Props) {
   const account = getFragment(AccountRow_AccountFragmentDoc, fragment);
   if (!account.masterAccount) return null;

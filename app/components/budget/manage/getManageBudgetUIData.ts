@@ -32,7 +32,7 @@ function getBottomTextProps(income: number, savings: number): BottomTextProps {
   return { formattedIncomeForNoSaving: formattedIncome };
 }
 
-/** A count takes the place of an icon, so it never stands for just one. */
+/** Limits the number of icons. If there are too many, the last place shows how many are hidden. */
 function getIconStack<Icon>(icons: Icon[]) {
   const shown = icons.length > MOST_ICONS ? MOST_ICONS - 1 : icons.length;
   return { categoryIcons: icons.slice(0, shown), remainderCount: icons.length - shown };
@@ -46,7 +46,7 @@ const texts = (budgeted: number, lastMonth: number) => ({
   amountLastMonthText: `${formatWholeAmount(lastMonth)} last month`,
 });
 
-/** The plan as finished texts, and the way into each line's editor. */
+/** Returns the texts of the budget plan, and the functions that open the editor of each line. */
 export function getManageBudgetUIData(
   viewer: ManageBudgetQuery['viewer'] | undefined,
   source: AddEditCategoryBudgetSource,

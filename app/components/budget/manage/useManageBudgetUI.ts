@@ -6,13 +6,14 @@ import { useManageBudgetQuery } from './useManageBudgetQuery';
 
 export function useManageBudgetUI(conversionScreen: string) {
   const { data, fetching } = useManageBudgetQuery();
-  // Outside the budget modal there is no stack of its own for an editor's links to open on.
+  // A budget editor opens its links in the navigation stack of this source. Only the budget modal
+  // has its own stack.
   const source =
     conversionScreen === Route.AppModal_Budget ||
     conversionScreen === Route.Budget_TransactionCategoryV2
       ? AddEditCategoryBudgetSource.ManageBudget
       : AddEditCategoryBudgetSource.CategoryScreen;
   const uiData = useMemo(() => getManageBudgetUIData(data?.viewer, source), [data, source]);
-  // What is asked for again after an edit stays on the screen meanwhile.
+  // Keeps showing the data while it is reloaded after an edit.
   return { fetching: fetching && !uiData, uiData };
 }

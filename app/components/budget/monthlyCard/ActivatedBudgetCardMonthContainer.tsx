@@ -10,12 +10,12 @@ import { useActivateBudgetCard } from './useActivateBudgetCard';
 
 interface Props {
   viewer: FragmentType<typeof ViewerDocument> | null | undefined;
-  /** Any moment of the month to show. */
+  /** Any time in the month to show. */
   date: DateTime;
   entryPoint: 'Dashboard' | 'Spending';
 }
 
-/** A month's budget at a glance; nothing where none is set up. */
+/** Summarizes the budget of a month. Renders nothing if the user has not set up a budget. */
 export function ActivatedBudgetCardMonthContainer({ viewer, date, entryPoint }: Props) {
   const card = useActivateBudgetCard({ viewerFragment: getFragment(ViewerDocument, viewer), date });
   if (!card.budgetPlanSetup) return null;

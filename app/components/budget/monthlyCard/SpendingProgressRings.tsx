@@ -10,7 +10,7 @@ export const getProgressRingRows = (rings: readonly Ring[]) => ({
   categoryProgressRingsBottom: rings.slice(MAX_RINGS_PER_ROW, 2 * MAX_RINGS_PER_ROW),
 });
 
-// More income than planned is good news.
+// Earning more than planned gets a checkmark, because it is good.
 const EARNED_MORE = { icon: 'check', color: 'green500' } as const;
 const SPENT_MORE = { color: 'qz-color-fill-semantic-metricWarning' } as const;
 

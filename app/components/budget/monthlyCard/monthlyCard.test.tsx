@@ -29,7 +29,7 @@ const viewer = {
 test.each([
   [0, 'Left For Spending'],
   [1, 'Under Spending Budget'],
-])('the budget of %i months ago at a glance: %s', async (months, caption) => {
+])('the budget card of %i months ago has the caption "%s"', async (months, caption) => {
   const date = DateTime.now().startOf('month').minus({ months });
   await renderScreen(
     () => (

@@ -17,12 +17,12 @@ interface Line {
 }
 
 interface Options {
-  /** The fields of `ActivatedBudgetCardMonth_viewer`, read out of the viewer. */
+  /** The fields of `ActivatedBudgetCardMonth_viewer`, already unmasked with `getFragment`. */
   viewerFragment: FragmentType<typeof ViewerDocument> | null | undefined;
   date: DateTime;
 }
 
-/** A month's budget at a glance. */
+/** Returns the texts and the progress for the summary of a month's budget. */
 export function useActivateBudgetCard({ viewerFragment, date }: Options) {
   const theme = useTheme();
   const plan = getFragment(ViewerDocument, viewerFragment)?.budgetPlan;

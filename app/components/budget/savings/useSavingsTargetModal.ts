@@ -6,7 +6,7 @@ export interface SavingsTargetModalValues {
   savingsTarget: number;
   projectedSavings: number;
   daysRemaining: number;
-  /** Both in cents a day. */
+  /** In cents per day, like `thirtyDayAvg`. */
   leftForSpending: number;
   thirtyDayAvg: number;
 }

@@ -15,7 +15,7 @@ export const useSavingsTileChartProps: typeof getSavingsTileChartProps = ({
     [savings, savingsTarget, isCurrentMonth],
   );
 
-/** Where the current month's savings are heading, if spending goes on as in the last 30 days. */
+/** Projects the savings of the current month, assuming the same spending as in the last 30 days. */
 export function useSavingsTargetTile({
   past30DaysSpend,
   budgetPlan,
@@ -31,7 +31,7 @@ export function useSavingsTargetTile({
 
   const month = { targetIncome, actualSpendIncludingBills, past30DaysSpend, daysRemaining };
   const spending = {
-    // These bills are still to be paid, so that money cannot be spent on anything else.
+    // Leaves out the money for unpaid bills, because the user cannot spend it on anything else.
     amountBudgeted: amountBudgeted - unpaidBills,
     amountSpentThisMonth: actualSpendIncludingBills,
   };

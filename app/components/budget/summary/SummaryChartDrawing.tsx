@@ -10,12 +10,12 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 export const CHART_HEIGHT = 180;
 const BAR_WIDTH = 64;
 const LABEL_SIZE = 14;
-/** What a figure takes at most, as a share of the size of its text. */
+/** The maximum width of one character of an amount, as a share of the font size. */
 const FIGURE_WIDTH = 0.54;
-/** Between two bars, and between the amounts over them. */
+/** The space between two bars, and between the amounts above them, in px. */
 const GAP = 6;
 const MARGIN = 40;
-/** Less room at the right, or the amounts over the bars would touch on a narrow phone. */
+/** Smaller than `MARGIN`. Otherwise, the amounts above the bars would touch on a narrow phone. */
 const CHART_END = 12;
 
 export interface SummaryChartData {
@@ -90,12 +90,13 @@ export function SummaryChartDrawing({
         const figure = formatWholeAmount(bar.amount);
         const figureWidth = figure.length * FIGURE_WIDTH * labelSize + GAP;
         const middle = x(index) + barWidth / 2;
-        // Above zero too for a bar that hangs below it, whose colour would swallow the figure.
+        // Keeps the amount above the zero line even if the bar hangs below it. It would be
+        // unreadable on the bar's color.
         const foot = Math.min(end, y(0)) - 6;
         return (
           <G key={bar.category}>
             <SummaryChartBar bar={bar} x={x(index)} width={barWidth} base={y(0)} end={end} />
-            {/* Or the lines behind would run through the figure. */}
+            {/* Hides the chart's lines behind the amount. */}
             <Rect
               x={middle - figureWidth / 2}
               y={foot - labelSize}

@@ -17,7 +17,10 @@ interface Props {
 
 const TILTED = { transform: [{ rotate: '-15deg' }] };
 
-/** Cut off in a layer of its own: a browser scrolls whatever cuts off, to bring a button into view. */
+/**
+ * Clips the badge in a separate layer. If the card clipped it, a browser could scroll the card to
+ * show a focused button.
+ */
 function BadgeTile({ image }: { image: ChallengeType }) {
   const isDark = useTheme().colorScheme === 'dark';
   return (

@@ -37,7 +37,7 @@ const show = (...challenges: object[]) =>
     api: { UpdateChallenge: new Error('down') },
   });
 
-test('a card tells what its challenge asks for and how far it is, and none is forced on anyone', async () => {
+test('a challenge card shows its task and progress, and is hidden if dismissed or not offered', async () => {
   const snapshot = { ...pulse, type: 'weekly_snapshot', updatedAt: day(0), data: { reviews: 0 } };
   const habit = { spend: 4550, spend_limit: 20_000 };
   const { opened } = await renderScreen(
@@ -75,7 +75,7 @@ test('a card tells what its challenge asks for and how far it is, and none is fo
   ]);
 });
 
-test('a completion that failed goes again at the next showing, and its event once', async () => {
+test('a challenge completion that failed is sent again when the card reappears, and is tracked once', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener as (typeof listeners)[number]);
@@ -107,7 +107,7 @@ test('a completion that failed goes again at the next showing, and its event onc
   ]);
 }, 30_000);
 
-test('a change that is due waits for the end of demo mode, and one that is refused has the figures renewed', async () => {
+test('a challenge is updated only after demo mode, and reloaded if the service refuses the update', async () => {
   setIsScrambled(true);
   const { service } = await show(pulse);
   await screen.findByText('Claim your badge');
@@ -119,7 +119,7 @@ test('a change that is due waits for the end of demo mode, and one that is refus
   await waitFor(() => expect(service.requestsOf('CurrentChallenge')).toHaveLength(1));
 }, 30_000);
 
-test('a card whose dismissal failed comes back', async () => {
+test('a challenge card reappears if its dismissal fails', async () => {
   const { opened, service } = await show({ ...pulse, status: 'failed', updatedAt: day(0) });
   await fireEvent.press(await screen.findByText('Dismiss'));
   await waitFor(() => expect(service.requestsOf('UpdateChallenge')).toHaveLength(1));
@@ -133,7 +133,7 @@ test('a card whose dismissal failed comes back', async () => {
   });
 }, 30_000);
 
-test('a challenge that is joined from the dashboard takes the place of those on offer', async () => {
+test('joining a challenge on the dashboard replaces the offered challenges with it', async () => {
   const { opened, service } = await show();
   for (const label of ['Join Bad Habit Breaker', 'About Weekly Snapshot', 'Join Weekly Snapshot']) {
     const before = opened.length;

@@ -18,7 +18,8 @@ const seeAll = () => void openModal(Route.AppModal_Challenges, { entryPoint: 'da
 export const ChallengesCard = memo(function ChallengesCard(props: {
   viewer: FragmentType<typeof Document> | undefined;
 }) {
-  // The dashboard stays mounted for days. Each return draws the card anew, with that day's figures.
+  // The dashboard can stay mounted for days. These hooks update the card with today's progress
+  // whenever the user returns.
   const isFocused = useIsFocused();
   const isActive = useIsAppActive();
   const [isHidden, setIsHidden] = useState(false);

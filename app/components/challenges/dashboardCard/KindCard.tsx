@@ -12,7 +12,7 @@ import { dismissChallenge } from './dismissChallenge';
 
 interface Props {
   challenge: ValidatedChallenge;
-  /** With the children, what the card says while the challenge runs. */
+  /** The description while the challenge is active. `children` appear below it. */
   task: string;
   children: ReactNode;
   hasBadge?: boolean;
@@ -20,7 +20,9 @@ interface Props {
 
 export const openChallengeSheet = (): void => void openModal(Route.AppModal_ChallengeSheet);
 
-/** A challenge that is over looks the same whatever its kind. */
+/**
+ * The dashboard card of a challenge. Completed and failed challenges look the same for all types.
+ */
 export function KindCard({ challenge, task, children, hasBadge = true }: Props) {
   const { id, type } = challenge;
   const { title, badgeImage } = challengeConfig[type];

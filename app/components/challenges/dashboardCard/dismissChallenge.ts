@@ -1,7 +1,7 @@
 import { Toast } from '~/component-library';
 import { updateChallenge } from '~/mutations/challenges/updateChallenge';
 
-/** Answers whether the card stays away. */
+/** Returns whether the challenge was dismissed. Otherwise, its card must reappear. */
 export async function dismissChallenge(challengeId: string): Promise<boolean> {
   try {
     await updateChallenge({ challengeId, dismissed: true });

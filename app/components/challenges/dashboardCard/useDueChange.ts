@@ -8,17 +8,22 @@ import { advanceChallenge } from '~/mutations/challenges/advanceChallenge';
 import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { logger } from '~/utilities/logger/logger';
 
-/** Counts the visit or ends the challenge, once per showing: what fails goes again at the next. */
+/**
+ * Counts today's visit or ends the challenge when its card appears. If that fails, it is repeated
+ * the next time the card appears.
+ */
 export function useDueChange(challenge: ValidatedChallenge, isShown: boolean): void {
   const change = getDueChange(challenge);
   const due = change && (change.status ?? 'count');
-  // Demo mode sends nothing, and would ask the user to leave it for a change that isn't theirs.
+  // Demo mode does not send changes. It would ask the user to leave demo mode, although they have
+  // not changed anything.
   const mayChange = !useIsScrambled();
   const send = useEffectEvent(() => {
     if (!change) return;
     advanceChallenge(challenge.id, change).catch((error: unknown) => {
       logger.warn('A challenge was not brought up to date', { error });
-      // A phone that slept over the last day judges by figures that no longer hold.
+      // Reloads the challenge, because the change was based on old data. The phone may have been
+      // asleep on the last day.
       if (isRefusal(error))
         void executeGraphQLQuery(CurrentChallengeDocument, {}, { requestPolicy: 'network-only' });
     });

@@ -15,20 +15,23 @@ jest.mock('~/state/credit/useBasicCreditScoreData', () => ({
 test.each([
   ['Enrolled', false],
   ['LockedOut', true],
-])('whoever is %s finds the score’s activation disabled: %s', async (status, isDisabled) => {
-  getStore();
-  setVelmorCreditEnrollmentStatus(status);
-  await renderScreen(CreditScoreCard, {
-    route: Route.Home_Dashboard,
-    api: {
-      VelmorCreditScoresExperienceStatus: {
-        viewer: { experianSubscription: { requiresVelmorCreditMigration: false } },
+])(
+  'for a user with the status %s, the button that activates the credit score is disabled: %s',
+  async (status, isDisabled) => {
+    getStore();
+    setVelmorCreditEnrollmentStatus(status);
+    await renderScreen(CreditScoreCard, {
+      route: Route.Home_Dashboard,
+      api: {
+        VelmorCreditScoresExperienceStatus: {
+          viewer: { experianSubscription: { requiresVelmorCreditMigration: false } },
+        },
       },
-    },
-  });
-  const activate = { name: 'Activate Credit Score', disabled: isDisabled, busy: isDisabled };
-  expect(await screen.findByRole('button', activate)).toBeOnTheScreen();
-});
+    });
+    const activate = { name: 'Activate Credit Score', disabled: isDisabled, busy: isDisabled };
+    expect(await screen.findByRole('button', activate)).toBeOnTheScreen();
+  },
+);
 
 const open = (requiresVelmorCreditMigration: boolean) => {
   getStore();
@@ -53,7 +56,7 @@ test.each([
     },
   ],
 ])(
-  'who has to migrate (%s) is led there, and anybody else to the enrolment',
+  'a user who must migrate their credit score (%s) sees the migration, and others the enrollment',
   async (must, modal) => {
     const { opened } = await open(must);
     await fireEvent.press(
@@ -63,7 +66,7 @@ test.each([
   },
 );
 
-test('who is verified sees the latest score, or why there is none', async () => {
+test('a verified user sees their latest credit score, or the reason why there is none', async () => {
   mockScores.experianSubscription = { isEnrolledWithExperian: true, isVerifiedWithExperian: true };
   const scoreOf = (...scores: string[]) =>
     scores.map((score, months) => ({

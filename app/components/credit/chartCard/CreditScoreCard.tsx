@@ -28,7 +28,7 @@ function openReport() {
   void jumpToHomeScreen(Route.Home_CreditReport);
 }
 
-/** The card of the dashboard's carousel. */
+/** The credit score in the dashboard's carousel. */
 export const CreditScoreCard = memo(function CreditScoreCard() {
   const {
     basicCreditData,

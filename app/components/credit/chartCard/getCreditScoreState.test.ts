@@ -12,7 +12,7 @@ test.each([
   [[point('650', 1), point('640', 2)], 'No change'],
   [[point('650', 12), point('640', 13)], 'No change'],
   [[point('650')], 'No change'],
-])('the change of this month, case %#', (basicCreditData, change) => {
+])('the credit score shows how much it changed this month, case %#', (basicCreditData, change) => {
   expect(getCreditScoreState({ basicCreditData })).toMatchObject({
     message: `${change}\nthis month`,
     currentMonthScore: basicCreditData[0]!.score,

@@ -19,34 +19,37 @@ test.each([
   ['2024-03-01', 1, {}],
   [DateTime.now().toISODate(), 1, {}],
   [DateTime.now().plus({ days: 1 }).toISODate(), 0, {}],
-  // The card that there was stays, too, while nobody says who may have one.
+  // The card also stays visible if the request for the user's eligibility fails.
   ['2999-03-01', 0, { VelmorCreditScoreEligibility: new Error('Down') }],
-])('with a report due on %s, the score’s card offers %d', async (nextReportDate, offers, more) => {
-  getStore();
-  setVelmorCreditEnrollmentStatus('Enrolled');
-  const subscription = { isEnrolledWithExperian: true, nextReportDate } as never;
-  const { service } = await renderScreen(
-    () => (
-      <CreditScoreCard
-        basicCreditData={[
-          { score: '712', score_date: '2024-02-01' },
-          { score: '700', score_date: '2024-01-01' },
-        ]}
-        experianSubscription={subscription}
-        loading={false}
-        showNextReportNotice
-        enrollmentPath="Dashboard"
-        onPress={jest.fn()}
-      />
-    ),
-    { route: Route.Home_Dashboard, api: { ...api, ...more } },
-  );
-  await waitFor(() => expect(service.requestsOf('VelmorCreditScoreEligibility')).toHaveLength(1));
-  await screen.findByLabelText('Credit score 712, Good, up 12 points');
-  expect(screen.queryAllByText('Get it now')).toHaveLength(offers);
-});
+])(
+  'with a report due on %s, the credit score card offers %d new reports',
+  async (nextReportDate, offers, more) => {
+    getStore();
+    setVelmorCreditEnrollmentStatus('Enrolled');
+    const subscription = { isEnrolledWithExperian: true, nextReportDate } as never;
+    const { service } = await renderScreen(
+      () => (
+        <CreditScoreCard
+          basicCreditData={[
+            { score: '712', score_date: '2024-02-01' },
+            { score: '700', score_date: '2024-01-01' },
+          ]}
+          experianSubscription={subscription}
+          loading={false}
+          showNextReportNotice
+          enrollmentPath="Dashboard"
+          onPress={jest.fn()}
+        />
+      ),
+      { route: Route.Home_Dashboard, api: { ...api, ...more } },
+    );
+    await waitFor(() => expect(service.requestsOf('VelmorCreditScoreEligibility')).toHaveLength(1));
+    await screen.findByLabelText('Credit score 712, Good, up 12 points');
+    expect(screen.queryAllByText('Get it now')).toHaveLength(offers);
+  },
+);
 
-test('a score that the bureau no longer gives is not told, but why', async () => {
+test('if the credit bureau has no current score, the card shows the reason instead of an old score', async () => {
   getStore();
   setVelmorCreditEnrollmentStatus('Enrolled');
   await renderScreen(
@@ -77,25 +80,28 @@ test.each([
     },
   ],
   [true, { name: Route.AppModal_ExperianVelmorCreditMigration }],
-])('whoever has no score yet (or has to move it: %s) is led to it', async (hasToMove, page) => {
-  const experianSubscription = { requiresVelmorCreditMigration: hasToMove };
-  const subscription = { isEnrolledWithExperian: false, supportPhoneNumber: '555-0100' } as never;
-  const { opened } = await renderScreen(
-    () => (
-      <CreditScoreCard
-        basicCreditData={null}
-        experianSubscription={subscription}
-        loading={false}
-        showNextReportNotice
-        enrollmentPath="Dashboard"
-        onPress={jest.fn()}
-      />
-    ),
-    {
-      route: Route.Home_Dashboard,
-      api: { ...api, VelmorCreditScoresExperienceStatus: { viewer: { experianSubscription } } },
-    },
-  );
-  await fireEvent.press(await screen.findByText('Get Your Score'));
-  await waitFor(() => expect(opened).toMatchObject([page]));
-});
+])(
+  'a user without a credit score can enroll, or migrate their old score if they must (%s)',
+  async (hasToMove, page) => {
+    const experianSubscription = { requiresVelmorCreditMigration: hasToMove };
+    const subscription = { isEnrolledWithExperian: false, supportPhoneNumber: '555-0100' } as never;
+    const { opened } = await renderScreen(
+      () => (
+        <CreditScoreCard
+          basicCreditData={null}
+          experianSubscription={subscription}
+          loading={false}
+          showNextReportNotice
+          enrollmentPath="Dashboard"
+          onPress={jest.fn()}
+        />
+      ),
+      {
+        route: Route.Home_Dashboard,
+        api: { ...api, VelmorCreditScoresExperienceStatus: { viewer: { experianSubscription } } },
+      },
+    );
+    await fireEvent.press(await screen.findByText('Get Your Score'));
+    await waitFor(() => expect(opened).toMatchObject([page]));
+  },
+);

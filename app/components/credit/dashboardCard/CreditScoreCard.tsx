@@ -44,7 +44,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The card of the dashboard's column. */
+/** The credit score in the dashboard's card list. */
 export function CreditScoreCard({
   loading,
   showNextReportNotice,

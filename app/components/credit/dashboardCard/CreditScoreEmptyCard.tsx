@@ -15,7 +15,7 @@ interface Props {
   requiresVelmorCreditMigration: boolean | undefined;
   supportPhoneNumber: string | null | undefined;
   enrollmentPath: string;
-  /** Of the funnel that a press on the card starts. */
+  /** The entry point of the analytics funnel that starts when the user presses the card. */
   entryPoint?: string;
 }
 

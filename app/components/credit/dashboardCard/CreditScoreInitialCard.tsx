@@ -6,7 +6,10 @@ import { useLoadInitialBasicCreditScoreData } from '~/state/credit/useBasicCredi
 import { CreditScoreCard } from './CreditScoreCard';
 import { VelmorCreditScoresExperienceStatusDocument } from './VelmorCreditScoresExperienceStatus.generated';
 
-/** Ahead of the first drawing: a card that finds its score later pushes down what lies below it. */
+/**
+ * Loads the credit score before the dashboard renders. Otherwise, the card would appear late and
+ * push down the cards below it.
+ */
 export function requestCreditScore(): void {
   refetchBasicCreditScoreData();
   void executeGraphQLQuery(VelmorCreditScoresExperienceStatusDocument);

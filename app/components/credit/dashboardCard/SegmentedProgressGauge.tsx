@@ -12,7 +12,7 @@ interface Props {
   strokeWidth: number;
 }
 
-/** Half a ring from left to right, with a dot at the value. */
+/** A half ring of colored segments, with a dot at the value. */
 export function SegmentedProgressGauge({ value, min, segments, diameter, strokeWidth }: Props) {
   const { color } = useTheme();
   const ring = { x: diameter / 2, y: diameter / 2 + 1, radius: (diameter - strokeWidth) / 2 };

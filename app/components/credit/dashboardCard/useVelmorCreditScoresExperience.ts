@@ -1,7 +1,10 @@
 import { useQuery } from '~/graphql/useQuery';
 import { VelmorCreditScoresExperienceStatusDocument } from './VelmorCreditScoresExperienceStatus.generated';
 
-/** While it is unknown whether the score has to be moved over, nobody counts as moved. */
+/**
+ * Returns whether the user must migrate their credit score. `isUnknown` is true until the response
+ * arrives.
+ */
 export function useVelmorCreditScoresExperience({ isEssential = false } = {}) {
   const [{ data }] = useQuery({ query: VelmorCreditScoresExperienceStatusDocument, isEssential });
   const subscription = data?.viewer?.experianSubscription;

@@ -3,13 +3,16 @@ import { Box, Icon, Row, Spinner, Text } from '~/component-library';
 import { CARD_HEIGHT } from './chartCardSizes';
 
 interface Props {
-  /** What the chart will show. */
+  /** Describes what the chart will show. */
   text: string;
-  /** The way to it. Left out while banks still send what it needs. */
+  /**
+   * The button with which the user can add the missing data. Leave it out while the banks still
+   * deliver data.
+   */
   children?: ReactNode;
 }
 
-/** Fills a card whose chart has nothing to draw yet. */
+/** Fills a chart card that has no data yet. */
 export const EmptyChart = ({ text, children }: Props) => (
   <Box height={CARD_HEIGHT} p={2}>
     <Box

@@ -4,7 +4,7 @@ import type { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
 interface Interaction {
   interaction: 'Tapped';
   feature: `${SwipeyCardsType}`;
-  /** False while the card only invites the user to the feature. */
+  /** Whether the user already uses the feature. Otherwise, the card only promotes it. */
   active: boolean;
 }
 

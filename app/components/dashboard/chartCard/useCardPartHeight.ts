@@ -1,6 +1,9 @@
 import { useTextScale } from '~/component-library';
 
-/** The cards of the carousel are equally high, unless large text needs more room than that. */
+/**
+ * Fixes the height of a part, so all cards of the carousel are equally high. With large text, the
+ * part can grow.
+ */
 export function useCardPartHeight(height: number): { height: number } | { minHeight: number } {
   return useTextScale().isLarge ? { minHeight: height } : { height };
 }

@@ -22,37 +22,40 @@ test.each([
   ['existing-plan-users', null, true, /^Create your personalized/, 'Inactive'],
   ['ctas-and-more-menu', null, false, null, null],
   ['more-menu-only', PLAN, true, null, null],
-])('in %s, with the plan %j and debt %s', async (variant, plan, hasSignal, words, state) => {
-  jest.mocked(trackEvent).mockClear();
-  const viewer = {
-    id: 'me',
-    debtPaydownMonthlyDetails: plan,
-    debtPaydownDebtSignal: { hasSignal },
-    creditCardDebtPaydownPlan: {
-      slug: `credit-card-debt-paydown-plan-new-users-mar-2026_${variant}`,
-    },
-    creditAccounts: { edges: [] },
-  } as unknown as Viewer;
-  setDismissableValue('debtPaydownPlanEntryActivationCard', false);
-  await renderScreen(
-    () => (
-      <DebtPaydownPlanEntrypointCard
-        viewer={viewer}
-        location="dashboard"
-        entryPoint="Home Dashboard CTA"
-        isVisible
-      />
-    ),
-    { route: Route.Home_Dashboard },
-  );
+])(
+  'in the experiment group %s, the card matches the plan %j and the debt signal %s',
+  async (variant, plan, hasSignal, words, state) => {
+    jest.mocked(trackEvent).mockClear();
+    const viewer = {
+      id: 'me',
+      debtPaydownMonthlyDetails: plan,
+      debtPaydownDebtSignal: { hasSignal },
+      creditCardDebtPaydownPlan: {
+        slug: `credit-card-debt-paydown-plan-new-users-mar-2026_${variant}`,
+      },
+      creditAccounts: { edges: [] },
+    } as unknown as Viewer;
+    setDismissableValue('debtPaydownPlanEntryActivationCard', false);
+    await renderScreen(
+      () => (
+        <DebtPaydownPlanEntrypointCard
+          viewer={viewer}
+          location="dashboard"
+          entryPoint="Home Dashboard CTA"
+          isVisible
+        />
+      ),
+      { route: Route.Home_Dashboard },
+    );
 
-  expect(screen.queryAllByText(words ?? /./)).toHaveLength(words ? 1 : 0);
-  expect(screen.queryAllByText('$120')).toHaveLength(state === 'Active' ? 1 : 0);
-  expect(jest.mocked(trackEvent).mock.calls).toEqual(
-    state
-      ? [['Debt Paydown CTA Viewed', { screenName: 'dashboard', paydownPlanState: state }]]
-      : [],
-  );
-  for (const button of screen.queryAllByText('Dismiss')) await fireEvent.press(button);
-  expect(screen.queryByText(/^Create your personalized/)).toBeNull();
-});
+    expect(screen.queryAllByText(words ?? /./)).toHaveLength(words ? 1 : 0);
+    expect(screen.queryAllByText('$120')).toHaveLength(state === 'Active' ? 1 : 0);
+    expect(jest.mocked(trackEvent).mock.calls).toEqual(
+      state
+        ? [['Debt Paydown CTA Viewed', { screenName: 'dashboard', paydownPlanState: state }]]
+        : [],
+    );
+    for (const button of screen.queryAllByText('Dismiss')) await fireEvent.press(button);
+    expect(screen.queryByText(/^Create your personalized/)).toBeNull();
+  },
+);

@@ -11,7 +11,7 @@ interface Props extends EntryPointPlace, SpacingProps {
   isVisible: boolean;
 }
 
-/** The month's progress, or the invitation to make a plan. */
+/** Shows this month's progress in paying down debt, or invites the user to create a plan. */
 export const DebtPaydownPlanEntrypointCard = memo(function DebtPaydownPlanEntrypointCard({
   viewer,
   isVisible,

@@ -19,7 +19,7 @@ export interface DebtPaydownRingProps {
   ringColor?: ColorName;
   ringStroke?: 'round' | 'butt';
   trackColor?: ColorName;
-  /** Stands in a badge on top of the ring once that is closed. */
+  /** Appears in a badge at the top of the ring once it is complete. */
   icon?: IconName | IconProps;
   iconSize?: number;
   iconColor?: ColorName;

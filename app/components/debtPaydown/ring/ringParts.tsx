@@ -3,7 +3,7 @@ import Svg, { Defs, Mask, Rect } from 'react-native-svg';
 import { Box } from '~/component-library';
 import type { RingGeometry } from './useRingGeometry';
 
-/** A circle on the ring's line, which starts at twelve o'clock. */
+/** Returns the props of a circle that runs along the ring, starting at the top. */
 export const getCircleProps = ({
   midPoint,
   radius,
@@ -18,10 +18,13 @@ export const getCircleProps = ({
   transform: `rotate(${defaultRotation} ${midPoint} ${midPoint})`,
 });
 
-/** In the browser all drawings share their ids, those of covered screens too. */
+/**
+ * Returns a unique id. In a browser, SVG drawings share their ids, even with those of hidden
+ * screens.
+ */
 export const useMaskId = (name: string): string => `${name}${useId().replace(/\W/g, '')}`;
 
-/** Shows all of the ring but the hole that it is given. */
+/** Hides the black shapes in `children` from the ring. */
 export function RingMask({
   id,
   geometry,
@@ -50,7 +53,7 @@ export function RingMask({
 interface FrameProps {
   geometry: RingGeometry;
   drawing: ReactNode;
-  /** Lies over the drawing. */
+  /** Appears above the drawing. */
   overlay?: ReactNode;
   children?: ReactNode;
 }
@@ -59,7 +62,8 @@ export function RingFrame({ geometry, drawing, overlay, children }: FrameProps) 
   const { size, resolvedHeight, topOffset, ringTextPadding } = geometry;
   return (
     <Box width={size} height={resolvedHeight}>
-      {/* Apart from the centre, whose words a picture's name would hide. */}
+      {/* Does not contain the center, because the label of an image would hide the center's
+          text from screen readers. */}
       <Box
         accessible
         accessibilityRole="image"

@@ -3,11 +3,11 @@ import { CardSelectable, ContentRow, type ContentRowProps } from '~/component-li
 interface Props extends Pick<ContentRowProps, 'label' | 'description' | 'icon' | 'logo'> {
   selected: boolean;
   onPress: () => void;
-  /** Spoken as label and hint. */
+  /** The label and the hint for screen readers. */
   spoken?: string;
 }
 
-/** One of a few choices, as a card with a radio button. */
+/** A card with a radio button, for one of a few options. */
 export const ChoiceCard = ({ selected, onPress, spoken, ...row }: Props) => (
   <CardSelectable
     variant="secondary"

@@ -6,13 +6,13 @@ interface Props extends Omit<BoxProps, 'ref'> {
   ref?: Ref<ScrollViewInstance> | undefined;
   onScroll?: ScrollViewProps['onScroll'];
   safeBottom?: ScrollBoxProps['safeBottom'];
-  /** Stays under it. */
+  /** Stays visible below the scrolling content. */
   footer?: ReactNode;
 }
 
 const GROW = { flexGrow: 1 };
 
-/** The scrolling body of a step, at least as high as what is seen of it. */
+/** The scrolling content of a step. It is at least as high as the visible area. */
 export const ContentContainer = ({ ref, onScroll, safeBottom, footer, ...column }: Props) => (
   <ScrollBoxOverFooter
     ref={ref}

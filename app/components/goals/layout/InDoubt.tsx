@@ -9,7 +9,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** For a set-up whose answer was lost on the way. */
+/**
+ * Shown if the response to a setup request was lost, so it is unknown whether the request was
+ * carried out.
+ */
 export const InDoubt = ({ title, onRetry, onClose }: Props) => (
   <PrimaryLayout
     footer={

@@ -8,7 +8,7 @@ interface Props extends Pick<ScreenTitleProps, 'title' | 'description' | 'align'
   children?: ReactNode;
 }
 
-/** A picture and a few words in the middle of a page: how something has ended. */
+/** Shows the result of a process, as a picture and a short text in the center of the page. */
 export const Outcome = ({
   picture,
   pictureLabel,

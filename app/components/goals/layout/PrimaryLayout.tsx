@@ -13,13 +13,13 @@ export interface PrimaryLayoutProps extends StepControls {
   footerBorder?: boolean | undefined;
   scrollViewRef?: Ref<ScrollViewInstance> | undefined;
   onScroll?: ScrollViewProps['onScroll'];
-  /** In base units. */
+  /** In base units, usually 8 px. */
   paddingTitleTop?: number | undefined;
   marginContentTop?: number | undefined;
   children: ReactNode;
 }
 
-/** One step of a flow: a header, a body that scrolls, a footer that stays. */
+/** A step of a flow, with a header, scrolling content and a fixed footer. */
 export const PrimaryLayout = ({
   title,
   subtitle,

@@ -10,7 +10,7 @@ import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPs
 export interface StepControls {
   onBackButtonPress?: (() => void) | null | undefined;
   onCloseButtonPress?: (() => void) | null | undefined;
-  /** Shown in place of the cross. */
+  /** Replaces the close icon. */
   closeLabel?: string | undefined;
 }
 
@@ -31,7 +31,8 @@ export const StepHeader = ({
         </Box>
       )
     }
-    // Without an argument: to a flow, any argument means "don't ask".
+    // The handlers are called without the press event. A flow would take any argument as a request
+    // to close without asking.
     headerRight={
       onCloseButtonPress &&
       (closeLabel ? (

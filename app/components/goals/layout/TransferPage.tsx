@@ -5,17 +5,17 @@ import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 type AmountProps = ComponentProps<typeof Input.Text.Currency>;
 
 interface Props extends Pick<AmountProps, 'formProps' | 'label' | 'placeholder'> {
-  /** Rows that say where the money comes from and goes to. */
+  /** The rows that show where the money comes from and where it goes. */
   accounts: ReactNode;
-  /** Above the button. */
+  /** Appears above the button. */
   note?: ReactNode;
-  /** Below the amount. */
+  /** Appears below the amount. */
   children?: ReactNode;
   isSending: boolean;
   onSubmit: () => void;
 }
 
-/** Asks how much goes into a savings account, or comes out of it. */
+/** Asks how much money to move into or out of a savings account. */
 export const TransferPage = ({
   accounts,
   note,

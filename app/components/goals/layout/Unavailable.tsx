@@ -9,7 +9,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** In place of a page whose account or goal isn't there. */
+/** Replaces a page whose account or goal does not exist. */
 export const Unavailable = ({ title, description, buttonLabel = 'Close', onPress }: Props) => (
   <Box flex={1} p={3} pb={6} backgroundColor="qz-color-surface-default">
     <Outcome

@@ -31,7 +31,7 @@ export const WaitingBar = ({
   </Box>
 );
 
-/** A page that waits for the service to set something up. */
+/** A page with a progress bar that is shown while the service sets something up. */
 export const WaitingView = ({ heading, children, ...bar }: Props) => (
   <Box flex={1} justifyContent="center" p={4} gap={4} backgroundColor="qz-color-surface-default">
     <Text.HeadingSmall align="center" accessibilityRole="header">

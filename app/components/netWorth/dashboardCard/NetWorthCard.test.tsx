@@ -10,7 +10,7 @@ const viewer = (metaStatus: string, valueCents: number) => ({
   attributes: { id: 'a', growActivated: true },
   masterAccounts: { edges: [{ node: { id: 'm', metaStatus } }] },
   netWorth: {
-    // The last count is older than the newest balance.
+    // The last entry is from yesterday, so it does not include today's balances.
     netWorthHistory: [20, 1].map((days) => ({
       date: DateTime.now().minus({ days }).toISODate(),
       total: 20_000 - days * 100,
@@ -25,15 +25,18 @@ test.each([
   ['waiting', 25_700, '$257'],
   ['ok', 0, '$0'],
   ['ok', 25_700, '$19 in the\nlast month'],
-])('with a bank that is %s and %d cents the card says "%s"', async (status, cents, text) => {
-  await renderScreen(() => <NetWorthCard viewer={viewer(status, cents) as never} />, {
-    route: Route.Home_Dashboard,
-  });
-  expect(await screen.findByText(text)).toBeOnTheScreen();
-});
+])(
+  'with a bank that is %s and assets of %d cents, the card shows "%s"',
+  async (status, cents, text) => {
+    await renderScreen(() => <NetWorthCard viewer={viewer(status, cents) as never} />, {
+      route: Route.Home_Dashboard,
+    });
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+  },
+);
 
 test.each([true, false])(
-  'a mortgage is taken off its home once, with equity %s',
+  'a mortgage is subtracted from the value of its home only once, with `useEquity` %s',
   async (useEquity) => {
     useNetWorthTabStore.setState({ useEquity });
     const { netWorth, ...user } = viewer('ok', 0);

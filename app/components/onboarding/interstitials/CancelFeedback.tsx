@@ -18,7 +18,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/** Moves on by itself, unless it stands still. */
+/** Continues automatically after a while. Without animations, it waits for a button instead. */
 function Message({ disableAnimations, onContinue, children }: Props & { children: ReactNode }) {
   useTimeout(onContinue, disableAnimations ? null : 4500);
   return (

@@ -2,15 +2,15 @@ import { createContext } from 'react';
 import type { InterstitialKey } from '~/models/onboarding/getAnimationType';
 
 export interface InterstitialOptions {
-  /** What moves the user on. It runs once, whether or not anything plays. */
+  /** Opens the next screen. Called exactly once, even if no interstitial is shown. */
   on: () => void;
   rive: InterstitialKey;
-  /** Under this name it counts as viewed, in place of its key. */
+  /** The name under which the interstitial counts as viewed. Defaults to `rive`. */
   animationName?: string;
   style?: { top: `${number}%` };
   transition?: { in: 'fade' | 'slide'; out: 'fade' | 'slide' };
   transitionSpeed?: { in: number };
-  /** Moves on beneath the interstitial, as soon as that covers the screen. */
+  /** Calls `on` as soon as the interstitial covers the screen, instead of at its end. */
   proceed?: 'during';
 }
 
@@ -18,7 +18,10 @@ export interface Playing extends InterstitialOptions {
   isStill: boolean;
 }
 
-/** Shows an interstitial, and settles when it has gone. */
+/**
+ * Shows an interstitial, which is a full-screen animation between two onboarding steps. The promise
+ * resolves once the interstitial is gone.
+ */
 export const InterstitialContext = createContext<(playing: Playing) => Promise<void>>(({ on }) =>
   Promise.resolve(on()),
 );

@@ -29,7 +29,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 afterEach(() => jest.useRealTimers());
 
-test('the logo moves on beneath itself, and not again at its end', async () => {
+test('the logo animation opens the next screen underneath it, and does not open it again at its end', async () => {
   const { on, onGone } = await play({ rive: 'welcome-logo', isStill: false, proceed: 'during' });
   await wait(400);
   expect([on.mock.calls.length, onGone.mock.calls.length]).toEqual([1, 0]);
@@ -38,7 +38,7 @@ test('the logo moves on beneath itself, and not again at its end', async () => {
   expect([on.mock.calls.length, onGone.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('a tap ends an animation, whose own end then does nothing', async () => {
+test('tapping an animation ends it, and the next screen opens only once', async () => {
   const { on } = await play({ rive: 'feedback', isStill: false });
   await wait(500);
   await fireEvent.press(screen.getByLabelText('Skip animation'));
@@ -51,7 +51,7 @@ test.each([
   ['FLA-explainer', 7000, [/^Let’s Link All/, /^It’s Easy/, /^Find Unwanted/]],
   ['feature-highlight', 4200, ['Money-Saving Tools', 'Track Bills & Earnings', /^Treat Yourself/]],
 ] as const)(
-  '"%s" shows its slides one by one, and goes on after the last',
+  '"%s" shows its slides one after the other, and continues after the last one',
   async (rive, ms, titles) => {
     const { on } = await play({ rive, isStill: false });
     for (const title of titles) {
@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('the still form waits for its button', async () => {
+test('an interstitial without animation waits for its button', async () => {
   const { on } = await play({ rive: 'feedback', isStill: true });
   await wait(10_000);
   expect(on).not.toHaveBeenCalled();
@@ -71,7 +71,7 @@ test('the still form waits for its button', async () => {
   expect(on).toHaveBeenCalledTimes(1);
 });
 
-test('none covers the app once the session has ended', async () => {
+test('an interstitial disappears at the end of the session, without opening the next screen', async () => {
   const on = jest.fn();
   const Step = () => {
     const play = use(InterstitialContext);
@@ -88,14 +88,15 @@ test('none covers the app once the session has ended', async () => {
   const isInPlace = notePlace(() => screen.getByText('Next', { includeHiddenElements: true }));
   await fireEvent.press(screen.getByText('Next'));
   await screen.findByText('Continue');
-  // Otherwise Android would remove the page from the window, and its text field would lose the focus.
+  // Android would otherwise remove the page from the window, and its text field would lose the
+  // focus.
   expect(isInPlace()).toBe(true);
   await act(endCurrentSession);
   expect(screen.queryByText('Continue')).toBeNull();
   expect(on).not.toHaveBeenCalled();
 });
 
-test('each user sees one once, and goes on without it after that', async () => {
+test('each user sees an interstitial once, and then continues without it', async () => {
   const on = jest.fn();
   const Step = () => {
     const [goOn] = useInterstitial({ on, rive: 'feedback' });
@@ -130,7 +131,7 @@ test('each user sees one once, and goes on without it after that', async () => {
   expect(on).toHaveBeenCalledTimes(1);
   await goOn();
   await waitFor(() => expect(on).toHaveBeenCalledTimes(2));
-  // As after the next start of the app.
+  // Simulates a restart of the app.
   viewedInterstitials.clear();
   await goOn();
   await waitFor(() => expect(on).toHaveBeenCalledTimes(3));

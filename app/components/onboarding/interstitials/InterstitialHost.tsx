@@ -23,10 +23,12 @@ export function InterstitialHost(props: Playing & { onGone: () => void }) {
   const entry = Interstitials[rive];
   const interstitial = useRef<InterstitialHandle>(null);
   useEffect(() => interstitial.current?.play(), []);
-  // Going back beneath it would move the user on from a screen that they have left.
+  // Blocks the back button. Otherwise, the screen below could go back, and the interstitial would
+  // then continue from the wrong screen.
   useBlockSystemBack(true);
   const { screenWidth } = useMediaQueries();
-  // A still form has a button and pages of its own, which the tap must not cover.
+  // An interstitial without animation has its own buttons, which must not be covered by the area
+  // for skipping.
   const waitsForButton = useReducedMotion() || isStill;
   const isSkippable = useOnboardingSkippableAnimations().enabled && !waitsForButton;
   const inMs = isStill ? 0 : (props.transitionSpeed?.in ?? TRANSITION_MS);

@@ -6,7 +6,10 @@ import { onSessionEnd } from '~/utilities/session/currentSession';
 import { InterstitialContext, type Playing } from './InterstitialContext';
 import { clearViewedInterstitials } from './viewedInterstitials';
 
-/** Whoever signs up next on this device has seen none of them. */
+/**
+ * Forgets the viewed interstitials at logout, because the next user of this device has not seen
+ * them.
+ */
 function useForgetAtLogout(): void {
   const isSignedIn = useRedux((state) => Boolean(state.session.userId));
   const wasSignedIn = useRef(isSignedIn);
@@ -21,7 +24,8 @@ export function InterstitialProvider({ children }: { children: ReactNode }) {
   const covered = useInertRef(shown !== null);
   useForgetAtLogout();
   useArrival(shown);
-  // It covers the pages of either user.
+  // Removes the interstitial when the session ends. Otherwise, it would cover the next user's
+  // pages.
   useEffect(() => onSessionEnd(() => setShown(null)), []);
 
   const play = useCallback(async (playing: Playing) => {

@@ -7,7 +7,7 @@ import { Wrapper } from './Wrapper';
 
 interface Props {
   source: Slide[];
-  /** Of all slides together, in ms. */
+  /** The duration of all slides together, in ms. */
   duration: number;
   onContinue: () => void;
   continueOnComplete?: boolean;
@@ -24,7 +24,7 @@ function PlayingSlide({ slide, ms, onEnd }: { slide: Slide; ms: number; onEnd: (
   );
 }
 
-/** Plays its slides one after the other, or shows the still form in their place. */
+/** Plays the slides one after the other. Without animations, it shows `staticComponent` instead. */
 export function RiveWrapper(props: Props) {
   const { source, duration, continueOnComplete = false, staticComponent = null } = props;
   const [index, setIndex] = useState(0);

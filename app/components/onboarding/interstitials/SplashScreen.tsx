@@ -37,7 +37,10 @@ interface Props {
   disableAnimations: boolean;
 }
 
-/** A wall of lettered tiles that stand for subscriptions. On a low screen the words come first. */
+/**
+ * Rows of tiles with letters, which represent subscriptions. On a low screen, they shrink to leave
+ * space for the text.
+ */
 export function SplashScreen({ variant, disableAnimations }: Props) {
   const { color } = useTheme();
   const page = 'qz-color-surface-default';

@@ -3,7 +3,7 @@ import { Text, type ColorName } from '~/component-library';
 
 export interface HighlightedSection {
   startIndex: number;
-  /** The last character that is still coloured. */
+  /** The index of the last colored character. */
   endIndex: number;
   color: ColorName;
 }
@@ -33,7 +33,7 @@ export function renderTextWithHighlights(
 
 interface Props {
   text: string;
-  /** Per keystroke, in ms. */
+  /** The time per character, in ms. */
   delay: number;
   TextComponent?: TextStyle;
   highlightedSections?: readonly HighlightedSection[];
@@ -54,7 +54,7 @@ function Typing({
   const complete = useEffectEvent(onTypingComplete);
   useEffect(() => {
     if (!isTyping) return complete();
-    // A blank comes together with the letter after it.
+    // A space appears together with the letter after it.
     const timer = setInterval(
       () => setCurrentIndex((at) => at + (text[at] === ' ' ? 2 : 1)),
       delay,
@@ -71,7 +71,7 @@ function Typing({
   );
 }
 
-/** Another text or pace starts from the beginning. */
+/** Shows a text as if it were typed. Starts again if the text or the delay changes. */
 export const Typewriter = (props: Props) => (
   <Typing key={`${props.delay} ${props.text}`} {...props} />
 );

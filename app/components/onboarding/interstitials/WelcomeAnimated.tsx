@@ -34,7 +34,10 @@ const WelcomeStatic = ({ onContinue }: { onContinue: () => void }) => (
   </Wrapper>
 );
 
-/** The override can ask for motion where the phone is slow, or its owner wants none. */
+/**
+ * Returns the length of the animation. There is usually none on slow phones or with reduced motion,
+ * but an experiment can force it.
+ */
 function useSequence(): keyof typeof SEQUENCE_MS {
   if (useReducedMotion()) return 'immediate';
   return getDeviceClass() === 'high' ? 'full' : 'short';

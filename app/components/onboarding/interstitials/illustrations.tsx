@@ -13,7 +13,9 @@ import {
 } from '~/components/pictures/objects';
 import { Scene, type SceneLayer } from '~/components/pictures/Scene';
 
-/** Layers that arrive one after the other, on a disc in the page's own colours. */
+/**
+ * Creates an illustration whose layers appear one after the other, on a disc in the theme's color.
+ */
 const illustration = (layers: SceneLayer[], defaultSize = 329) =>
   function Illustration({ size = defaultSize }: { size?: number }) {
     return (

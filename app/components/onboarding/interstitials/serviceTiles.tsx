@@ -2,7 +2,9 @@ import Svg, { Rect, Text as SvgText } from 'react-native-svg';
 import { Box } from '~/component-library';
 import { WHITE } from '~/components/pictures/ink';
 
-/** Letters on the service's colour stand for its mark. `turn` is in degrees. */
+/**
+ * Creates a tile with a service's initials on its color, instead of its logo. `turn` is in degrees.
+ */
 const tile = (letters: string, fill: string, turn: number, ink = WHITE) =>
   function ServiceTile({ width = 72, height = 72 }: { width?: number; height?: number }) {
     return (

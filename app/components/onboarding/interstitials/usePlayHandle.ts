@@ -6,13 +6,13 @@ export interface InterstitialHandle {
 
 export interface InterstitialProps {
   ref: Ref<InterstitialHandle>;
-  /** Shows everything at once, and waits for "Continue". */
+  /** Shows everything at once without animation, and waits for "Continue". */
   isStill: boolean;
-  /** The host runs `cleanUp` when it takes the interstitial away. */
+  /** The host calls `cleanUp` when it removes the interstitial. */
   onContinue: (cleanUp?: () => void) => void;
 }
 
-/** An interstitial draws nothing until its host says `play`. */
+/** Hides an interstitial until its host calls `play`. */
 export function usePlayHandle(ref: Ref<InterstitialHandle>) {
   const [isShown, setIsShown] = useState(false);
   useImperativeHandle(ref, () => ({ play: () => setIsShown(true) }), []);

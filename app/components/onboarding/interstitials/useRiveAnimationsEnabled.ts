@@ -5,7 +5,10 @@ import { logger } from '~/utilities/logger/logger';
 import { useIsIdle } from '~/utilities/react/useIsIdle';
 import { RiveAnimationsEnabledDocument } from './RiveAnimationsEnabled.generated';
 
-/** Some makers' devices draw the animations badly; the server knows which. */
+/**
+ * Returns whether animations are enabled, or undefined until that is known. The service disables
+ * them for manufacturers whose devices render them badly.
+ */
 export function useRiveAnimationsEnabled(): boolean | undefined {
   const isIdle = useIsIdle();
   const [{ data, fetching, error }] = useQuery({

@@ -2,7 +2,7 @@ import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
 
 const KEY = 'onboarding-viewed-interstitials';
 
-// Storage that fails costs no more than seeing an animation twice, so nothing here rejects.
+// Storage errors are ignored, because the user would only see an animation twice.
 
 export const viewedInterstitials = new Set<string>();
 

@@ -18,7 +18,10 @@ interface Props extends Pick<Look, 'offset' | 'size' | 'children'> {
   subscription:
     FragmentType<typeof SubscriptionBillBadge_SubscriptionFragmentDoc> | null | undefined;
   viewer: FragmentType<typeof SubscriptionBillBadge_ViewerFragmentDoc>;
-  /** Names the place, for the offers. The corner is `badgePosition`. */
+  /**
+   * The place in the app where the badge appears, for analytics. `badgePosition` is the corner of
+   * the logo.
+   */
   position: string;
   badgePosition?: Look['position'];
   paymentStatus?: string | null | undefined;
@@ -85,12 +88,12 @@ function getLook(
 ): Look {
   if (isTrial) return TRIAL;
   if (!active) return { badge: <InactiveBadge />, shadow: true };
-  // A pending payment may still fail: it counts in the sums, but gets no check mark yet.
+  // A pending payment may still fail. It is included in the sums, but has no check mark yet.
   const isPaid = paymentStatus === 'paid' || paymentStatus === 'payment_submitted';
   return { badge: <PaidBadge />, showBadge: isPaid };
 }
 
-/** Tells a charge's state on a corner of its logo. */
+/** Shows the status of a recurring charge on a corner of its logo. */
 export function SubscriptionBillBadge({
   subscription: record,
   viewer,

@@ -7,13 +7,13 @@ export interface SubscriptionBillBadgeInnerProps {
   backgroundColor?: ColorName | undefined;
   labelColor?: ColorName | undefined;
   size?: number | undefined;
-  /** Distances from the logo's edges in px. Below 0 the badge stands outside. */
+  /** The distance from the logo's edges, in px. If negative, the badge extends beyond the logo. */
   negativeMargin?: number | undefined;
   negativeTop?: number | undefined;
   negativeRight?: number | undefined;
   negativeBottom?: number | undefined;
   negativeLeft?: number | undefined;
-  /** A corner: "right" and "left" are the upper ones. */
+  /** The corner of the logo. "right" and "left" mean the upper corners. */
   position?:
     'right' | 'left' | 'top-right' | 'top-left' | 'bottom-right' | 'bottom-left' | undefined;
   borderWidth?: number | undefined;

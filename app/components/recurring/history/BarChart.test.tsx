@@ -5,9 +5,9 @@ import { BarChart } from './BarChart';
 import { prepareBarChartData } from './prepareBarChartData';
 
 test.each([
-  ['the highest of like months', ['$10', '$20', '$30'], 0],
-  ['a month that would flatten the others', ['$10', '$20', '$90'], 1],
-])('%s is cut off %j: %i', async (_, values, cutOff) => {
+  ['similar amounts', ['$10', '$20', '$30'], 0],
+  ['an amount that is much higher than the others', ['$10', '$20', '$90'], 1],
+])('with %s %j, the number of bars that are cut off is %i', async (_, values, cutOff) => {
   const data = prepareBarChartData({
     data: values.map((value, index) => ({ label: String(index + 1), value })),
     barColor: 'qz-color-fill-brand',

@@ -12,7 +12,7 @@ export const DEFAULT_BAR_MARGIN = 8;
 export const DEFAULT_BAR_HEIGHT = 130;
 export const BAR_TOP_OFFSET = 24;
 
-/** A month without a charge still shows where its bar would stand. */
+/** A month without a charge still has a thin bar, in px. */
 const SMALLEST_HEIGHT = 2;
 const OUTLIER_LABEL_LIFT = 8;
 
@@ -55,7 +55,10 @@ function Column({ bar, top, bottom }: { bar: Bar; top: number; bottom: number })
   );
 }
 
-/** A bar for each month. It opens at the newest, with the footer in the margin beside it. */
+/**
+ * A chart with a bar for each month, starting at the newest one. The footer appears to the right of
+ * the bars.
+ */
 export function BarChart({ data, footer }: { data: readonly BarChartEntry[]; footer?: ReactNode }) {
   const { screenWidth } = useMediaQueries();
   const margins = useBaseToPxUnits()(4);
@@ -71,7 +74,7 @@ export function BarChart({ data, footer }: { data: readonly BarChartEntry[]; foo
       >
         {(width) =>
           data.map(({ label, bars }, index) => (
-            // The same month comes twice in more than a year.
+            // The month is not a unique key, because the chart can cover more than a year.
             <Box key={index} accessible alignItems="center" width={width}>
               <Row>
                 {bars.map((bar, position) => (

@@ -16,7 +16,7 @@ interface Props {
 
 const SMALLEST_WITHOUT_CENTS = 10_000;
 
-/** What the transactions have come to, in one sentence. */
+/** Shows the sum of the transactions in one sentence. */
 export function History({ transactionConnection, transactionCount, ...charge }: Props) {
   if (transactionCount === 0) {
     return charge.manual ? (

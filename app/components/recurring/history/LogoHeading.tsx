@@ -9,12 +9,17 @@ interface Props {
 }
 
 const LOGO_SIZE = 64;
-/** Tall enough that pulling the page down shows no gap under the navigation bar. */
+/**
+ * High enough that no gap appears below the navigation bar when the user pulls the page down, in
+ * px.
+ */
 const BAND_HEIGHT = 800;
 const TEXT_HEIGHT = 44;
 const RAISED = { marginTop: -34 };
 
-/** The top of a page: the navigation bar's colour goes on, and the logo lies across its edge. */
+/**
+ * The top of a page. It continues the navigation bar's color, and the logo overlaps the lower edge.
+ */
 export function LogoHeading({ logo, text, rounded = false }: Props) {
   return (
     <Box>

@@ -1,2 +1,2 @@
-/** The rows that a list of transactions draws before it is scrolled. */
+/** The number of rows that a list of transactions renders before the user scrolls. */
 export const TRANSACTION_LIST_RENDER_SIZE = 20;

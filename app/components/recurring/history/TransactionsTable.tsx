@@ -26,7 +26,7 @@ interface Props extends Pick<
   hideTip?: boolean | undefined;
 }
 
-/** A history's transactions, all of which are loaded already. */
+/** Lists the transactions of a history. All of them must already be loaded. */
 export function TransactionsTable({
   transactionConnection,
   header,

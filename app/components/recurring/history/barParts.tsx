@@ -10,14 +10,14 @@ export const OuterLabel = ({
   color,
   outlier = false,
 }: LabelProps & { outlier?: boolean }) => (
-  // As wide as fits between its neighbours.
+  // Uses all the space up to the neighboring labels.
   <Box mh={-0.25} mb={outlier ? 1.5 : 0.5}>
     <Text.CaptionRegular
       align="center"
       color={color}
       numberOfLines={1}
       adjustsFontSizeToFit
-      // The columns don't grow with the text size.
+      // The columns do not become wider with a larger text size.
       allowFontScaling={false}
     >
       {text}
@@ -48,7 +48,7 @@ const disc = (size: number) =>
     justifyContent: 'center',
   }) as const;
 
-/** Marks a bar that goes on above the chart. */
+/** Marks a bar that is too high for the chart. */
 export const Outlier = ({ colors: { background, border, arrow } }: { colors: OutlierColors }) => (
   <Box
     {...disc(border ? 22 : 18)}

@@ -1,12 +1,17 @@
-/** A bar this many times as tall as the next would flatten all the others. */
+/**
+ * A bar is an outlier if it is more than this many times as high as the next one. It would make all
+ * others tiny.
+ */
 const OUTLIER_RATIO = 3;
-/** Where the tallest ordinary bar ends, under an outlier. */
+/**
+ * If there is an outlier, the height of the second highest bar as a fraction of the chart's height.
+ */
 const ORDINARY_SHARE = 0.75;
 
-/** The amounts at the upper and the lower edge of the chart. What lies above the top is cut off. */
+/** Returns the amounts at the top and the bottom of the chart. Bars above the top are cut off. */
 export function getBarScale(values: readonly number[]): { top: number; bottom: number } {
   const [highest = 0, second, third] = values.filter((value) => value > 0).sort((a, b) => b - a);
-  // Of two bars, neither is the odd one.
+  // Two bars are not enough to tell which one is unusual.
   const hasOutlier = second && third && highest > second * OUTLIER_RATIO;
   return { top: hasOutlier ? second / ORDINARY_SHARE : highest, bottom: Math.min(0, ...values) };
 }

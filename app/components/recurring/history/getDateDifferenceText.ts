@@ -2,7 +2,10 @@ import { getPluralHeader } from '~/models/recurring/getPluralHeader';
 
 const toMonths = (date: string): number => Number(date.slice(0, 4)) * 12 + Number(date.slice(5, 7));
 
-/** The time that transactions span, newest first. Both end months count. */
+/**
+ * Returns the time that the transactions cover, such as "1 year, 2 months". They must be sorted,
+ * newest first. The first and the last month both count.
+ */
 export function getDateDifferenceText(nodes: readonly { date: string }[]): string {
   const [newest] = nodes;
   const oldest = nodes.at(-1);

@@ -5,7 +5,10 @@ import { formatDate } from '~/utilities/dates/formatDate';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
-/** A month as the API writes it: its number, and its total in dollars. */
+/**
+ * The total of a month in the API's format. `label` is the number of the month, and `value` an
+ * amount such as `$1,234.56`.
+ */
 export interface BarChartDatum {
   label: string;
   value: string;

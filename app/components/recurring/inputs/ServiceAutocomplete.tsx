@@ -18,7 +18,10 @@ interface Props {
   serviceTypes?: string[] | undefined;
 }
 
-/** Names a bill: by one of the services that are offered while the user types, or freely. */
+/**
+ * An input for the name of a bill. It suggests known services while the user types, but accepts any
+ * name.
+ */
 export function ServiceAutocomplete({
   formProps: { value, error, onChange },
   placeholder = 'What do you call this bill?',
@@ -28,7 +31,8 @@ export function ServiceAutocomplete({
     query: ServiceSearchResultsV2Document,
     variables: { query: value.name, serviceTypes },
     pause: value.name === '',
-    // A typed name will do: a failed search must not take the form away.,
+    // The query is not essential, because the user can also type a name. If it fails, the form must
+    // stay visible.
   });
   const results = useMemoizedNodesFromConnection(data?.viewer?.allServices);
 

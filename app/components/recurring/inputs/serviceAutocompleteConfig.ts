@@ -6,7 +6,7 @@ import type { Service } from '~/graphql/schema.generated';
 export type ChosenService = Pick<Service, '_id' | 'id' | 'name'> &
   FragmentType<typeof ServiceLogo_ServiceFragmentDoc>;
 
-/** A known service, or a name as the user typed it. */
+/** A known service, or any name that the user typed. */
 export type ServiceOrQuery = ChosenService | { name: string };
 
 export const EMPTY_SERVICE: ServiceOrQuery = { name: '' };

@@ -13,12 +13,15 @@ import { SubscriptionOfferAlert } from './SubscriptionOfferAlert';
 interface Props {
   subscription: FragmentType<typeof SubscriptionAlertProvider_SubscriptionFragmentDoc>;
   viewer: FragmentType<typeof SubscriptionAlertProvider_ViewerFragmentDoc>;
-  /** Names the place where the offer stands. */
+  /** The place where the offer appears, for analytics. */
   position: string;
   children: (result: { alert: ReactElement | null; showBadge: boolean }) => ReactNode;
 }
 
-/** Each has the same chance, but the one that the user is reading stays. */
+/**
+ * Picks an offer at random. Keeps it as long as it is available, because the user may be reading
+ * it.
+ */
 function useOneOf(offers: OfferData[]): OfferData | undefined {
   const [chance] = useState(Math.random);
   const [shownId, setShownId] = useState<string>();
@@ -29,7 +32,7 @@ function useOneOf(offers: OfferData[]): OfferData | undefined {
   return offer;
 }
 
-/** Decides whether a charge asks for the user's attention, and with which offer. */
+/** Decides whether a recurring charge needs the user's attention, and which offer it shows. */
 export function SubscriptionAlertProvider({ position, children, ...records }: Props) {
   const subscription = getFragment(
     SubscriptionAlertProvider_SubscriptionFragmentDoc,

@@ -20,7 +20,10 @@ export interface OfferData extends InlinePlacement {
 
 export const INLINE_PLACEMENT = 'inline';
 
-/** The offers that may stand on a charge's own screen, less those dismissed there. */
+/**
+ * Returns the offers for the screen of a recurring charge, without those that the user has
+ * dismissed there.
+ */
 export function getEligibleOffers(
   dismissals: readonly Dismissal[],
   { _id, alerts }: Pick<Subscription, '_id' | 'alerts'>,

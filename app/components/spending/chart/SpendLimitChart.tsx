@@ -16,13 +16,16 @@ interface Props extends SpendLimitChartData {
 
 const PADDING_VERTICAL = 12;
 const PADDING_SIDES = 8;
-/** Beside the days that the axis leaves free: "$12.5k" must fit on a narrow phone. */
+/**
+ * The space for the labels on the right, in px. The axis also leaves a few days free. "$12.5k" must
+ * fit on a narrow phone.
+ */
 const ROOM_FOR_LABELS = 14;
 const ROOM_FOR_LETTER = 6;
-/** Large amounts are longer. */
+/** Adds space for amounts that are longer than "$12.5k". */
 const getRoomForLabels = (longest: string) =>
   ROOM_FOR_LABELS + Math.max(0, longest.length - '$12.5k'.length) * ROOM_FOR_LETTER;
-/** From the middle of a line of text down to its baseline. */
+/** The distance from the middle of a line of text to its baseline, in px. */
 const BASELINE = 3.5;
 const BOTTOM_LABEL_LIFT = 6;
 
@@ -34,7 +37,7 @@ function Drawing({ width, showSpendLimit = true, variant, ...data }: Props & { w
     PADDING_SIDES,
     width - PADDING_SIDES - getRoomForLabels(texts.topLabelText),
   ]);
-  // Without any money the lines lie on the floor; so does a month of nothing but refunds.
+  // Without any spending, or with nothing but refunds, the lines stay at the bottom of the chart.
   const y = scaleLinear([0, top || 1], [height - PADDING_VERTICAL, PADDING_VERTICAL]).clamp(true);
 
   const toX = (point: DataPoint) => x(point.x);
@@ -79,7 +82,10 @@ function Drawing({ width, showSpendLimit = true, variant, ...data }: Props & { w
   );
 }
 
-/** A month's running total against its limit. The texts around it say the same in words. */
+/**
+ * A chart of a month's total spending and its limit. It is hidden from screen readers, because the
+ * texts around it say the same.
+ */
 function SpendLimitChart(props: Props) {
   const [width, setWidth] = useState<number | null>(null);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth(layout.width || 1);

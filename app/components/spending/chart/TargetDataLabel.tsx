@@ -5,11 +5,11 @@ const TAG =
   'M4 0H30.5Q32.5 0 33.7 1.5L39 7.7Q40.4 9.5 39 11.3L33.7 17.5Q32.5 19 30.5 19H4Q0 19 0 15V4Q0 0 4 0Z';
 const TAG_HEIGHT = 19;
 
-/** The tag is drawn 34 px wide out of its 40. */
+/** The path of the tag is 40 px wide, but appears 34 px wide. */
 const SHRINK = 34 / 40;
 const HEIGHTEN = 1.2;
 
-/** By the number of letters. */
+/** How much the tag is stretched horizontally, by the length of its text. */
 const WIDENING = [3, 1, 1, 1, 1.2, 1.2, 1.5, 1.7, 1.9, 2.1, 2.3, 2.5, 2.7];
 
 const getScaleFactor = (text: string): number => WIDENING[text.length] ?? 3;
@@ -22,7 +22,7 @@ interface Props {
   styles: ChartStyles;
 }
 
-/** Says what the limit line stands for, on a tag that points along it. */
+/** A tag at the left end of the limit line that names the limit. */
 export function TargetDataLabel({ x, y, text, styles }: Props) {
   const height = TAG_HEIGHT * SHRINK * HEIGHTEN;
   const scale = `scale(${SHRINK * getScaleFactor(text)} ${SHRINK * HEIGHTEN})`;

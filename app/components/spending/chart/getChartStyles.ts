@@ -2,7 +2,10 @@ import { fontStyles, type Theme } from '~/component-library';
 
 export type SpendLimitChartVariant = 'projectedSpendDetails';
 
-/** On the details screen the projected part leads, everywhere else what was spent. */
+/**
+ * Returns the styles of the chart. The details screen highlights the projected spending, and all
+ * other screens the actual spending.
+ */
 export function getChartStyles({ color }: Theme, variant?: SpendLimitChartVariant) {
   const font = {
     fontFamily: fontStyles.getFontStyle({ family: 'ZUDO Text' }).fontFamily,

@@ -15,7 +15,7 @@ import { SimpleSpendLimitDashboardCard_ViewerFragmentDoc as ViewerDocument } fro
 import { SimpleSpendLimitCardFooter } from './SimpleSpendLimitCardFooter';
 import { SimpleSpendLimitCardHeader } from './SimpleSpendLimitCardHeader';
 
-/** This month's spending against its limit, among the dashboard's charts. */
+/** Shows this month's spending and its limit in the dashboard's carousel. */
 export const SimpleSpendLimitCard = memo(function SimpleSpendLimitCard(props: {
   viewer: FragmentType<typeof ViewerDocument>;
 }) {

@@ -12,7 +12,7 @@ const LIMIT_WORDS: Record<SpendLimitType, string> = {
 interface Props {
   spendLimitStatus: SpendLimitStatus;
   spendLimitType: SpendLimitType;
-  /** The status can't tell: a few dollars over still count as good. */
+  /** Not derived from the status, because a few dollars over the limit still count as good. */
   isOverLimit: boolean;
   isProjectionAvailable: boolean;
   deltaFormattedAmount: string;

@@ -13,11 +13,14 @@ interface Props extends GaugeSize {
   centre: Point;
   knob: Point;
   knobColor: ColorName;
-  /** What lies behind the gauge. */
+  /** The color behind the gauge. */
   backgroundColor?: ColorName | undefined;
-  /** How the knob stands out: by a rim of its own, in a gap of the ring, or at its end. */
+  /**
+   * Separates the knob from the ring: by a border, by a gap in the ring, or by ending the ring
+   * there.
+   */
   cut?: 'rim' | 'gap' | 'end';
-  /** Paints the ring and the needle too. */
+  /** Replaces the colors of the ring and the needle. */
   plainColor?: ColorName;
 }
 
@@ -26,7 +29,7 @@ const THICKNESS = 6.65;
 const RADIUS = OUTER - THICKNESS / 2;
 const GAP = 8.5;
 
-/** Points right, from the origin. */
+/** The needle, which points to the right from the origin. */
 const NEEDLE = 'M-0.6 3.1A3.16 3.16 0 1 1 -0.6 -3.1L12.4 -0.6A0.6 0.6 0 0 1 12.4 0.6Z';
 
 export function Gauge({
@@ -40,7 +43,8 @@ export function Gauge({
   plainColor,
 }: Props) {
   const { color } = useTheme();
-  // A page knows one gradient of a name, and none once that one's screen is hidden.
+  // Unique, because a browser uses the first gradient with an id. If that one is on a hidden
+  // screen, nothing is rendered.
   const id = `gauge${useId()}`;
   const angle = Math.atan2(knobY - y, knobX - x);
   const end = cut === 'end' ? angle : 0;

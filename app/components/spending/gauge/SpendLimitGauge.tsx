@@ -19,7 +19,7 @@ const DRAWINGS: Record<SpendLimitStatus, ComponentType<GaugeSize>> = {
 
 interface Props {
   status: SpendLimitStatus;
-  /** Called after each drawing; it decides itself whether there is something to tell. */
+  /** Called after each render. The function itself decides whether to send an event. */
   emitAnalyticsEvent?: (() => void) | undefined;
 }
 

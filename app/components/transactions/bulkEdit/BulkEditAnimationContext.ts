@@ -2,12 +2,15 @@ import { createContext } from 'react';
 import type { Animated } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-/** Each is 1 outside the bulk edit of transactions and 0 in it. */
+/**
+ * The animated values of bulk edit mode, in which the user edits several transactions at once. Each
+ * is 0 in this mode, and 1 outside it.
+ */
 export interface BulkEditAnimations {
   bulkEditTransition: SharedValue<number>;
   bulkEditMenuTransition: SharedValue<number>;
   bulkEditTabTransition: SharedValue<number>;
-  /** On the script thread, for colours that can't be animated elsewhere. */
+  /** Runs on the JavaScript thread, for colors that cannot be animated on the UI thread. */
   bulkEditHeaderTransition: Animated.Value;
 }
 

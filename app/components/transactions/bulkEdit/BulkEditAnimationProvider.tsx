@@ -11,8 +11,8 @@ const easeInOut = (time: number) => (time < 0.5 ? 2 * time * time : 1 - 2 * (1 -
 const SPRING = { damping: 25, mass: 1, stiffness: 300, overshootClamping: false };
 
 /**
- * Swaps the tab bar for the menu of bulk edit. It follows the mode itself, so that a mode that ends
- * with the session brings the tab bar back, too.
+ * Replaces the tab bar with the bulk edit menu. It watches the mode itself, so the tab bar also
+ * returns if the mode ends with the session.
  */
 export function BulkEditAnimationProvider({ children }: { children: ReactNode }) {
   const bulkEditTransition = useSharedValue(1);
@@ -34,7 +34,7 @@ export function BulkEditAnimationProvider({ children }: { children: ReactNode })
 
   useEffect(() => {
     const target = isInBulkEditMode ? 0 : 1;
-    // One leaves before the other comes.
+    // The tab bar disappears before the menu appears, and the other way round.
     const [menuDelay, tabDelay] = isInBulkEditMode ? [DURATION, 0] : [0, DURATION];
     bulkEditTransition.set(withTiming(target, TIMING));
     bulkEditTabTransition.set(withDelay(tabDelay, withTiming(target, TIMING)));

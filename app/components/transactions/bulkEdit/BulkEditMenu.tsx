@@ -13,7 +13,7 @@ import { useHandleChangeDate } from './useHandleChangeDate';
 import { useHandleIgnore } from './useHandleIgnore';
 import { useHandleRename } from './useHandleRename';
 
-/** In base units, like the gap. */
+/** In base units, like the gaps. One unit is usually 8 px. */
 const HEIGHT = 16;
 const BOTTOM_GAP = 4;
 const SIDE_GAP = 2;
@@ -75,8 +75,8 @@ function FloatingMenu() {
 }
 
 /**
- * What can be done with the selected transactions. Outside the mode it is below the screen's edge,
- * where neither the keyboard nor a screen reader should find it.
+ * The menu for editing the selected transactions. Removed outside bulk edit mode, because keyboards
+ * and screen readers would find it below the edge of the screen.
  */
 export function BulkEditMenu() {
   const isOn = useBulkEditTransactionsStore((state) => state.isInBulkEditMode);

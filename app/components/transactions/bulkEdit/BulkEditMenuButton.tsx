@@ -10,7 +10,7 @@ export interface BulkEditMenuItem {
 }
 
 interface Props extends BulkEditMenuItem {
-  /** The right one of its row. */
+  /** Whether this is the right button of its row. */
   right: boolean;
 }
 
@@ -44,7 +44,8 @@ export function BulkEditMenuButton({ name, label, right, onPress }: Props) {
   const these = `the selected ${countOf(count, 'transaction').replace(/^\d+ /, '')}`;
   return (
     <Box flex={1} bl={right ? 1 : undefined} borderColor="qz-color-border-default">
-      {/* The row's own space at its end is what "Category" needs on a narrow phone. */}
+      {/* Uses the space at the end of the row. Otherwise, "Category" would not fit on a narrow
+          phone. */}
       <Box mr={-3}>
         <ContentRow
           icon={{

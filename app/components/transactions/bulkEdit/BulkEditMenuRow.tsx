@@ -3,7 +3,7 @@ import { BulkEditMenuButton, type BulkEditMenuItem } from './BulkEditMenuButton'
 
 interface Props {
   menuItems: readonly [BulkEditMenuItem, BulkEditMenuItem];
-  /** The upper one of the two rows. */
+  /** Whether this is the upper one of the two rows. */
   top: boolean;
 }
 

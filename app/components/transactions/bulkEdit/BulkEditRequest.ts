@@ -4,16 +4,16 @@ import type { BulkEditTransaction } from './BulkEditTransaction';
 export interface BulkEditUpdates {
   rename: { name: string };
   category: { category_id: string; label: string };
-  /** A calendar day. */
+  /** A calendar day, such as `2024-04-05`. */
   date: { date: string };
   ignore: { ignoredFrom: IgnoredFrom | null };
-  /** The whole new set. */
+  /** All tags that the transactions will have after the change. */
   tags: { tagIds: readonly string[] };
 }
 
 export type BulkEditType = keyof BulkEditUpdates;
 
-/** What a sheet asks for. */
+/** A change that a sheet requests for the selected transactions. */
 export interface BulkEditRequest<Type extends BulkEditType> {
   type: Type;
   updates: BulkEditUpdates[Type];
@@ -21,8 +21,8 @@ export interface BulkEditRequest<Type extends BulkEditType> {
 }
 
 /**
- * Carries a request out and tells the user. Answers whether it worked; never fails. A sheet stays
- * open after a failure, so that nothing has to be chosen or typed again.
+ * Carries out a change and shows the user whether it worked. Never throws, but returns false on
+ * failure. The sheet then stays open, so the user does not lose their input.
  */
 export type BulkEditHandler<Type extends BulkEditType> = (
   request: BulkEditRequest<Type>,
@@ -32,6 +32,6 @@ export interface BulkEditUndoRequest {
   type: BulkEditType;
   transactionIds: readonly string[];
   transactionOverrideIds: readonly string[];
-  /** Only, and always, of a change of tags. */
+  /** Set for a change of tags, and for no other change. */
   batchReference?: string | undefined;
 }

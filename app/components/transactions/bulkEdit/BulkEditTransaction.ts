@@ -2,14 +2,17 @@ import type { FragmentType } from '~/graphql/getFragment';
 import type { IgnoredFrom } from '~/graphql/schema.generated';
 import type { TransactionTagsSetFragmentDoc } from '../tags/TransactionTagsSet.generated';
 
-/** What the edits need to know of a selected transaction. The list's rows have it all. */
+/**
+ * The data of a selected transaction that the changes need. The rows of the transaction list
+ * contain all of it.
+ */
 export interface BulkEditTransaction extends Pick<
   FragmentType<typeof TransactionTagsSetFragmentDoc>,
   ' $fragmentRefs'
 > {
   id: string;
   shortName: string;
-  /** A calendar day. */
+  /** A calendar day, such as `2024-04-05`. */
   date: string;
   ignoredFrom: IgnoredFrom | null;
   category: { id: string } | null;

@@ -51,14 +51,14 @@ beforeEach(async () => {
 
 const showToast = jest.spyOn(Toast, 'show').mockReturnValue();
 
-/** The toast shown last: its text, and its button as a function. */
+/** Returns the texts of the latest toast, and its button as a function. */
 function getToast() {
   const { title, description, action } = showToast.mock.lastCall?.[0] ?? {};
   const button = action && 'button' in action ? action.button : undefined;
   return { title, description, undo: button?.onPress };
 }
 
-describe('the mode', () => {
+describe('bulk edit mode', () => {
   const use = async () => {
     const { result } = await renderHook(useBulkEdit, {
       wrapper: ({ children }) => (
@@ -75,7 +75,7 @@ describe('the mode', () => {
     };
   };
 
-  test('starts with the transaction that was held, and ends with nothing selected', async () => {
+  test('starts with the long-pressed transaction selected, and ends with nothing selected', async () => {
     const bulkEdit = await use();
     await act(() => bulkEdit.now.selectTransaction(market));
     await act(() => bulkEdit.now.enterBulkEditMode(cafe));
@@ -91,7 +91,7 @@ describe('the mode', () => {
     expect(bulkEdit.now).toMatchObject({ isInBulkEditMode: false, selected: [] });
   });
 
-  test('a user without it can neither enter nor select', async () => {
+  test('is not available to users outside its experiment', async () => {
     await setFlags({ bulkEdit: 'bulk-edit_off' });
     const bulkEdit = await use();
     await act(() => bulkEdit.now.enterBulkEditMode(cafe));
@@ -100,7 +100,7 @@ describe('the mode', () => {
     expect(useBulkEditTransactionsStore.getState().selectedTransactions.size).toBe(0);
   });
 
-  test('is explained after two edits, once swiping is known and until it is dismissed', async () => {
+  test('is explained after two edits if the user knows how to swipe, until they dismiss it', async () => {
     const bulkEdit = await use();
     await act(() => dismiss('swipeEditTooltip'));
     await act(() => setDismissableValue('transactionEditCount', 1));
@@ -112,7 +112,7 @@ describe('the mode', () => {
   });
 });
 
-describe('the menu', () => {
+describe('the bulk edit menu', () => {
   const overrides = { transactionOverrideIds: ['override_1'] };
   const changed = (ids: string[]) => ({
     transactions: ids.map((id) => ({ __typename: 'Transaction', id })),
@@ -148,7 +148,7 @@ describe('the menu', () => {
     return isDone;
   }
 
-  test('asks for a selection before it opens anything', async () => {
+  test('asks the user to select transactions before it opens anything', async () => {
     const { opened } = await open([]);
     await fireEvent.press(screen.getByLabelText('Apply Tags, No transactions selected'));
     await waitFor(() => expect(opened).toHaveLength(1));
@@ -195,7 +195,7 @@ describe('the menu', () => {
       input: { transactionNodeIds: ['cafe'], date: '2026-03-05' },
       says: 'Changed date to 3/5/2026 for 1 transaction',
     },
-  ])('$button: one request, its toast, and the mode ends', async (action) => {
+  ])('sends one request for “$button”, shows a toast and ends the mode', async (action) => {
     if (action.type === 'date') await setFlags({ bulkEdit: 'bulk-edit_date' });
     const view = await open([cafe], { [action.operation]: { [action.field]: changed(['cafe']) } });
     expect(await run(view, action.button, action.type, action.updates)).toBe(true);
@@ -206,7 +206,7 @@ describe('the menu', () => {
     expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
   });
 
-  test('an answer that comes late leaves alone what is being selected by then', async () => {
+  test('keeps the mode if the user has changed the selection before the response arrives', async () => {
     const view = await open([cafe], {
       RenameTransactions: () => {
         setSelectedTransactions(new Map([cafe, market].map((one) => [one.id, one])));
@@ -218,7 +218,7 @@ describe('the menu', () => {
     expect([isInBulkEditMode, selectedTransactions.size]).toEqual([true, 2]);
   });
 
-  test('what another phone has deleted is not counted, and the list is read anew', async () => {
+  test('does not count a transaction that was deleted on another phone, and reloads the list', async () => {
     const view = await open([cafe, market], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
       List: { viewer: { transactions: { edges: [] } } },
@@ -235,7 +235,7 @@ describe('the menu', () => {
     await waitFor(() => expect(view.service.requestsOf('List')).toHaveLength(2));
   });
 
-  test('tags can always be undone, by the reference of their change', async () => {
+  test('always offers to undo a change of tags, by the reference of the change', async () => {
     await setFlags({ bulkEditUndoAction: false });
     const tagged = { ...changed(['cafe', 'market']), batchReference: 'batch_1' };
     const view = await open([cafe, market], {
@@ -251,7 +251,7 @@ describe('the menu', () => {
     });
   });
 
-  test('an undo can be tried again unless the service refuses it', async () => {
+  test('offers to repeat a failed undo, unless the service has refused it', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
     });
@@ -270,7 +270,7 @@ describe('the menu', () => {
     });
   });
 
-  test('an undo that is pressed in demo mode is not told as done', async () => {
+  test('does not report an undo as done in demo mode', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
     });
@@ -286,7 +286,7 @@ describe('the menu', () => {
     expect(showToast).not.toHaveBeenCalled();
   });
 
-  test('nothing is offered to undo when the answer names nothing', async () => {
+  test('offers no undo if the response names nothing to undo', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: { transactions: [], transactionOverrideIds: [] } },
     });
@@ -294,7 +294,7 @@ describe('the menu', () => {
     expect(getToast().undo).toBeUndefined();
   });
 
-  test('a failure is told, and keeps the mode and the selection for another try', async () => {
+  test('reports a failed change, and keeps the mode and the selection for another attempt', async () => {
     const view = await open([cafe, market], { RenameTransactions: new Error('No way') });
     expect(await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' })).toBe(false);
     expect(getToast().description).toBe('There was an error renaming these transactions.');
@@ -323,16 +323,19 @@ describe('the menu', () => {
       'Error Changing Transaction Ignore Status',
       'changing ignore status for',
     ],
-  ] as const)('%s: its own failure is told (%#)', async (button, type, updates, title, text) => {
-    const view = await open([cafe]);
-    expect(await run(view, button, type, updates as never)).toBe(false);
-    expect(getToast()).toMatchObject({
-      title,
-      description: `There was an error ${text} this transaction.`,
-    });
-  });
+  ] as const)(
+    'shows a separate error message if “%s” fails (%#)',
+    async (button, type, updates, title, text) => {
+      const view = await open([cafe]);
+      expect(await run(view, button, type, updates as never)).toBe(false);
+      expect(getToast()).toMatchObject({
+        title,
+        description: `There was an error ${text} this transaction.`,
+      });
+    },
+  );
 
-  test('tags that are taken off are called removed', async () => {
+  test('reports that tags were removed if the transactions have none afterwards', async () => {
     const view = await open([cafe, market], {
       SetTransactionTagsForTransactions: {
         setTransactionTagsForTransactions: changed(['cafe', 'market']),

@@ -1,10 +1,10 @@
 const PLURALS = { transaction: 'transactions', tag: 'tags' } as const;
 
-/** "1 transaction", "2 transactions". */
+/** Returns, for example, "1 transaction" or "2 transactions". */
 export const countOf = (count: number, noun: keyof typeof PLURALS): string =>
   `${count} ${count === 1 ? noun : PLURALS[noun]}`;
 
-/** "this transaction", "these transactions". */
+/** Returns "this transaction" or "these transactions". */
 export const theseTransactions = (count: number): string =>
   count === 1 ? 'this transaction' : 'these transactions';
 

@@ -1,13 +1,13 @@
 import type { BulkEditType, BulkEditUndoRequest } from './BulkEditRequest';
 
-/** What a mutation of several transactions answers. */
+/** The response of a mutation that changes several transactions. */
 export interface BulkEditResult {
   transactions?: readonly { id: string }[] | null;
   transactionOverrideIds?: readonly string[] | null;
   batchReference?: string | null;
 }
 
-/** Nothing when the answer names nothing that could be undone. */
+/** Returns the request that undoes a change, or undefined if the response names nothing to undo. */
 export function toUndoRequest(
   type: BulkEditType,
   result: BulkEditResult | null | undefined,

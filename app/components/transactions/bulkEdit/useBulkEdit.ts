@@ -15,7 +15,7 @@ import {
   useBulkEditTransactionsStore,
 } from './useBulkEditTransactionsStore';
 
-/** Lets the list draw the new selection before everything starts to move. */
+/** Lets the list render the new selection before the animations start. */
 const SETTLE_MS = 100;
 const EDITS_BEFORE_EDUCATION = 2;
 
@@ -62,8 +62,9 @@ function useShowBulkEditEducation(): boolean {
 }
 
 /**
- * The mode in which several transactions are edited at once. Redraws with every change of the
- * selection: what needs one field of it takes that from `useBulkEditTransactionsStore`.
+ * Returns the state and the functions of bulk edit mode, in which the user edits several
+ * transactions at once. The component renders again at each change of the selection. To read a
+ * single field, use `useBulkEditTransactionsStore` instead.
  */
 export function useBulkEdit() {
   const animations = useBulkEditAnimations();

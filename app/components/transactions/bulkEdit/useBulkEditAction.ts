@@ -9,12 +9,12 @@ import { type BulkEditResult, toUndoRequest } from './toUndoRequest';
 import { resetAllBulkEdit, useBulkEditTransactionsStore } from './useBulkEditTransactionsStore';
 import { useHandleBulkEditUndo } from './useHandleBulkEditUndo';
 
-/** How one request is carried out, reported and told. */
+/** Defines how a change is sent, tracked and reported to the user. */
 export interface BulkEditPlan {
   run: () => Promise<BulkEditResult | null | undefined>;
   trackSuccess: () => void;
   trackError: (failure: { errorReason: string }) => void;
-  /** Given "1 transaction" or how many were changed. */
+  /** Returns the success message. `transactions` is a text such as "1 transaction". */
   success: (transactions: string) => string;
   errorTitle: string;
   error: string;
@@ -26,7 +26,10 @@ export interface BulkEditAction<Type extends BulkEditType> {
   plan: (request: BulkEditRequest<Type>, ids: string[]) => BulkEditPlan;
 }
 
-/** Gives the opener of an action's sheet. Declare the action outside the component. */
+/**
+ * Returns a function that opens the sheet of an action. Define the action outside the component, so
+ * the function stays the same.
+ */
 export function useBulkEditAction<Type extends BulkEditType>(
   action: BulkEditAction<Type>,
 ): () => void {
@@ -46,7 +49,7 @@ export function useBulkEditAction<Type extends BulkEditType>(
         Toast.show({ variant: 'warning', title: told.errorTitle, description: told.error });
         return false;
       }
-      // What another phone has deleted meanwhile is left out.
+      // Does not count transactions that were deleted on another device in the meantime.
       const count = result?.transactions?.length ?? ids.length;
       if (count < ids.length) markStale('transactionList', 'transactionAggregations');
       told.trackSuccess();
@@ -60,7 +63,8 @@ export function useBulkEditAction<Type extends BulkEditType>(
           button: { label: 'Undo', iconLeft: 'undo', onPress: () => undo(undoRequest) },
         },
       });
-      // Who has left the sheet before the answer came may be choosing others by now.
+      // If the user has closed the sheet before the response arrives, they may already be selecting
+      // other transactions.
       if (useBulkEditTransactionsStore.getState().selectedTransactions === selectedTransactions) {
         resetAllBulkEdit();
       }

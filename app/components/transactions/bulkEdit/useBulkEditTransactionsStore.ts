@@ -1,19 +1,19 @@
 import { createStore } from '~/state/stores/createStore';
 import type { BulkEditTransaction } from './BulkEditTransaction';
 
-/** Keeps the order in which the transactions were selected. */
+/** The selected transactions by id, in the order in which the user selected them. */
 export type SelectedTransactions = ReadonlyMap<string, BulkEditTransaction>;
 
 interface BulkEditState {
   isInBulkEditMode: boolean;
   selectedTransactions: SelectedTransactions;
-  /** "search" or "filters" while the list is empty because of them. */
+  /** "search" or "filters" if one of them is the reason why the list is empty. */
   emptyTransactionsReason: string | null;
-  /** The one toggled last, whether it is selected now or not. */
+  /** The transaction that the user selected or deselected last. */
   justSelectedTransactionId: string | null;
 }
 
-/** The editing of several transactions at once. */
+/** The state of bulk edit mode, in which the user edits several transactions at once. */
 export const useBulkEditTransactionsStore = createStore<BulkEditState>(
   {
     id: 'bulkEditTransactions',

@@ -15,7 +15,7 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
     const { data } = await (batchReference === undefined
       ? undoRecentBulkTransactionOverrides({ transactionOverrideIds })
       : undoRecentTransactionTagBatch({ batchReference, transactionOverrideIds }));
-    // Demo mode sends nothing, and says so itself.
+    // Demo mode sends no request, and informs the user itself.
     if (!data) return;
   } catch (error) {
     const errorReason = getErrorReason(error);
@@ -24,7 +24,8 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
       variant: 'warning',
       title: 'Error Undoing Transactions Changes',
       description: `There was an error undoing the ${type} change to ${theseTransactions(transactionCount)}.`,
-      // What the service refuses, such as a change that is undone already, it would refuse again.
+      // If the service has refused the request, it would do so again. For example, the change may
+      // already be undone.
       action: isRefusal(error)
         ? undefined
         : {
@@ -41,5 +42,8 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
   });
 }
 
-/** Reverts a change of several transactions and tells the user. It never fails. */
+/**
+ * Returns a function that undoes a change of several transactions, and shows the user whether that
+ * worked. It never throws.
+ */
 export const useHandleBulkEditUndo = () => handleUndo;

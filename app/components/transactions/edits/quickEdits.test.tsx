@@ -16,7 +16,7 @@ import { useHandleRename } from './useHandleRename';
 import { useOnPressNoteRow } from './useOnPressNoteRow';
 import { useTransactionTagApply } from './useTransactionTagApply';
 
-// Toasts are spoken a second later, when the tests are over.
+// Screen readers announce a toast only after a second, when the tests are over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -105,7 +105,7 @@ function Example() {
   );
 }
 
-/** Opens one of the edits and answers the parameters that its sheet got. */
+/** Opens one of the edits, and returns the parameters that its sheet received. */
 async function open(button: string, changes: object = {}, api: ApiAnswers = {}) {
   const view = await renderScreen(Example, {
     route: Route.Home_Transactions,
@@ -119,7 +119,10 @@ async function open(button: string, changes: object = {}, api: ApiAnswers = {}) 
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-/** The toast of the test before may still be on its way out. */
+/**
+ * Presses the newest button with this label, because the previous test's toast may still be
+ * disappearing.
+ */
 const pressNewest = (label: string) => fireEvent.press(screen.getAllByText(label).at(-1)!);
 
 const changed = (field: string, fields: object) => ({
@@ -148,7 +151,7 @@ const RENAMED = {
   }),
 };
 
-test('a new name shows in the row and can become a rule', async () => {
+test('a renamed transaction shows its new name, and the user can create a rule from the change', async () => {
   const { params, opened, service } = await open('Rename', {}, RENAMED);
   expect(params.transactionNodeId).toBe('t1');
   await act(async () => expect(await params.onRename({ name: 'Coffee' })).toBe(true));
@@ -170,7 +173,7 @@ test('a new name shows in the row and can become a rule', async () => {
   });
 });
 
-test('a refused name leaves the row as it was and says so', async () => {
+test('if renaming fails, the transaction keeps its name and an error appears', async () => {
   const { params } = await open('Rename', {}, { RenameTransaction: new Error('No') });
   await act(async () => expect(await params.onRename({ name: 'Coffee' })).toBe(false));
   expect(
@@ -186,14 +189,17 @@ test('a refused name leaves the row as it was and says so', async () => {
 test.each([
   [['r1'], '1 rule. Would you like to update it?'],
   [['r1', 'r2'], '2 rules. Would you like to update them?'],
-])('the rules %j that changed the transaction are offered for an update', async (ids, text) => {
-  const { params, opened } = await open('Rename', { transactionRuleNodeIds: ids }, RENAMED);
-  await act(() => params.onRename({ name: 'Coffee' }));
-  expect(await screen.findByText(`This transaction is affected by ${text}`)).toBeOnTheScreen();
-  await pressNewest('Update');
-  await waitFor(() => expect(opened).toHaveLength(2));
-  expect(opened[1]?.params).toEqual({ mode: 'rules', modeParams: { transactionRuleIds: ids } });
-});
+])(
+  'after a change, the user can update the rules %j, which affect the transaction',
+  async (ids, text) => {
+    const { params, opened } = await open('Rename', { transactionRuleNodeIds: ids }, RENAMED);
+    await act(() => params.onRename({ name: 'Coffee' }));
+    expect(await screen.findByText(`This transaction is affected by ${text}`)).toBeOnTheScreen();
+    await pressNewest('Update');
+    await waitFor(() => expect(opened).toHaveLength(2));
+    expect(opened[1]?.params).toEqual({ mode: 'rules', modeParams: { transactionRuleIds: ids } });
+  },
+);
 
 test.each([
   [null, 'Lunch', 'Lunch', 'Note added'],
@@ -201,21 +207,24 @@ test.each([
   ['Lunch', null, null, 'Note removed'],
   ['Lunch', '  ', null, 'Note removed'],
   ['Lunch', 'Dinner', 'Dinner', 'Note updated'],
-])('a note that was %j and becomes %j', async (initialNote, newNote, sent, text) => {
-  const { params, service } = await open(
-    'Note',
-    { note: initialNote },
-    { SetTransactionNote: changed('setTransactionNote', { note: sent }) },
-  );
-  expect(params.transactionNodeId).toBe('t1');
-  const onRequestClose = jest.fn();
-  await act(() => params.onChange({ initialNote, newNote, onRequestClose }));
-  expect(service.requestsOf('SetTransactionNote')[0]?.variables).toEqual({
-    input: { note: sent, transactionNodeId: 't1' },
-  });
-  expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(onRequestClose).toHaveBeenCalledTimes(1);
-});
+])(
+  'changing a note from %j to %j saves the note and shows a message',
+  async (initialNote, newNote, sent, text) => {
+    const { params, service } = await open(
+      'Note',
+      { note: initialNote },
+      { SetTransactionNote: changed('setTransactionNote', { note: sent }) },
+    );
+    expect(params.transactionNodeId).toBe('t1');
+    const onRequestClose = jest.fn();
+    await act(() => params.onChange({ initialNote, newNote, onRequestClose }));
+    expect(service.requestsOf('SetTransactionNote')[0]?.variables).toEqual({
+      input: { note: sent, transactionNodeId: 't1' },
+    });
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(onRequestClose).toHaveBeenCalledTimes(1);
+  },
+);
 
 const record = (id: string, tagName: string, standard = false) => ({
   id,
@@ -234,53 +243,59 @@ test.each([
   ['Tag Removed', [work]],
   ['Tags Removed', []],
   ['Tags Updated', [work, tax]],
-])('%s', async (title, tags) => {
-  const nodes = [own('work', 'Work'), own('trip', 'Trip'), deductible];
-  const ids = tags.map(({ id }) => id);
-  const { params, service, opened } = await open(
-    'Tags',
-    {},
-    {
-      ...MATCHING,
-      SetTagsToTransaction: changed('setTransactionTagsForTransaction', {
-        transactionTags: nodes.filter(({ id }) => ids.includes(id)),
-      }),
-    },
-  );
-  expect(params.transactionId).toBe('t1');
-  const onRequestClose = jest.fn();
-  await act(() => params.onSubmit({ transactionTags: [trip, work], tags, onRequestClose }));
-  expect(service.requestsOf('SetTagsToTransaction')[0]?.variables).toEqual({
-    input: { transactionId: 't1', transactionTagIds: ids },
-  });
-  expect(await screen.findByText(title)).toBeOnTheScreen();
-  expect(onRequestClose).toHaveBeenCalledTimes(1);
-  expect(screen.queryAllByText('Tax Deductible')).toHaveLength(tags.includes(tax) ? 1 : 0);
-  await pressNewest('+ Rule');
-  await waitFor(() => expect(opened).toHaveLength(2));
-  expect(opened[1]?.params).toMatchObject({
-    rule: {
-      updates: {
-        taxDeductible: tags.includes(tax),
-        tags: tags.filter((tag) => tag !== tax).map(({ id }) => ({ id })),
+])(
+  'changing the tags shows the toast “%s”, from which the user can create a rule',
+  async (title, tags) => {
+    const nodes = [own('work', 'Work'), own('trip', 'Trip'), deductible];
+    const ids = tags.map(({ id }) => id);
+    const { params, service, opened } = await open(
+      'Tags',
+      {},
+      {
+        ...MATCHING,
+        SetTagsToTransaction: changed('setTransactionTagsForTransaction', {
+          transactionTags: nodes.filter(({ id }) => ids.includes(id)),
+        }),
       },
-    },
-  });
-});
+    );
+    expect(params.transactionId).toBe('t1');
+    const onRequestClose = jest.fn();
+    await act(() => params.onSubmit({ transactionTags: [trip, work], tags, onRequestClose }));
+    expect(service.requestsOf('SetTagsToTransaction')[0]?.variables).toEqual({
+      input: { transactionId: 't1', transactionTagIds: ids },
+    });
+    expect(await screen.findByText(title)).toBeOnTheScreen();
+    expect(onRequestClose).toHaveBeenCalledTimes(1);
+    expect(screen.queryAllByText('Tax Deductible')).toHaveLength(tags.includes(tax) ? 1 : 0);
+    await pressNewest('+ Rule');
+    await waitFor(() => expect(opened).toHaveLength(2));
+    expect(opened[1]?.params).toMatchObject({
+      rule: {
+        updates: {
+          taxDeductible: tags.includes(tax),
+          tags: tags.filter((tag) => tag !== tax).map(({ id }) => ({ id })),
+        },
+      },
+    });
+  },
+);
 
 test.each([
   ['Note', 'onChange', 'Failed to update note'],
   ['Tags', 'onSubmit', 'Failed to apply tags'],
-])('when saving fails, the sheet of %s stays open', async (button, callback, title) => {
-  const { params } = await open(button);
-  const onRequestClose = jest.fn();
-  const before = { transactionTags: [], initialNote: null };
-  await act(() => params[callback]({ ...before, tags: [], newNote: 'x', onRequestClose }));
-  expect(await screen.findByText(title)).toBeOnTheScreen();
-  expect(onRequestClose).not.toHaveBeenCalled();
-});
+])(
+  'if saving fails, the sheet that “%s” has opened stays open',
+  async (button, callback, title) => {
+    const { params } = await open(button);
+    const onRequestClose = jest.fn();
+    const before = { transactionTags: [], initialNote: null };
+    await act(() => params[callback]({ ...before, tags: [], newNote: 'x', onRequestClose }));
+    expect(await screen.findByText(title)).toBeOnTheScreen();
+    expect(onRequestClose).not.toHaveBeenCalled();
+  },
+);
 
-test('an ignored transaction is marked in its row, and in the sheet next time', async () => {
+test('an ignored transaction is marked in its row, and in the sheet the next time', async () => {
   const { params, service, opened } = await open(
     'Ignore',
     {},

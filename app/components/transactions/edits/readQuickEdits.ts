@@ -7,7 +7,7 @@ import {
 
 type None = null | undefined;
 
-/** The transaction that an edit starts from. */
+/** The transaction to edit. Null or undefined if it is not loaded. */
 export type EditedTransaction =
   | FragmentType<typeof TransactionQuickEdits_TransactionFragmentDoc>
   | TransactionQuickEdits_TransactionFragment

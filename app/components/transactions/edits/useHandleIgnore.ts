@@ -9,7 +9,7 @@ import { type EditedTransaction, readQuickEdits } from './readQuickEdits';
 
 interface Options {
   transaction: EditedTransaction;
-  /** For rows in which the description stands beside a label. */
+  /** Shortens `ignoreDescription`, for rows that show it next to a label. */
   shortDescription?: boolean | undefined;
 }
 
@@ -25,7 +25,10 @@ const describe = (ignoredFrom: IgnoredFrom | null, isShort: boolean): string =>
     ? SHORT[ignoredFrom ?? 'none']
     : (IGNORE_OPTIONS.find(({ value }) => value === ignoredFrom)?.label ?? '');
 
-/** Opens the sheet that leaves a transaction out of budgets or of everything. */
+/**
+ * Returns a function that opens the sheet for ignoring a transaction, either in budgets or
+ * everywhere. Also returns a text for the current choice.
+ */
 export function useHandleIgnore({ transaction: source, shortDescription = false }: Options) {
   const transaction = readQuickEdits(source);
   const id = transaction?.id;

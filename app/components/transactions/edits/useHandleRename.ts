@@ -23,14 +23,14 @@ function reportFailure(name: string, error: unknown): void {
   });
 }
 
-/** Opens the sheet that renames a transaction. */
+/** Returns a function that opens the sheet for renaming a transaction. */
 export function useHandleRename({ transaction: source }: { transaction: EditedTransaction }) {
   const transaction = readQuickEdits(source);
   const { show } = useTransactionChangedToast({ transaction });
 
   return useCallback((): void => {
     if (!transaction) return;
-    /** Answers whether the name was saved. */
+    /** Returns whether the name was saved. */
     const onRename = async ({ name }: { name: string }): Promise<boolean> => {
       try {
         await renameTransaction({ transactionNodeId: transaction.id, customName: name });

@@ -18,14 +18,15 @@ function describeChange(initialNote: string | null, note: string | null): string
   return note === null ? 'Note removed' : 'Note updated';
 }
 
-/** Opens the sheet with a transaction's note. */
+/** Returns a function that opens the sheet for a transaction's note. */
 export function useOnPressNoteRow({ transaction: source }: { transaction: EditedTransaction }) {
   const transaction = readQuickEdits(source);
 
   return useCallback((): void => {
     if (!transaction) return;
     const onChange = async ({ initialNote, newNote, onRequestClose }: NoteChange) => {
-      // A note of nothing but blanks would show its icon and no text.
+      // Removes a blank note. Otherwise, the transaction would have the icon for a note, but no
+      // text.
       const note = newNote?.trim() ? newNote : null;
       try {
         await setNote({ note, transactionNodeId: transaction.id });

@@ -23,7 +23,7 @@ interface Options {
 }
 
 interface ShowOptions {
-  /** The rule that would make the same change to others of its kind. */
+  /** The rule that would make the same change to similar transactions. */
   newRule: { matchRules: FlatMatchRules; operation: FlatOperation };
   toastProps: Pick<ToastOptions, 'variant' | 'title'>;
 }
@@ -35,7 +35,10 @@ interface Prompt {
   act: () => void | Promise<void>;
 }
 
-/** After a change to one transaction, offers to make it a rule. */
+/**
+ * Returns a function that shows a toast after a change of a transaction. The toast offers to create
+ * a rule for similar transactions, or to update the existing rules.
+ */
 export function useTransactionChangedToast({ transaction }: Options) {
   const { navigateToCreateTransactionRuleForTransactionUnifiedFlow: createRule } =
     useTransactionRulesUnifiedFlowNavigation();

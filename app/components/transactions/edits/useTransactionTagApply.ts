@@ -22,7 +22,7 @@ interface Options {
 }
 
 interface Submission {
-  /** Those that it had. */
+  /** The tags before the change. */
   transactionTags: readonly TransactionTag[];
   tags: readonly TransactionTag[];
   onRequestClose: () => void;
@@ -41,7 +41,10 @@ function getTitle(added: number, removed: number): string {
   return 'Tags Updated';
 }
 
-/** Being deductible is a property of its own; rules know only the user's tags. */
+/**
+ * Converts tags to the changes that a rule makes. "Tax Deductible" is not a tag in a rule, but a
+ * separate property.
+ */
 const toOperation = (tags: readonly TransactionTag[]): FlatOperation => ({
   transactionTags: tags
     .filter(({ standard }) => !standard)
@@ -61,7 +64,7 @@ function reportFailure(error: unknown): void {
   });
 }
 
-/** Opens the sheet that chooses a transaction's tags. */
+/** Returns a function that opens the sheet for choosing a transaction's tags. */
 export function useTransactionTagApply({
   transaction: source,
   openedFrom,

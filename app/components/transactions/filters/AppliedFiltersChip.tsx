@@ -14,7 +14,7 @@ interface Props {
   showTaxDeductibleFilter?: boolean | undefined;
 }
 
-/** Floats over a filtered list: says so, and leads to its filters. */
+/** A button above a filtered list that shows the number of filters, and opens them. */
 export function AppliedFiltersChip({
   appliedFilterSort,
   bottomOffset = 16,

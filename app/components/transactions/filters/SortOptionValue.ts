@@ -1,4 +1,4 @@
-/** Each value is also the order that the API is asked for. */
+/** The sort orders of a transaction list. The API uses the same values. */
 export const SortOptionValue = {
   MOST_RECENT: 'reverse:date',
   LEAST_RECENT: 'date',

@@ -3,18 +3,18 @@ import type { DateFilter } from '~/utilities/timePeriods/dateFilters';
 import type { SortOptionValue } from './SortOptionValue';
 
 /**
- * In cents. Which bounds there are tells the kind: all amounts, one amount, more than, less than,
- * or between two. A bound is null while its field is empty.
+ * A filter by amount, in cents. Its type depends on which fields exist: all amounts, an exact
+ * amount, more than, less than, or between two amounts. A field is null while its input is empty.
  */
 export interface AmountFilter {
   allAmounts?: true;
   eqAmount?: number | null;
-  /** More than this, not this itself. */
+  /** Despite the name, only larger amounts match, not this amount itself. */
   gteAmount?: number | null;
   ltAmount?: number | null;
 }
 
-/** Calendar days, both included. An open end is null or empty. */
+/** Calendar days, both inclusive. An open end is null or empty. */
 export interface FilterDates {
   from: string | null;
   to: string | null;
@@ -22,12 +22,12 @@ export interface FilterDates {
 
 export type TransactionTypeFilter = 'allTransactionTypes' | 'credit' | 'debit';
 
-/** What a list of transactions is narrowed to, and its order. */
+/** The filters and the sort order of a transaction list. */
 export interface TransactionListFilters {
   sort: SortOptionValue;
   categoryIds: readonly string[];
   accountIds: readonly string[];
-  /** The name of the range in `dates`. */
+  /** The name of the range in `dates`, such as `this-month`. */
   datesFilter?: DateFilter | undefined;
   dates: FilterDates;
   amount: AmountFilter;
@@ -37,8 +37,11 @@ export interface TransactionListFilters {
   transactionTagIds: readonly string[];
 }
 
-/** The transactions tab, or the screens of a category, tag or merchant. */
+/** The place of a list: the transactions tab, or the screens of a category, a tag or a merchant. */
 export type FormArea = 'transactionDetails' | 'categoryScreen';
 
-/** What is being edited, what lists show, and what clearing goes back to. */
+/**
+ * The copies of a list's filters: those being edited, those in use, and those to which clearing
+ * returns.
+ */
 export type FilterCopy = 'temporary' | 'applied' | 'reset';

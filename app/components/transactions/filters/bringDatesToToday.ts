@@ -6,8 +6,8 @@ import type { TransactionListFilters } from './TransactionListFilters';
 const renewed = new WeakMap<TransactionListFilters, TransactionListFilters>();
 
 /**
- * Filters as they are to be read today: "This month" moves on with the calendar. Asked again, it
- * answers the same object until the next change.
+ * Updates a range such as "This month" to the current date. Returns the same object as long as the
+ * dates do not change.
  */
 export function bringDatesToToday(filters: TransactionListFilters): TransactionListFilters {
   const { datesFilter } = filters;

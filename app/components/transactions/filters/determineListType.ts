@@ -20,7 +20,7 @@ interface Options {
   screenName?: string | undefined;
 }
 
-/** The kind of a list, as analytics names it. */
+/** Returns the type of a list for analytics. */
 export function determineListType({ formArea, screenName = '' }: Options): ListType {
   if (formArea === 'transactionDetails') return 'masterList';
   return META_CATEGORIES.has(screenName) ? 'meta-category' : 'category';

@@ -22,7 +22,7 @@ const filter = (fields: Partial<TransactionListFilters>): TransactionListFilters
   ...fields,
 });
 
-test('a change touches one copy, and a logout empties all', () => {
+test('changing the filters affects only one copy of them, and a logout resets all copies', () => {
   const before = transactionsListFilterSort.getState();
   setTransactionsListFilterSort('transactionDetails', 'temporary', { sort: 'amount' });
   const { transactionDetails, categoryScreen } = transactionsListFilterSort.getState();
@@ -33,7 +33,7 @@ test('a change touches one copy, and a logout empties all', () => {
   expect(transactionsListFilterSort.getState()).toEqual(before);
 });
 
-test('an account’s transactions are all of them, whatever the tab was narrowed to', async () => {
+test('opening an account’s transactions removes all other filters from the transactions tab', async () => {
   for (const copy of ['applied', 'temporary'] as const)
     setTransactionsListFilterSort('transactionDetails', copy, {
       query: 'cafe',
@@ -60,7 +60,7 @@ test.each<[Partial<TransactionListFilters>, object]>([
     { query: 'cafe', sort: 'amount', metaCategory: 'ignored' },
     { query: 'cafe', order: 'amount', metaCategory: 'ignored' },
   ],
-])('%j is asked for as %j', (fields, expected) => {
+])('the filters %j become the query variables %j', (fields, expected) => {
   const variables = getTransactionListVariables(filter(fields));
   expect(variables).toMatchObject(expected);
   expect(variables).not.toHaveProperty('allAmounts');
@@ -69,7 +69,8 @@ test.each<[Partial<TransactionListFilters>, object]>([
 const MARCH = { from: '2024-03-01', to: '2024-03-31' };
 const HALF = { from: '2024-03-01', to: '2024-03-15' };
 
-// How many filters the tab counts, how many a category's screen does, and whether that looks filtered.
+// The number of filters in the transactions tab and on a category's screen, and whether the screen
+// counts as filtered.
 test.each<[Partial<TransactionListFilters>, number, number, boolean]>([
   [{}, 0, 0, false],
   [{ sort: 'amount', query: 'cafe' }, 0, 0, false],
@@ -82,17 +83,20 @@ test.each<[Partial<TransactionListFilters>, number, number, boolean]>([
   [{ amount: { eqAmount: 0 } }, 0, 0, false],
   [{ amount: { gteAmount: 100, ltAmount: 500 } }, 1, 1, true],
   [{ transactionType: 'credit' }, 1, 1, true],
-])('%j counts as %i, on a category as %i', (fields, onTab, onCategory, isFiltered) => {
-  const appliedFilterSort = filter(fields);
-  const count = (formArea: 'transactionDetails' | 'categoryScreen') =>
-    getAppliedFilterCount({
-      appliedFilterSort,
-      formArea,
-      useDateFilterInCount: shouldUseDateFilter({ appliedFilterSort, formArea }),
-    });
-  expect([count('transactionDetails'), count('categoryScreen')]).toEqual([onTab, onCategory]);
-  expect(isFilteredView(appliedFilterSort)).toBe(isFiltered);
-});
+])(
+  '%j counts as %i filters in the transactions tab, and as %i on a category’s screen',
+  (fields, onTab, onCategory, isFiltered) => {
+    const appliedFilterSort = filter(fields);
+    const count = (formArea: 'transactionDetails' | 'categoryScreen') =>
+      getAppliedFilterCount({
+        appliedFilterSort,
+        formArea,
+        useDateFilterInCount: shouldUseDateFilter({ appliedFilterSort, formArea }),
+      });
+    expect([count('transactionDetails'), count('categoryScreen')]).toEqual([onTab, onCategory]);
+    expect(isFilteredView(appliedFilterSort)).toBe(isFiltered);
+  },
+);
 
 test.each([
   ['month', 0, 'this-month'],
@@ -100,14 +104,17 @@ test.each([
   ['month', 2, 'custom'],
   ['year', 1, 'last-year'],
   ['quarter', 0, 'custom'],
-] as const)('the %s %i before this one is %s', (unit, count, expected) => {
-  const timePeriodStart = DateTime.now()
-    .startOf(unit)
-    .minus({ [unit]: count });
-  expect(getDatesFilterForTimePeriod({ timePeriodStart, timePeriodName: unit })).toBe(expected);
-});
+] as const)(
+  'the date filter for a time period (%s, %i before the current one) is %s',
+  (unit, count, expected) => {
+    const timePeriodStart = DateTime.now()
+      .startOf(unit)
+      .minus({ [unit]: count });
+    expect(getDatesFilterForTimePeriod({ timePeriodStart, timePeriodName: unit })).toBe(expected);
+  },
+);
 
-test('last month is found from a month that begins at one o’clock', () => {
+test('last month is recognized even if this month began at 1 a.m. because of daylight saving time', () => {
   Settings.defaultZone = 'America/Asuncion';
   jest.useFakeTimers({ now: DateTime.local(2023, 10, 15).toMillis() });
   const timePeriodStart = DateTime.local(2023, 9, 1);
@@ -119,14 +126,14 @@ test('last month is found from a month that begins at one o’clock', () => {
 
 test.each<[string, Partial<TransactionListFilters>, string[]]>([
   ['nothing', {}, []],
-  ['the order', { sort: 'amount' }, ['Transaction List Sorted']],
+  ['the sort order', { sort: 'amount' }, ['Transaction List Sorted']],
   [
-    'order and filters',
+    'the sort order and the filters',
     { sort: 'date', accountIds: ['a'] },
     ['Transaction List Sorted', 'Transaction List Filtered'],
   ],
-  ['tags alone', { transactionTagIds: ['t'] }, []],
-])('analytics of a change of %s', (_, fields, events) => {
+  ['only the tags', { transactionTagIds: ['t'] }, []],
+])('changing %s sends the right analytics events', (_, fields, events) => {
   jest.mocked(trackEvent).mockClear();
   trackTransactionListSortFilteredUpdated({
     listType: 'masterList',

@@ -7,7 +7,10 @@ interface Period {
   timePeriodName: string;
 }
 
-/** The name under which a shared time period stands among the date filters. */
+/**
+ * Returns the name of the date filter for a time period, such as `last-month`. Returns `custom` if
+ * there is none.
+ */
 export function getDatesFilterForTimePeriod({
   timePeriodStart,
   timePeriodName,

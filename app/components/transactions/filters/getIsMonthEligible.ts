@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import type { FilterDates } from './TransactionListFilters';
 
-/** Whether a range is one whole calendar month. */
+/** Returns whether a range is exactly one calendar month. */
 export function getIsMonthEligible({ from, to }: FilterDates): boolean {
   if (!from || !to) return false;
   const start = DateTime.fromISO(from);

@@ -2,7 +2,7 @@ import { dayAfter } from '~/utilities/dates/dayAfter';
 import type { TransactionListFilters } from './TransactionListFilters';
 import { convertGteAmountToGtAmount } from './useConvertGteAmountToGtAmount';
 
-/** What the API is asked for to list the transactions that a filter value lets through. */
+/** Converts filters to the variables of a query for transactions. */
 export function getTransactionListVariables(filters: TransactionListFilters) {
   const { dates, transactionType } = filters;
   const { allAmounts: _, ...amount } = convertGteAmountToGtAmount(filters.amount);

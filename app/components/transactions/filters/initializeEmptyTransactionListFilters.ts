@@ -1,7 +1,10 @@
 import { SortOptionValue } from './SortOptionValue';
 import type { TransactionListFilters } from './TransactionListFilters';
 
-/** Names every field, so that merging it into another value leaves nothing of that one. */
+/**
+ * Returns filters that match all transactions. They contain every field, so merging them into other
+ * filters replaces those completely.
+ */
 export const initializeEmptyTransactionListFilters = (): TransactionListFilters => ({
   sort: SortOptionValue.MOST_RECENT,
   categoryIds: [],

@@ -20,7 +20,7 @@ export const isMetaCategoryFilterApplied: Predicate = ({ categoryIds, metaCatego
 export const isTransactionTypeFilterApplied: Predicate = ({ transactionType }) =>
   transactionType !== 'allTransactionTypes';
 
-/** Whether a category-like screen shows something else than all of one month. */
+/** Returns whether a category's screen shows anything other than all transactions of one month. */
 export const isFilteredView: Predicate = (filters) =>
   isAmountsFilterApplied(filters) ||
   isNonStandardDatesFilterApplied(filters) ||

@@ -1,7 +1,7 @@
 import type { FilterCopy, FormArea, TransactionListFilters } from './TransactionListFilters';
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 
-/** Lays fields over one copy of an area's filters. A field that is undefined is removed. */
+/** Changes some fields in one copy of a list's filters. A value of `undefined` clears its field. */
 export function setTransactionsListFilterSort(
   formArea: FormArea,
   filterType: FilterCopy,

@@ -6,7 +6,10 @@ interface Options {
   formArea: FormArea;
 }
 
-/** The screens of a category always show some month, which nobody takes for a filter. */
+/**
+ * Returns whether the dates count as a filter. On a category's screen, a whole month does not,
+ * because the screen always shows some month.
+ */
 export function shouldUseDateFilter({ appliedFilterSort, formArea }: Options): boolean {
   if (formArea === 'transactionDetails') return true;
   const { dates, datesFilter } = appliedFilterSort;

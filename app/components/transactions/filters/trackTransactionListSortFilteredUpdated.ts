@@ -57,7 +57,10 @@ interface Update extends List {
   filtersAndSortToApply: TransactionListFilters;
 }
 
-/** Tells what a user changed of a list. One without a name isn't reported. */
+/**
+ * Tracks how the user has changed the filters and the sort order of a list. Ignores lists without a
+ * name.
+ */
 export function trackTransactionListSortFilteredUpdated({
   currentFiltersAndSort,
   filtersAndSortToApply,

@@ -10,7 +10,10 @@ const createArea = (): Area => ({
   reset: initializeEmptyTransactionListFilters(),
 });
 
-/** The filters of every list that has them. What someone searches for stays out of the logs. */
+/**
+ * The filters of all transaction lists. They are left out of the logs, because they contain the
+ * user's search texts.
+ */
 export const transactionsListFilterSort = createStore<Readonly<Record<FormArea, Area>>>(
   {
     id: 'transactionsListFilterSort',

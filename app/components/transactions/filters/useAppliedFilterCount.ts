@@ -10,7 +10,10 @@ interface Options {
   useDateFilterInCount?: boolean | undefined;
 }
 
-/** How many kinds of filter narrow a list. Neither the order nor the search text counts. */
+/**
+ * Returns how many types of filters are applied to a list. The sort order and the search text do
+ * not count.
+ */
 export function getAppliedFilterCount({
   appliedFilterSort: filters,
   formArea,
@@ -20,7 +23,7 @@ export function getAppliedFilterCount({
 }: Options): number {
   const isTab = formArea === 'transactionDetails';
   return [
-    // The category of a category's screen is no filter.
+    // On a category's screen, the category itself is not a filter.
     isTab && filters.categoryIds.length > 0,
     filters.accountIds.length > 0,
     useDateFilterInCount && Boolean(filters.dates.from || filters.dates.to),

@@ -1,13 +1,16 @@
 import { useMemo } from 'react';
 import type { AmountFilter } from './TransactionListFilters';
 
-/** The API includes its lower bound; "greater than" doesn't. */
+/**
+ * Adds one cent to the lower bound. The API includes this amount, but the filter "greater than"
+ * does not.
+ */
 export function convertGteAmountToGtAmount(filter: AmountFilter | null | undefined): AmountFilter {
   if (!filter) return {};
   const { gteAmount } = filter;
   return gteAmount == null ? filter : { ...filter, gteAmount: gteAmount + 1 };
 }
 
-/** An amount filter as a query asks for it. */
+/** Converts an amount filter for a query. */
 export const useConvertGteAmountToGtAmount = (filter: AmountFilter | null | undefined) =>
   useMemo(() => convertGteAmountToGtAmount(filter), [filter]);

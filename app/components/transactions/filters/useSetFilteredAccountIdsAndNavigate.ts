@@ -4,7 +4,10 @@ import { Route } from '~/navigation/helpers/Route';
 import { initializeEmptyTransactionListFilters } from './initializeEmptyTransactionListFilters';
 import { setTransactionsListFilterSort } from './setTransactionsListFilterSort';
 
-/** Shows all transactions of some accounts, whatever the transactions tab showed before. */
+/**
+ * Returns a function that opens the transactions tab with all transactions of some accounts. It
+ * removes all other filters.
+ */
 export const useSetFilteredAccountIdsAndNavigate = () =>
   useCallback((accountIds: readonly string[]) => {
     const filters = { ...initializeEmptyTransactionListFilters(), accountIds };

@@ -13,21 +13,24 @@ const withStore = ({ children }: { children: ReactNode }) => (
 test.each([
   ['this-month', '2026-02-01'],
   ['custom', '2026-01-01'],
-] as const)('%s, when the month turns while the app is open', async (datesFilter, from) => {
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
-  const dates = { from: '2026-01-01', to: '2026-01-31' };
-  setTransactionsListFilterSort('transactionDetails', 'applied', { datesFilter, dates });
-  const { result } = await renderHook(
-    () => useTransactionsListFilterSort('transactionDetails', 'applied'),
-    { wrapper: withStore },
-  );
-  const selected = result.current;
-  expect(selected.dates).toEqual(dates);
-  await act(() => setAppState('background'));
-  expect(result.current).toBe(selected);
+] as const)(
+  'the filter “%s” has the right dates after a new month begins while the app is open',
+  async (datesFilter, from) => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
+    const dates = { from: '2026-01-01', to: '2026-01-31' };
+    setTransactionsListFilterSort('transactionDetails', 'applied', { datesFilter, dates });
+    const { result } = await renderHook(
+      () => useTransactionsListFilterSort('transactionDetails', 'applied'),
+      { wrapper: withStore },
+    );
+    const selected = result.current;
+    expect(selected.dates).toEqual(dates);
+    await act(() => setAppState('background'));
+    expect(result.current).toBe(selected);
 
-  clock.mockReturnValue(new Date(2026, 1, 1).getTime());
-  await act(() => setAppState('active'));
-  expect(result.current.dates.from).toBe(from);
-  clock.mockRestore();
-});
+    clock.mockReturnValue(new Date(2026, 1, 1).getTime());
+    await act(() => setAppState('active'));
+    expect(result.current.dates.from).toBe(from);
+    clock.mockRestore();
+  },
+);

@@ -4,8 +4,9 @@ import type { FilterCopy, FormArea, TransactionListFilters } from './Transaction
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 
 /**
- * One copy of an area's filters. The dates of a category's screen follow the shared period instead.
- * The other store changes whenever the app comes back to the foreground: a new day is noticed then.
+ * Returns one copy of a list's filters. In the transactions tab, a range such as "This month"
+ * changes with the calendar; other lists use the selected time period. `useRedux` notices a new
+ * day, because its store changes whenever the app returns to the foreground.
  */
 export function useTransactionsListFilterSort(
   formArea: FormArea,

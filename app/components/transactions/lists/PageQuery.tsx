@@ -8,7 +8,7 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   query: TypedDocumentNode<Data, Variables>;
   variables: Omit<Variables, 'cursor'>;
   cursor: string | null;
-  /** The variables without the cursor, as text. */
+  /** The variables without the cursor, as JSON. */
   source: string;
   isWatched: boolean;
   isEssential: boolean;
@@ -44,5 +44,5 @@ function Page<Data, Variables extends AnyVariables, Node>({
   return null;
 }
 
-/** Runs one page's query and draws nothing. */
+/** Runs the query of one page and reports its state. Renders nothing. */
 export const PageQuery = memo(Page) as typeof Page;

@@ -32,7 +32,9 @@ const PAGE = gql<Data, { order: string; cursor?: string | null }>`
   }
 `;
 
-/** Pages over a list, as a service would. The cursor is the id before the page. */
+/**
+ * Returns the pages of a list, like the service. The cursor is the last id of the previous page.
+ */
 const serve =
   (lists: Record<string, string[]>, size = 2) =>
   ({ order, cursor }: Record<string, unknown>) => {
@@ -98,7 +100,7 @@ const expectIds = (ids: string) =>
 const show = (lists: Record<string, string[]>) =>
   renderScreen(List, { route: Route.Home_Transactions, api: { Page: serve(lists) } });
 
-test('pages to the end, and new variables start again', async () => {
+test('the list can load all pages, and starts again with new variables', async () => {
   const { service } = await show({ date: 'abcde'.split(''), amount: 'edcba'.split('') });
   await expectIds('ab');
   await press('more');
@@ -117,7 +119,7 @@ test('pages to the end, and new variables start again', async () => {
   ]);
 });
 
-test('a list that has moved neither repeats nor skips anything', async () => {
+test('if rows were added to the list in the meantime, the next pages neither repeat nor skip any', async () => {
   const { service } = await show({ date: 'abcd'.split('') });
   await expectIds('ab');
   service.answer({ Page: serve({ date: 'xabcd'.split('') }) });
@@ -137,7 +139,7 @@ test('a list that has moved neither repeats nor skips anything', async () => {
   await expectIds('xabc');
 });
 
-test('a page that fails leaves the list in place and is asked for again', async () => {
+test('if a page fails to load, the list stays visible and the page can be requested again', async () => {
   const { service } = await show({ date: 'abcd'.split(''), amount: 'dcba'.split('') });
   await expectIds('ab');
   service.answer({ Page: () => new Error('down') });
@@ -150,7 +152,7 @@ test('a page that fails leaves the list in place and is asked for again', async 
   await expectIds('abcd');
   expect(screen.queryByText('failed')).toBeNull();
 
-  // The rows stay and lead on, but aren't what was asked for.
+  // After a failed refresh, the rows stay and the next page can load, but the list is outdated.
   service.answer({ Page: () => new Error('down') });
   await press('refresh');
   await screen.findByText('outdated');
@@ -161,13 +163,13 @@ test('a page that fails leaves the list in place and is asked for again', async 
   await press('refresh');
   await waitFor(() => expect(screen.queryByText('outdated')).toBeNull());
 
-  // What the old order found is no answer to the new one.
+  // The rows of the old sort order must not appear as those of the new one.
   service.answer({ Page: () => new Error('down') });
   await press('sort');
   await expectIds('none');
 });
 
-test('only a list that has nothing to show gives way to the error screen', async () => {
+test('the error screen replaces a list only if the list has nothing to show', async () => {
   const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
   const Page = () => (
     <ErrorBoundary>
@@ -189,7 +191,7 @@ test('only a list that has nothing to show gives way to the error screen', async
   silence.mockRestore();
 });
 
-test('of a long list, only what is near is read anew, and the rest once it comes near', async () => {
+test('in a long list, only visible pages are reloaded, and the others once they become visible', async () => {
   const rows = Array.from({ length: 150 }, (_, index) => `${index} `);
   const { service } = await renderScreen(List, {
     route: Route.Home_Transactions,

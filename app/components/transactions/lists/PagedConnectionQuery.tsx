@@ -12,38 +12,44 @@ import { PageQuery } from './PageQuery';
 import { useStableList } from './useStableList';
 
 export interface PagingState<Node> {
-  /** Of all pages; null before the first has arrived. */
+  /** The nodes of all pages. Null until the first page has arrived. */
   connectionNodes: readonly Node[] | null;
-  /** The nodes answer the variables before, while the new answer is on its way. */
+  /**
+   * Whether the nodes belong to the previous variables, because the new response has not arrived
+   * yet.
+   */
   isOutdated: boolean;
   fetching: boolean;
-  /** Only after a call of `refetch`. */
+  /** Whether the list is loading after a call of `refetch`. */
   refetching: boolean;
   paginating: boolean;
-  /** Null where the list ends. After a failure it tries the same page again. */
+  /** Null at the end of the list. After a failure, this requests the same page again. */
   loadNextPage: (() => void) | null;
-  /** Asks the network for the first page and forgets the others. */
+  /** Loads the first page from the network, and discards the others. */
   refetch: () => void;
-  /** The last failure, until the page that failed has arrived. */
+  /** The error of a failed page, until that page has arrived. */
   error: CombinedError | undefined;
-  /** The next page didn't arrive. It isn't asked for again before `loadNextPage` is called. */
+  /** Whether the next page failed to load. Only `loadNextPage` requests it again. */
   hasPagingFailed: boolean;
-  /** The nodes stayed, but asking for them anew has failed. */
+  /** The error of a failed refresh. The previous nodes stay visible. */
   refreshError: CombinedError | undefined;
   /**
-   * Tells which node is in sight. Pages far from it rest: every page that is followed has to be
-   * read again whenever anything new arrives.
+   * Call this with the index of a visible node. Pages far from it are paused, because all active
+   * pages are reloaded whenever the data changes.
    */
   watchNode: (index: number) => void;
 }
 
 interface Props<Data, Variables extends AnyVariables, Node> {
-  /** Takes its place in the list as `$cursor`. */
+  /** Receives the position in the list as `$cursor`. */
   query: TypedDocumentNode<Data, Variables>;
   variables: Omit<Variables, 'cursor'>;
   connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
   children: (state: PagingState<Node>) => ReactNode;
-  /** Whether a failed first page takes the screen. That of a later one never does: the list stays. */
+  /**
+   * Whether an error of the first page replaces the screen. Errors of later pages never do, because
+   * the list stays visible.
+   */
   isEssential?: boolean | undefined;
   requestPolicy?: RequestPolicy | undefined;
   onConnectionNodesChanged?: ((nodes: readonly Node[] | null) => void | (() => void)) | undefined;
@@ -53,7 +59,7 @@ interface Props<Data, Variables extends AnyVariables, Node> {
 interface Paging<Node> {
   source: string;
   pages: Pages<Node>;
-  /** The first and the last page in sight, where the list tells. */
+  /** The first and the last visible page. Null if the list does not report them. */
   focus: readonly [number, number] | null;
   refetching: boolean;
 }
@@ -61,7 +67,7 @@ interface Paging<Node> {
 const canLoadMore = <Node,>({ source, pages }: Paging<Node>): boolean => {
   const last = pages.at(-1);
   const info = last?.connection?.pageInfo;
-  // The end of an older answer leads nowhere in the new one.
+  // The cursor of a page with the previous variables is not valid for the new ones.
   return Boolean(last?.source === source && info?.hasNextPage && info.endCursor);
 };
 
@@ -89,11 +95,11 @@ function findPage(pages: Pages<unknown>, index: number): number {
   return page < 0 ? pages.length - 1 : page;
 }
 
-/** How many nodes before and after the one that is told may be in sight. */
+/** How many nodes before and after the reported one may be visible, too. */
 const BEFORE = 10;
 const AFTER = 40;
 
-/** The first page is what a refresh asks for, so it is always followed. */
+/** Returns whether a page is active. The first page always is, because a refresh requests it. */
 const isWatched = ({ pages, focus }: Paging<unknown>, place: number): boolean =>
   place === 0 ||
   focus === null ||
@@ -117,7 +123,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
     focus: null,
     refetching: false,
   });
-  // The old first page stays in sight until the new one is there.
+  // Keeps the old first page visible until the new one has arrived.
   const paging =
     stored.source === source
       ? stored
@@ -164,7 +170,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   const last = pages.at(-1);
   const error = pages.find((page) => page?.error)?.error;
   const isOutdated = first?.source !== source;
-  // What was found with other variables is no answer once the new request has failed.
+  // If the new request has failed, the nodes for the previous variables must not be shown.
   const isAnswered = first?.connection && !(first.error && isOutdated);
   const connections = useStableList(getConnections(pages));
   const nodes = useMemo(() => mergeNodes(connections), [connections]);
@@ -213,7 +219,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   );
   useEffect(() => onFetchingChanged?.(fetching), [onFetchingChanged, fetching]);
 
-  // The first page reports before anything is painted. What was drawn without it would be in vain.
+  // Renders nothing until the first page has reported its state. That happens before anything
+  // appears on the screen.
   const hasReport = first !== undefined;
   const content = useMemo(() => hasReport && children(state), [hasReport, children, state]);
   return (
@@ -238,5 +245,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   );
 }
 
-/** Pages through a list of the API, each page a query of its own. Keep its properties stable. */
+/**
+ * Loads a list from the API page by page, with one query per page. Keep the props stable, because
+ * each new value renders the list again.
+ */
 export const PagedConnectionQuery = memo(PagedConnection) as typeof PagedConnection;

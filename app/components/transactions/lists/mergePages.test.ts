@@ -5,7 +5,7 @@ const page = (...ids: string[]) => ({
   pageInfo: { hasNextPage: true },
 });
 
-test('a row that two pages bring is listed once, where it came first', () => {
+test('a row that is on two pages is listed only once, at its first position', () => {
   expect(mergeNodes([page('a', 'b'), page('b', 'c', 'a')]).map(({ id }) => id)).toEqual([
     'a',
     'b',

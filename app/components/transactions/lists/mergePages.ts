@@ -5,22 +5,23 @@ export interface Connection<Node> {
   pageInfo: { endCursor?: string | null; hasNextPage: boolean };
 }
 
-/** What is known of one page. */
+/** The state of one page. */
 export interface PageEntry<Node> {
   connection?: Connection<Node> | undefined;
-  /** The variables that brought the connection, as text. */
+  /** The variables with which `connection` was loaded, as JSON. */
   source?: string | undefined;
   fetching: boolean;
   error?: CombinedError | undefined;
   refetch: () => void;
 }
 
-/** By their place in the list. One that was asked for and hasn't arrived is undefined. */
+/** The pages in the order of the list. A requested page is undefined until it arrives. */
 export type Pages<Node> = readonly (PageEntry<Node> | undefined)[];
 
 /**
- * The cursors to ask with, as far as they are known. Each follows from the page before it: when
- * that one ends elsewhere than it did, the next is asked for anew, and nothing falls between them.
+ * Returns the cursors of the pages, as far as they are known. Each cursor comes from the previous
+ * page. If that page ends at another row after a reload, the next page is loaded again, so no row
+ * is missing.
  */
 export function getCursors(pages: Pages<unknown>): (string | null)[] {
   const cursors: (string | null)[] = [null];
@@ -32,11 +33,14 @@ export function getCursors(pages: Pages<unknown>): (string | null)[] {
   return cursors;
 }
 
-/** The pages that have arrived and follow on each other. */
+/** Returns the loaded pages, up to the first one that is missing. */
 export const getConnections = <Node>(pages: Pages<Node>): Connection<Node>[] =>
   pages.slice(0, getCursors(pages).length).flatMap((page) => page?.connection ?? []);
 
-/** All nodes, each at its first place: a list that moved between two requests repeats some. */
+/**
+ * Returns the nodes of all pages without duplicates. A node can be on two pages if the list has
+ * changed between their requests.
+ */
 export function mergeNodes<Node extends { id: string }>(
   connections: readonly Connection<Node>[],
 ): Node[] {

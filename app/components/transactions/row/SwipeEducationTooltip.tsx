@@ -12,7 +12,7 @@ interface Props {
 
 const MAX_WIDTH = 220;
 
-/** A step of the tutorial that shows how to edit a transaction from its row. */
+/** A step of the tutorial that shows how to edit a transaction directly in its row. */
 export function SwipeEducationTooltip({
   text,
   dismissableText,

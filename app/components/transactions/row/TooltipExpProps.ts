@@ -1,4 +1,4 @@
-/** Where the tutorial of the quick edits stands. */
+/** The current step of the tutorial that shows how to edit a transaction directly in its row. */
 export interface TooltipExpProps {
   tooltipStep: 'idle' | 'showSwipeRow' | 'showCategoryTap';
   showTooltip: boolean;

@@ -52,38 +52,63 @@ beforeEach(() => jest.clearAllMocks());
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
 test.each([
-  ['a settled one', {}, {}, ['March 5', '$12.34']],
-  ['posted date', {}, { usePostedDate: true }, ['March 7']],
-  ['pending', { pending: true }, {}, ['March 5 | Pending']],
-  ['another year', { pending: true, date: '2020-03-05' }, {}, ['March 5, 2020 | Pending']],
-  ['late money', { pending: true, estimatedArrivalDate: inDays(-2) }, {}, ['Should arrive soon']],
-  ['arrived money', { estimatedArrivalDate: inDays(-2) }, {}, ['March 5']],
-  ['unreadable estimate', { pending: true, estimatedArrivalDate: 'soon' }, {}, [/Pending/]],
-  ['money in', { amount: -1234 }, {}, ['+$12.34']],
-  ['found by the bank text', {}, { searchedByName: 'sq' }, ['March 5', 'SQ CORNERCAFE NYC']],
+  ['the date and the amount of a settled transaction', {}, {}, ['March 5', '$12.34']],
+  ['the posted date on request', {}, { usePostedDate: true }, ['March 7']],
+  ['that a transaction is pending', { pending: true }, {}, ['March 5 | Pending']],
   [
-    'inline',
+    'the year if it is not the current one',
+    { pending: true, date: '2020-03-05' },
+    {},
+    ['March 5, 2020 | Pending'],
+  ],
+  [
+    'that overdue money should arrive soon',
+    { pending: true, estimatedArrivalDate: inDays(-2) },
+    {},
+    ['Should arrive soon'],
+  ],
+  [
+    'only the date of money that has arrived',
+    { estimatedArrivalDate: inDays(-2) },
+    {},
+    ['March 5'],
+  ],
+  [
+    'that a transaction is pending if its estimated arrival date is invalid',
+    { pending: true, estimatedArrivalDate: 'soon' },
+    {},
+    [/Pending/],
+  ],
+  ['a plus sign for received money', { amount: -1234 }, {}, ['+$12.34']],
+  [
+    'the bank’s text if the search matches only that text',
+    {},
+    { searchedByName: 'sq' },
+    ['March 5', 'SQ CORNERCAFE NYC'],
+  ],
+  [
+    'the bank’s text instead of the date in the inline view',
     { pending: true, longName: 'ACME  CORP\r\nNYC' },
     { view: 'inline' as const },
     ['PENDING | ACME CORPNYC'],
   ],
-])('shows %s', async (_, changes, props, texts) => {
+])('a row shows %s', async (_, changes, props, texts) => {
   await show(changes, props);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('money on its way says when it should arrive', async () => {
+test('a row shows when money on its way should arrive', async () => {
   await show({ pending: true, estimatedArrivalDate: inDays(3) });
   expect(screen.getByText(/^Should arrive by [A-Z][a-z]{2} \d+$/)).toBeOnTheScreen();
   expect(screen.queryByText(/Pending/)).toBeNull();
 });
 
-test('a search that the name answers does not bring up the bank text', async () => {
+test('a row does not show the bank’s text if the search matches the transaction’s name', async () => {
   await show({}, { searchedByName: 'CAFE ' });
   expect(screen.queryByText('SQ CORNERCAFE NYC')).toBeNull();
 });
 
-test('a press opens the detail, a press on the icon the categories', async () => {
+test('pressing a row opens the transaction, and pressing its icon opens the categories', async () => {
   const onPress = jest.fn();
   const transaction = await show({ subscription: null }, { onPress, view: 'inline' });
   await fireEvent.press(row());
@@ -103,7 +128,7 @@ test('a press opens the detail, a press on the icon the categories', async () =>
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('while another row is open, no press does anything', async () => {
+test('pressing a row has no effect while another row is open', async () => {
   const calls = { onPress: jest.fn(), onLongPress_experiment: jest.fn() };
   await show({}, { ...calls, checkIfPressable: () => false });
   await fireEvent.press(row());
@@ -122,7 +147,7 @@ test('a read-only row ignores presses, but its icon works', async () => {
   expect(openModal).toHaveBeenCalledTimes(1);
 });
 
-test('in bulk mode the whole row selects and opens nothing', async () => {
+test('in bulk edit mode, pressing a row selects it and opens nothing', async () => {
   const onPress = jest.fn();
   await show({}, { isSelectable_experiment: true, isSelected_experiment: true, onPress });
   expect(row()).toBeChecked();

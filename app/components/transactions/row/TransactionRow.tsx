@@ -24,17 +24,17 @@ export const TransactionRowMetricsConfig = {
 export interface TransactionRowProps {
   transaction:
     FragmentType<typeof TransactionRow_TransactionFragmentDoc> | TransactionRow_TransactionFragment;
-  /** "inline" shows the bank's own text in place of the date. */
+  /** `inline` shows the bank's own text instead of the date. */
   view?: 'default' | 'inline' | undefined;
   showServiceLogo?: boolean | undefined;
   readOnly?: boolean | undefined;
-  /** Even in a row that doesn't open, the icon changes the category unless this is false. */
+  /** Whether pressing the icon changes the category. This works even in a read-only row. */
   isIconPressable?: boolean | undefined;
   hasBorder?: boolean | undefined;
   isInCard?: boolean | undefined;
-  /** Must be opaque where something lies behind the row. */
+  /** Must be opaque if there is something behind the row. */
   backgroundColor?: ColorName | undefined;
-  /** What the list was searched for. */
+  /** The text for which the list was searched. */
   searchedByName?: string | null | undefined;
   usePostedDate?: boolean | undefined;
   icon?: ReactNode;
@@ -42,16 +42,16 @@ export interface TransactionRowProps {
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;
   onPress?: (() => void) | undefined;
-  /** Asked before any press is acted on. */
+  /** Called before each press. If it returns false, the press is ignored. */
   checkIfPressable?: (() => boolean) | undefined;
   onLongPress_experiment?: (() => void) | undefined;
-  /** Presses select the row and open nothing. */
+  /** Pressing the row selects it instead of opening the transaction. */
   isSelectable_experiment?: boolean | undefined;
   isSelected_experiment?: boolean | undefined;
   tooltipExpProps?: TooltipExpProps | undefined;
 }
 
-/** Whether a search found the transaction by the bank's text alone. */
+/** Returns whether the search matches only the bank's text, and not the transaction's name. */
 function isFoundByLongName(
   { shortName, longName }: TransactionRow_TransactionFragment,
   search: string | null | undefined,
@@ -63,7 +63,7 @@ function isFoundByLongName(
 
 const always = () => true;
 
-/** A transaction, wherever a list shows one. */
+/** The row of a transaction in any list. */
 export const TransactionRow = memo(function TransactionRow({
   transaction: source,
   view = TransactionRowMetricsConfig.view,

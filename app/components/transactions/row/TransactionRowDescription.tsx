@@ -48,7 +48,7 @@ export function TransactionRowDescription({
     <Text.ParagraphRegular
       mt={isBare ? mt : undefined}
       color="qz-color-text-subtle"
-      // Only beside tags must it stay in one line. Clamping text costs browsers a lot.
+      // Limits the text to one line only if tags follow it, because this limit slows down browsers.
       numberOfLines={hasTags ? 1 : undefined}
       style={hasTags ? SHRINK : undefined}
     >
@@ -56,7 +56,8 @@ export function TransactionRowDescription({
         `${formatTransactionDate(date)}${isPending ? ' | Pending' : ''}`}
     </Text.ParagraphRegular>
   );
-  // Most rows have nothing else, and long lists pay for every view.
+  // Adds no surrounding view. Most rows have only a date, and each additional view slows down a
+  // long list.
   if (isBare) return dateLine;
 
   return (

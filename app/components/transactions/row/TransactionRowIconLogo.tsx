@@ -23,7 +23,7 @@ interface Props {
 
 const SIZE = 36;
 
-/** The merchant's logo where the transaction recurs, else the icon of its category. */
+/** The merchant's logo if the transaction is recurring, otherwise the icon of its category. */
 export function TransactionRowIconLogo({
   showServiceLogo = TransactionRowIconLogoMetricsConfig.showServiceLogo,
   accessibilityLabel = 'Category',
@@ -47,7 +47,7 @@ export function TransactionRowIconLogo({
 
   const shown = handleIconPress ? (
     <Pressable
-      // Larger for the finger than for the eye.
+      // Makes the pressable area larger than the visible icon.
       p={1}
       m={-1}
       accessibilityLabel={accessibilityLabel}
@@ -61,11 +61,12 @@ export function TransactionRowIconLogo({
   ) : (
     picture
   );
-  // Long lists pay for every view, and only one row is ever part of the tutorial.
+  // Adds no surrounding view, because each additional view slows down a long list. Only one row is
+  // ever part of the tutorial.
   if (!tooltipExpProps) return shown;
 
   return (
-    // The tutorial measures this view, so it must not be flattened away.
+    // The tutorial measures this view, so React Native must not remove it to optimize the layout.
     <Row ref={anchorRef} collapsable={false}>
       {shown}
       {tooltipExpProps.tooltipStep === 'showCategoryTap' && (

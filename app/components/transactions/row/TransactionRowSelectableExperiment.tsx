@@ -5,7 +5,10 @@ interface Props {
   onChange: () => void;
 }
 
-/** The row speaks for its checkbox. */
+/**
+ * The checkbox of a selectable row. Screen readers ignore it, because the row itself acts as a
+ * checkbox.
+ */
 export const TransactionRowSelectableExperiment = ({ isSelected_experiment, onChange }: Props) => (
   <Box width={24} ml={2}>
     <Checkbox isChecked={isSelected_experiment} onChange={onChange} accessibilityRole="none" />

@@ -20,7 +20,7 @@ import { TransactionRowValue } from './TransactionRowValue';
 
 export interface TransactionRowUIProps {
   view: 'default' | 'inline';
-  /** Stands in place of the merchant's logo. */
+  /** Replaces the merchant's logo or the category's icon. */
   icon?: ReactNode;
   transaction: TransactionRow_TransactionFragment;
   showServiceLogo: boolean;
@@ -41,7 +41,8 @@ export interface TransactionRowUIProps {
   isSelected_experiment: boolean;
 }
 
-// Lists lay rows out at this height without measuring them; the divider is part of it.
+// The height of a row with its divider, in px. Lists place their rows at this height without
+// measuring them.
 const HEIGHT = 73;
 const GROWING = { flex: 1 } as const;
 const WRAPPED = { flexWrap: 'wrap', justifyContent: 'flex-end', pv: 1 } as const;
@@ -83,7 +84,7 @@ export function TransactionRowUI({
       showServiceLogo={showServiceLogo}
       subscription={transaction.subscription}
       category={transaction.category}
-      // While rows are being chosen, the icon is a part of its row like any other.
+      // While the user selects rows, the icon is part of the pressable row.
       handleIconPress={isSelectable ? undefined : handleIconPress}
       tooltipExpProps={tooltipExpProps}
     />

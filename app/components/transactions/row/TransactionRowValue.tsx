@@ -2,7 +2,7 @@ import { Box, Text } from '~/component-library';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
 
 interface Props {
-  /** In cents; below zero for money in. */
+  /** In cents. Negative for received money. */
   amount: number;
   isIgnored?: boolean | undefined;
   textBelowAmount?: string | undefined;

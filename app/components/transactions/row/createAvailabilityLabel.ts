@@ -1,7 +1,10 @@
 import { DateTime } from 'luxon';
 import { formatDate } from '~/utilities/dates/formatDate';
 
-/** When money on its way should arrive. A plain date means its midnight in UTC. */
+/**
+ * Returns a text about when pending money should arrive. A date without a time means midnight in
+ * UTC.
+ */
 export function createAvailabilityLabel(
   date: string | null | undefined,
   isPending: boolean | null | undefined,

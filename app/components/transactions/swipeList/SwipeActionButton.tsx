@@ -11,7 +11,7 @@ import {
 } from '~/component-library';
 
 interface Props {
-  /** Reaches the block, so that a tip can point at it. */
+  /** Lets a tooltip point to the button. */
   ref?: Ref<HostInstance> | undefined;
   iconName: IconName;
   label: string;

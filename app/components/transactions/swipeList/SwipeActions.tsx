@@ -31,7 +31,7 @@ interface Action {
   run: () => unknown;
 }
 
-/** The quick edits behind a transaction's row. */
+/** The buttons for editing a transaction, which appear when the user swipes its row. */
 export function SwipeActions({ transaction, swipeRowRef, tooltipExpProps }: Props) {
   const { note, ignoredFrom, ...tagged } = getFragment(
     TransactionQuickEdits_TransactionFragmentDoc,

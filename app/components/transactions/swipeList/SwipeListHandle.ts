@@ -1,9 +1,9 @@
 import type { SwipeRowHandle, SwipeRowMap } from './SwipeRowHandle';
 
-/** What the rows of one list share. */
+/** Gives access to the swipeable rows of a list. */
 export interface SwipeListHandle {
   rowMap: SwipeRowMap;
   closeAllOpenRows: () => void;
-  /** Makes a row known while it is drawn; the answer removes it. */
+  /** Adds a row while it is rendered. Returns a function that removes it. */
   register: (rowKey: string, row: SwipeRowHandle) => () => void;
 }

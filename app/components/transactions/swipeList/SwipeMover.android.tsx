@@ -11,23 +11,26 @@ import { opensAfterDrag } from './opensAfterDrag';
 import { DRAG_START, GLIDE_MS, OPEN_DISTANCE, STOP_DISTANCE } from './swipeSettings';
 
 export interface SwipeMoverHandle {
-  /** Zero is the row's place; an open row stands below that, to the left. */
+  /**
+   * Moves the row with an animation. The offset is in px: 0 closes the row, and a negative offset
+   * opens it to the left.
+   */
   glideTo: (offset: number) => void;
-  /** At once. */
+  /** Closes the row without an animation. */
   putBack: () => void;
 }
 
-/** Hears what happens to the row. */
+/** Handles the events of a swiped row. */
 export interface SwipeWatcher {
   startDrag: () => void;
   endDrag: (opens: boolean) => void;
-  /** It has glided back to its place. */
+  /** Called when the row has moved back to its closed position. */
   rest: () => void;
 }
 
 export interface SwipeMoverProps {
   ref: Ref<SwipeMoverHandle>;
-  /** Always the same. */
+  /** Must always be the same object. */
   watcher: SwipeWatcher;
   isEnabled: boolean;
   isOpen: boolean;
@@ -36,7 +39,10 @@ export interface SwipeMoverProps {
 
 const TIMING = { duration: GLIDE_MS, easing: Easing.out(Easing.cubic) };
 
-/** What a finger draws to the left. At rest it has no transform, which is paid for on every frame. */
+/**
+ * The part of a row that the user can swipe to the left. A closed row has no transform, because
+ * that would cost time in every frame.
+ */
 export function SwipeMover({ ref, watcher, isEnabled, isOpen, children }: SwipeMoverProps) {
   const { startDrag, endDrag, rest } = watcher;
   const offset = useSharedValue(0);
@@ -61,7 +67,7 @@ export function SwipeMover({ ref, watcher, isEnabled, isOpen, children }: SwipeM
   const config = useMemo(
     () => ({
       enabled: isEnabled,
-      // To the right there is nothing to uncover, and others may want that gesture.
+      // A closed row does not react to a swipe to the right, so other gestures can use it.
       activeOffsetX: (isOpen ? [-DRAG_START, DRAG_START] : -DRAG_START) as
         number | [number, number],
       failOffsetX: isOpen ? undefined : DRAG_START,
@@ -81,7 +87,7 @@ export function SwipeMover({ ref, watcher, isEnabled, isOpen, children }: SwipeM
       },
       onDeactivate: ({ absoluteX }: { absoluteX: number }) => {
         'worklet';
-        // The translation leaves out what the finger moved before the drag began.
+        // `translationX` does not include the distance that the finger moved before the drag began.
         const opens = opensAfterDrag(startOffset.get(), absoluteX - touchedAt.get());
         offset.set(
           withTiming(opens ? -OPEN_DISTANCE : 0, TIMING, (isFinished) => {

@@ -8,7 +8,10 @@ const GLIDE = `transform ${GLIDE_MS}ms cubic-bezier(0.33, 1, 0.68, 1)`;
 
 const isMotionReduced = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** Moves an element of the page, by itself or with the pointer that drags it. */
+/**
+ * Moves an element of the page, either with an animation or together with the pointer that drags
+ * it.
+ */
 function createMover(watcher: SwipeWatcher) {
   let element: HTMLElement | null = null;
   let place = 0;
@@ -39,7 +42,9 @@ function createMover(watcher: SwipeWatcher) {
     put(0);
   };
 
-  /** The row is no longer swiped, though the finger may still be on it. */
+  /**
+   * Ends a drag and closes the row when swiping is disabled. The finger may still be on the row.
+   */
   const letGo = () => {
     if (!hold || hold.signal.aborted) return;
     hold.abort();
@@ -47,7 +52,7 @@ function createMover(watcher: SwipeWatcher) {
   };
 
   const follow = (down: PointerEvent) => {
-    // A tip that points at the row is drawn by it, but does not lie on it.
+    // React also reports presses on a tooltip that the row renders elsewhere on the page.
     const isOnRow = element?.contains(down.target as Node);
     if (!isOnRow || !down.isPrimary || down.button !== 0) return;
     hold?.abort();
@@ -61,13 +66,13 @@ function createMover(watcher: SwipeWatcher) {
       if (!isPrimary) return;
       moved = clientX - down.clientX;
       if (!drag) {
-        // To the right a closed row has nothing to uncover, and others may want that gesture.
+        // A closed row does not react to a swipe to the right, so other gestures can use it.
         const isForOthers = place === 0 && moved > DRAG_START;
         const isScrolling = Math.abs(clientY - down.clientY) > DRAG_START;
         if (isForOthers || isScrolling) holding.abort();
-        // The list may have taken the row away under the finger.
+        // The list may have removed the row in the meantime.
         if (!element || signal.aborted || Math.abs(moved) <= DRAG_START) return;
-        // It may be caught while it glides.
+        // Starts from the current position, because the row may still be moving.
         const { transform } = window.getComputedStyle(element);
         drag = { offset: new DOMMatrixReadOnly(transform).m41, moved };
         watcher.startDrag();
@@ -99,13 +104,14 @@ function createMover(watcher: SwipeWatcher) {
 }
 
 const styles = StyleSheet.create({
-  // Up and down belongs to the list.
+  // Vertical swipes scroll the list.
   draggable: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
 });
 
 /**
- * What a finger or mouse draws to the left. To set up the gesture and animation kits for a row takes
- * longer than to draw it, and few rows are ever swiped: the browser's own events and transitions do.
+ * The part of a row that the user can swipe to the left. Uses only the browser's own events and
+ * transitions, because few rows are ever swiped. Setting up the gesture and animation libraries
+ * would take longer than rendering the row.
  */
 export function SwipeMover({ ref, watcher, isEnabled, children }: SwipeMoverProps) {
   const [{ handle, setView, listeners, letGo }] = useState(() => createMover(watcher));

@@ -23,12 +23,12 @@ interface Props {
   ref?: Ref<SwipeRowHandle> | undefined;
   rowKey: string;
   swipeListRef: RefObject<SwipeListHandle>;
-  /** What lies behind the row. Drawn only while some of it can be seen. */
+  /** The content behind the row. Rendered only while part of it is visible. */
   hidden: ReactNode;
   onOpen?: ((rowKey: string) => void) | undefined;
   onClose?: ((rowKey: string) => void) | undefined;
   isEnabled?: boolean | undefined;
-  /** Opaque, as it covers what lies behind. */
+  /** Must be opaque, because it covers `hidden`. */
   children: ReactNode;
 }
 
@@ -38,7 +38,7 @@ interface Content {
 }
 
 interface FrameHandle extends SwipeRowHandle {
-  /** Puts the row back at once: it shows something else from now on. */
+  /** Closes the row without an animation, because it will show another item. */
   reset: () => void;
 }
 
@@ -50,13 +50,13 @@ interface FrameProps {
 
 type Phase = 'closed' | 'dragged' | 'open';
 
-/** How long after a drag a click still belongs to it. */
+/** A click within this time after a drag still belongs to the drag. */
 const CLICK_MS = 100;
 
 const styles = StyleSheet.create({ moved: { overflow: 'hidden' } });
 
-// A list hands its rows on to other items all the time while it scrolls. Only what a row shows
-// changes then: its frame, with all that makes it move, is not drawn again.
+// A scrolling list constantly reuses its rows for other items. Because of this context, only the
+// content of a row then renders again, and not the components that move it.
 const ContentContext = createContext<Content>({ front: null, hidden: null });
 
 const Front = () => use(ContentContext).front;
@@ -125,7 +125,10 @@ function createSwipe(
   };
 }
 
-/** What moves. At rest nothing is clipped, which browsers pay for on every frame. */
+/**
+ * The moving parts of a row. A closed row is not clipped, because clipping costs browsers time in
+ * every frame.
+ */
 const SwipeFrame = memo(function SwipeFrame({ ref, isEnabled, onOpenChange }: FrameProps) {
   const [phase, setPhase] = useState<Phase>('closed');
   const [row] = useState(() => createSwipe(setPhase, onOpenChange));
@@ -158,8 +161,8 @@ const SwipeFrame = memo(function SwipeFrame({ ref, isEnabled, onOpenChange }: Fr
 });
 
 /**
- * Uncovers something behind a row when the row is swiped to the left. Lists draw these by the
- * dozen and use them again for other rows: a closed one must cost next to nothing.
+ * A row that shows hidden content when the user swipes it to the left. Lists render dozens of these
+ * rows and reuse them, so a closed row must cost almost nothing.
  */
 export function SwipeRow({
   ref,
@@ -189,7 +192,7 @@ export function SwipeRow({
     const unregister = swipeListRef.current.register(rowKey, row);
     return () => {
       unregister();
-      // The list takes the row for another item, or away.
+      // The list is removing the row, or reusing it for another item.
       row.reset();
     };
   }, [swipeListRef, rowKey]);

@@ -1,11 +1,14 @@
-/** A row that uncovers something when it is swiped to the left. */
+/** Controls a row that shows hidden content when the user swipes it to the left. */
 export interface SwipeRowHandle {
   closeRow: () => void;
-  /** Without a distance it opens as far as a swipe opens it. */
+  /** Opens the row by `distance` px, or by default as far as a swipe does. */
   openRow: (distance?: number) => void;
-  /** In browsers a mouse that lets go of the row it has dragged also clicks it. */
+  /**
+   * Returns whether the row was dragged just before a click. In browsers, releasing the mouse after
+   * a drag also clicks the row.
+   */
   wasJustDragged: () => boolean;
 }
 
-/** The rows that a list shows, by their keys. */
+/** The rendered rows of a list, by their keys. */
 export type SwipeRowMap = ReadonlyMap<string, SwipeRowHandle>;

@@ -4,13 +4,16 @@ import type { SwipeRowMap } from './SwipeRowHandle';
 
 export interface SwipeRowManager {
   getOpenRowId: () => string | null;
-  /** For a row that the app has opened by itself. */
+  /** Marks a row as opened by the app itself, not by the user. */
   setOpenRowId: (id: string, rowMap: SwipeRowMap) => void;
-  /** Whether there was a row to close. */
+  /** Closes the open row. Returns false if there was none. */
   closeOpenRow: () => boolean;
   onRowOpen: (rowKey: string, rowMap: SwipeRowMap) => void;
   onRowClose: (rowKey: string) => void;
-  /** Asked before a press on a row is acted on: a press beside a row that the user has opened only closes it. */
+  /**
+   * Called before a press on a row takes effect. Returns false if the user has opened a row,
+   * because the press then only closes that row.
+   */
   checkIfPressable: (list: RefObject<SwipeListHandle | null>) => boolean;
 }
 

@@ -2,7 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { createSwipeRowManager } from './createSwipeRowManager';
 import { SwipeRowManagerContext } from './SwipeRowManagerContext';
 
-/** Knows the one open row of the app. Its record is never drawn, so no change of it redraws. */
+/**
+ * Keeps track of the open row, because only one can be open in the whole app. Opening or closing a
+ * row does not render this provider again.
+ */
 export function SwipeRowManagerProvider({ children }: { children: ReactNode }) {
   const [manager] = useState(createSwipeRowManager);
   return <SwipeRowManagerContext value={manager}>{children}</SwipeRowManagerContext>;

@@ -18,7 +18,7 @@ const cafe = toTransaction('cafe');
 const market = toTransaction('market');
 const getId = ({ id }: { id: string }) => id;
 
-test('only the last row of each section, or of a flat list, ends one', () => {
+test('the last row of each section is marked as such, or the last row of a list without sections', () => {
   const getLast = (sections?: { data: (typeof cafe)[] }[]) =>
     toListItems([cafe, market], sections, getId).flatMap((item) =>
       item.type === 'transaction' && item.isLast ? [item.key] : [],
@@ -27,7 +27,7 @@ test('only the last row of each section, or of a flat list, ends one', () => {
   expect(getLast([{ data: [cafe] }, { data: [market] }])).toEqual(['cafe', 'market']);
 });
 
-test('a list on a page that scrolls draws everything in its place', async () => {
+test('a list that adjusts its height renders its headers, rows and footer in the right order', async () => {
   await renderScreen(
     () => (
       <SwipeableTransactionListView

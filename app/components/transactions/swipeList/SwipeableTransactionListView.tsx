@@ -19,18 +19,21 @@ type ListedTransaction = TransactionRowProps['transaction'] & { id: string };
 
 interface Props<Item extends ListedTransaction, Section extends TransactionSection<Item>> {
   transactions: readonly Item[];
-  /** Draws the list in sections. */
+  /** Divides the list into sections. */
   sections?: readonly Section[] | undefined;
   renderSectionHeader?: ((info: { section: Section }) => ReactNode) | undefined;
   stickySectionHeadersEnabled?: boolean | undefined;
   keyExtractor?: ((transaction: Item) => string) | undefined;
   backgroundColor?: ColorName | undefined;
   searchedByName?: string | null | undefined;
-  /** The rows neither open nor swipe. */
+  /** The rows can be neither opened nor swiped. */
   readOnly?: boolean | undefined;
-  /** Fills the height that the parent gives, and scrolls only if it must. */
+  /** Fills the height of the parent, and scrolls only if necessary. */
   fillParentSpace?: boolean | undefined;
-  /** Exactly as tall as its content, for lists on a page that scrolls. All rows are drawn. */
+  /**
+   * Makes the list exactly as high as its content, for use on a scrolling page. All rows are
+   * rendered at once.
+   */
   autoAdjustHeight?: boolean | undefined;
   scrollEnabled?: boolean | undefined;
   ListHeaderComponent?: ReactElement | null | undefined;
@@ -48,7 +51,7 @@ const getId = ({ id }: ListedTransaction) => id;
 
 const FILLING: ViewStyle = { flexGrow: 1 };
 
-/** A list of transactions whose rows uncover their quick edits when they are swiped. */
+/** A list of transactions. Swiping a row shows the buttons for editing the transaction. */
 export function SwipeableTransactionListView<
   Item extends ListedTransaction,
   Section extends TransactionSection<Item> = TransactionSection<Item>,

@@ -13,13 +13,16 @@ import { useCheckIfPressable } from './useCheckIfPressable';
 import { useSwipeRowManager } from './useSwipeRowManager';
 
 interface Props extends Omit<TransactionRowProps, 'checkIfPressable'> {
-  /** Of `useSwipeList`, the same for all rows of a list. */
+  /** The ref that `useSwipeList` returns. All rows of a list share it. */
   swipeListRef: RefObject<SwipeListHandle>;
-  /** The transaction's id if left out. */
+  /** Defaults to the transaction's id. */
   rowKey?: string | undefined;
 }
 
-/** A transaction with its quick edits behind it. Keep the properties stable: lists show many. */
+/**
+ * A transaction's row. Swiping it shows the buttons for editing the transaction. Keep the props
+ * stable, because lists contain many rows.
+ */
 export const SwipeableTransactionRow = memo(function SwipeableTransactionRow({
   swipeListRef,
   rowKey,

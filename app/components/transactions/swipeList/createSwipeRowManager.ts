@@ -34,7 +34,7 @@ export function createSwipeRowManager(): SwipeRowManager {
     checkIfPressable: (list) => {
       if (openRowId === null) return true;
       list.current?.closeAllOpenRows();
-      // The open row may stand in the list of another screen.
+      // The open row may be in a list on another screen.
       closeOpenRow();
       return !isOpenedByUser;
     },

@@ -1,6 +1,9 @@
 import { SNAP_DISTANCE } from './swipeSettings';
 
-/** Whether a row that stood there is open once it has been dragged so far and let go. */
+/**
+ * Returns whether a row is open after a drag. `offset` is its position before the drag, and `moved`
+ * the distance of the drag.
+ */
 export function opensAfterDrag(offset: number, moved: number): boolean {
   'worklet';
   const wasOpen = offset < -SNAP_DISTANCE;

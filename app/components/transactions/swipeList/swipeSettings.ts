@@ -1,17 +1,20 @@
-/** How far an open row stands from its place, in px. */
+/** How far an open row is moved from its closed position, in px. */
 export const OPEN_DISTANCE = 235;
 
-/** All of the actions together; also how far the app itself opens a row. */
+/**
+ * The width of all buttons behind a row together, in px. The app also opens a row this far by
+ * itself.
+ */
 export const ACTIONS_WIDTH = 228;
 
-/** How far a row can be dragged. */
+/** How far a row can be dragged at most, in px. */
 export const STOP_DISTANCE = 260;
 
-/** Released after less than this, a row snaps back to where it was. */
+/** If a row is dragged less than this, it returns to where it was before the drag. In px. */
 export const SNAP_DISTANCE = 0.2 * OPEN_DISTANCE;
 
-/** How long a row takes to its place when it is let go, in ms. */
+/** How long a released row moves until it stops, in ms. */
 export const GLIDE_MS = 220;
 
-/** A finger must have gone this far before it drags the row instead of scrolling the list. */
+/** How far a finger must move before it drags the row instead of scrolling the list, in px. */
 export const DRAG_START = 10;

@@ -85,7 +85,7 @@ const press = async (id: string) => {
 };
 const countOpen = () => screen.queryAllByLabelText('Rename transaction').length;
 
-test('one row is open at a time; a press beside it only closes it', async () => {
+test('only one row is open at a time, and pressing another row only closes it', async () => {
   await render(app({ recent: [toTransaction('cafe'), toTransaction('market')] }));
   await swipeOpen('cafe');
   await swipeOpen('market');
@@ -102,7 +102,7 @@ test('one row is open at a time; a press beside it only closes it', async () => 
   );
 });
 
-test('a row stays in the window while it opens, because Android would otherwise end the drag', async () => {
+test('a row keeps its native views while it opens, because Android would otherwise end the drag', async () => {
   await render(app({ recent: [toTransaction('cafe')] }));
   const isInPlace = notePlace(() => screen.getByText('cafe'));
   await swipeOpen('cafe');
@@ -110,7 +110,7 @@ test('a row stays in the window while it opens, because Android would otherwise 
   expect(isInPlace()).toBe(true);
 });
 
-test('a row of another list is closed too, and one that is gone holds nobody up', async () => {
+test('pressing a row closes an open row in another list, and ignores an open row that was removed', async () => {
   const rows = { recent: [toTransaction('cafe')], similar: [toTransaction('market')] };
   const view = await render(app(rows));
   await swipeOpen('cafe');
@@ -135,7 +135,7 @@ test.each([
     Route.AppModal_TransactionIgnore,
   ],
   ['Add tags', {}, 'Add Tag Pressed', Route.AppModal_TransactionTagsApplicationSheet],
-])('"%s" closes the row, is counted and opens its sheet', async (label, changes, event, route) => {
+])('"%s" closes the row, is tracked and opens its sheet', async (label, changes, event, route) => {
   await act(() =>
     setCohorts({ ...getStore().getState().abtests, transactionSwipeQuickEditTags: true }),
   );
@@ -149,11 +149,14 @@ test.each([
 });
 
 test.each([
-  ['closed', 'barely dragged', 0, -0.1, false],
-  ['closed', 'dragged open', 0, -0.3, true],
-  ['closed', 'dragged the other way', 0, 0.5, false],
-  ['open', 'barely dragged back', -1, 0.1, true],
-  ['open', 'dragged back', -1, 0.3, false],
-])('a row that was %s and is %s', (_, _drag, offset, moved, opens) => {
-  expect(opensAfterDrag(offset * OPEN_DISTANCE, moved * OPEN_DISTANCE)).toBe(opens);
-});
+  ['closed', 'dragged only a little', 0, -0.1, false],
+  ['closed', 'dragged far enough to open', 0, -0.3, true],
+  ['closed', 'dragged in the other direction', 0, 0.5, false],
+  ['open', 'dragged back only a little', -1, 0.1, true],
+  ['open', 'dragged back far enough to close', -1, 0.3, false],
+])(
+  'a row that was %s and is %s ends up in the right position',
+  (_, _drag, offset, moved, opens) => {
+    expect(opensAfterDrag(offset * OPEN_DISTANCE, moved * OPEN_DISTANCE)).toBe(opens);
+  },
+);

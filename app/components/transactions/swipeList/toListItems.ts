@@ -7,7 +7,10 @@ export type ListItem<Item, Section> =
   | { type: 'header'; key: string; section: Section }
   | { type: 'transaction'; key: string; transaction: Item; isLast: boolean };
 
-/** One list of headers and rows, each row knowing whether it ends its section. */
+/**
+ * Returns headers and rows in one list. Each row contains whether it is the last one of its
+ * section.
+ */
 export function toListItems<Item, Section extends TransactionSection<Item>>(
   transactions: readonly Item[],
   sections: readonly Section[] | undefined,

@@ -1,10 +1,10 @@
-/** How many transactions a list of an account's transactions fetches at once. */
+/** How many transactions of an account are loaded at once. */
 export const PAGE_SIZE = 20;
 
-/** Of one row, where a list lays its rows out at fixed heights; in px, like the next two. */
+/** The height of a row in lists with fixed row heights. All heights are in px. */
 export const ITEM_HEIGHT = 73;
 
-/** Of a month's header in those lists. */
+/** The height of a month's header in these lists. */
 export const HEADER_HEIGHT = 78;
 
 export const BORDER_HEIGHT = 1;

@@ -3,7 +3,10 @@ import type { SwipeListHandle } from './SwipeListHandle';
 import type { SwipeRowHandle } from './SwipeRowHandle';
 import { useSwipeRowManager } from './useSwipeRowManager';
 
-/** For the presses of one row: what ends a swipe or closes a row does nothing else. */
+/**
+ * Returns a function that checks whether a press on a row takes effect. It does not if it only ends
+ * a swipe or closes a row.
+ */
 export function useCheckIfPressable(
   swipeRowRef: RefObject<SwipeRowHandle | null>,
   swipeListRef: RefObject<SwipeListHandle>,

@@ -18,7 +18,7 @@ function createSwipeList(): SwipeListHandle {
   };
 }
 
-/** For a list with swipeable rows: hand the answer to each of them. */
+/** Returns a ref for a list with swipeable rows. Pass it to each row. */
 export function useSwipeList(): RefObject<SwipeListHandle> {
   const [list] = useState(() => ({ current: createSwipeList() }));
   return list;

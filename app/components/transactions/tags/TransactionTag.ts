@@ -1,12 +1,12 @@
 import type { IgnoredFrom } from '~/graphql/schema.generated';
 
-/** What a chip shows of a tag, and what sheets need to know of it. */
+/** The data of a tag that chips and sheets need. */
 export interface TransactionTag {
   id: string;
   tagName: string;
   ignoreFrom: IgnoredFrom | null;
   canEdit: boolean;
   color?: string | undefined;
-  /** One that every user has. */
+  /** Whether this is a standard tag, which every user has. */
   standard: boolean;
 }

@@ -18,7 +18,7 @@ interface Props {
 
 const ROUNDED = { borderRadius: 6 };
 
-/** One tag as a chip. */
+/** Shows a tag as a chip. */
 export const TransactionTagInline = memo(function TransactionTagInline({
   name,
   visible = true,

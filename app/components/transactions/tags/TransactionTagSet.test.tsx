@@ -4,7 +4,7 @@ import { measureWidth } from '~/component-library/text/measureWidth';
 import { TransactionTagSet } from './TransactionTagSet';
 import { useVisibleTransactionTags } from './useVisibleTransactionTags';
 
-// A chip is 26 px wider than its text, so "+1" takes 46 and each of these tags 66.
+// A chip is 26 px wider than its text. "+1" is therefore 46 px wide, and each of these tags 66 px.
 jest.mock('~/component-library/text/measureWidth', () => ({
   measureWidth: jest.fn((text: string) => text.length * 10),
 }));
@@ -30,22 +30,22 @@ async function show(width: number, wrap = false) {
 }
 
 test.each([
-  ['all that fit', 214, ['Aaaa', 'Bbbb', 'Cccc']],
-  ['a count for the last', 213, ['Aaaa', 'Bbbb', '+1']],
-  ['a count in place of a tag that fits', 180, ['Aaaa', '+2']],
-  ['a bare count where no tag leaves room for one', 100, ['3']],
-  ['a bare count where no tag fits', 60, ['3']],
-])('one line shows %s', async (_, width, expected) => {
+  ['all tags if they fit', 214, ['Aaaa', 'Bbbb', 'Cccc']],
+  ['a count instead of the last tag if that does not fit', 213, ['Aaaa', 'Bbbb', '+1']],
+  ['fewer tags if the count would not fit otherwise', 180, ['Aaaa', '+2']],
+  ['only a count if it does not fit next to a tag', 100, ['3']],
+  ['only a count if no tag fits', 60, ['3']],
+])('a single line shows %s', async (_, width, expected) => {
   expect(await show(width)).toEqual(expected);
 });
 
-test('several lines show every tag, and no text is measured twice', async () => {
+test('several lines show all tags, and each text is measured only once', async () => {
   expect(await show(60, true)).toEqual(['Aaaa', 'Bbbb', 'Cccc']);
   const measured = jest.mocked(measureWidth).mock.calls.map(([text]) => text);
   expect(new Set(measured).size).toBe(measured.length);
 });
 
-test('standard tags come first, the others by name', async () => {
+test('standard tags come first, and the others are sorted by name', async () => {
   const given = [tag('Zeta'), tag('alpha'), tag('Tax Deductible', true)];
   const { result } = await renderHook(() => useVisibleTransactionTags(given));
   expect(result.current.tags?.map(({ tagName }) => tagName)).toEqual([

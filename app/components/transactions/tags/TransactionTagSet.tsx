@@ -5,7 +5,7 @@ import { getChipWidth } from './getChipWidth';
 import type { TransactionTag } from './TransactionTag';
 import { TransactionTagInline } from './TransactionTagInline';
 
-/** How many chips a line holds, if a count has to stand for the others. */
+/** Returns how many tags fit on a line, including the space for a count of the others. */
 function countFittingTags(names: readonly string[], width: number, gap: number): number {
   const countWidth = getChipWidth('+1');
   let used = 0;
@@ -19,15 +19,18 @@ function countFittingTags(names: readonly string[], width: number, gap: number):
 
 interface Props {
   tags: readonly TransactionTag[] | null | undefined;
-  /** On several lines; else on one, which ends in the number of tags that found no room. */
+  /**
+   * Shows all tags, on several lines if necessary. Otherwise, there is only one line, which ends
+   * with the number of hidden tags.
+   */
   wrap?: boolean | undefined;
   flex?: number | undefined;
-  /** In base units. */
+  /** In base units, usually 8 px. */
   gap?: number | undefined;
   center?: boolean | undefined;
 }
 
-/** Beside a long text there is still room for a chip with the tags' number. */
+/** Leaves space for a chip with the number of tags, even next to a long text. */
 const ROOM_FOR_COUNT = { minWidth: 36 };
 
 export const TransactionTagSet = memo(function TransactionTagSet({
@@ -49,7 +52,7 @@ export const TransactionTagSet = memo(function TransactionTagSet({
   const names = tags.map(({ tagName }) => tagName);
   const shown = isFitted ? countFittingTags(names, width, toPx(gap)) : tags.length;
   const hidden = tags.length - shown;
-  // Without a share of the line of its own, the row would shrink with every chip that it drops.
+  // Keeps the width. Without `flex`, the row would become narrower with each chip that it hides.
   const isHeld = isFitted && !flex;
 
   return (

@@ -7,7 +7,7 @@ const AROUND_TEXT = 6 + 8 + 12;
 
 const widths = new Map<string, number>();
 
-/** The width of a chip with a text, measured once. */
+/** Returns the width of a chip, in px. Measures each text only once. */
 export function getChipWidth(text: string): number {
   let width = widths.get(text);
   if (width === undefined) {

@@ -7,7 +7,7 @@ interface TagNode {
   ignoreFrom: IgnoredFrom | null;
   canEdit: boolean;
   colors?: { base: string } | null | undefined;
-  /** Standard tags carry it. */
+  /** Only standard tags have a type. */
   syntheticTagType?: string | null | undefined;
 }
 

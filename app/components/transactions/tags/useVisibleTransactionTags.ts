@@ -26,7 +26,10 @@ function getTags(source: Source): readonly TransactionTag[] {
   return transaction?.transactionTags?.map(toTransactionTag) ?? [];
 }
 
-/** The tags of a transaction, or a list of them, in the order in which they are shown. */
+/**
+ * Returns the tags in the order in which they are shown, or null if there are none. `source` is a
+ * transaction or a list of tags.
+ */
 export function useVisibleTransactionTags(source: Source): { tags: TransactionTag[] | null } {
   return useMemo(() => {
     const tags = getTags(source);
